@@ -1,0 +1,1 @@
+export { ErrorBoundary, Stack as default } from 'expo-router';

@@ -1,0 +1,25 @@
+// Every setting that a build fixes, read in one place. Expo replaces each name below
+// with its value while bundling, so they must be written out in full.
+function text(value: string | undefined): string | null {
+  const trimmed = value?.trim();
+  return trimmed ? trimmed : null;
+}
+
+export const buildSettings = {
+  apiBaseUrl: text(process.env.EXPO_PUBLIC_API_BASE_URL) ?? '/api',
+  webBaseUrl: text(process.env.EXPO_PUBLIC_WEB_BASE_URL) ?? '/site',
+  buildProfile: text(process.env.EXPO_PUBLIC_BUILD_PROFILE),
+  distributionChannel: text(process.env.EXPO_PUBLIC_DISTRIBUTION_CHANNEL),
+  debugPassphrase: text(process.env.EXPO_PUBLIC_DEBUG_PASSPHRASE),
+  googleWebClientId: text(process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID),
+  googleIosClientId: text(process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID),
+  wechatAppId: text(process.env.EXPO_PUBLIC_WECHAT_APP_ID),
+  adjustAppToken: text(process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN),
+};
+
+// An address that starts with a slash belongs to the server that served the page.
+export function resolveServerAddress(address: string): string {
+  if (!address.startsWith('/')) return address;
+  const origin = typeof window === 'undefined' ? undefined : window.location?.origin;
+  return `${origin ?? 'http://localhost'}${address}`;
+}

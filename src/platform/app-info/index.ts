@@ -1,0 +1,19 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { getLocales } from 'expo-localization';
+import { Platform } from 'react-native';
+import type { AppInfo, DeviceLocale } from './types';
+
+export const appInfo: AppInfo = {
+  platform: Platform.OS === 'ios' ? 'ios' : 'android',
+  applicationId: Application.applicationId,
+  version: Application.nativeApplicationVersion,
+  buildNumber: Application.nativeBuildVersion,
+  deviceMaker: Device.manufacturer,
+  osVersion: String(Platform.Version),
+};
+
+// The device's locales in the user's order; a tag looks like "zh-Hant-HK".
+export function getDeviceLocales(): DeviceLocale[] {
+  return getLocales().map((locale) => ({ languageTag: locale.languageTag, regionCode: locale.regionCode }));
+}

@@ -1,0 +1,2 @@
+export { SystemDialogHost, showDialog } from './browser-dialog';
+export type { DialogButton, DialogRequest } from './types';

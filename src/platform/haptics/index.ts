@@ -1,0 +1,5 @@
+import * as Haptics from 'expo-haptics';
+
+export function tapFeedback(): void {
+  Haptics.selectionAsync().catch(() => {});
+}

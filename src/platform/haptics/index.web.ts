@@ -1,0 +1,3 @@
+export function tapFeedback(): void {
+  navigator.vibrate?.(8);
+}

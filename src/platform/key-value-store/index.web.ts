@@ -1,0 +1,3 @@
+import { createPrefixedStorage } from './prefixed-storage';
+
+export const keyValueStore = createPrefixedStorage('orlavo.kv.');

@@ -1,0 +1,8 @@
+import * as SecureStore from 'expo-secure-store';
+
+// Reading and writing complete at once; a deletion may complete later.
+export const secureStore = {
+  get: (key: string): string | null => SecureStore.getItem(key),
+  set: (key: string, value: string): void => SecureStore.setItem(key, value),
+  remove: (key: string): Promise<void> => SecureStore.deleteItemAsync(key),
+};
