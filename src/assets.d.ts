@@ -1,0 +1,6 @@
+/// <reference types="expo/types" />
+
+declare module '*.woff2' {
+  const asset: number;
+  export default asset;
+}
