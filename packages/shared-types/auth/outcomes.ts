@@ -1,0 +1,50 @@
+import { z } from 'zod';
+
+export const authOutcomeCodeSchema = z.enum([
+  'PROVIDER_TOKEN_INVALID',
+  'PROVIDER_EMAIL_UNVERIFIED',
+  'PROVIDER_REQUEST_CANCELLED',
+  'PROVIDER_RESPONSE_INCOMPLETE',
+  'PENDING_TOKEN_INVALID',
+  'REFRESH_TOKEN_INVALID',
+  'TERMS_VERSION_INVALID',
+  'ACCOUNT_DELETION_PENDING',
+  'ACCOUNT_DISABLED',
+  'DEVICE_SESSION_REPLACED',
+  'PHONE_NUMBER_INVALID',
+  'OTP_INVALID',
+  'OTP_RATE_LIMITED',
+  'OTP_SMS_COUNTRY_NOT_ENABLED',
+  'OTP_SMS_NOT_CONFIGURED',
+  'OTP_SMS_NOT_SUBMITTED',
+  'AUTH_UPSERT_FAILED',
+  'AUTH_PROFILE_LOAD_FAILED',
+  'WALLET_INIT_FAILED',
+  'SESSION_START_FAILED',
+  'SESSION_ASSERT_FAILED',
+  'AUTH_REQUEST_TIMEOUT',
+  'AUTH_REQUEST_ABORTED',
+  'AUTH_STAGE_UNEXPECTED',
+  'AUTH_RESPONSE_INVALID',
+  'WECHAT_LOGIN_NOT_CONFIGURED',
+  'WECHAT_AUTH_CODE_INVALID',
+  'WECHAT_PROVIDER_UNAVAILABLE',
+  'WECHAT_IDENTITY_INCOMPLETE',
+  'WECHAT_CLIENT_UNSUPPORTED',
+  'WECHAT_IDENTITY_LINK_REQUIRED',
+  'WECHAT_IDENTITY_LINK_CONFLICT',
+  'DEV_NEW_USER_RESET_FAILED',
+  'UNKNOWN_AUTH_FAILURE',
+]);
+export type AuthOutcomeCode = z.infer<typeof authOutcomeCodeSchema>;
+
+export const authObservabilityStageSchema = z.enum([
+  'provider_login',
+  'pending_auth',
+  'complete_login',
+  'wallet_init',
+  'session_start',
+  'session_refresh',
+  'ui',
+]);
+export type AuthObservabilityStage = z.infer<typeof authObservabilityStageSchema>;

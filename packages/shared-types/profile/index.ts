@@ -1,0 +1,4 @@
+export * from './birth';
+export * from './me';
+export * from './place';
+export * from './profile';
