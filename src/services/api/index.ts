@@ -1,0 +1,33 @@
+export {
+  buildApiUrl,
+  buildApiWebSocketUrl,
+  clearRuntimeApiBaseUrlOverride,
+  getApiBaseUrl,
+  getRuntimeApiBaseUrlOverride,
+  setRuntimeApiBaseUrlOverride,
+} from '@/core/server-address';
+export { ApiError, type ApiErrorDetails } from './api-error';
+export { apiPath } from './api-path';
+export {
+  apiClient,
+  apiDelete,
+  apiGet,
+  apiPatch,
+  apiPost,
+  apiPut,
+  apiRequest,
+  configureApiClient,
+  setApiClientBaseUrl,
+} from './client';
+export {
+  canAccessApiBaseUrlDebug,
+  grantApiBaseUrlDebugAccess,
+  isApiBaseUrlDebugPassphrase,
+} from './debug-access';
+export type {
+  ApiClientHooks,
+  ApiRequest,
+  ApiRequestOptions,
+  AuthScope,
+  FailedRequestContext,
+} from './types';
