@@ -1,0 +1,26 @@
+import { parseArgs } from 'node:util';
+import { folderDoor, metroDoor } from './app-door';
+import { CHEN, CODE, LIN, NEWCOMER_PHONE } from './people';
+import { startSandbox } from './server';
+
+const USAGE =
+  'npx tsx sandbox/main.ts [--port 8080] (--app http://localhost:8081 [--live] | --build dist/web)';
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: '8080' },
+    app: { type: 'string' },
+    live: { type: 'boolean', default: false },
+    build: { type: 'string' },
+  },
+});
+const app = values.app ? metroDoor(values.app, values.live) : values.build && folderDoor(values.build);
+if (!app) {
+  console.error(USAGE);
+  process.exit(2);
+}
+
+const { url } = await startSandbox({ port: Number(values.port), app });
+console.log(
+  `ORLAVO is at ${url}. Code ${CODE} signs in ${LIN.phoneNumber} (${LIN.name}), ${CHEN.phoneNumber} (${CHEN.name}, a master) and any other number, such as ${NEWCOMER_PHONE}, as somebody new.`,
+);

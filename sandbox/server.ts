@@ -1,0 +1,92 @@
+import { readdirSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { getRequestListener, type HttpBindings } from '@hono/node-server';
+import { type Context, Hono } from 'hono';
+import { cors } from 'hono/cors';
+import type { AppDoor } from './app-door';
+import { Happenings } from './happenings';
+import { Hub } from './hub';
+import { type Person, personWithToken } from './people';
+import { Refusal } from './refusal';
+import { Store } from './store';
+
+/** What a file in `routes/` is given. Its default export adds its routes. */
+export interface Sandbox {
+  /** Paths under /api. */
+  api: Hono<{ Bindings: HttpBindings }>;
+  /** Paths under /site: the web pages that the app shows. */
+  site: Hono<{ Bindings: HttpBindings }>;
+  store: Store;
+  hub: Hub;
+  happenings: Happenings;
+  /** Who sends this request; refuses it when nobody is signed in. */
+  signedIn(c: Context): Person;
+}
+
+export async function startSandbox({ port = 0, app }: { port?: number; app: AppDoor }) {
+  const store = new Store();
+  const hub = new Hub();
+  const happenings = new Happenings();
+  const root = new Hono<{ Bindings: HttpBindings }>();
+  root.use(
+    '*',
+    cors({
+      origin: '*',
+      allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+      exposeHeaders: ['x-request-id', 'Retry-After'],
+    }),
+  );
+  root.use('/api/*', async (c, goOn) => {
+    await goOn();
+    const requestId = c.req.header('x-request-id');
+    if (requestId) c.header('x-request-id', requestId);
+  });
+  root.use('/api/*', happenings.apply);
+
+  const sandbox: Sandbox = {
+    api: new Hono(),
+    site: new Hono(),
+    store,
+    hub,
+    happenings,
+    signedIn: (c) => personWithToken(store, c.req.header('authorization')?.replace(/^Bearer /, '')),
+  };
+  for (const file of readdirSync(new URL('./routes/', import.meta.url))) {
+    const { default: addRoutes } = await import(new URL(`./routes/${file}`, import.meta.url).href);
+    addRoutes(sandbox);
+  }
+  root.route('/api', sandbox.api);
+  root.route('/site', sandbox.site);
+  root.notFound((c) =>
+    c.json({ code: 'NOT_FOUND', message: `${c.req.method} ${c.req.path} is not there` }, 404),
+  );
+  root.onError((error, c) => {
+    if (error instanceof Refusal) {
+      return c.json({ code: error.code, message: error.message, ...error.body }, error.status, error.headers);
+    }
+    console.error(`${c.req.method} ${c.req.path}`, error);
+    return c.json({ code: 'INTERNAL_ERROR', message: error.message }, 500);
+  });
+
+  const answer = getRequestListener(root.fetch);
+  const isOurs = (url = '/') => /^\/(api|site)(\/|\?|$)/.test(url);
+  const server = createServer((request, response) =>
+    isOurs(request.url) ? answer(request, response) : app.serve(request, response),
+  );
+  server.on('upgrade', (request, connection, head) =>
+    isOurs(request.url) ? hub.accept(request, connection, head) : app.upgrade(request, connection, head),
+  );
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
+
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    store,
+    happenings,
+    async close() {
+      hub.close();
+      server.closeAllConnections();
+      await new Promise((resolve) => server.close(resolve));
+    },
+  };
+}

@@ -1,0 +1,29 @@
+/** One kind of record in the sandbox's memory. Declare it once, beside the routes that own it. */
+export interface Shelf<T> {
+  readonly fill: () => T;
+}
+
+export const shelf = <T>(fill: () => T): Shelf<T> => ({ fill });
+
+/** The memory of one running sandbox: each shelf is filled when it is first asked for. */
+export class Store {
+  readonly #contents = new Map<Shelf<unknown>, unknown>();
+
+  get<T>(kind: Shelf<T>): T {
+    if (!this.#contents.has(kind)) this.#contents.set(kind, kind.fill());
+    return this.#contents.get(kind) as T;
+  }
+}
+
+const answers = shelf(() => new Map<string, Promise<unknown>>());
+
+/** Does the work once for a key; whoever repeats the key gets the first result. A refusal is not kept. */
+export function once<T>(store: Store, key: string, work: () => T | Promise<T>): Promise<T> {
+  const kept = store.get(answers);
+  const earlier = kept.get(key);
+  if (earlier) return earlier as Promise<T>;
+  const result = Promise.resolve().then(work);
+  kept.set(key, result);
+  result.catch(() => kept.delete(key));
+  return result;
+}
