@@ -1,0 +1,3 @@
+export function AuthSessionHealthCoordinator() {
+  return null;
+}

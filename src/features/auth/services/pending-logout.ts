@@ -1,0 +1,3 @@
+export async function retryPendingAuthLogout(): Promise<boolean> {
+  return false;
+}
