@@ -1,1 +1,3 @@
 export * from './code';
+export * from './errors';
+export * from './history';

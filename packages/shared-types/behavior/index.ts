@@ -1,0 +1,2 @@
+export * from './behavior-point';
+export * from './user-event';
