@@ -57,11 +57,16 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 // A number pasted or filled in with the calling code of its own country, without that code.
 function readNumber(country: PhoneCountry, text: string) {
-  const typed = new AsYouType(country.iso2 as CountryCode);
+  const typing = new AsYouType(country.iso2 as CountryCode);
   // A separator at the end could never be deleted: the next formatting would put it back.
-  const formatted = typed.input(text).replace(/\D+$/, '');
-  const isOfCountry = `+${typed.getNumber()?.countryCallingCode}` === country.dialCode;
-  return { formatted, isOfCountry, nationalDigits: isOfCountry ? typed.getNationalNumber() : digitsOf(text) };
+  const formatted = typing.input(text).replace(/\D+$/, '');
+  const number = typing.getNumber();
+  const isOfCountry = `+${number?.countryCallingCode}` === country.dialCode;
+  return {
+    formatted,
+    isOfCountry,
+    nationalDigits: number && isOfCountry ? number.nationalNumber : digitsOf(text),
+  };
 }
 
 export function isPhoneNumberValidForCountry(country: PhoneCountry, text: string): boolean {
