@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import {
+  Animated,
+  type GestureResponderEvent,
+  Pressable as NativePressable,
+  type PressableProps,
+  useAnimatedValue,
+} from 'react-native';
+import { NATIVE_DRIVER } from '@/platform/motion';
+
+const AnimatedPressable = Animated.createAnimatedComponent(NativePressable);
+
+const FEEDBACK_MS = 120;
+
+interface EasedPressableProps extends PressableProps {
+  activeOpacity: number;
+  pressedScale: number;
+}
+
+export function EasedPressable({
+  activeOpacity,
+  pressedScale,
+  onPressIn,
+  onPressOut,
+  style,
+  ...props
+}: EasedPressableProps) {
+  const [pressed, setPressed] = useState(false);
+  const opacity = useAnimatedValue(1);
+  const scale = useAnimatedValue(1);
+
+  const ease = (isPressed: boolean) => {
+    setPressed(isPressed);
+    const to = (value: Animated.Value, toValue: number) =>
+      Animated.timing(value, { toValue, duration: FEEDBACK_MS, useNativeDriver: NATIVE_DRIVER }).start();
+    to(opacity, isPressed ? activeOpacity : 1);
+    if (pressedScale !== 1) to(scale, isPressed ? pressedScale : 1);
+  };
+
+  return (
+    <AnimatedPressable
+      {...props}
+      onPressIn={(event: GestureResponderEvent) => {
+        ease(true);
+        onPressIn?.(event);
+      }}
+      onPressOut={(event: GestureResponderEvent) => {
+        ease(false);
+        onPressOut?.(event);
+      }}
+      style={[
+        typeof style === 'function' ? style({ pressed, hovered: false }) : style,
+        { opacity },
+        pressedScale !== 1 && { transform: [{ scale }] },
+      ]}
+    />
+  );
+}
