@@ -1,1 +1,3 @@
-import 'expo-router/entry';
+// Must come first for fast refresh to work.
+import '@expo/metro-runtime';
+import './src/start';

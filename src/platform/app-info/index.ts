@@ -1,7 +1,7 @@
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { getLocales } from 'expo-localization';
-import { Platform } from 'react-native';
+import { I18nManager, Platform } from 'react-native';
 import type { AppInfo, DeviceLocale } from './types';
 
 export const appInfo: AppInfo = {
@@ -17,3 +17,7 @@ export const appInfo: AppInfo = {
 export function getDeviceLocales(): DeviceLocale[] {
   return getLocales().map((locale) => ({ languageTag: locale.languageTag, regionCode: locale.regionCode }));
 }
+
+// The language in which the system runs this app, which a user can set apart from the device's.
+export const getRunningAppLocale = (): string | null =>
+  I18nManager.getConstants().localeIdentifier?.trim() || null;

@@ -15,6 +15,8 @@ export function getDeviceLocales(): DeviceLocale[] {
   return tags.map((languageTag) => ({ languageTag, regionCode: regionOf(languageTag) }));
 }
 
+export const getRunningAppLocale = (): string | null => null;
+
 function regionOf(languageTag: string): string | null {
   try {
     return new Intl.Locale(languageTag).region ?? null;

@@ -1,0 +1,11 @@
+export { appI18n, appI18n as default } from './instance';
+export { type AppLocale, FALLBACK_LOCALE, resolveLocale, SUPPORTED_LOCALES } from './locales';
+export { DEFAULT_NAMESPACE, NAMESPACES, type Namespace } from './namespaces';
+export { hasCatalogs, loadCatalogs, resources } from './resources';
+export { getInitialLocale, getPreferredLocale, getStoredLocale, setStoredLocale } from './stored-locale';
+export {
+  areTranslationTextsEquivalent,
+  mapLocaleToTranslationLanguage,
+  resolveMessageTranslationSourceLanguage,
+} from './translation-language';
+export { useCatalogsReady } from './use-catalogs-ready';

@@ -1,0 +1,3 @@
+// Every screen finds its texts ready.
+import './i18n/instance';
+import 'expo-router/entry';
