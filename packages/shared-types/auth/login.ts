@@ -20,7 +20,7 @@ export const socialPhoneBindingRequiredResponseSchema = z.object({
   inviteCodeEligibility: inviteCodeEligibilitySchema.optional(),
   user: pendingAuthUserSchema.extend({ provider: socialPhoneBindingProviderSchema }),
 });
-export type SocialPhoneBindingRequired = z.infer<typeof socialPhoneBindingRequiredResponseSchema>;
+export type SocialPhoneBindingRequiredResponse = z.infer<typeof socialPhoneBindingRequiredResponseSchema>;
 
 /** The pending form comes first: an answer with both kinds of tokens still waits for the terms. */
 export const authLoginResponseSchema = z.union([pendingAuthResponseSchema, authSessionResponseSchema]);

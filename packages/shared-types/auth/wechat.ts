@@ -15,7 +15,7 @@ export const wechatAuthCapabilityResponseSchema = z.object({
   effectiveEnabled: z.boolean(),
   status: wechatAuthCapabilityStatusSchema,
 });
-export type WechatAuthCapability = z.infer<typeof wechatAuthCapabilityResponseSchema>;
+export type WechatAuthCapabilityResponse = z.infer<typeof wechatAuthCapabilityResponseSchema>;
 
 export const wechatAuthFailureStatusSchema = z.enum([
   'not_configured',

@@ -10,8 +10,10 @@ const onboardingCommandSchema = z.strictObject({
 });
 
 export const backToOnboardingInterestRequestSchema = onboardingCommandSchema;
+export type BackToOnboardingInterestRequest = z.infer<typeof backToOnboardingInterestRequestSchema>;
+
 export const skipOnboardingRequestSchema = onboardingCommandSchema;
-export type OnboardingCommand = z.infer<typeof onboardingCommandSchema>;
+export type SkipOnboardingRequest = z.infer<typeof skipOnboardingRequestSchema>;
 
 export const updateOnboardingInterestRequestSchema = onboardingCommandSchema.extend({
   interest: onboardingInterestSchema,

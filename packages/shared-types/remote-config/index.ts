@@ -19,7 +19,7 @@ export const getAppRemoteConfigResponseSchema = z.object({
   revision: z.string().regex(/^[0-9a-f]{64}$/),
   configs: z.array(appRemoteConfigEntrySchema),
 });
-export type AppRemoteConfigSnapshot = z.infer<typeof getAppRemoteConfigResponseSchema>;
+export type GetAppRemoteConfigResponse = z.infer<typeof getAppRemoteConfigResponseSchema>;
 
 export const HUAWEI_REPORT_VISIBILITY_CONFIG_KEY = 'report.huawei_visibility.v1';
 export const huaweiReportVisibilityConfigSchema = z.strictObject({ enabled: z.boolean() });

@@ -32,4 +32,4 @@ export const createUploadCredentialResponseSchema = z.object({
   headers: z.record(z.string(), z.string()),
   expiresAt: utcDateTimeSchema,
 });
-export type UploadCredential = z.infer<typeof createUploadCredentialResponseSchema>;
+export type CreateUploadCredentialResponse = z.infer<typeof createUploadCredentialResponseSchema>;

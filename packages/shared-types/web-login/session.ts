@@ -15,12 +15,12 @@ export const webSessionResponseSchema = z.strictObject({
   expiresAt: utcDateTimeSchema,
   user: webSessionUserSchema,
 });
-export type WebSession = z.infer<typeof webSessionResponseSchema>;
+export type WebSessionResponse = z.infer<typeof webSessionResponseSchema>;
 
 export const webSessionMeResponseSchema = z.strictObject({
   expiresAt: utcDateTimeSchema,
   user: webSessionUserSchema,
 });
-export type WebSessionMe = z.infer<typeof webSessionMeResponseSchema>;
+export type WebSessionMeResponse = z.infer<typeof webSessionMeResponseSchema>;
 
 export const webLogoutResponseSchema = z.strictObject({ ok: z.literal(true) });

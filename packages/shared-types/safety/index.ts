@@ -1,0 +1,3 @@
+export * from './ai-response-report';
+export * from './blocking';
+export * from './reports';
