@@ -13,6 +13,8 @@ export const buildSettings = {
   debugPassphrase: text(process.env.EXPO_PUBLIC_DEBUG_PASSPHRASE),
   googleWebClientId: text(process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID),
   googleIosClientId: text(process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID),
+  googleAuthorizationUrl:
+    text(process.env.EXPO_PUBLIC_GOOGLE_AUTHORIZATION_URL) ?? 'https://accounts.google.com/o/oauth2/v2/auth',
   wechatAppId: text(process.env.EXPO_PUBLIC_WECHAT_APP_ID),
   adjustAppToken: text(process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN),
 };

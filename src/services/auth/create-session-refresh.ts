@@ -1,0 +1,64 @@
+import type { AuthSession } from '@orlavo/shared-types/auth';
+import type { AuthGeneration } from './create-auth-generations';
+
+interface SessionRefreshSetup {
+  getSession(): AuthSession | null;
+  captureGeneration(): AuthGeneration;
+  requestRefresh(refreshToken: string): Promise<AuthSession>;
+  updateSession(session: AuthSession): Promise<void>;
+}
+
+interface RunningRefresh {
+  key: string;
+  generation: AuthGeneration;
+  result: Promise<AuthSession | null>;
+}
+
+const keyOf = (session: AuthSession | null) => session && `${session.refreshToken}:${session.accessToken}`;
+
+// Replaces the held tokens, once for everybody who asks for the same pair.
+export function createSessionRefresh(setup: SessionRefreshSetup) {
+  let running: RunningRefresh | null = null;
+  let runningSync: Promise<void> | null = null;
+
+  function refreshCurrentAuthSession(): Promise<AuthSession | null> {
+    const session = setup.getSession();
+    const key = keyOf(session);
+    if (!session?.refreshToken || !key) return Promise.resolve(null);
+    if (running?.key === key && running.generation.isCurrent()) return running.result;
+
+    const generation = setup.captureGeneration();
+    const started: RunningRefresh = { key, generation, result: refresh(session, generation) };
+    const forget = () => {
+      if (running === started) running = null;
+    };
+    started.result.then(forget, forget);
+    running = started;
+    return started.result;
+  }
+
+  async function refresh(session: AuthSession, generation: AuthGeneration): Promise<AuthSession | null> {
+    const refreshed = await setup.requestRefresh(session.refreshToken);
+    if (!generation.isCurrent() || keyOf(setup.getSession()) !== keyOf(session)) return null;
+    if (refreshed.user.id !== session.user.id) {
+      throw new Error('The refreshed session belongs to another account');
+    }
+    await setup.updateSession(refreshed);
+    return generation.isCurrent() ? refreshed : null;
+  }
+
+  // A refresh carries the device's description, so it also tells the server of a new locale or push token.
+  function syncCurrentAuthDeviceContext(): Promise<void> {
+    runningSync ??= refreshCurrentAuthSession()
+      .then(
+        () => {},
+        () => {},
+      )
+      .finally(() => {
+        runningSync = null;
+      });
+    return runningSync;
+  }
+
+  return { refreshCurrentAuthSession, syncCurrentAuthDeviceContext };
+}
