@@ -20,7 +20,7 @@ export interface AuthCallOptions {
   authFlowId?: string | null;
 }
 
-export interface PhoneVerifyOptions extends AuthCallOptions {
+export interface PhoneVerificationOptions extends AuthCallOptions {
   invitationCode?: string;
   phoneCountry?: string;
 }
@@ -77,7 +77,7 @@ export async function sendPhoneOtp(
 export async function verifyPhoneOtp(
   phoneNumber: string,
   otpCode: string,
-  { invitationCode, phoneCountry, ...options }: PhoneVerifyOptions = {},
+  { invitationCode, phoneCountry, ...options }: PhoneVerificationOptions = {},
 ): Promise<AuthLoginResponse> {
   const [{ phoneVerifyOtpResponseSchema }, { phoneVerifyOtpRequestSchema }] = await Promise.all([
     contracts(),

@@ -12,7 +12,7 @@ export {
   loginWithApple,
   loginWithGoogle,
   logoutAuthSession,
-  type PhoneVerifyOptions,
+  type PhoneVerificationOptions,
   refreshAuthSession,
   sendPhoneOtp,
   updateAuthProfile,
