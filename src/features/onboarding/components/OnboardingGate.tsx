@@ -1,0 +1,75 @@
+import { useLayoutEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { AppBackground } from '@/ui/AppBackground';
+import { GradientActionButton } from '@/ui/buttons';
+import { Text } from '@/ui/Text';
+import { ActivityIndicator } from '@/ui/theme';
+import { useOnboardingGate } from '../hooks/use-onboarding-gate';
+import { parseOnboardingBusinessError } from '../services/onboarding-state';
+import { isAuthEntryPath } from '../utils/onboarding-routes';
+import { ProfileCompletionCoordinator } from './ProfileCompletionCoordinator';
+
+interface OnboardingGateProps {
+  onContentVisibilityChange?: (userId: string | null, visible: boolean) => void;
+}
+
+export function OnboardingGate({ onContentVisibilityChange }: OnboardingGateProps) {
+  const { layer, error, retry, userId, path, isContentVisible } = useOnboardingGate();
+
+  useLayoutEffect(() => {
+    onContentVisibilityChange?.(userId, isContentVisible);
+    return () => onContentVisibilityChange?.(userId, false);
+  }, [onContentVisibilityChange, userId, isContentVisible]);
+
+  if (layer === 'error') return <LoadFailedLayer error={error} onRetry={retry} />;
+  if (layer === 'busy') return <BusyLayer path={path} />;
+  return <ProfileCompletionCoordinator />;
+}
+
+function LoadFailedLayer({ error, onRetry }: { error: unknown; onRetry: () => void }) {
+  const { t } = useTranslation('common');
+  const isServerDown = parseOnboardingBusinessError(error)?.code === 'ONBOARDING_SERVICE_UNAVAILABLE';
+  return (
+    <View style={[styles.layer, styles.failed]} testID="onboarding-state-error">
+      <Text className="text-center text-[#494949]" variant="callout">
+        {t(isServerDown ? 'unhandledApiError.server' : 'unhandledApiError.network')}
+      </Text>
+      <GradientActionButton
+        analytics="onboarding.state.retry"
+        label={t('embeddedBrowser.actions.retry')}
+        onPress={() => onRetry()}
+        style={styles.retry}
+      />
+    </View>
+  );
+}
+
+// Takes every touch while the user is on the way to another page, which it hides unless the
+// page in view is meant to stay visible.
+function BusyLayer({ path }: { path: string }) {
+  const isTransparent = isAuthEntryPath(path) || path === '/onboarding-interest';
+  const indicator = (
+    <View style={styles.centre}>
+      <ActivityIndicator size="large" color="#A047FF" />
+    </View>
+  );
+  return (
+    <View style={styles.layer} role="progressbar" aria-busy aria-modal testID="onboarding-busy">
+      {isTransparent ? indicator : <AppBackground>{indicator}</AppBackground>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100 },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  failed: {
+    backgroundColor: '#F4EEF8',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    gap: 24,
+  },
+  retry: { minWidth: 180 },
+});

@@ -1,0 +1,57 @@
+import { router, useGlobalSearchParams, usePathname } from 'expo-router';
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  hasOwnedDefaultSelfProfile,
+  useProfileRequirementStore,
+  useUserProfileStore,
+} from '@/features/user-profile';
+import { useAuthStore } from '@/store/auth.store';
+import { ConfirmationModal } from '@/ui/ConfirmationModal';
+
+const COMPLETION_PATHS = ['/user-profile-edit', '/location-search'];
+
+// Asks a signed-in user for the own birth profile when a feature needs it.
+export function ProfileCompletionCoordinator() {
+  const { t } = useTranslation('profile');
+  const path = usePathname();
+  const { flow } = useGlobalSearchParams();
+  const userId = useAuthStore((store) =>
+    store.isAuthenticated ? (store.authSession?.user.id ?? null) : null,
+  );
+  const ownsProfile = useUserProfileStore((store) => hasOwnedDefaultSelfProfile(store.profiles, userId));
+  const isRequested = useProfileRequirementStore(
+    (store) => store.promptRequested && store.activeOwnerUserId === userId,
+  );
+  const isInFlow = COMPLETION_PATHS.includes(path) && flow === 'profile-completion';
+  const openedFor = useRef<string | null>(null);
+
+  useEffect(() => {
+    if (!isInFlow) openedFor.current = null;
+  }, [isInFlow]);
+
+  const dismiss = () => useProfileRequirementStore.getState().dismissPrompt(userId);
+
+  function openEditor() {
+    if (!userId || openedFor.current === userId) return;
+    try {
+      router.navigate({ pathname: '/user-profile-edit', params: { flow: 'profile-completion' } });
+    } catch {
+      return;
+    }
+    openedFor.current = userId;
+    dismiss();
+  }
+
+  return (
+    <ConfirmationModal
+      visible={userId !== null && isRequested && !ownsProfile && !isInFlow}
+      body={t('profileCompletionPrompt.body')}
+      cancelLabel={t('profileCompletionPrompt.actions.later')}
+      confirmLabel={t('profileCompletionPrompt.actions.completeNow')}
+      confirmTestID="profile-completion-prompt-confirm"
+      onCancel={dismiss}
+      onConfirm={openEditor}
+    />
+  );
+}

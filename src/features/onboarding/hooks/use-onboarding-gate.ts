@@ -1,0 +1,115 @@
+import { router, useGlobalSearchParams, usePathname } from 'expo-router';
+import { useEffect, useRef } from 'react';
+import {
+  hasOwnedDefaultSelfProfile,
+  useProfileRequirementStore,
+  useUserProfileStore,
+} from '@/features/user-profile';
+import { useAuthStore } from '@/store/auth.store';
+import {
+  consumeOnboardingDeferredRoute,
+  hasLocallySkippedOnboarding,
+  holdOnboardingDeferredRoute,
+  synchronizeOnboardingRuntimeUser,
+} from '../services/onboarding-runtime';
+import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
+import { decideOnboardingRoute } from '../utils/onboarding-gate-decision';
+import { type RouteParams, type RouteTarget, routeFingerprint } from '../utils/onboarding-routes';
+import { useOnboardingState } from './use-onboarding-state';
+
+export type OnboardingLayer = 'none' | 'busy' | 'error';
+
+// Leads the signed-in user to the screen of the open stage, and out again when onboarding is over.
+export function useOnboardingGate() {
+  const hasHydrated = useAuthStore((store) => store.hasHydrated);
+  const isAuthenticated = useAuthStore((store) => store.isAuthenticated);
+  const sessionUserId = useAuthStore((store) => store.authSession?.user.id ?? null);
+  const isHomeEntry = useAuthStore((store) => store.authSession?.onboardingEntry === 'home');
+  const userId = hasHydrated && isAuthenticated ? sessionUserId : null;
+
+  const profiles = useUserProfileStore((store) => store.profiles);
+  const ownsPersonalProfile = hasOwnedDefaultSelfProfile(profiles, userId);
+  const isProfileRequested = useProfileRequirementStore(
+    (store) => store.promptRequested && store.activeOwnerUserId === userId,
+  );
+  const draftInterest = useOnboardingDraftStore((store) =>
+    store.draft?.ownerUserId === userId ? store.draft.interest : null,
+  );
+  const resumeReportType = useOnboardingDraftStore((store) =>
+    store.reportPreviewResume?.ownerUserId === userId ? store.reportPreviewResume.reportType : null,
+  );
+  const { state, error, isFetching, isLoading, refetch } = useOnboardingState(userId);
+  const path = usePathname();
+  const params = useGlobalSearchParams() as RouteParams;
+
+  const decision = decideOnboardingRoute({
+    path,
+    params,
+    state,
+    ownsPersonalProfile,
+    draftInterest,
+    resumeReportType,
+    hasSkippedLocally: hasLocallySkippedOnboarding(userId),
+  });
+  const lastNavigationKey = useRef<string | null>(null);
+
+  // The decision is cheap and depends on nearly everything above, so it runs after each render.
+  useEffect(() => {
+    if (!userId) {
+      synchronizeOnboardingRuntimeUser(null, { authHydrated: hasHydrated });
+      lastNavigationKey.current = null;
+      return;
+    }
+    synchronizeOnboardingRuntimeUser(userId);
+    if (isHomeEntry || !state) return;
+
+    function replaceOnce(target: RouteTarget) {
+      const profileIds = profiles.map((profile) => profile.id).sort();
+      const key = [
+        userId,
+        state?.experienceVariant,
+        state?.stage,
+        state?.revision,
+        state?.personalProfileId,
+        profileIds.join(','),
+        routeFingerprint(target),
+      ].join(':');
+      if (key === lastNavigationKey.current) return;
+      lastNavigationKey.current = key;
+      router.replace(target);
+    }
+
+    if (decision.isAtWork || (decision.target && decision.isOwnerRoute)) {
+      lastNavigationKey.current = null;
+    } else if (decision.target) {
+      if (decision.isForeignRoute) holdOnboardingDeferredRoute(userId, path, params);
+      replaceOnce(decision.target);
+    } else if (decision.isReleased && (decision.isLoginEntry || decision.isFlowRoute)) {
+      replaceOnce(consumeOnboardingDeferredRoute(userId) ?? decision.appEntry);
+    } else {
+      // Nothing to do here: the same redirect may be needed again when the user comes back.
+      lastNavigationKey.current = null;
+    }
+  });
+
+  const isActive = userId !== null && !isHomeEntry;
+  const isRedirecting =
+    (decision.isLoginEntry && decision.isReleased) ||
+    (decision.target !== null && !decision.isOwnerRoute && !decision.isEditingDuringInterest);
+  const layer: OnboardingLayer = !isActive
+    ? 'none'
+    : error && !state && !isFetching
+      ? 'error'
+      : (isLoading && !state && !error) || isRedirecting
+        ? 'busy'
+        : 'none';
+
+  return {
+    layer,
+    error,
+    retry: refetch,
+    userId,
+    path,
+    isContentVisible: userId !== null && layer === 'none' && !(isProfileRequested && !ownsPersonalProfile),
+  };
+}

@@ -1,0 +1,49 @@
+import type { OnboardingState } from '@orlavo/shared-types/onboarding';
+import { useQuery } from '@tanstack/react-query';
+import { ApiError } from '@/services/api';
+import { loadOnboardingState } from '../services/onboarding-state';
+
+export const ONBOARDING_STATE_QUERY_KEY = ['onboarding', 'state'] as const;
+
+const RETRY_DELAYS_MS = [500, 1500, 3000];
+const PASSING_STATUSES = [408, 429];
+
+export function shouldRetryOnboardingLoad(failureCount: number, error: unknown): boolean {
+  if (failureCount >= RETRY_DELAYS_MS.length || !(error instanceof ApiError)) return false;
+  const { status } = error;
+  return status === undefined || status >= 500 || PASSING_STATUSES.includes(status);
+}
+
+export const onboardingRetryDelay = (failureCount: number): number =>
+  RETRY_DELAYS_MS[Math.min(failureCount, RETRY_DELAYS_MS.length - 1)] ?? 0;
+
+export function useOnboardingState(userId: string | null) {
+  const { data, error, isFetching, isLoading, refetch } = useQuery({
+    queryKey: [...ONBOARDING_STATE_QUERY_KEY, userId],
+    queryFn: ({ signal }) => loadOnboardingState(signal),
+    enabled: Boolean(userId),
+    staleTime: 0,
+    refetchOnMount: 'always',
+    retry: shouldRetryOnboardingLoad,
+    retryDelay: onboardingRetryDelay,
+  });
+  return { state: (userId && data) || null, error, isFetching, isLoading, refetch };
+}
+
+const TERMINAL_STAGES: readonly OnboardingState['stage'][] = ['not_eligible', 'completed', 'skipped'];
+
+// Onboarding is over for this user.
+export const isOnboardingTerminalState = (state: OnboardingState | null): boolean =>
+  state !== null && (state.experienceVariant === 'legacy' || TERMINAL_STAGES.includes(state.stage));
+
+export function isOnboardingAppEntryReady(
+  state: OnboardingState | null,
+  ownsPersonalProfile: boolean,
+): boolean {
+  if (isOnboardingTerminalState(state)) return true;
+  const isEarlyStage = state?.stage === 'interest_selection' || state?.stage === 'profile_entry';
+  return state?.experienceVariant === 'guided' && ownsPersonalProfile && isEarlyStage;
+}
+
+export const useOnboardingTerminalReadiness = (userId: string | null): boolean =>
+  isOnboardingTerminalState(useOnboardingState(userId).state);

@@ -1,0 +1,126 @@
+import type { OnboardingState } from '@orlavo/shared-types/onboarding';
+import {
+  isAppEntryPath,
+  isAuthEntryPath,
+  isOnboardingFlowRoute,
+  type RouteParams,
+  type RouteTarget,
+} from './onboarding-routes';
+
+type Stage = OnboardingState['stage'];
+
+export interface OnboardingGateInputs {
+  path: string;
+  params: RouteParams;
+  state: OnboardingState | null;
+  ownsPersonalProfile: boolean;
+  draftInterest: string | null;
+  resumeReportType: string | null;
+  hasSkippedLocally: boolean;
+}
+
+export interface OnboardingGateDecision {
+  // Where the open stage wants the user.
+  target: RouteTarget | null;
+  // Where a user goes whom onboarding has released.
+  appEntry: RouteTarget;
+  // The user already stands where the stage wants.
+  isOwnerRoute: boolean;
+  // The user may move freely: filling in the step's forms, or reading the free report.
+  isAtWork: boolean;
+  isEditingDuringInterest: boolean;
+  isReleased: boolean;
+  isLoginEntry: boolean;
+  // The route may be held back and given again after onboarding.
+  isForeignRoute: boolean;
+  isFlowRoute: boolean;
+}
+
+const first = (value: RouteParams[string]): string | undefined => (Array.isArray(value) ? value[0] : value);
+const RELEASED_STAGES: readonly Stage[] = ['not_eligible', 'completed', 'skipped'];
+
+function isOwnerRouteOf(stage: Stage | undefined, path: string, isFlowRoute: boolean): boolean {
+  const isReportPreview = path === '/report-preview' && isFlowRoute;
+  switch (stage) {
+    case undefined:
+      return isReportPreview;
+    case 'interest_selection':
+      return path === '/onboarding-interest';
+    case 'profile_entry':
+      return (
+        path === '/onboarding-interest' ||
+        ((path === '/user-profile-edit' || path === '/location-search') && isFlowRoute)
+      );
+    case 'report_generating':
+      return path === '/onboarding-report-generating' || isReportPreview;
+    case 'report_preview':
+      return path === '/onboarding-report-preview' || isReportPreview;
+    default:
+      return false;
+  }
+}
+
+function appEntryRoute(params: RouteParams): RouteTarget {
+  const roomId = first(params.voiceRoomInviteRoomId)?.trim();
+  const seatIndex = first(params.voiceRoomInviteSeatIndex)?.trim();
+  if (!roomId) return '/(tabs)';
+  return {
+    pathname: '/(tabs)',
+    params: {
+      voiceRoomInviteRoomId: roomId,
+      ...(seatIndex && { voiceRoomInviteSeatIndex: seatIndex }),
+    },
+  };
+}
+
+export function decideOnboardingRoute(inputs: OnboardingGateInputs): OnboardingGateDecision {
+  const { path, params, state, resumeReportType, hasSkippedLocally } = inputs;
+  const stage = state?.stage;
+  const isGuided = state?.experienceVariant === 'guided';
+  const isLoginEntry = isAuthEntryPath(path) && first(params.mode) !== 'account-link-phone';
+  const isFlowRoute = isOnboardingFlowRoute(path, params);
+  const isEarlyStage = stage === 'interest_selection' || stage === 'profile_entry';
+  const ownsProfileEarly = inputs.ownsPersonalProfile && isEarlyStage;
+
+  const isResumeEligible =
+    isGuided && resumeReportType !== null && ['available', 'reserved'].includes(state.benefit.status);
+  const isOnResumePreview =
+    isResumeEligible &&
+    path === '/report-preview' &&
+    isFlowRoute &&
+    first(params.reportType) === resumeReportType;
+  const isEditingDuringInterest =
+    stage === 'interest_selection' &&
+    inputs.draftInterest !== null &&
+    (path === '/user-profile-edit' || path === '/location-search') &&
+    isFlowRoute;
+
+  function findTarget(): RouteTarget | null {
+    if (isResumeEligible && resumeReportType !== null && (isAppEntryPath(path) || isLoginEntry)) {
+      return { pathname: '/report-preview', params: { flow: 'onboarding', reportType: resumeReportType } };
+    }
+    if (!isGuided || ownsProfileEarly || hasSkippedLocally) return null;
+    if (isEarlyStage) return '/onboarding-interest';
+    const report = stage === 'report_generating' || stage === 'report_preview' ? state.report : null;
+    if (!report?.reportId || !report.reportType) return null;
+    const { reportId, reportType } = report;
+    return { pathname: '/report-preview', params: { flow: 'onboarding', reportId, reportType } };
+  }
+
+  return {
+    target: findTarget(),
+    appEntry: appEntryRoute(params),
+    isOwnerRoute: isOnResumePreview || isOwnerRouteOf(stage, path, isFlowRoute),
+    isAtWork: isEditingDuringInterest || isOnResumePreview,
+    isEditingDuringInterest,
+    isReleased:
+      state !== null &&
+      (hasSkippedLocally ||
+        ownsProfileEarly ||
+        state.experienceVariant === 'legacy' ||
+        RELEASED_STAGES.includes(state.stage)),
+    isLoginEntry,
+    isForeignRoute: !isAppEntryPath(path) && !isLoginEntry && !isFlowRoute,
+    isFlowRoute,
+  };
+}

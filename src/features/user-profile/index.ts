@@ -1,0 +1,17 @@
+export {
+  getCurrentPersonalProfileCapability,
+  hasCurrentPersonalProfileCapabilityForOwner,
+  hasOwnedDefaultSelfProfile,
+  type PersonalProfileCapability,
+  requireCurrentPersonalProfile,
+  useRequirePersonalProfile,
+} from './services/personal-profile-requirement';
+export { useProfileRequirementStore } from './store/profile-requirement.store';
+export { clearUserProfileState, replaceUserProfiles, useUserProfileStore } from './store/user-profile.store';
+export {
+  getNullableLocationCoordinates,
+  getOptionalLocationCoordinates,
+  getUserProfileDisplayName,
+  getUserProfileLocationDisplayAddress,
+} from './utils/user-profile-display';
+export { compareUserProfiles, sortUserProfiles } from './utils/user-profile-list';

@@ -1,0 +1,267 @@
+import {
+  createUserProfileRequestSchema,
+  type UserProfile,
+  updateUserProfileRequestSchema,
+} from '@orlavo/shared-types/profile';
+import type { AuthGeneration } from '@/services/auth';
+import { isLocalProfileId, resolveSelectedProfileId } from '../utils/user-profile-list';
+import type { ConfirmationJournal } from './confirmation-journal';
+import { InvalidChangeError, isFinalRefusal, isRefusal, messageOf, statusOf } from './profile-failures';
+import {
+  findSentProfile,
+  mergeProfiles,
+  overlayQueuedUpdates,
+  type ProfileCreate,
+  type ProfileMutation,
+  type ProfileUpdate,
+  type UserProfileChange,
+} from './profile-mutations';
+import type { ProfileWorkspace } from './profile-workspace';
+import { keepIfSame, sameJson } from './same-json';
+import type { UserProfileState, UserProfileStoreDependencies } from './user-profile-state';
+
+interface ProfileSyncContext {
+  get: () => UserProfileState;
+  set: (change: Partial<UserProfileState>) => void;
+  dependencies: UserProfileStoreDependencies;
+  workspace: ProfileWorkspace;
+  journal: ConfirmationJournal;
+}
+
+// Sends the queue, one change at a time, and loads the server's list.
+export function createProfileSync({ get, set, dependencies, workspace, journal }: ProfileSyncContext) {
+  const { service, submission } = dependencies;
+  const { dropMutation, findProfile, newMutation, replaceMutation, replaceProfile } = workspace;
+  const createObservers = new Map<string, (profile: UserProfile) => void>();
+  let loadGeneration = 0;
+  let flushGeneration = 0;
+  let flushInFlight: { isCurrent: () => boolean; done: Promise<void> } | null = null;
+  let sendingMutationId: string | null = null;
+
+  const isFlushing = () => flushInFlight?.isCurrent() ?? false;
+  const isBeingSent = (mutation: ProfileMutation) =>
+    isFlushing() && mutation.mutationId === sendingMutationId;
+
+  const nextMutation = (ownerUserId: string | undefined) =>
+    get().pendingMutations.find(
+      (mutation) => mutation.ownerUserId === undefined || mutation.ownerUserId === ownerUserId,
+    );
+
+  function assertOwner(profile: UserProfile, session: AuthGeneration) {
+    if (session.ownerUserId !== undefined && profile.userId !== session.ownerUserId) {
+      throw new Error('Profile response owner changed');
+    }
+  }
+
+  async function sendCreate(mutation: ProfileCreate, session: AuthGeneration, isCurrent: () => boolean) {
+    const localId = mutation.profileId;
+    let knownProfileIds = get().profiles.flatMap(({ id }) => (isLocalProfileId(id) ? [] : id));
+    let saved: UserProfile | undefined;
+    if (mutation.sent) {
+      const serverProfiles = await service.loadUserProfiles();
+      if (!isCurrent()) return;
+      saved = findSentProfile(mutation.sent, serverProfiles);
+      knownProfileIds = serverProfiles.map(({ id }) => id);
+    }
+    const isRemoved = get().pendingMutations.some((m) => m.type === 'delete' && m.profileId === localId);
+    if (!saved && isRemoved) {
+      set({ pendingMutations: get().pendingMutations.filter((m) => m.profileId !== localId) });
+      return;
+    }
+    const sentPayload = saved && mutation.sent ? mutation.sent.payload : mutation.payload;
+    if (!saved) {
+      if (!createUserProfileRequestSchema.safeParse(mutation.payload).success) throw new InvalidChangeError();
+      const sent = { payload: mutation.payload, knownProfileIds };
+      set({ pendingMutations: replaceMutation({ ...mutation, sent }) });
+      try {
+        saved = await service.createUserProfile(mutation.payload);
+      } catch (error) {
+        // Refused means not stored; without an answer nobody knows.
+        if (isCurrent() && isRefusal(error)) {
+          set({ pendingMutations: replaceMutation({ ...mutation, sent: undefined }) });
+        }
+        throw error;
+      }
+      if (!isCurrent()) return;
+    }
+    assertOwner(saved, session);
+    confirmCreate(mutation, saved, sameJson(sentPayload, mutation.payload) ? undefined : mutation.payload);
+    notifyCreateObserver(localId, saved);
+    submission.confirm(mutation.analysisIntent, saved, session);
+  }
+
+  // The server's id takes the local one's place everywhere, also in changes queued meanwhile.
+  function confirmCreate(mutation: ProfileCreate, saved: UserProfile, unsentEdit?: UserProfileChange) {
+    const localId = mutation.profileId;
+    journal.recordCreate(localId, saved.id);
+    const pendingMutations = get().pendingMutations.flatMap((queued): ProfileMutation[] => {
+      if (queued.mutationId !== mutation.mutationId) {
+        return [queued.profileId === localId ? { ...queued, profileId: saved.id } : queued];
+      }
+      return unsentEdit ? [{ ...newMutation(saved.id), type: 'update', payload: unsentEdit }] : [];
+    });
+    const isListed = findProfile(localId) !== undefined;
+    set({
+      pendingMutations,
+      profiles: isListed
+        ? replaceProfile(overlayQueuedUpdates(saved, pendingMutations), localId)
+        : get().profiles,
+      selectedProfileId: get().selectedProfileId === localId ? saved.id : get().selectedProfileId,
+    });
+  }
+
+  function notifyCreateObserver(localId: string, saved: UserProfile) {
+    const observer = createObservers.get(localId);
+    createObservers.delete(localId);
+    try {
+      observer?.(saved);
+    } catch {
+      // The profile is saved whatever its observer makes of it.
+    }
+  }
+
+  async function sendUpdate(mutation: ProfileUpdate, session: AuthGeneration, isCurrent: () => boolean) {
+    if (!updateUserProfileRequestSchema.safeParse(mutation.payload).success) throw new InvalidChangeError();
+    const saved = await service.updateUserProfile(mutation.profileId, mutation.payload);
+    if (!isCurrent()) return;
+    assertOwner(saved, session);
+    journal.recordSave(saved.id);
+    const pendingMutations = dropMutation(mutation.mutationId);
+    const isRemoved = pendingMutations.some((m) => m.type === 'delete' && m.profileId === saved.id);
+    set({
+      pendingMutations,
+      profiles: isRemoved
+        ? get().profiles
+        : replaceProfile(overlayQueuedUpdates(saved, pendingMutations), mutation.profileId),
+    });
+    submission.confirm(mutation.analysisIntent, saved, session);
+  }
+
+  async function sendDelete(mutation: ProfileMutation, isCurrent: () => boolean) {
+    try {
+      await service.deleteUserProfile(mutation.profileId);
+    } catch (error) {
+      if (statusOf(error) !== 404) throw error;
+    }
+    if (!isCurrent()) return;
+    journal.recordDelete(mutation.profileId);
+    set({ pendingMutations: dropMutation(mutation.mutationId) });
+  }
+
+  // A change that the server refuses for good must not hold up those behind it.
+  function setAside(mutation: ProfileMutation) {
+    set({
+      pendingMutations: dropMutation(mutation.mutationId).filter(
+        (queued) => mutation.type !== 'create' || queued.profileId !== mutation.profileId,
+      ),
+      // An empty time of change lets the server's record win at the next load.
+      profiles: get().profiles.map((profile) =>
+        profile.id === mutation.profileId ? { ...profile, updatedAt: '' } : profile,
+      ),
+    });
+    dependencies.reportRefusedChange();
+  }
+
+  function send(mutation: ProfileMutation, session: AuthGeneration, isCurrent: () => boolean) {
+    if (mutation.type === 'create') return sendCreate(mutation, session, isCurrent);
+    if (mutation.type === 'update') return sendUpdate(mutation, session, isCurrent);
+    return sendDelete(mutation, isCurrent);
+  }
+
+  async function runFlush(session: AuthGeneration, isCurrent: () => boolean) {
+    let hasRefusals = false;
+    set({ isSyncing: true, syncError: null });
+    while (isCurrent()) {
+      const mutation = nextMutation(session.ownerUserId);
+      try {
+        if (mutation) {
+          sendingMutationId = mutation.mutationId;
+          await send(mutation, session, isCurrent);
+          continue;
+        }
+        if (hasRefusals) {
+          hasRefusals = false;
+          await loadAndMerge(isCurrent);
+          continue;
+        }
+        await dependencies.syncAccount(get().profiles);
+      } catch (error) {
+        if (!isCurrent()) return;
+        if (mutation && isFinalRefusal(error)) {
+          setAside(mutation);
+          hasRefusals = true;
+          continue;
+        }
+        set({ isSyncing: false, syncError: messageOf(error) });
+        return;
+      }
+      if (!isCurrent()) return;
+      if (nextMutation(session.ownerUserId)) continue;
+      flushInFlight = null;
+      set({ isSyncing: false, syncError: null });
+      return;
+    }
+  }
+
+  async function flushPendingMutations() {
+    if (flushInFlight?.isCurrent()) return flushInFlight.done;
+    if (get().pendingMutations.length === 0) return;
+    const session = submission.captureSession();
+    const generation = flushGeneration;
+    const isCurrent = () => session.isCurrent() && generation === flushGeneration;
+    const run = { isCurrent, done: Promise.resolve() };
+    flushInFlight = run;
+    run.done = runFlush(session, isCurrent).finally(() => {
+      if (flushInFlight === run) flushInFlight = null;
+    });
+    return run.done;
+  }
+
+  async function loadAndMerge(isCurrent: () => boolean): Promise<boolean> {
+    const meanwhile = journal.startLoad();
+    const serverProfiles = await service.loadUserProfiles();
+    if (!isCurrent()) return false;
+    const profiles = mergeProfiles(get().profiles, serverProfiles, get().pendingMutations, meanwhile);
+    set({
+      profiles: keepIfSame(get().profiles, profiles),
+      selectedProfileId: resolveSelectedProfileId(profiles, get().selectedProfileId),
+    });
+    return true;
+  }
+
+  async function syncFromRemote() {
+    loadGeneration += 1;
+    const generation = loadGeneration;
+    const isLatest = () => generation === loadGeneration;
+    set({ isSyncing: true, syncError: null });
+    try {
+      if (!(await loadAndMerge(isLatest))) return;
+      await flushPendingMutations();
+      if (!isLatest()) return;
+      await dependencies.syncAccount(get().profiles);
+      if (isLatest()) set({ isSyncing: false });
+    } catch (error) {
+      if (isLatest()) set({ isSyncing: false, syncError: messageOf(error) });
+    }
+  }
+
+  // Runs the callback when the flush that this save waits for confirms the create.
+  async function flushObservedCreate(localId: string, observer?: (profile: UserProfile) => void) {
+    if (observer) createObservers.set(localId, observer);
+    await flushPendingMutations();
+    if (createObservers.get(localId) === observer) createObservers.delete(localId);
+  }
+
+  return {
+    isFlushing,
+    isBeingSent,
+    flushPendingMutations,
+    flushObservedCreate,
+    syncFromRemote,
+    // Running loads and flushes drop their results.
+    invalidate: () => {
+      loadGeneration += 1;
+      flushGeneration += 1;
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import type { UserProfile } from '@orlavo/shared-types/profile';
+import type { StateStorage } from 'zustand/middleware';
+import type { AuthGeneration } from '@/services/auth';
+import type { ProfileSubmissionIntent } from '../services/profile-submission';
+import type { ProfileMutation, UserProfileChange, UserProfileInput } from './profile-mutations';
+
+export interface SaveUserProfileDraft {
+  profileId?: string;
+  input: UserProfileChange;
+  analysisIntent?: ProfileSubmissionIntent;
+  onServerCreated?: (profile: UserProfile) => void;
+}
+
+export interface UserProfileState {
+  profiles: UserProfile[];
+  selectedProfileId: string | null;
+  pendingMutations: ProfileMutation[];
+  isSyncing: boolean;
+  syncError: string | null;
+  saveDraftToQueue: (draft: SaveUserProfileDraft) => Promise<UserProfile>;
+  removeProfile: (profileId: string) => Promise<void>;
+  syncFromRemote: () => Promise<void>;
+  flushPendingMutations: () => Promise<void>;
+  selectProfile: (profileId: string) => void;
+  selectDefaultProfile: () => void;
+  convergeServerConfirmedPersonalProfile: (ownerUserId: string, serverProfiles: UserProfile[]) => void;
+  invalidateLocalizedDisplayFields: () => void;
+  replaceUserProfiles: (profiles: UserProfile[]) => void;
+  clearState: () => void;
+}
+
+export interface UserProfileStoreDependencies {
+  service: {
+    loadUserProfiles: () => Promise<UserProfile[]>;
+    createUserProfile: (input: UserProfileInput) => Promise<UserProfile>;
+    updateUserProfile: (profileId: string, input: UserProfileChange) => Promise<UserProfile>;
+    deleteUserProfile: (profileId: string) => Promise<unknown>;
+  };
+  submission: {
+    captureSession: () => AuthGeneration;
+    currentIntent: (intent: ProfileSubmissionIntent | undefined) => ProfileSubmissionIntent | undefined;
+    confirm: (
+      intent: ProfileSubmissionIntent | undefined,
+      profile: UserProfile,
+      session: AuthGeneration,
+    ) => void;
+  };
+  // Writes the own profile's name and picture into the signed-in account.
+  syncAccount: (profiles: UserProfile[]) => Promise<void>;
+  // Tells the user that the server has refused a change for good.
+  reportRefusedChange: () => void;
+  storage: StateStorage<void>;
+  now: () => number;
+  random: () => number;
+}

@@ -1,0 +1,56 @@
+import type { UserProfile } from '@orlavo/shared-types/profile';
+import { keyValueStore } from '@/platform/key-value-store';
+import { updateAuthenticatedUser, useAuthStore } from '@/store/auth.store';
+import {
+  captureProfileSubmissionSession,
+  confirmProfileSubmission,
+  getCurrentProfileSubmissionIntent,
+} from '../services/profile-submission';
+import * as service from '../services/user-profile-service';
+import { isOwnRelationship } from '../utils/user-profile-list';
+import { createUserProfileStore } from './create-user-profile-store';
+
+export const useUserProfileStore = createUserProfileStore({
+  service,
+  submission: {
+    captureSession: captureProfileSubmissionSession,
+    currentIntent: getCurrentProfileSubmissionIntent,
+    confirm: confirmProfileSubmission,
+  },
+  syncAccount: syncDefaultProfileToAuthSession,
+  reportRefusedChange: () => {
+    reportRefusedChange().catch(() => {});
+  },
+  storage: {
+    getItem: keyValueStore.get,
+    setItem: keyValueStore.set,
+    removeItem: keyValueStore.remove,
+  },
+  now: Date.now,
+  random: Math.random,
+});
+
+export const replaceUserProfiles = (profiles: UserProfile[]): void =>
+  useUserProfileStore.getState().replaceUserProfiles(profiles);
+
+export const clearUserProfileState = (): void => useUserProfileStore.getState().clearState();
+
+async function syncDefaultProfileToAuthSession(profiles: UserProfile[]): Promise<void> {
+  const user = useAuthStore.getState().authSession?.user;
+  const own = profiles.find(
+    (profile) =>
+      profile.defaultUserProfile && profile.userId === user?.id && isOwnRelationship(profile.relationship),
+  );
+  const name = own?.name.trim();
+  if (!user || !own || !name) return;
+  if (name === user.name && own.avatarUrl === user.avatarUrl) return;
+  await updateAuthenticatedUser({ ...user, name, avatarUrl: own.avatarUrl });
+}
+
+async function reportRefusedChange(): Promise<void> {
+  const [{ showErrorToast }, { appI18n }] = await Promise.all([
+    import('@/store/toast.store'),
+    import('@/i18n'),
+  ]);
+  showErrorToast(appI18n.t('profile:userProfiles.changeRefused'));
+}
