@@ -1,0 +1,13 @@
+export interface PickedImage {
+  uri: string;
+  fileName?: string | null;
+  mimeType?: string;
+  fileSize?: number;
+}
+
+export interface PickedDocument {
+  uri: string;
+  fileName: string;
+  mimeType: string | null;
+  fileSize: number | null;
+}

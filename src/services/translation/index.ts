@@ -1,0 +1,18 @@
+import {
+  type TranslateTextInput,
+  type TranslateTextResponse,
+  translateTextRequestSchema,
+  translateTextResponseSchema,
+} from '@orlavo/shared-types/translation';
+import { apiPost, buildApiUrl } from '@/services/api';
+
+export async function translateText(input: TranslateTextInput): Promise<TranslateTextResponse> {
+  const request = translateTextRequestSchema.parse(input);
+  const translation = translateTextResponseSchema.parse(
+    await apiPost(buildApiUrl('/translation/text'), request),
+  );
+  if (translation.targetLanguage !== request.targetLanguage) {
+    throw new Error('Translation response target language does not match the request');
+  }
+  return translation;
+}
