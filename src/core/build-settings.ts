@@ -17,6 +17,7 @@ export const buildSettings = {
     text(process.env.EXPO_PUBLIC_GOOGLE_AUTHORIZATION_URL) ?? 'https://accounts.google.com/o/oauth2/v2/auth',
   wechatAppId: text(process.env.EXPO_PUBLIC_WECHAT_APP_ID),
   adjustAppToken: text(process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN),
+  supportEmail: text(process.env.EXPO_PUBLIC_SUPPORT_EMAIL) ?? 'support@orlavo.example',
 };
 
 // An address that starts with a slash belongs to the server that served the page.

@@ -1,1 +1,9 @@
-export const navigation = {};
+export const navigation = {
+  tabs: {
+    home: 'Home',
+    party: 'Live',
+    ai: 'AI Talk',
+    profile: 'Me',
+    backToTop: 'Top',
+  },
+};
