@@ -1,16 +1,25 @@
-import ibmplexsansthai400Latin from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-latin-400-normal.woff2';
-import ibmplexsansthai500Latin from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-latin-500-normal.woff2';
-import ibmplexsansthai600Latin from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-latin-600-normal.woff2';
-import ibmplexsansthai700Latin from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-latin-700-normal.woff2';
-import ibmplexsansthai400Thai from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-thai-400-normal.woff2';
-import ibmplexsansthai500Thai from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-thai-500-normal.woff2';
-import ibmplexsansthai600Thai from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-thai-600-normal.woff2';
-import ibmplexsansthai700Thai from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-thai-700-normal.woff2';
+import plexThai400Latin from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-latin-400-normal.woff2';
+import plexThai500Latin from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-latin-500-normal.woff2';
+import plexThai600Latin from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-latin-600-normal.woff2';
+import plexThai700Latin from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-latin-700-normal.woff2';
+import plexThai400Thai from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-thai-400-normal.woff2';
+import plexThai500Thai from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-thai-500-normal.woff2';
+import plexThai600Thai from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-thai-600-normal.woff2';
+import plexThai700Thai from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-thai-700-normal.woff2';
 import montserrat700Latin from '@fontsource/montserrat/files/montserrat-latin-700-normal.woff2';
 import montserrat700LatinExt from '@fontsource/montserrat/files/montserrat-latin-ext-700-normal.woff2';
+import montserrat300Vietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-300-normal.woff2';
+import montserrat400Vietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-400-normal.woff2';
+import montserrat500Vietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-500-normal.woff2';
+import montserrat600Vietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-600-normal.woff2';
+import montserrat700ItalicVietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-700-italic.woff2';
 import montserrat700Vietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-700-normal.woff2';
-import notosanssymbols2400Symbols from '@fontsource/noto-sans-symbols-2/files/noto-sans-symbols-2-symbols-400-normal.woff2';
+import notoSymbols400Latin from '@fontsource/noto-sans-symbols-2/files/noto-sans-symbols-2-latin-400-normal.woff2';
+import notoSymbols400Math from '@fontsource/noto-sans-symbols-2/files/noto-sans-symbols-2-math-400-normal.woff2';
+import notoSymbols400Symbols from '@fontsource/noto-sans-symbols-2/files/noto-sans-symbols-2-symbols-400-normal.woff2';
 import oswald700Latin from '@fontsource/oswald/files/oswald-latin-700-normal.woff2';
+import oswald700LatinExt from '@fontsource/oswald/files/oswald-latin-ext-700-normal.woff2';
+import oswald700Vietnamese from '@fontsource/oswald/files/oswald-vietnamese-700-normal.woff2';
 import poppins300Latin from '@fontsource/poppins/files/poppins-latin-300-normal.woff2';
 import poppins400Latin from '@fontsource/poppins/files/poppins-latin-400-normal.woff2';
 import poppins500Latin from '@fontsource/poppins/files/poppins-latin-500-normal.woff2';
@@ -24,55 +33,124 @@ import poppins600LatinExt from '@fontsource/poppins/files/poppins-latin-ext-600-
 import poppins700ItalicLatinExt from '@fontsource/poppins/files/poppins-latin-ext-700-italic.woff2';
 import poppins700LatinExt from '@fontsource/poppins/files/poppins-latin-ext-700-normal.woff2';
 
-const UNICODE_RANGES = {
+const RANGES = {
   latin:
-    'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215',
+    'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD',
   latinExt:
-    'U+0100-02BA,U+02BD-02C5,U+02C7-02CC,U+02CE-02D7,U+02DD-02FF,U+0304,U+0308,U+0329,U+1E00-1E9F,U+1EF2-1EFF,U+20A0-20AB,U+20AD-20C0,U+2113',
+    'U+0100-02BA,U+02BD-02C5,U+02C7-02CC,U+02CE-02D7,U+02DD-02FF,U+0304,U+0308,U+0329,U+1D00-1DBF,U+1E00-1E9F,U+1EF2-1EFF,U+2020,U+20A0-20AB,U+20AD-20C0,U+2113,U+2C60-2C7F,U+A720-A7FF',
   vietnamese:
-    'U+0102-0103,U+0110-0111,U+0128-0129,U+0168-0169,U+01A0-01A1,U+01AF-01B0,U+0300-0301,U+1EA0-1EF9',
+    'U+0102-0103,U+0110-0111,U+0128-0129,U+0168-0169,U+01A0-01A1,U+01AF-01B0,U+0300-0301,U+0303-0304,U+0308-0309,U+0323,U+0329,U+1EA0-1EF9,U+20AB',
   thai: 'U+0E01-0E5B,U+200C-200D,U+25CC',
-  symbols: 'U+0000-1FFFF',
+  math: 'U+2190-21FF,U+2200-22FF,U+25CA,U+25CC,U+27C0-27FF,U+2900-2AFF',
+  symbols: 'U+2190-21FF,U+2299,U+2300-27BF,U+2B00-2BFF,U+1F700-1F7FF',
+  chinese: 'U+2E80-9FFF,U+F900-FAFF,U+FE30-FE4F,U+FF00-FFEF',
+  khmer: 'U+1780-17FF,U+19E0-19FF',
 };
 
-type Files = Partial<Record<keyof typeof UNICODE_RANGES, string | number>>;
+type Files = Partial<Record<keyof typeof RANGES, string | number>>;
 
+// The files of each face; where two hold a letter, the later one draws it. Poppins has neither Thai nor most
+// Vietnamese letters: those come from its nearest relatives.
 const APP_FONTS: Record<string, Files> = {
   Montserrat_700Bold: {
-    latin: montserrat700Latin,
-    latinExt: montserrat700LatinExt,
     vietnamese: montserrat700Vietnamese,
+    latinExt: montserrat700LatinExt,
+    latin: montserrat700Latin,
   },
-  Poppins_300Light: { latin: poppins300Latin, latinExt: poppins300LatinExt },
-  Poppins_400Regular: { latin: poppins400Latin, latinExt: poppins400LatinExt },
-  Poppins_500Medium: { latin: poppins500Latin, latinExt: poppins500LatinExt },
-  Poppins_600SemiBold: { latin: poppins600Latin, latinExt: poppins600LatinExt },
-  Poppins_700Bold: { latin: poppins700Latin, latinExt: poppins700LatinExt },
-  Poppins_700Bold_Italic: { latin: poppins700ItalicLatin, latinExt: poppins700ItalicLatinExt },
-  IBMPlexSansThai_400Regular: { latin: ibmplexsansthai400Latin, thai: ibmplexsansthai400Thai },
-  IBMPlexSansThai_500Medium: { latin: ibmplexsansthai500Latin, thai: ibmplexsansthai500Thai },
-  IBMPlexSansThai_600SemiBold: { latin: ibmplexsansthai600Latin, thai: ibmplexsansthai600Thai },
-  IBMPlexSansThai_700Bold: { latin: ibmplexsansthai700Latin, thai: ibmplexsansthai700Thai },
-  Oswald_700Bold: { latin: oswald700Latin },
-  NotoSansSymbols2_400Regular: { symbols: notosanssymbols2400Symbols },
+  Poppins_300Light: {
+    thai: plexThai400Thai,
+    vietnamese: montserrat300Vietnamese,
+    latinExt: poppins300LatinExt,
+    latin: poppins300Latin,
+  },
+  Poppins_400Regular: {
+    thai: plexThai400Thai,
+    vietnamese: montserrat400Vietnamese,
+    latinExt: poppins400LatinExt,
+    latin: poppins400Latin,
+  },
+  Poppins_500Medium: {
+    thai: plexThai500Thai,
+    vietnamese: montserrat500Vietnamese,
+    latinExt: poppins500LatinExt,
+    latin: poppins500Latin,
+  },
+  Poppins_600SemiBold: {
+    thai: plexThai600Thai,
+    vietnamese: montserrat600Vietnamese,
+    latinExt: poppins600LatinExt,
+    latin: poppins600Latin,
+  },
+  Poppins_700Bold: {
+    thai: plexThai700Thai,
+    vietnamese: montserrat700Vietnamese,
+    latinExt: poppins700LatinExt,
+    latin: poppins700Latin,
+  },
+  Poppins_700Bold_Italic: {
+    thai: plexThai700Thai,
+    vietnamese: montserrat700ItalicVietnamese,
+    latinExt: poppins700ItalicLatinExt,
+    latin: poppins700ItalicLatin,
+  },
+  IBMPlexSansThai_400Regular: { thai: plexThai400Thai, latin: plexThai400Latin },
+  IBMPlexSansThai_500Medium: { thai: plexThai500Thai, latin: plexThai500Latin },
+  IBMPlexSansThai_600SemiBold: { thai: plexThai600Thai, latin: plexThai600Latin },
+  IBMPlexSansThai_700Bold: { thai: plexThai700Thai, latin: plexThai700Latin },
+  Oswald_700Bold: { vietnamese: oswald700Vietnamese, latinExt: oswald700LatinExt, latin: oswald700Latin },
+  NotoSansSymbols2_400Regular: {
+    math: notoSymbols400Math,
+    symbols: notoSymbols400Symbols,
+    latin: notoSymbols400Latin,
+  },
 };
 
-// Each file is loaded when a text first needs its letters.
-for (const [name, files] of Object.entries(APP_FONTS)) {
-  for (const [letters, file] of Object.entries(files)) {
-    addFace(name, file, UNICODE_RANGES[letters as keyof typeof UNICODE_RANGES]);
-  }
+const local = (...names: string[]) => names.map((name) => `local("${name}")`).join(',');
+
+// The system's own faces draw all other scripts, and every letter until its file is there.
+const SYSTEM_FACES = {
+  regular: {
+    any: local('Roboto', 'Segoe UI', 'Helvetica Neue', 'Arial', 'Liberation Sans'),
+    chinese: local('PingFang SC', 'Microsoft YaHei', 'Noto Sans CJK SC', 'Noto Sans SC'),
+    khmer: local('Khmer Sangam MN', 'Leelawadee UI', 'Noto Sans Khmer', 'Noto Sans Khmer Regular'),
+  },
+  bold: {
+    any: local('Roboto Bold', 'Segoe UI Bold', 'Helvetica Neue Bold', 'Arial Bold', 'Liberation Sans Bold'),
+    chinese: local(
+      'PingFang SC Semibold',
+      'Microsoft YaHei Bold',
+      'Noto Sans CJK SC Bold',
+      'Noto Sans SC Bold',
+    ),
+    khmer: local('Leelawadee UI Bold', 'Noto Sans Khmer Bold'),
+  },
+};
+
+// A face's name says its weight: the browser must not thicken it once more.
+const rule = (name: string, source: string, range?: string) =>
+  `@font-face{font-family:"${name}";font-weight:1 1000;font-display:swap;src:${source}${range ? `;unicode-range:${range}` : ''}}`;
+
+function rules([name, files]: [string, Files]): string {
+  const system = SYSTEM_FACES[/600|700/.test(name) ? 'bold' : 'regular'];
+  return [
+    rule(name, system.any),
+    rule(name, system.chinese, RANGES.chinese),
+    rule(name, system.khmer, RANGES.khmer),
+    ...Object.entries(files).map(([letters, file]) =>
+      rule(name, `url("${file}") format("woff2")`, RANGES[letters as keyof typeof RANGES]),
+    ),
+  ].join('');
 }
 
-function addFace(name: string, file: string | number, unicodeRange?: string) {
-  const face = new FontFace(name, `url(${file})`, { display: 'swap', ...(unicodeRange && { unicodeRange }) });
-  document.fonts.add(face);
-  return face;
-}
+const sheet = document.createElement('style');
+sheet.textContent = Object.entries(APP_FONTS).map(rules).join('');
+document.head.append(sheet);
 
-// The first page is drawn at once; its letters arrive while the launch picture covers it.
+// The first page is drawn at once: each file is loaded when a text first needs its letters.
 export const useAppFontsReady = (): boolean => true;
 
 export async function loadFont(name: string, source: number): Promise<void> {
-  await addFace(name, source).load();
+  const face = new FontFace(name, `url(${source})`, { display: 'swap' });
+  document.fonts.add(face);
+  await face.load();
 }

@@ -1,0 +1,23 @@
+import { View, type ViewStyle } from 'react-native';
+import type { BlurProps } from './types';
+
+export type { BlurProps } from './types';
+
+const TINTS: Record<string, string> = { light: '249,249,249', dark: '25,25,25', default: '255,255,255' };
+
+const MAX_RADIUS = 20;
+
+export function Blur({
+  intensity = 50,
+  tint = 'default',
+  blurMethod: _method,
+  blurReductionFactor: _factor,
+  blurTarget: _target,
+  style,
+  ...props
+}: BlurProps) {
+  const strength = Math.min(intensity, 100) / 100;
+  const backdropFilter = `saturate(180%) blur(${strength * MAX_RADIUS}px)`;
+  const backgroundColor = `rgba(${TINTS[tint] ?? TINTS.default},${strength * (tint === 'default' ? 0.3 : 0.78)})`;
+  return <View {...props} style={[style, { backgroundColor, backdropFilter } as ViewStyle]} />;
+}

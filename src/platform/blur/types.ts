@@ -1,0 +1,3 @@
+import type { BlurViewProps } from 'expo-blur';
+
+export type BlurProps = BlurViewProps;

@@ -1,0 +1,128 @@
+import {
+  type KeyboardEvent,
+  type ReactNode,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { createPortal } from 'react-dom';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { subscribeBackKey } from '../back-key';
+import type { ModalLayerProps } from './types';
+
+export type { ModalLayerProps } from './types';
+
+const FADE_MS = 200;
+
+let host: HTMLElement | null = null;
+const listeners = new Set<() => void>();
+
+function setHost(element: unknown) {
+  host = element as HTMLElement | null;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+// Modal layers stand in the app's frame, over its pages.
+export const ModalLayerHost = () => <View ref={setHost} style={styles.host} />;
+
+export function ModalLayer({ visible, onRequestClose, animation = 'fade', children }: ModalLayerProps) {
+  const place = useSyncExternalStore(subscribe, () => host);
+  const isPresent = usePresence(visible, animation === 'fade' ? FADE_MS : 0);
+  // What was last shown fades out, whatever its owner draws by then.
+  const lastShown = useRef(children);
+  if (visible) lastShown.current = children;
+
+  const requestClose = useRef(onRequestClose);
+  requestClose.current = onRequestClose;
+  useEffect(() => {
+    if (!visible) return;
+    return subscribeBackKey(() => {
+      requestClose.current();
+      return true;
+    });
+  }, [visible]);
+
+  if (!place || !(visible || isPresent)) return null;
+  return createPortal(
+    <Layer visible={visible} fades={animation === 'fade'}>
+      {lastShown.current}
+    </Layer>,
+    place,
+  );
+}
+
+function usePresence(visible: boolean, leaveMs: number): boolean {
+  const [isPresent, setPresent] = useState(visible);
+  useEffect(() => {
+    if (visible) {
+      setPresent(true);
+      return;
+    }
+    const timer = setTimeout(() => setPresent(false), leaveMs);
+    return () => clearTimeout(timer);
+  }, [visible, leaveMs]);
+  return isPresent;
+}
+
+function Layer({ visible, fades, children }: { visible: boolean; fades: boolean; children: ReactNode }) {
+  const ref = useRef<View>(null);
+  const [hasEntered, setEntered] = useState(!fades);
+
+  useLayoutEffect(() => {
+    const layer = ref.current as unknown as HTMLElement;
+    const focusBefore = document.activeElement;
+    // Reading the place settles the first, transparent look, from which the layer fades in.
+    layer.getBoundingClientRect();
+    setEntered(true);
+    if (!layer.contains(focusBefore)) layer.focus({ preventScroll: true });
+    return () => {
+      if (focusBefore instanceof HTMLElement) focusBefore.focus({ preventScroll: true });
+    };
+  }, []);
+
+  return (
+    <View
+      ref={ref}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      {...{ onKeyDown: keepFocusInside }}
+      style={[
+        styles.layer,
+        fades && styles.fading,
+        { opacity: visible && hasEntered ? 1 : fades ? 0 : 1, pointerEvents: visible ? 'auto' : 'none' },
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const CAN_FOCUS = 'a[href], button, input, textarea, select, iframe, [tabindex]:not([tabindex="-1"])';
+
+function keepFocusInside(event: KeyboardEvent<HTMLElement>) {
+  if (event.key !== 'Tab') return;
+  const stops = [...event.currentTarget.querySelectorAll<HTMLElement>(CAN_FOCUS)].filter(
+    (element) => element.tabIndex >= 0 && !element.hasAttribute('disabled'),
+  );
+  const edge = event.shiftKey ? stops[0] : stops.at(-1);
+  const isLeaving = document.activeElement === edge || document.activeElement === event.currentTarget;
+  if (!isLeaving && stops.length > 0) return;
+  event.preventDefault();
+  (event.shiftKey ? stops.at(-1) : stops[0])?.focus();
+}
+
+const styles = StyleSheet.create({
+  host: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', zIndex: 500 },
+  layer: { ...StyleSheet.absoluteFill, outlineStyle: 'none' } as unknown as ViewStyle,
+  fading: { transitionProperty: 'opacity', transitionDuration: `${FADE_MS}ms` } as ViewStyle,
+});

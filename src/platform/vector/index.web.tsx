@@ -1,0 +1,36 @@
+import { type ComponentProps, createElement, type JSXElementConstructor } from 'react';
+import { StyleSheet } from 'react-native';
+import type * as Native from 'react-native-svg';
+
+// Browsers draw vectors by themselves: the elements only take their test id the browser's way.
+const element =
+  // biome-ignore lint/suspicious/noExplicitAny: any component's props
+    <Component extends JSXElementConstructor<any>>(tag: string) =>
+    ({ testID, ...props }: ComponentProps<Component> & { testID?: string }) =>
+      createElement(tag, { ...props, 'data-testid': testID });
+
+export const Circle = element<typeof Native.Circle>('circle');
+export const ClipPath = element<typeof Native.ClipPath>('clipPath');
+export const Defs = element<typeof Native.Defs>('defs');
+export const Ellipse = element<typeof Native.Ellipse>('ellipse');
+export const G = element<typeof Native.G>('g');
+export const Line = element<typeof Native.Line>('line');
+export const LinearGradient = element<typeof Native.LinearGradient>('linearGradient');
+export const Path = element<typeof Native.Path>('path');
+export const Polygon = element<typeof Native.Polygon>('polygon');
+export const RadialGradient = element<typeof Native.RadialGradient>('radialGradient');
+export const Rect = element<typeof Native.Rect>('rect');
+export const Stop = element<typeof Native.Stop>('stop');
+
+export const Svg = ({
+  testID,
+  style,
+  accessible: _accessible,
+  ...props
+}: ComponentProps<typeof Native.Svg>) =>
+  createElement('svg', {
+    'aria-hidden': props['aria-label'] ? undefined : true,
+    ...props,
+    'data-testid': testID,
+    style: { flexShrink: 0, ...(StyleSheet.flatten(style) as object) },
+  });

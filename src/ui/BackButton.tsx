@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Glyph } from './Glyph';
+import { arrowBack } from './glyphs/arrow-back';
+import { type AnalyticsId, Pressable, type PressableProps } from './Pressable';
+
+export interface BackButtonProps {
+  onPress?: (event: GestureResponderEvent) => void;
+  analytics?: AnalyticsId;
+  accessibilityLabel?: string;
+  hitSlop?: PressableProps['hitSlop'];
+  // Replaces the arrow.
+  icon?: ReactNode;
+  iconColor?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export const BackButton = ({
+  onPress,
+  analytics,
+  accessibilityLabel,
+  hitSlop = 10,
+  icon,
+  iconColor = '#494949',
+  style,
+  testID,
+}: BackButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={accessibilityLabel}
+    analytics={analytics}
+    hitSlop={hitSlop}
+    onPress={onPress}
+    style={[styles.circle, style]}
+    testID={testID}
+  >
+    {icon ?? <Glyph of={arrowBack} size={22} color={iconColor} />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 0.5,
+    borderColor: '#FFFFFF',
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,2 @@
+// The root layout draws the host once, after the pages: dialogs, sheets and menus stand in it.
+export { ModalLayer, ModalLayerHost as PortalHost } from '@/platform/modal';
