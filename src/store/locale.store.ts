@@ -1,0 +1,37 @@
+import { create } from 'zustand';
+import {
+  type AppLocale,
+  appI18n,
+  getInitialLocale,
+  hasCatalogs,
+  loadCatalogs,
+  setStoredLocale,
+} from '@/i18n';
+
+interface LocaleState {
+  locale: AppLocale;
+  setLocale: (locale: AppLocale) => Promise<void>;
+}
+
+let latestChoice = 0;
+
+export const useLocaleStore = create<LocaleState>((set) => ({
+  locale: getInitialLocale(),
+
+  async setLocale(locale) {
+    latestChoice += 1;
+    const choice = latestChoice;
+    if (!hasCatalogs(locale)) {
+      const loaded = await loadCatalogs(locale).then(
+        () => true,
+        () => false,
+      );
+      if (!loaded || choice !== latestChoice) return;
+    }
+    setStoredLocale(locale);
+    set({ locale });
+    await appI18n.changeLanguage(locale);
+    // The server keeps the language of each device.
+    import('@/services/auth').then((auth) => auth.syncCurrentAuthDeviceContext()).catch(() => {});
+  },
+}));
