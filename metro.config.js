@@ -3,4 +3,13 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
 
+// Parts of the schema library that nothing here uses: its messages in forty languages, and schemas made from
+// JSON Schema. Every first visit would load them.
+const UNUSED_MODULES = /\/(?:locales\/index|from-json-schema)\.js$/;
+
+config.resolver.resolveRequest = (context, moduleName, platform) => {
+  const isUnused = UNUSED_MODULES.test(moduleName) && context.originModulePath.includes('/zod/v4/');
+  return isUnused ? { type: 'empty' } : context.resolveRequest(context, moduleName, platform);
+};
+
 module.exports = config;
