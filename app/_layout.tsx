@@ -1,1 +1,1 @@
-export { ErrorBoundary, Stack as default } from 'expo-router';
+export { ErrorBoundary, RootLayout as default } from '@/features/shell/RootLayout';

@@ -4,3 +4,13 @@ declare module '*.woff2' {
   const asset: number;
   export default asset;
 }
+
+declare module '*.png' {
+  const asset: import('react-native').ImageRequireSource;
+  export default asset;
+}
+
+declare module '*.webp' {
+  const asset: import('react-native').ImageRequireSource;
+  export default asset;
+}

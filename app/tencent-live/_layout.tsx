@@ -1,0 +1,1 @@
+export { LegacyTencentRouteLayout as default } from '@/features/shell/routes/LegacyTencentRouteLayout';

@@ -1,0 +1,3 @@
+export function AppleIapRecoveryCoordinator() {
+  return null;
+}

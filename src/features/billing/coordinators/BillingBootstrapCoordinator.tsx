@@ -1,0 +1,3 @@
+export function BillingBootstrapCoordinator() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function TodayFortuneWidgetCoordinator() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function LiveGiftPresentationHost() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function TencentGiftResultReportCoordinator() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function TencentBusinessHost() {
+  return null;
+}

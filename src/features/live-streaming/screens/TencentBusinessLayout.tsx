@@ -1,0 +1,5 @@
+import { Stack } from 'expo-router';
+
+export const TencentBusinessLayout = () => (
+  <Stack screenOptions={{ headerShown: false, gestureEnabled: false }} />
+);

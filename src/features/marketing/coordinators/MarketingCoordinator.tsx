@@ -1,0 +1,3 @@
+export function MarketingCoordinator() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function MasterChatConnectionCoordinator() {
+  return null;
+}

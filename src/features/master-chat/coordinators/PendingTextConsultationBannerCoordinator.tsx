@@ -1,0 +1,3 @@
+export function PendingTextConsultationBannerCoordinator() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function PushNotificationCoordinator() {
+  return null;
+}

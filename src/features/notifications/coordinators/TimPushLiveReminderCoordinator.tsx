@@ -1,0 +1,3 @@
+export function TimPushLiveReminderCoordinator() {
+  return null;
+}

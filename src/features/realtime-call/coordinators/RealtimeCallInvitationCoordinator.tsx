@@ -1,0 +1,3 @@
+export function RealtimeCallInvitationCoordinator() {
+  return null;
+}

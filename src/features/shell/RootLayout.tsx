@@ -1,0 +1,88 @@
+import { ThemeProvider, usePathname } from 'expo-router';
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TermsAgreementGate, useConsentedPersonalInformationAuthSession } from '@/features/auth';
+import { SystemDialogHost } from '@/platform/dialogs';
+import { useAppFontsReady } from '@/platform/fonts';
+import { GestureRoot } from '@/platform/gesture-root';
+import { KeyboardProvider } from '@/platform/keyboard';
+import { showNavigationBar } from '@/platform/navigation-bar';
+import { PhoneFrame } from '@/platform/phone-frame';
+import { holdSplash } from '@/platform/splash';
+import { AppBackgroundReadyContext } from '@/ui/AppBackground';
+import { NAV_THEME } from '@/ui/theme';
+import { APP_COLOR } from './app-color';
+import { configureAppApiClient } from './configure-api-client';
+import { GateContent } from './GateContent';
+import { isLiveRoute } from './live-routes';
+import { RouteStack } from './RouteStack';
+import { LaunchSplashOverlay } from './splash/LaunchSplashOverlay';
+import { useLaunch } from './splash/use-launch';
+
+export { ErrorBoundary } from 'expo-router';
+
+configureAppApiClient();
+holdSplash();
+showNavigationBar('dark');
+
+// A lower bar is the one for gestures, which the app may draw under.
+const BUTTON_BAR_MIN_HEIGHT = 40;
+
+export function RootLayout() {
+  const pathname = usePathname();
+  const isConsented = useConsentedPersonalInformationAuthSession() !== null;
+  const isFontsReady = useAppFontsReady();
+  const launch = useLaunch({ pathname, isConsented, isFontsReady });
+  const buttonBarStrip = useButtonBarStrip(launch.isFinished);
+  const clear = !launch.isReady && styles.clear;
+
+  return (
+    <PhoneFrame>
+      <GestureRoot style={[styles.root, buttonBarStrip, clear]}>
+        <View style={[styles.root, clear]}>
+          <StatusBar barStyle="dark-content" />
+          <View style={[styles.page, !launch.isReady && styles.unseen]} testID="startup-page-content">
+            {isFontsReady && (
+              <KeyboardProvider>
+                <ThemeProvider value={NAV_THEME.light}>
+                  <TermsAgreementGate>
+                    <GateContent
+                      isConsented={isConsented}
+                      isPostSplash={launch.isPostSplash}
+                      isLive={isLiveRoute(pathname)}
+                    >
+                      <AppBackgroundReadyContext value={launch.backgroundRequest}>
+                        <RouteStack />
+                      </AppBackgroundReadyContext>
+                    </GateContent>
+                  </TermsAgreementGate>
+                </ThemeProvider>
+              </KeyboardProvider>
+            )}
+            {!isFontsReady && launch.isFinished && <ActivityIndicator size="large" style={styles.page} />}
+          </View>
+          <SystemDialogHost />
+          <LaunchSplashOverlay
+            canFinish={launch.canFinish}
+            onReady={launch.onReady}
+            onFinished={launch.onFinished}
+          />
+        </View>
+      </GestureRoot>
+    </PhoneFrame>
+  );
+}
+
+// On phones with a bar of three buttons the app ends above it, over a half-dark strip.
+function useButtonBarStrip(isFinished: boolean) {
+  const { bottom } = useSafeAreaInsets();
+  if (!isFinished || bottom < BUTTON_BAR_MIN_HEIGHT) return null;
+  return { paddingBottom: bottom, backgroundColor: 'rgba(0, 0, 0, 0.5)' };
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1, backgroundColor: APP_COLOR },
+  clear: { backgroundColor: 'transparent' },
+  page: { flex: 1 },
+  unseen: { opacity: 0 },
+});

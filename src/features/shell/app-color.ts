@@ -1,0 +1,2 @@
+// Behind every page, and behind the app itself.
+export const APP_COLOR = '#F4EEF8';

@@ -1,0 +1,19 @@
+import { clearAuthenticatedAppState } from '@/features/auth';
+import { newUuid } from '@/platform/ids';
+import { configureApiClient } from '@/services/api';
+import { captureAuthGeneration } from '@/services/auth/generation';
+import { refreshCurrentAuthSession } from '@/services/auth/session-refresh';
+import { useAuthStore } from '@/store/auth.store';
+import { useLocaleStore } from '@/store/locale.store';
+
+export const configureAppApiClient = () =>
+  configureApiClient({
+    getAuthToken: () => useAuthStore.getState().authSession?.accessToken,
+    captureAuthSession: captureAuthGeneration,
+    getLocale: () => useLocaleStore.getState().locale,
+    refreshAuthToken: async () => (await refreshCurrentAuthSession())?.accessToken ?? null,
+    // Sign-in requests carry their own.
+    getAuthFlowId: () => null,
+    getRequestId: newUuid,
+    onAuthFailure: clearAuthenticatedAppState,
+  });

@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { sharedAssets } from '@/ui/shared-assets';
+import { getRemainingAndroidStartupBudget } from './startup-budget';
+
+interface LaunchSplashOverlayProps {
+  canFinish?: boolean;
+  visibleDurationMs?: number;
+  // The picture is on screen.
+  onReady?: () => void;
+  onFinished?: () => void;
+}
+
+// Covers the app with the launch picture until the first screen can be shown or the start takes too long.
+export function LaunchSplashOverlay({
+  canFinish = true,
+  visibleDurationMs = 0,
+  onReady,
+  onFinished,
+}: LaunchSplashOverlayProps) {
+  const [budget] = useState(() => getRemainingAndroidStartupBudget());
+  const [isBudgetSpent, setBudgetSpent] = useState(budget === 0);
+  const [hasMinimumPassed, setMinimumPassed] = useState(visibleDurationMs <= 0);
+  const [isPictureSettled, setPictureSettled] = useState(false);
+  const [isPictureShown, setPictureShown] = useState(false);
+  const [isVisible, setVisible] = useState(true);
+  const isReadyReported = useRef(false);
+
+  useTimer(isVisible && !isBudgetSpent, budget, () => setBudgetSpent(true));
+  useTimer(isVisible && !hasMinimumPassed, visibleDurationMs, () => setMinimumPassed(true));
+
+  const reportReady = useEffectEvent(() => {
+    if (isReadyReported.current) return;
+    isReadyReported.current = true;
+    onReady?.();
+  });
+
+  // A loaded picture is on screen two frames later.
+  useEffect(() => {
+    if (!isVisible || !isPictureSettled) return;
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => {
+        reportReady();
+        setPictureShown(true);
+      });
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [isVisible, isPictureSettled]);
+
+  const finish = useEffectEvent(() => {
+    reportReady();
+    setVisible(false);
+    onFinished?.();
+  });
+  const isDone = isBudgetSpent || (canFinish && isPictureShown && hasMinimumPassed);
+  useEffect(() => {
+    if (isVisible && isDone) finish();
+  }, [isVisible, isDone]);
+
+  if (!isVisible || isBudgetSpent) return null;
+  const settle = () => setPictureSettled(true);
+  return (
+    <View style={styles.layer} testID="launch-splash">
+      <Image
+        source={sharedAssets.launchSplash}
+        resizeMode="stretch"
+        fadeDuration={0}
+        onLoad={settle}
+        onError={settle}
+        style={styles.picture}
+      />
+    </View>
+  );
+}
+
+function useTimer(isRunning: boolean, delayMs: number, onElapsed: () => void) {
+  const elapse = useEffectEvent(onElapsed);
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setTimeout(() => elapse(), delayMs);
+    return () => clearTimeout(timer);
+  }, [isRunning, delayMs]);
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 9999, elevation: 9999, pointerEvents: 'none' },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,3 @@
+export function VoiceRoomAccessCoordinator() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function VoiceRoomInviteCoordinator() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function VoiceRoomManagementInviteCoordinator() {
+  return null;
+}

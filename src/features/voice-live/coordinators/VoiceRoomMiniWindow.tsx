@@ -1,0 +1,3 @@
+export function VoiceRoomMiniWindow() {
+  return null;
+}

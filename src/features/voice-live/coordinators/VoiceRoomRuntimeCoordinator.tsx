@@ -1,0 +1,3 @@
+export function VoiceRoomRuntimeCoordinator() {
+  return null;
+}

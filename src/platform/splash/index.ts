@@ -1,0 +1,19 @@
+import { requireOptionalNativeModule } from 'expo-modules-core';
+import * as SplashScreen from 'expo-splash-screen';
+
+const FADE_MS = 250;
+
+// Keeps the system's splash up until hideSplash is called.
+export function holdSplash(): void {
+  SplashScreen.preventAutoHideAsync().catch(() => {});
+  SplashScreen.setOptions({ duration: FADE_MS, fade: true });
+}
+
+export function hideSplash(): void {
+  SplashScreen.hide();
+}
+
+// The animation that a build may play above the app while it starts.
+export function hideNativeLaunchAnimation(): void {
+  requireOptionalNativeModule<{ hide(): void }>('LaunchAnimation')?.hide();
+}

@@ -1,0 +1,2 @@
+// The browser's clock starts with the page.
+export const getRuntimeStartTime = (): number | undefined => 0;
