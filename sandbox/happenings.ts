@@ -15,55 +15,47 @@ export interface Happening {
   loseAnswer?: boolean;
   /** Cut the connection without acting. */
   cut?: boolean;
-  /** How many requests it holds for: 1 unless said otherwise. */
+  /** How many requests meet it: 1 unless said otherwise. */
   times?: number;
 }
 
 interface Expected extends Happening {
-  method: string;
-  path: RegExp;
+  route: RegExp;
   left: number;
 }
 
-/** What was asked to happen next, and a record of every request that came. */
-export class Happenings {
-  #expected: Expected[] = [];
-  readonly requests: { method: string; path: string }[] = [];
+export type Happenings = ReturnType<typeof createHappenings>;
 
-  /** `route` is a method and a path under /api, such as "POST /auth/refresh"; `*` stands for one part of a path. */
-  next(route: string, happening: Happening) {
-    const [method = '', path = ''] = route.split(' ');
-    const pattern = path.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '[^/]+');
-    this.#expected.push({
-      ...happening,
-      method,
-      path: new RegExp(`^${pattern}$`),
-      left: happening.times ?? 1,
-    });
-  }
+/** Keeps what was decided for the next requests, and a list of those that came. */
+export function createHappenings() {
+  const expected = new Set<Expected>();
+  const requests: string[] = [];
 
-  clear() {
-    this.#expected = [];
-  }
-
-  readonly apply: MiddlewareHandler<{ Bindings: HttpBindings }> = async (c, goOn) => {
-    const { method } = c.req;
-    const path = c.req.path.replace(/^\/api/, '');
-    this.requests.push({ method, path });
-    const happening = this.#expected.find((one) => one.method === method && one.path.test(path));
+  const apply: MiddlewareHandler<{ Bindings: HttpBindings }> = async (c, goOn) => {
+    const request = `${c.req.method} ${c.req.path.replace(/^\/api/, '')}`;
+    requests.push(request);
+    const happening = [...expected].find(({ route }) => route.test(request));
     if (!happening) return goOn();
     happening.left -= 1;
-    if (happening.left <= 0) this.#expected = this.#expected.filter((one) => one !== happening);
-    if (happening.delayMs) await sleep(happening.delayMs);
-    if (happening.status) {
-      return new Response(JSON.stringify(happening.body ?? {}), {
-        status: happening.status,
-        headers: { 'content-type': 'application/json', ...happening.headers },
-      });
-    }
-    if (!happening.cut) await goOn();
-    if (!happening.cut && !happening.loseAnswer) return;
+    if (happening.left === 0) expected.delete(happening);
+    const { status, body = {}, headers, delayMs, loseAnswer, cut } = happening;
+    if (delayMs) await sleep(delayMs);
+    if (status) return Response.json(body, { status, headers });
+    if (!cut) await goOn();
+    if (!cut && !loseAnswer) return;
     c.env.incoming.socket.destroy();
     return RESPONSE_ALREADY_SENT;
+  };
+
+  return {
+    apply,
+    /** Every request under /api so far, such as "POST /auth/refresh". */
+    requests: requests as readonly string[],
+    /** `route` is a method and a path, such as "POST /auth/refresh"; `*` stands for one part of the path. */
+    next(route: string, happening: Happening) {
+      const pattern = route.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '[^/]+');
+      expected.add({ ...happening, route: new RegExp(`^${pattern}$`), left: happening.times ?? 1 });
+    },
+    clear: () => expected.clear(),
   };
 }

@@ -1,6 +1,6 @@
 import { parseArgs } from 'node:util';
 import { folderDoor, metroDoor } from './app-door';
-import { CHEN, CODE, LIN, NEWCOMER_PHONE } from './people';
+import { CHEN, CODE, LIN, NEW_PHONE_NUMBER } from './people/seed';
 import { startSandbox } from './server';
 
 const USAGE =
@@ -22,5 +22,5 @@ if (!app) {
 
 const { url } = await startSandbox({ port: Number(values.port), app });
 console.log(
-  `ORLAVO is at ${url}. Code ${CODE} signs in ${LIN.phoneNumber} (${LIN.name}), ${CHEN.phoneNumber} (${CHEN.name}, a master) and any other number, such as ${NEWCOMER_PHONE}, as somebody new.`,
+  `ORLAVO is at ${url}. Code ${CODE} signs in ${LIN.phoneNumber} (${LIN.name}), ${CHEN.phoneNumber} (${CHEN.name}, a master) and any other number, such as ${NEW_PHONE_NUMBER}, as somebody new.`,
 );

@@ -5,11 +5,13 @@ import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { AppDoor } from './app-door';
-import { Happenings } from './happenings';
+import { createHappenings } from './happenings';
 import { Hub } from './hub';
-import { type Person, personWithToken } from './people';
+import type { Person } from './people/people';
+import { personWithToken } from './people/sessions';
 import { Refusal } from './refusal';
 import { Store } from './store';
+import { createSwitches } from './switches';
 
 /** What a file in `routes/` is given. Its default export adds its routes. */
 export interface Sandbox {
@@ -19,7 +21,6 @@ export interface Sandbox {
   site: Hono<{ Bindings: HttpBindings }>;
   store: Store;
   hub: Hub;
-  happenings: Happenings;
   /** Who sends this request; refuses it when nobody is signed in. */
   signedIn(c: Context): Person;
 }
@@ -27,7 +28,8 @@ export interface Sandbox {
 export async function startSandbox({ port = 0, app }: { port?: number; app: AppDoor }) {
   const store = new Store();
   const hub = new Hub();
-  const happenings = new Happenings();
+  const happenings = createHappenings();
+  const switches = createSwitches(store, happenings);
   const root = new Hono<{ Bindings: HttpBindings }>();
   root.use(
     '*',
@@ -42,6 +44,14 @@ export async function startSandbox({ port = 0, app }: { port?: number; app: AppD
     const requestId = c.req.header('x-request-id');
     if (requestId) c.header('x-request-id', requestId);
   });
+  // POST /api/__sandbox/expireToken with ["+60 123000001"]: a switch by its name, with its arguments.
+  root.post('/api/__sandbox/:name', async (c) => {
+    const name = c.req.param('name');
+    if (!Object.hasOwn(switches, name)) throw new Refusal(404, 'NOT_FOUND', Object.keys(switches).join(', '));
+    const act = switches[name as keyof typeof switches] as (...given: unknown[]) => void;
+    act(...(await c.req.json()));
+    return c.json({ done: true });
+  });
   root.use('/api/*', happenings.apply);
 
   const sandbox: Sandbox = {
@@ -49,7 +59,6 @@ export async function startSandbox({ port = 0, app }: { port?: number; app: AppD
     site: new Hono(),
     store,
     hub,
-    happenings,
     signedIn: (c) => personWithToken(store, c.req.header('authorization')?.replace(/^Bearer /, '')),
   };
   for (const file of readdirSync(new URL('./routes/', import.meta.url))) {
@@ -82,7 +91,8 @@ export async function startSandbox({ port = 0, app }: { port?: number; app: AppD
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     store,
-    happenings,
+    requests: happenings.requests,
+    ...switches,
     async close() {
       hub.close();
       server.closeAllConnections();

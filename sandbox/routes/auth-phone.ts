@@ -1,23 +1,31 @@
-import { CODE, digitsOf, personByPhone } from '../people';
-import { Refusal } from '../refusal';
+import { phoneSendOtpResponseSchema, phoneVerifyOtpResponseSchema } from '@orlavo/shared-types/auth';
+import { phoneSendOtpRequestSchema, phoneVerifyOtpRequestSchema } from '@orlavo/shared-types/auth-phone';
+import { read, reply } from '../contract';
+import { inviterBy } from '../people/invitations';
+import { digitsOf, personByPhone } from '../people/people';
+import { checkCode, sendCode } from '../people/phone-codes';
+import { refuseDisabled, signIn } from '../people/sessions';
 import type { Sandbox } from '../server';
-import { signIn } from '../sign-in';
-
-const CODE_LIFE_SECONDS = 600;
 
 export default function phoneSignIn({ api, store }: Sandbox) {
-  api.post('/auth/phone/send-otp', async (c) => c.json({ expiresInSeconds: CODE_LIFE_SECONDS }));
+  api.post('/auth/phone/send-otp', async (c) => {
+    const { phoneNumber } = await read(c, phoneSendOtpRequestSchema);
+    const person = personByPhone(store, phoneNumber);
+    if (person) refuseDisabled(person);
+    sendCode(store, phoneNumber);
+    return reply(c, phoneSendOtpResponseSchema, {
+      expiresInSeconds: 600,
+      inviteCodeEligibility: person ? 'locked' : 'eligible',
+    });
+  });
 
   api.post('/auth/phone/verify-otp', async (c) => {
-    const { phoneNumber, otpCode, device } = await c.req.json();
-    if (otpCode !== CODE) {
-      throw new Refusal(400, 'OTP_INVALID', 'The code is wrong.', { status: 'invalid_otp' });
-    }
-    const arrival = personByPhone(store, phoneNumber) ?? {
-      name: `Orlavo ${digitsOf(phoneNumber).slice(-4)}`,
-      phoneNumber,
-      provider: 'phone' as const,
-    };
-    return c.json(signIn(store, arrival, device.deviceId));
+    const { phoneNumber, otpCode, invitationCode, device } = await read(c, phoneVerifyOtpRequestSchema);
+    checkCode(otpCode);
+    const person = personByPhone(store, phoneNumber);
+    const invitedBy = inviterBy(store, invitationCode, person);
+    const newcomer = { name: `User ${digitsOf(phoneNumber).slice(-4)}`, provider: 'phone' as const };
+    const who = person ?? { ...newcomer, phoneNumber, invitedBy };
+    return reply(c, phoneVerifyOtpResponseSchema, signIn(store, who, device.deviceId));
   });
 }

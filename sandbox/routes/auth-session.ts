@@ -1,27 +1,37 @@
-import { closeSession, renewSession } from '../people';
+import {
+  acceptTermsRequestSchema,
+  acceptTermsResponseSchema,
+  authLogoutRequestSchema,
+  authLogoutResponseSchema,
+  authRefreshRequestSchema,
+  authSessionResponseSchema,
+  completePendingAuthLoginRequestSchema,
+} from '@orlavo/shared-types/auth';
+import { read, reply } from '../contract';
+import { acceptTerms, closeSession, completeSignIn, renewSession, userOf } from '../people/sessions';
 import type { Sandbox } from '../server';
-import { acceptTerms, completeSignIn, sessionOf, userOf } from '../sign-in';
 
 export default function sessions({ api, store, signedIn }: Sandbox) {
   api.post('/auth/terms/complete-login', async (c) => {
-    const { pendingAuthToken, version, device } = await c.req.json();
-    return c.json(completeSignIn(store, pendingAuthToken, version, device.deviceId));
+    const { pendingAuthToken, device } = await read(c, completePendingAuthLoginRequestSchema);
+    return reply(c, authSessionResponseSchema, completeSignIn(store, pendingAuthToken, device.deviceId));
   });
 
   api.post('/auth/terms/accept', async (c) => {
     const person = signedIn(c);
-    acceptTerms(person, (await c.req.json()).version);
-    return c.json({ user: userOf(person) });
+    await read(c, acceptTermsRequestSchema);
+    acceptTerms(person);
+    return reply(c, acceptTermsResponseSchema, { user: userOf(person) });
   });
 
   api.post('/auth/refresh', async (c) => {
-    const { person, session } = renewSession(store, (await c.req.json()).refreshToken);
-    return c.json(sessionOf(person, session));
+    const { refreshToken } = await read(c, authRefreshRequestSchema);
+    return reply(c, authSessionResponseSchema, renewSession(store, refreshToken));
   });
 
-  /** Goes by the refresh token alone: the bearer may already be the next person's. */
+  // Goes by the refresh token alone: the bearer may already be the next person's.
   api.post('/auth/logout', async (c) => {
-    closeSession(store, (await c.req.json()).refreshToken);
-    return c.json({ loggedOut: true });
+    closeSession(store, (await read(c, authLogoutRequestSchema)).refreshToken);
+    return reply(c, authLogoutResponseSchema, { loggedOut: true });
   });
 }

@@ -1,9 +1,20 @@
+import {
+  behaviorEventRequestSchema,
+  behaviorEventResponseSchema,
+  userBehaviorEventRequestSchema,
+} from '@orlavo/shared-types/behavior';
+import { read, reply } from '../contract';
 import type { Sandbox } from '../server';
 
 export default function behaviour({ api, signedIn }: Sandbox) {
-  api.post('/behavior-analytics/events', (c) => c.json({ accepted: true }));
-  api.post('/behavior-analytics/user-events', (c) => {
+  api.post('/behavior-analytics/events', async (c) => {
+    await read(c, behaviorEventRequestSchema);
+    return reply(c, behaviorEventResponseSchema, { accepted: true });
+  });
+
+  api.post('/behavior-analytics/user-events', async (c) => {
     signedIn(c);
-    return c.json({ accepted: true });
+    await read(c, userBehaviorEventRequestSchema);
+    return reply(c, behaviorEventResponseSchema, { accepted: true });
   });
 }

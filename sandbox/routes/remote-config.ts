@@ -1,10 +1,19 @@
 import { createHash } from 'node:crypto';
+import {
+  type AppRemoteConfigEntry,
+  getAppRemoteConfigResponseSchema,
+  HUAWEI_REPORT_VISIBILITY_CONFIG_KEY,
+} from '@orlavo/shared-types/remote-config';
+import { reply } from '../contract';
 import type { Sandbox } from '../server';
 import { shelf } from '../store';
 
-/** Published settings by key. Change them in a test with `store.get(remoteConfig).set(key, value)`. */
+/** The published settings. A feature puts its own here: `store.get(remoteConfig).set(key, value)`. */
 export const remoteConfig = shelf(
-  () => new Map<string, unknown>([['report.huawei_visibility.v1', { enabled: false }]]),
+  () =>
+    new Map<string, AppRemoteConfigEntry['value']>([
+      [HUAWEI_REPORT_VISIBILITY_CONFIG_KEY, { enabled: false }],
+    ]),
 );
 
 export default function remoteConfiguration({ api, store }: Sandbox) {
@@ -15,6 +24,7 @@ export default function remoteConfiguration({ api, store }: Sandbox) {
       revision: 1,
       publishedAt: '2026-01-05T08:00:00Z',
     }));
-    return c.json({ revision: createHash('sha256').update(JSON.stringify(configs)).digest('hex'), configs });
+    const revision = createHash('sha256').update(JSON.stringify(configs)).digest('hex');
+    return reply(c, getAppRemoteConfigResponseSchema, { revision, configs });
   });
 }

@@ -1,8 +1,70 @@
+import {
+  type CreateUserProfileRequest,
+  createUserProfileRequestSchema,
+  deleteUserProfileResponseSchema,
+  type UserProfile,
+  updateUserProfileRequestSchema,
+  userProfileListResponseSchema,
+  userProfileResponseSchema,
+} from '@orlavo/shared-types/profile';
+import type { Context } from 'hono';
+import { read, reply } from '../contract';
+import { newId, type Person } from '../people/people';
+import { PROFILES } from '../people/seed-profiles';
+import { Refusal } from '../refusal';
 import type { Sandbox } from '../server';
+import { type Store, shelf } from '../store';
 
-export default function userProfiles({ api, signedIn }: Sandbox) {
-  api.get('/user-profiles', (c) => {
-    signedIn(c);
-    return c.json({ items: [] });
+const profiles = shelf(() => new Map(PROFILES.map((profile) => [profile.id, structuredClone(profile)])));
+
+export const profilesOf = (store: Store, person: Person) =>
+  [...store.get(profiles).values()].filter(({ userId }) => userId === person.id);
+
+/** A person's first profile is their own. */
+export function addProfile(store: Store, person: Person, fields: CreateUserProfileRequest): UserProfile {
+  const now = new Date().toISOString();
+  const profile: UserProfile = {
+    ...fields,
+    id: newId(),
+    userId: person.id,
+    relationship: fields.relationship ?? null,
+    avatarUrl: fields.avatarUrl ?? null,
+    defaultUserProfile: profilesOf(store, person).length === 0,
+    createdAt: now,
+    updatedAt: now,
+  };
+  store.get(profiles).set(profile.id, profile);
+  return profile;
+}
+
+export default function userProfiles({ api, store, signedIn }: Sandbox) {
+  function ownProfile(c: Context): UserProfile {
+    const person = signedIn(c);
+    const profile = store.get(profiles).get(c.req.param('id') ?? '');
+    if (profile?.userId === person.id) return profile;
+    throw new Refusal(404, 'USER_PROFILE_NOT_FOUND', 'There is no such profile.');
+  }
+
+  api.get('/user-profiles', (c) =>
+    reply(c, userProfileListResponseSchema, { items: profilesOf(store, signedIn(c)) }),
+  );
+
+  api.post('/user-profiles', async (c) => {
+    const person = signedIn(c);
+    const profile = addProfile(store, person, await read(c, createUserProfileRequestSchema));
+    return reply(c, userProfileResponseSchema, { profile });
+  });
+
+  api.patch('/user-profiles/:id', async (c) => {
+    const profile = ownProfile(c);
+    Object.assign(profile, await read(c, updateUserProfileRequestSchema), {
+      updatedAt: new Date().toISOString(),
+    });
+    return reply(c, userProfileResponseSchema, { profile });
+  });
+
+  api.delete('/user-profiles/:id', (c) => {
+    store.get(profiles).delete(ownProfile(c).id);
+    return reply(c, deleteUserProfileResponseSchema, { deleted: true });
   });
 }

@@ -1,0 +1,91 @@
+import { randomBytes } from 'node:crypto';
+import type { AuthProvider, SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
+import type { UserMe } from '@orlavo/shared-types/profile';
+import { Refusal } from '../refusal';
+import { type Store, shelf } from '../store';
+import { PEOPLE } from './seed';
+
+/** What people write about themselves. */
+type About = Pick<
+  UserMe,
+  'bio' | 'birthDate' | 'birthTime' | 'gender' | 'nationality' | 'zodiacSign' | 'language' | 'expertise'
+>;
+
+export interface Person extends About {
+  /** 32 lower-case hexadecimal digits: chat and live rooms take no other ids. */
+  id: string;
+  userIdDisplay: string;
+  name: string;
+  email: string | null;
+  phoneNumber: string | null;
+  avatarUrl: string | null;
+  provider: AuthProvider;
+  termSignedVer: number | null;
+  termSignedAt: string | null;
+  masterStatus: UserMe['masterStatus'];
+  disabledAt: string | null;
+  inviteCode: string;
+  invitedBy: string | null;
+  joinedAt: string;
+  /** The accounts at other providers that sign this person in. */
+  linked: Partial<Record<SocialPhoneBindingProvider, LinkedAccount>>;
+}
+
+export interface LinkedAccount {
+  subject: string;
+  email: string | null;
+}
+
+/** Somebody who has proved who they are and hasn't joined yet. */
+export type Newcomer = Pick<Person, 'name' | 'provider'> &
+  Partial<Pick<Person, 'email' | 'phoneNumber' | 'invitedBy' | 'linked'>>;
+
+const people = shelf(() => new Map(PEOPLE.map((person) => [person.id, structuredClone(person)])));
+
+export const newId = () => randomBytes(16).toString('hex');
+export const digitsOf = (phoneNumber: string | null) => phoneNumber?.replace(/\D/g, '') ?? '';
+
+export const everybody = (store: Store) => [...store.get(people).values()];
+export const personById = (store: Store, id: string) => store.get(people).get(id);
+export const personByPhone = (store: Store, phoneNumber: string) =>
+  everybody(store).find((person) => digitsOf(person.phoneNumber) === digitsOf(phoneNumber));
+
+/** The account that this proof of identity opens. Refuses a phone number that belongs to somebody else. */
+export function personOf(store: Store, { provider, phoneNumber, linked = {} }: Newcomer): Person | undefined {
+  const byPhone = phoneNumber ? personByPhone(store, phoneNumber) : undefined;
+  if (provider === 'phone') return byPhone;
+  const known = personByIdentity(store, provider, linked[provider]?.subject);
+  if (byPhone && byPhone !== known) throw phoneTaken();
+  return known;
+}
+
+export const personByIdentity = (store: Store, provider: SocialPhoneBindingProvider, subject?: string) =>
+  everybody(store).find((person) => subject && person.linked[provider]?.subject === subject);
+
+export const phoneTaken = () =>
+  new Refusal(409, 'PHONE_BINDING_CONFLICT', 'This number belongs to another account.', {
+    status: 'phone_binding_conflict',
+  });
+
+export function join(store: Store, newcomer: Newcomer): Person {
+  const id = newId();
+  const person: Person = {
+    id,
+    userIdDisplay: String(10_000_001 + store.get(people).size),
+    email: null,
+    phoneNumber: null,
+    avatarUrl: null,
+    termSignedVer: null,
+    termSignedAt: null,
+    masterStatus: 'not_applied',
+    disabledAt: null,
+    inviteCode: String(1000 + store.get(people).size),
+    invitedBy: null,
+    joinedAt: new Date().toISOString(),
+    linked: {},
+    bio: null,
+    ...newcomer,
+  };
+  store.get(people).set(id, person);
+  return person;
+}

@@ -1,0 +1,36 @@
+import type { Happenings } from './happenings';
+import { type Person, personByPhone } from './people/people';
+import { markSessions } from './people/sessions';
+import { Refusal } from './refusal';
+import type { Store } from './store';
+
+/** What tests and a curious developer can make happen. People are named by their phone numbers. */
+export function createSwitches(store: Store, happenings: Happenings) {
+  const person = (phoneNumber: string): Person => {
+    const found = personByPhone(store, phoneNumber);
+    if (!found) throw new Refusal(404, 'NOT_FOUND', `Nobody has the number ${phoneNumber}`);
+    return found;
+  };
+  return {
+    /** Decides what the next request to a route meets: `next('POST /auth/refresh', { status: 503 })`. */
+    next: happenings.next,
+    /** Takes back what was decided and hasn't happened. */
+    clear: happenings.clear,
+    /** The next call with this person's access token is refused, and leads to a refresh. */
+    expireToken: (phoneNumber: string) => markSessions(store, person(phoneNumber), 'expired'),
+    /** As if this person had signed in on another device. */
+    replaceDevice: (phoneNumber: string) => markSessions(store, person(phoneNumber), 'replaced'),
+    disable: (phoneNumber: string) => {
+      person(phoneNumber).disabledAt = new Date().toISOString();
+    },
+    enable: (phoneNumber: string) => {
+      person(phoneNumber).disabledAt = null;
+    },
+    /** As if this person had signed in before the terms changed. */
+    forgetTerms: (phoneNumber: string) => {
+      Object.assign(person(phoneNumber), { termSignedVer: null, termSignedAt: null });
+    },
+  };
+}
+
+export type Switches = ReturnType<typeof createSwitches>;
