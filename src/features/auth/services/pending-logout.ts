@@ -1,3 +1,8 @@
-export async function retryPendingAuthLogout(): Promise<boolean> {
-  return false;
-}
+import { secureStore } from '@/platform/secure-store';
+import { logoutAuthSession } from '@/services/auth';
+import { createPendingLogouts } from './create-pending-logouts';
+
+export const { queue: queuePendingAuthLogout, retry: retryPendingAuthLogout } = createPendingLogouts({
+  storage: secureStore,
+  logout: logoutAuthSession,
+});

@@ -1,0 +1,60 @@
+import type { AuthSession } from '@orlavo/shared-types/auth';
+import { getErrorCode } from '../utils/error-code';
+import type { EndedSession } from './sign-out-clean-ups';
+
+export interface FailedRequestContext {
+  // The token that the failed request was sent with.
+  accessToken?: string | null;
+}
+
+export type SessionAlert = 'expired' | 'disabled';
+
+const ALERTS_BY_CODE: Record<string, SessionAlert | undefined> = {
+  REFRESH_TOKEN_INVALID: 'expired',
+  ACCOUNT_DISABLED: 'disabled',
+};
+
+// A failure ends only the session that its own request was sent under.
+const isHeldSession = (session: AuthSession | null, context?: FailedRequestContext): boolean =>
+  Boolean(session?.accessToken) && (!context || context.accessToken === session?.accessToken);
+
+interface SignOutSetup {
+  getSession(): AuthSession | null;
+  clearAuthSession(): Promise<unknown>;
+  captureAuthGeneration(): { isCurrent(): boolean };
+  pendingLogouts: { queue(refreshToken: string): void; retry(): Promise<unknown> };
+  logout(refreshToken: string): Promise<unknown>;
+  cleanUps: readonly ((ended: EndedSession) => Promise<unknown>)[];
+  showAlert(alert: SessionAlert): void;
+}
+
+// Ends the session: for the user, or because a failed request says so. The session is gone when the call
+// returns; whatever else it leaves behind goes in the background.
+export function createSignOut(setup: SignOutSetup) {
+  function queueLogout(refreshToken: string): () => Promise<unknown> {
+    try {
+      setup.pendingLogouts.queue(refreshToken);
+      return setup.pendingLogouts.retry;
+    } catch {
+      return () => setup.logout(refreshToken);
+    }
+  }
+
+  return async function clearAuthenticatedAppState(
+    error?: unknown,
+    context?: FailedRequestContext,
+  ): Promise<void> {
+    const session = setup.getSession();
+    const isForced = error !== undefined && error !== null;
+    if (isForced && !isHeldSession(session, context)) return;
+
+    const logout = !isForced && session?.refreshToken ? queueLogout(session.refreshToken) : null;
+    const deletion = setup.clearAuthSession();
+    const { isCurrent } = setup.captureAuthGeneration();
+    const ended = { userId: session?.user.id, accessToken: session?.accessToken, isCurrent };
+    void Promise.allSettled([deletion, logout?.(), ...setup.cleanUps.map((cleanUp) => cleanUp(ended))]);
+
+    const alert = isForced && ALERTS_BY_CODE[getErrorCode(error) ?? ''];
+    if (alert) setup.showAlert(alert);
+  };
+}
