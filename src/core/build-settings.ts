@@ -16,7 +16,20 @@ export const buildSettings = {
   googleAuthorizationUrl:
     text(process.env.EXPO_PUBLIC_GOOGLE_AUTHORIZATION_URL) ?? 'https://accounts.google.com/o/oauth2/v2/auth',
   wechatAppId: text(process.env.EXPO_PUBLIC_WECHAT_APP_ID),
+  // The application id under which the app is published on Google Play.
+  googlePlayApplicationId: text(process.env.EXPO_PUBLIC_GOOGLE_PLAY_APPLICATION_ID),
+  adjustSwitch: text(process.env.EXPO_PUBLIC_ADJUST_SWITCH),
   adjustAppToken: text(process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN),
+  adjustEnvironment: text(process.env.EXPO_PUBLIC_ADJUST_ENVIRONMENT),
+  // Names and tokens: "appActivated:abc123,homeViewed:def456".
+  adjustEventTokens: text(process.env.EXPO_PUBLIC_ADJUST_EVENT_TOKENS),
+  sentryDsn: text(process.env.EXPO_PUBLIC_SENTRY_DSN),
+  sentryEnvironment: text(process.env.EXPO_PUBLIC_SENTRY_ENVIRONMENT),
+  appEnvironment: text(process.env.EXPO_PUBLIC_APP_ENVIRONMENT),
+  appVariant: text(process.env.EXPO_PUBLIC_APP_VARIANT),
+  sentryRelease: text(process.env.EXPO_PUBLIC_SENTRY_RELEASE),
+  sentryDist: text(process.env.EXPO_PUBLIC_SENTRY_DIST),
+  sentrySmokeTest: text(process.env.EXPO_PUBLIC_SENTRY_SMOKE_TEST),
   supportEmail: text(process.env.EXPO_PUBLIC_SUPPORT_EMAIL) ?? 'support@orlavo.example',
 };
 

@@ -1,0 +1,1 @@
+export const getInstallReferrer = async (): Promise<string | null> => null;
