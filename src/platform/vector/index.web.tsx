@@ -1,5 +1,5 @@
 import { type ComponentProps, createElement, type JSXElementConstructor } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import type * as Native from 'react-native-svg';
 
 // Browsers draw vectors by themselves: the elements only take their test id the browser's way.
@@ -11,7 +11,7 @@ const element =
 
 export const Circle = element<typeof Native.Circle>('circle');
 export const ClipPath = element<typeof Native.ClipPath>('clipPath');
-export const Defs = element<typeof Native.Defs>('defs');
+export const Defs = element<typeof Native.G>('defs');
 export const Ellipse = element<typeof Native.Ellipse>('ellipse');
 export const G = element<typeof Native.G>('g');
 export const Line = element<typeof Native.Line>('line');
@@ -27,7 +27,7 @@ export const Svg = ({
   style,
   accessible: _accessible,
   ...props
-}: ComponentProps<typeof Native.Svg>) =>
+}: Omit<ComponentProps<typeof Native.Svg>, 'style'> & { style?: StyleProp<ViewStyle> }) =>
   createElement('svg', {
     'aria-hidden': props['aria-label'] ? undefined : true,
     ...props,

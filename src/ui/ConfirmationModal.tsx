@@ -1,0 +1,118 @@
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { FONT_FAMILY } from './fonts';
+import { GlassModalSurface } from './GlassModalSurface';
+import { ModalLayer } from './Portal';
+import { Pressable } from './Pressable';
+import { Text } from './Text';
+
+interface ConfirmationModalProps {
+  visible: boolean;
+  title?: string;
+  body: string;
+  cancelLabel: string;
+  confirmLabel: string;
+  onCancel: () => void;
+  onConfirm: () => void;
+  disabled?: boolean;
+  confirmTestID?: string;
+}
+
+export const ConfirmationModal = ({
+  visible,
+  title,
+  body,
+  cancelLabel,
+  confirmLabel,
+  onCancel,
+  onConfirm,
+  disabled = false,
+  confirmTestID,
+}: ConfirmationModalProps) => (
+  <ModalLayer visible={visible} onRequestClose={onCancel}>
+    <View style={styles.layer}>
+      <View style={styles.scrim} />
+      <GlassModalSurface style={styles.card}>
+        {title ? <Text style={styles.title}>{title}</Text> : null}
+        <Text style={[styles.body, title ? styles.bodyUnderTitle : null]}>{body}</Text>
+        <View style={styles.buttons}>
+          <Pressable
+            accessibilityRole="button"
+            activeOpacity={1}
+            analytics="common.confirmation_modal.cancel"
+            disabled={disabled}
+            onPress={onCancel}
+            style={styles.button}
+          >
+            <View style={[styles.face, styles.cancel]}>
+              <Text {...SHRINKING_LINE} style={[styles.label, styles.cancelLabel]}>
+                {cancelLabel}
+              </Text>
+            </View>
+          </Pressable>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={confirmLabel}
+            activeOpacity={1}
+            analytics="common.confirmation_modal.confirm"
+            disabled={disabled}
+            onPress={onConfirm}
+            style={styles.button}
+            testID={confirmTestID}
+          >
+            <Gradient colors={['#8D35FF', '#B05FFF']} style={[styles.face, disabled && styles.disabled]}>
+              <Text {...SHRINKING_LINE} style={[styles.label, styles.confirmLabel]}>
+                {confirmLabel}
+              </Text>
+            </Gradient>
+          </Pressable>
+        </View>
+      </GlassModalSurface>
+    </View>
+  </ModalLayer>
+);
+
+const SHRINKING_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.85 };
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },
+  scrim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)', pointerEvents: 'none' },
+  card: {
+    width: '100%',
+    maxWidth: 340,
+    borderRadius: 16,
+    paddingHorizontal: 26,
+    paddingTop: 30,
+    paddingBottom: 28,
+  },
+  title: {
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 20,
+    fontWeight: '600',
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  body: {
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 17,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  bodyUnderTitle: { marginTop: 20 },
+  buttons: { marginTop: 24, flexDirection: 'row', gap: 12 },
+  button: { flex: 1, minWidth: 0, borderRadius: 20 },
+  face: {
+    height: 44,
+    borderRadius: 20,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cancel: { borderWidth: 1, borderColor: '#9A9A9A' },
+  disabled: { opacity: 0.7 },
+  label: { fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  cancelLabel: { color: '#334155', fontFamily: FONT_FAMILY.poppinsRegular },
+  confirmLabel: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsMedium },
+});

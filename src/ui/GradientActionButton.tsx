@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import {
+  type ActivityIndicatorProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { ActivityIndicator } from './ActivityIndicator';
+import { Pressable, type PressableProps } from './Pressable';
+import { Text } from './Text';
+
+const COLORS = ['#8D35FF', '#B05FFF'];
+const DISABLED_COLORS = ['#C8C8D0', '#B8B8C2'];
+
+export interface GradientActionButtonProps extends Omit<PressableProps, 'children' | 'disabled'> {
+  label?: string;
+  // Replaces the label.
+  children?: ReactNode;
+  colors?: readonly string[];
+  disabled?: boolean;
+  loading?: boolean;
+  loadingIndicatorColor?: string;
+  loadingIndicatorSize?: ActivityIndicatorProps['size'];
+  gradientStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+export function GradientActionButton({
+  label,
+  children,
+  colors = COLORS,
+  disabled = false,
+  loading = false,
+  loadingIndicatorColor = '#FFFFFF',
+  loadingIndicatorSize = 'small',
+  gradientStyle,
+  labelStyle,
+  accessibilityRole = 'button',
+  accessibilityState,
+  ...props
+}: GradientActionButtonProps) {
+  const isInactive = disabled || loading;
+  return (
+    <Pressable
+      {...props}
+      accessibilityRole={accessibilityRole}
+      accessibilityState={{ ...accessibilityState, busy: loading, disabled: isInactive }}
+      disabled={isInactive}
+    >
+      <Gradient
+        colors={disabled && !loading ? DISABLED_COLORS : colors}
+        style={[styles.surface, gradientStyle]}
+      >
+        {loading ? (
+          <ActivityIndicator color={loadingIndicatorColor} size={loadingIndicatorSize} />
+        ) : (
+          (children ?? <Text style={[styles.label, labelStyle]}>{label}</Text>)
+        )}
+      </Gradient>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  surface: {
+    minHeight: 48,
+    borderRadius: 50,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+  },
+  label: { color: '#FFFFFF', fontSize: 18, fontWeight: '600', textAlign: 'center' },
+});
