@@ -1,6 +1,7 @@
 export * from './auth';
 export * from './auth-phone';
 export * from './behavior';
+export * from './billing';
 export * from './chat';
 export * from './common';
 export * from './invitation';
