@@ -1,3 +1,30 @@
-export function AuthGate() {
+import { useGlobalSearchParams, useRouter, useSegments } from 'expo-router';
+import { useEffect } from 'react';
+import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/features/voice-live';
+import { useAuthStore } from '@/store/auth.store';
+import { createLoginTarget, isPublicRoute } from '../utils/login-target';
+
+// Sends whoever isn't signed in to the login page, except from pages that anybody may read.
+export function AuthGate(): null {
+  const router = useRouter();
+  const params = useGlobalSearchParams();
+  const segments = useSegments();
+  const hasHydrated = useAuthStore((state) => state.hasHydrated);
+  const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
+
+  useEffect(() => {
+    if (!hasHydrated || isAuthenticated || isPublicRoute(segments[0])) return;
+    const target = createLoginTarget(params);
+    if (target.params) {
+      // Held until the user has signed in, accepted the terms and passed onboarding.
+      publishVoiceRoomInviteIntent({
+        roomId: target.params.voiceRoomInviteRoomId,
+        seatIndex: parseSeatIndex(target.params.voiceRoomInviteSeatIndex),
+      });
+    }
+    if (router.canDismiss()) router.dismissAll();
+    router.replace(target);
+  }, [hasHydrated, isAuthenticated, params, router, segments]);
+
   return null;
 }

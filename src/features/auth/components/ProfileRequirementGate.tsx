@@ -1,5 +1,28 @@
-import type { ReactNode } from 'react';
+import { CURRENT_TERMS_VERSION } from '@orlavo/shared-types/auth-constants';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { useAuthStore } from '@/store/auth.store';
+import { useLocaleStore } from '@/store/locale.store';
+import { createProfileSync, profileSyncKey } from '../services/profile-sync';
 
-export function ProfileRequirementGate({ children }: { children: ReactNode }) {
-  return children;
+// Holds its children back until a signed-in user's birth profiles are on the device, in the app's language.
+export function ProfileRequirementGate({ children }: { children: ReactNode }): ReactNode {
+  const [sync] = useState(() => createProfileSync(() => import('@/features/user-profile')));
+  const syncedKey = useSyncExternalStore(sync.subscribe, sync.getSyncedKey);
+  const isSignedIn = useAuthStore((state) => state.hasHydrated && state.isAuthenticated);
+  const userId = useAuthStore((state) => state.authSession?.user.id);
+  const hasAcceptedTerms = useAuthStore(
+    (state) => state.authSession?.user.termSignedVer === CURRENT_TERMS_VERSION,
+  );
+  const locale = useLocaleStore((state) => state.locale);
+
+  useEffect(() => {
+    sync.follow(isSignedIn && userId ? { userId, locale, hasAcceptedTerms } : null);
+  }, [sync, isSignedIn, userId, locale, hasAcceptedTerms]);
+
+  if (!isSignedIn) return children;
+  const isReady =
+    userId !== undefined &&
+    hasAcceptedTerms &&
+    syncedKey === profileSyncKey({ userId, locale, hasAcceptedTerms });
+  return isReady ? children : null;
 }
