@@ -1,1 +1,32 @@
-export const masterChat = {};
+export const masterChat = {
+  pendingOrderBanner: {
+    title: 'You have a new text consultation order. Please reply promptly.',
+    consultationType: 'Text consultation',
+    firstReplyRemaining: 'First reply: {{time}} left',
+  },
+  inbox: {
+    actions: {
+      back: 'Back',
+      refresh: 'Refresh conversations',
+      showRead: 'Show read',
+      showUnread: 'Show unread',
+    },
+    title: 'Received Messages',
+    titleUnread: 'Unread Messages',
+    titleRead: 'Read Messages',
+    subtitleRefreshing: 'Refreshing your latest conversations...',
+    subtitleIdle: 'Open any consultation to continue chatting.',
+    loading: 'Loading conversations...',
+    errorTitle: 'Unable to load conversations.',
+    emptyTitle: 'No messages yet',
+    emptyBody: 'Your customer conversations will appear here after someone starts a consultation.',
+    emptyUnreadTitle: 'No unread messages',
+    emptyUnreadBody: 'Unread conversations will appear here when customers send new messages.',
+    emptyReadTitle: 'No read messages',
+    emptyReadBody: 'Read conversations will appear here after you open and read them.',
+    retry: 'Try Again',
+    latestMessageLoading: 'Loading latest message...',
+    openConversation: 'Tap to open this conversation.',
+    userIdPrefix: 'ID',
+  },
+};

@@ -1,1 +1,32 @@
-export const masterChat = {};
+export const masterChat = {
+  pendingOrderBanner: {
+    title: '您有新的文字咨询订单，请及时回复',
+    consultationType: '文字咨询',
+    firstReplyRemaining: '首次回复剩余 {{time}}',
+  },
+  inbox: {
+    actions: {
+      back: '返回',
+      refresh: '刷新会话',
+      showRead: '显示已读',
+      showUnread: '显示未读',
+    },
+    title: '收到的消息',
+    titleUnread: '收到的未读消息',
+    titleRead: '收到的已读消息',
+    subtitleRefreshing: '正在刷新最新会话...',
+    subtitleIdle: '打开任意连线继续聊天。',
+    loading: '正在加载会话...',
+    errorTitle: '无法加载会话。',
+    emptyTitle: '还没有消息',
+    emptyBody: '当有用户发起连线后，客户会话会显示在这里。',
+    emptyUnreadTitle: '没有未读消息',
+    emptyUnreadBody: '客户发送新消息后，未读会话会显示在这里。',
+    emptyReadTitle: '没有已读消息',
+    emptyReadBody: '打开并阅读会话后，已读会话会显示在这里。',
+    retry: '重试',
+    latestMessageLoading: '正在加载最新消息...',
+    openConversation: '点击打开这个会话。',
+    userIdPrefix: 'ID',
+  },
+};
