@@ -6,12 +6,18 @@ import path from 'node:path';
 
 const NAMES = [
   'arrow-back',
+  'attach',
+  'call',
+  'checkbox',
   'checkmark',
   'checkmark-circle',
   'chevron-down',
   'chevron-forward',
+  'chevron-up',
   'close',
   'close-circle',
+  'globe-outline',
+  'square-outline',
 ];
 
 const root = path.join(import.meta.dirname, '../..');
