@@ -19,6 +19,8 @@ import {
   VoiceRoomMiniWindow,
   VoiceRoomRuntimeCoordinator,
 } from './lazy-parts';
+import { CurrentPathRecorder } from './links/current-path';
+import { LinkReceiver } from './links/LinkReceiver';
 
 interface GateContentProps {
   isConsented: boolean;
@@ -35,6 +37,8 @@ export function GateContent({ isConsented, isPostSplash, isLive, children }: Gat
 
   return (
     <>
+      <CurrentPathRecorder />
+      <LinkReceiver />
       <AuthGate />
       <AuthSessionHealthCoordinator />
       {isStarted && (
