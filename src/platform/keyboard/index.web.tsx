@@ -1,4 +1,44 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext, useSyncExternalStore } from 'react';
+import { ScrollView, View } from 'react-native';
+import { getKeyboardLift } from './lift';
+import type { KeyboardAwareScrollViewProps, KeyboardLiftedViewProps } from './types';
 
-// The browser moves the page above its keyboard by itself.
+export type { KeyboardAwareScrollViewProps } from './types';
+
 export const KeyboardProvider = ({ children }: { children: ReactNode }) => children;
+
+function subscribe(listener: () => void) {
+  window.visualViewport?.addEventListener('resize', listener);
+  return () => window.visualViewport?.removeEventListener('resize', listener);
+}
+
+// A browser lays its on-screen keyboard over the page and shows less of it. Zooming does the same.
+function getKeyboardHeight(): number {
+  const { visualViewport, innerHeight } = window;
+  if (visualViewport?.scale !== 1) return 0;
+  return Math.max(0, Math.round(innerHeight - visualViewport.height));
+}
+
+// Browsers scroll the focused field into view themselves.
+export const KeyboardAwareScrollView = ({
+  bottomOffset: _bottomOffset,
+  extraKeyboardSpace: _extraSpace,
+  ...props
+}: KeyboardAwareScrollViewProps) => <ScrollView {...props} />;
+
+const LiftContext = createContext(0);
+
+export function KeyboardLiftedView({ coveredHeight, style, ...props }: KeyboardLiftedViewProps) {
+  const height = useSyncExternalStore(subscribe, getKeyboardHeight);
+  const lift = getKeyboardLift(height, height > 0 ? 1 : 0, coveredHeight);
+  return (
+    <LiftContext value={lift}>
+      <View {...props} style={[style, { paddingBottom: lift }]} />
+    </LiftContext>
+  );
+}
+
+export function KeyboardLiftedScrollView({ style, ...props }: KeyboardAwareScrollViewProps) {
+  const lift = useContext(LiftContext);
+  return <KeyboardAwareScrollView {...props} style={[style, { marginBottom: -lift }]} />;
+}

@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, useAnimatedValue, View } from 'react-native';
+import { NATIVE_DRIVER } from '@/platform/motion';
+import { hideToast, type Toast, useToastStore } from '@/store/toast.store';
+import { FONT_FAMILY } from './fonts';
+import { Glyph } from './Glyph';
+import { checkmarkCircle } from './glyphs/checkmark-circle';
+import { closeCircle } from './glyphs/close-circle';
+import { Text } from './Text';
+
+const FADE_IN_MS = 220;
+const FADE_OUT_MS = 160;
+
+export function ToastHost() {
+  const toast = useToastStore((state) => state.toast);
+  // Stays until it has faded out.
+  const [shown, setShown] = useState<Toast | null>(null);
+  const presence = useAnimatedValue(0);
+
+  useEffect(() => {
+    if (!toast) {
+      Animated.timing(presence, { toValue: 0, duration: FADE_OUT_MS, useNativeDriver: NATIVE_DRIVER }).start(
+        () => setShown((current) => (current === useToastStore.getState().toast ? current : null)),
+      );
+      return;
+    }
+    setShown(toast);
+    presence.setValue(0);
+    Animated.timing(presence, { toValue: 1, duration: FADE_IN_MS, useNativeDriver: NATIVE_DRIVER }).start();
+    const timer = setTimeout(hideToast, toast.duration);
+    return () => clearTimeout(timer);
+  }, [toast, presence]);
+
+  if (!shown) return null;
+  const between = (from: number, to: number) =>
+    presence.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  return (
+    <View style={styles.host} testID="app-toast-host">
+      <Animated.View
+        role="alert"
+        style={[
+          styles.motion,
+          { opacity: presence, transform: [{ translateY: between(-8, 0) }, { scale: between(0.98, 1) }] },
+        ]}
+      >
+        <ToastPill toast={shown} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const GLYPHS = { success: checkmarkCircle, error: closeCircle };
+
+function ToastPill({ toast: { message, variant } }: { toast: Toast }) {
+  const glyph = variant === 'success' || variant === 'error' ? GLYPHS[variant] : null;
+  return (
+    <View style={[styles.pill, !glyph && styles.plainPill]} testID="app-toast-card">
+      {glyph && <Glyph of={glyph} size={16} color="#FFFFFF" testID="app-toast-icon" />}
+      <Text numberOfLines={2} style={styles.message} testID="app-toast-message">
+        {message}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    pointerEvents: 'none',
+  },
+  motion: { maxWidth: '100%' },
+  pill: {
+    minHeight: 44,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderRadius: 999,
+    borderWidth: 1,
+    borderColor: 'rgba(255,255,255,0.12)',
+    backgroundColor: '#111111',
+    boxShadow: '0 8px 16px rgba(24,11,41,0.08)',
+  },
+  plainPill: { paddingHorizontal: 16 },
+  message: {
+    flexShrink: 1,
+    color: '#FFFFFF',
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
+});
