@@ -65,8 +65,10 @@ async function reportConfirmedSubmission(
   const adjust = await import('@/services/adjust');
   if (!isConfirmed()) return;
   if (adjust.isAdjustGooglePlayApp()) {
-    adjust.trackAdjustConfirmedProfileSubmission(intent.ownerUserId, intent.operationId);
+    adjust.trackAdjustConfirmedProfileSubmission(intent);
   } else {
-    adjust.trackAdjustRegistrationProfileEntrySubmitted(`profile:${intent.operationId}`);
+    void adjust.trackAdjustRegistrationProfileEntrySubmitted({
+      deduplicationId: `profile:${intent.operationId}`,
+    });
   }
 }
