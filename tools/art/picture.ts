@@ -1,0 +1,11 @@
+import type { PaperStack } from './paper/stack.ts';
+
+/** One file in src/assets and how it is drawn. Its extension decides its format. */
+export interface Picture {
+  file: string;
+  draw: () => PaperStack;
+  /** The width of the file in pixels; the drawing's own width when absent. */
+  width?: number;
+  /** 86 for WebP. PNG takes as many of 256 colours as this quality needs: all of them, unless it is lower than 100. */
+  quality?: number;
+}
