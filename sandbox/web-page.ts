@@ -18,7 +18,7 @@ export const page = (title: string, body: unknown, language = 'en') => html`<!do
         color: inherit; text-decoration: none; }
       .choice:hover { background: #f7f3fb; }
       .choice span { display: block; font-size: 13px; color: #8a82a0; }
-      .cancel { display: block; padding: 12px; text-align: center; color: #6a4fb3; text-decoration: none; }
+      .cancel { display: block; margin: 0 auto; padding: 12px; border: 0; background: none; color: #6a4fb3; font: inherit; }
     </style>
   </head>
   <body>

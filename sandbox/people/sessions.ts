@@ -55,13 +55,9 @@ export function signIn(store: Store, who: Person | Newcomer, deviceId: string): 
 export function completeSignIn(store: Store, pendingAuthToken: string, deviceId: string): AuthSession {
   const newcomer = store.get(waitingForTerms).get(pendingAuthToken);
   if (!newcomer) throw new Refusal(400, 'PENDING_TOKEN_INVALID', 'Please sign in again.');
-  const joined = personOf(store, newcomer);
-  const person = joined ?? join(store, newcomer);
+  const person = personOf(store, newcomer) ?? join(store, newcomer);
   acceptTerms(person);
-  return {
-    ...openSession(store, person, deviceId),
-    onboardingEntry: joined ? 'home' : 'new_user_onboarding',
-  };
+  return openSession(store, person, deviceId);
 }
 
 export function acceptTerms(person: Person) {
