@@ -1,4 +1,5 @@
 import { createContext, useContext } from 'react';
+import type { ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView, useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { getKeyboardLift } from './lift';
@@ -25,5 +26,5 @@ export function KeyboardLiftedView({ coveredHeight, style, ...props }: KeyboardL
 export function KeyboardLiftedScrollView({ style, ...props }: KeyboardAwareScrollViewProps) {
   const lift = useContext(LiftContext);
   const margin = useAnimatedStyle(() => ({ marginBottom: -(lift?.value ?? 0) }));
-  return <KeyboardAwareScrollView {...props} style={[style, margin]} />;
+  return <KeyboardAwareScrollView {...props} style={[style, margin as ViewStyle]} />;
 }
