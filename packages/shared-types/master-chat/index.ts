@@ -1,0 +1,3 @@
+export * from './message-attributes';
+export * from './session';
+export * from './transport';
