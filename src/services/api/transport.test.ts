@@ -1,0 +1,35 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { fetchTransport } from './transport';
+
+const server = createServer((request, response) => {
+  if (request.url === '/page') response.end('<html>');
+});
+let origin = '';
+beforeAll(async () => {
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+const get = (url: string, options: { timeout?: number; signal?: AbortSignal } = {}) =>
+  fetchTransport({ method: 'GET', url, headers: new Headers(), timeout: 2000, ...options });
+
+it('says why no answer arrived', async () => {
+  await expect(get(`${origin}/silent`, { timeout: 20 })).rejects.toMatchObject({
+    code: 'ECONNABORTED',
+    message: expect.stringContaining('timeout'),
+  });
+  await expect(get('http://localhost:1')).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  await expect(get(`${origin}/silent`, { signal: AbortSignal.timeout(20) })).rejects.toMatchObject({
+    code: 'ERR_CANCELED',
+  });
+});
+
+it('hands over a page that a proxy answered with', async () => {
+  expect(await get(`${origin}/page`)).toMatchObject({ status: 200, body: '<html>' });
+});
