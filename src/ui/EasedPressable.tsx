@@ -4,9 +4,9 @@ import {
   type GestureResponderEvent,
   Pressable as NativePressable,
   type PressableProps,
-  useAnimatedValue,
 } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
+import { useAnimatedValue } from './use-animated-value';
 
 const AnimatedPressable = Animated.createAnimatedComponent(NativePressable);
 

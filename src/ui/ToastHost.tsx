@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, useAnimatedValue, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { hideToast, type Toast, useToastStore } from '@/store/toast.store';
 import { FONT_FAMILY } from './fonts';
@@ -7,6 +7,7 @@ import { Glyph } from './Glyph';
 import { checkmarkCircle } from './glyphs/checkmark-circle';
 import { closeCircle } from './glyphs/close-circle';
 import { Text } from './Text';
+import { useAnimatedValue } from './use-animated-value';
 
 const FADE_IN_MS = 220;
 const FADE_OUT_MS = 160;

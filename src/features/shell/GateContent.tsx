@@ -1,11 +1,20 @@
-import { type ReactNode, Suspense } from 'react';
-import { AuthGate, AuthSessionHealthCoordinator, ProfileRequirementGate } from '@/features/auth';
+import { type ReactNode, Suspense, useCallback, useState } from 'react';
+import { AnalyticsRouteTracker, AnalyticsUserIdTracker } from '@/core/analytics';
+import {
+  AuthGate,
+  AuthSessionHealthCoordinator,
+  ProfileRequirementGate,
+  useConsentedPersonalInformationAuthSession,
+} from '@/features/auth';
 import { useHasBeenSignedIn } from './has-been-signed-in';
 import {
   AppleIapRecoveryCoordinator,
+  BehaviorLifecycleCoordinator,
   BillingBootstrapCoordinator,
+  ConsentedStartup,
   MarketingCoordinator,
   MasterChatConnectionCoordinator,
+  OnboardingGate,
   PendingTextConsultationBannerCoordinator,
   PushNotificationCoordinator,
   RealtimeCallInvitationCoordinator,
@@ -23,7 +32,7 @@ import { CurrentPathRecorder } from './links/current-path';
 import { LinkReceiver } from './links/LinkReceiver';
 
 interface GateContentProps {
-  isConsented: boolean;
+  isSplashFinished: boolean;
   isPostSplash: boolean;
   isLive: boolean;
   // The route stack.
@@ -31,12 +40,22 @@ interface GateContentProps {
 }
 
 // Everything that lives beside the pages, in its order. Each loading boundary shows nothing meanwhile.
-export function GateContent({ isConsented, isPostSplash, isLive, children }: GateContentProps) {
-  const hasBeenSignedIn = useHasBeenSignedIn();
+export function GateContent({ isSplashFinished, isPostSplash, isLive, children }: GateContentProps) {
+  const consentedUserId = useConsentedPersonalInformationAuthSession()?.user.id;
+  const isConsented = consentedUserId !== undefined;
   const isStarted = isConsented && isPostSplash;
+  const hasBeenSignedIn = useHasBeenSignedIn();
+  const [onboarding, followOnboarding] = useOnboardingContent();
+  const isContentInView = isSplashFinished && onboarding.isVisible;
 
   return (
     <>
+      {isConsented && (
+        <>
+          <AnalyticsRouteTracker />
+          <AnalyticsUserIdTracker userId={consentedUserId} />
+        </>
+      )}
       <CurrentPathRecorder />
       <LinkReceiver />
       <AuthGate />
@@ -50,7 +69,15 @@ export function GateContent({ isConsented, isPostSplash, isLive, children }: Gat
       {children}
       {hasBeenSignedIn && (
         <>
-          <ProfileRequirementGate>{null}</ProfileRequirementGate>
+          <Suspense>
+            <BehaviorLifecycleCoordinator enabled={isConsented && isContentInView} />
+            <ConsentedStartup visibleOwnerUserId={isContentInView ? onboarding.ownerUserId : null} />
+          </Suspense>
+          <ProfileRequirementGate>
+            <Suspense>
+              <OnboardingGate onContentVisibilityChange={followOnboarding} />
+            </Suspense>
+          </ProfileRequirementGate>
           <Suspense>
             <BillingBootstrapCoordinator />
             <AppleIapRecoveryCoordinator />
@@ -89,4 +116,15 @@ export function GateContent({ isConsented, isPostSplash, isLive, children }: Gat
       )}
     </>
   );
+}
+
+// Whose pages are in view, and whether no step of the onboarding covers them.
+function useOnboardingContent() {
+  const [content, setContent] = useState({ ownerUserId: null as string | null, isVisible: false });
+  const follow = useCallback((ownerUserId: string | null, isVisible: boolean) => {
+    setContent((held) =>
+      held.ownerUserId === ownerUserId && held.isVisible === isVisible ? held : { ownerUserId, isVisible },
+    );
+  }, []);
+  return [content, follow] as const;
 }

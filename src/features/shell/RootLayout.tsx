@@ -1,6 +1,9 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { ThemeProvider, usePathname } from 'expo-router';
-import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { Suspense } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { queryClient } from '@/core/query-client';
 import { TermsAgreementGate, useConsentedPersonalInformationAuthSession } from '@/features/auth';
 import { SystemDialogHost } from '@/platform/dialogs';
 import { useAppFontsReady } from '@/platform/fonts';
@@ -9,11 +12,17 @@ import { KeyboardProvider } from '@/platform/keyboard';
 import { showNavigationBar } from '@/platform/navigation-bar';
 import { PhoneFrame } from '@/platform/phone-frame';
 import { holdSplash } from '@/platform/splash';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackgroundReadyContext } from '@/ui/AppBackground';
+import { PortalHost } from '@/ui/Portal';
+import { PressableFeedbackProvider } from '@/ui/pressable-feedback';
+import { ToastHost } from '@/ui/ToastHost';
 import { NAV_THEME } from '@/ui/theme';
 import { APP_COLOR } from './app-color';
 import { configureAppApiClient } from './configure-api-client';
 import { GateContent } from './GateContent';
+import { useHasBeenSignedIn } from './has-been-signed-in';
+import { LiveGiftPresentationHost } from './lazy-parts';
 import { isLiveRoute } from './live-routes';
 import { RouteStack } from './RouteStack';
 import { LaunchSplashOverlay } from './splash/LaunchSplashOverlay';
@@ -30,7 +39,9 @@ const BUTTON_BAR_MIN_HEIGHT = 40;
 
 export function RootLayout() {
   const pathname = usePathname();
+  const isLive = isLiveRoute(pathname);
   const isConsented = useConsentedPersonalInformationAuthSession() !== null;
+  const hasBeenSignedIn = useHasBeenSignedIn();
   const isFontsReady = useAppFontsReady();
   const launch = useLaunch({ pathname, isConsented, isFontsReady });
   const buttonBarStrip = useButtonBarStrip(launch.isFinished);
@@ -44,19 +55,30 @@ export function RootLayout() {
           <View style={[styles.page, !launch.isReady && styles.unseen]} testID="startup-page-content">
             {isFontsReady && (
               <KeyboardProvider>
-                <ThemeProvider value={NAV_THEME.light}>
-                  <TermsAgreementGate>
-                    <GateContent
-                      isConsented={isConsented}
-                      isPostSplash={launch.isPostSplash}
-                      isLive={isLiveRoute(pathname)}
-                    >
-                      <AppBackgroundReadyContext value={launch.backgroundRequest}>
-                        <RouteStack />
-                      </AppBackgroundReadyContext>
-                    </GateContent>
-                  </TermsAgreementGate>
-                </ThemeProvider>
+                <QueryClientProvider client={queryClient}>
+                  <ThemeProvider value={NAV_THEME.light}>
+                    <TermsAgreementGate>
+                      <GateContent
+                        isSplashFinished={launch.isFinished}
+                        isPostSplash={launch.isPostSplash}
+                        isLive={isLive}
+                      >
+                        <PressableFeedbackProvider mode="native">
+                          <AppBackgroundReadyContext value={launch.backgroundRequest}>
+                            <RouteStack />
+                          </AppBackgroundReadyContext>
+                        </PressableFeedbackProvider>
+                      </GateContent>
+                    </TermsAgreementGate>
+                    {!isLive && <ToastHost />}
+                  </ThemeProvider>
+                  <PortalHost />
+                  {!isLive && hasBeenSignedIn && (
+                    <Suspense>
+                      <LiveGiftPresentationHost />
+                    </Suspense>
+                  )}
+                </QueryClientProvider>
               </KeyboardProvider>
             )}
             {!isFontsReady && launch.isFinished && <ActivityIndicator size="large" style={styles.page} />}

@@ -5,6 +5,7 @@ import { captureAuthGeneration } from '@/services/auth/generation';
 import { refreshCurrentAuthSession } from '@/services/auth/session-refresh';
 import { useAuthStore } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
+import { handleUnhandledApiError } from './unhandled-api-error';
 
 export const configureAppApiClient = () =>
   configureApiClient({
@@ -16,4 +17,5 @@ export const configureAppApiClient = () =>
     getAuthFlowId: () => null,
     getRequestId: newUuid,
     onAuthFailure: clearAuthenticatedAppState,
+    onUnhandledApiError: handleUnhandledApiError,
   });

@@ -86,3 +86,12 @@ export const AppleIapRecoveryCoordinator = lazyPart(
   'AppleIapRecoveryCoordinator',
   () => import('@/features/billing/coordinators/AppleIapRecoveryCoordinator'),
 );
+export const OnboardingGate = lazyPart(
+  'OnboardingGate',
+  () => import('@/features/onboarding/components/OnboardingGate'),
+);
+export const ConsentedStartup = lazyPart('ConsentedStartup', () => import('./ConsentedStartup'));
+export const BehaviorLifecycleCoordinator = lazyPart(
+  'BehaviorLifecycleCoordinator',
+  () => import('@/features/telemetry/coordinators/BehaviorLifecycleCoordinator'),
+);

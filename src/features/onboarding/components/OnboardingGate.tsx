@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
 import { GradientActionButton } from '@/ui/buttons';
 import { Text } from '@/ui/Text';
-import { ActivityIndicator } from '@/ui/theme';
 import { useOnboardingGate } from '../hooks/use-onboarding-gate';
 import { parseOnboardingBusinessError } from '../services/onboarding-state';
 import { isAuthEntryPath } from '../utils/onboarding-routes';
