@@ -1,3 +1,0 @@
-// Every screen finds its texts ready.
-import './i18n/instance';
-import 'expo-router/entry';
