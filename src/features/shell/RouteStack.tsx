@@ -1,15 +1,26 @@
 import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
+import { behaviorScreenListeners } from '@/core/analytics';
 import { useCatalogsReady } from '@/i18n';
+import { EDGE_BACK_GESTURE_OPTIONS } from '@/ui/edge-back-gesture';
 import { APP_COLOR } from './app-color';
+import { renderAndroidEdgeBackLayout } from './edge-back/AndroidEdgeBackLayout';
 import { ROUTE_STACK_SCREENS } from './route-stack-screens';
 
 export function RouteStack() {
   return (
     <Stack
-      screenOptions={{ animation: 'ios_from_right', contentStyle: { backgroundColor: APP_COLOR } }}
-      screenLayout={({ route, children }) =>
-        route.name === 'login' ? children : <WithTexts>{children}</WithTexts>
+      screenOptions={{
+        animation: 'ios_from_right',
+        ...EDGE_BACK_GESTURE_OPTIONS,
+        contentStyle: { backgroundColor: APP_COLOR },
+      }}
+      screenListeners={({ route }) => behaviorScreenListeners(route.name)}
+      screenLayout={({ children, ...screen }) =>
+        renderAndroidEdgeBackLayout({
+          ...screen,
+          children: screen.route.name === 'login' ? children : <WithTexts>{children}</WithTexts>,
+        })
       }
     >
       {ROUTE_STACK_SCREENS.map(([name, options]) => (
