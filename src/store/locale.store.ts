@@ -7,6 +7,7 @@ import {
   loadCatalogs,
   setStoredLocale,
 } from '@/i18n';
+import { showErrorToast } from './toast.store';
 
 interface LocaleState {
   locale: AppLocale;
@@ -22,11 +23,13 @@ export const useLocaleStore = create<LocaleState>((set) => ({
     latestChoice += 1;
     const choice = latestChoice;
     if (!hasCatalogs(locale)) {
-      const loaded = await loadCatalogs(locale).then(
-        () => true,
-        () => false,
-      );
-      if (!loaded || choice !== latestChoice) return;
+      try {
+        await loadCatalogs(locale);
+      } catch {
+        showErrorToast(appI18n.t('common:unhandledApiError.network'));
+        return;
+      }
+      if (choice !== latestChoice) return;
     }
     setStoredLocale(locale);
     set({ locale });
