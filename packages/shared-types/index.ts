@@ -1,3 +1,5 @@
+export * from './article';
+export * from './astrology';
 export * from './auth';
 export * from './auth-phone';
 export * from './behavior';
@@ -5,7 +7,9 @@ export * from './billing';
 export * from './chat';
 export * from './common';
 export * from './direct-message';
+export * from './fortune';
 export * from './invitation';
+export * from './islamic-calendar';
 export * from './master-chat';
 export * from './notification';
 export * from './onboarding';

@@ -7,6 +7,7 @@ export * from './dialogue-conversation';
 export * from './dialogue-errors';
 export * from './dialogue-execution';
 export * from './dialogue-stream';
+export * from './fortune-insight';
 export * from './handoff';
 export * from './roles';
 export * from './talk-conversation';

@@ -1,0 +1,3 @@
+export * from './chart-requests';
+export * from './language';
+export * from './zodiac-fortune';

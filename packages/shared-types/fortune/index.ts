@@ -1,0 +1,2 @@
+export * from './hero-copy';
+export * from './unified-fortune';
