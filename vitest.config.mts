@@ -1,11 +1,24 @@
 import { resolve } from 'node:path';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
 const root = import.meta.dirname;
+const sources = { '@': resolve(root, 'src') };
+
 // Tests run the browser's side of every door to the device: the phone's needs a phone.
 const resolveLikeTheBrowser = {
-  alias: { '@': resolve(root, 'src'), 'react-native': 'react-native-web' },
+  alias: { ...sources, 'react-native': 'react-native-web' },
   extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.js', '.json'],
+};
+
+/** Lets a flow file that lies outside the repository import what those inside can. */
+const flowsFromAnywhere: Plugin = {
+  name: 'flows-from-anywhere',
+  enforce: 'pre',
+  resolveId(id, importer) {
+    const isOutside = importer && !importer.startsWith(root) && /^[@\w]/.test(id);
+    return isOutside ? this.resolve(id, resolve(root, 'e2e/flow.ts'), { skipSelf: true }) : null;
+  },
 };
 
 export default defineConfig({
@@ -14,6 +27,18 @@ export default defineConfig({
       {
         resolve: resolveLikeTheBrowser,
         test: { name: 'unit', include: ['{src,packages,sandbox,tools}/**/*.test.ts'], environment: 'node' },
+      },
+      {
+        plugins: [flowsFromAnywhere],
+        resolve: { alias: { ...sources, '@orlavo/e2e': resolve(root, 'e2e/flow.ts') } },
+        test: {
+          name: 'flows',
+          include: process.env.E2E_FLOWS?.split('\n') ?? ['e2e/flows/**/*.flow.ts'],
+          globalSetup: 'e2e/prepare.ts',
+          testTimeout: 60_000,
+          maxWorkers: 4,
+          sequence: { groupOrder: 1 },
+        },
       },
     ],
   },

@@ -1,6 +1,6 @@
 import { parseArgs } from 'node:util';
 import { folderDoor, metroDoor } from './app-door';
-import { CHEN, CODE, LIN, NEW_PHONE_NUMBER } from './people/seed';
+import { HOW_TO_SIGN_IN } from './people/seed';
 import { startSandbox } from './server';
 
 const USAGE =
@@ -8,7 +8,7 @@ const USAGE =
 
 const { values } = parseArgs({
   options: {
-    port: { type: 'string', default: '8080' },
+    port: { type: 'string', default: '0' },
     app: { type: 'string' },
     live: { type: 'boolean', default: false },
     build: { type: 'string' },
@@ -21,6 +21,4 @@ if (!app) {
 }
 
 const { url } = await startSandbox({ port: Number(values.port), app });
-console.log(
-  `ORLAVO is at ${url}. Code ${CODE} signs in ${LIN.phoneNumber} (${LIN.name}), ${CHEN.phoneNumber} (${CHEN.name}, a master) and any other number, such as ${NEW_PHONE_NUMBER}, as somebody new.`,
-);
+console.log(`ORLAVO is at ${url}  ${HOW_TO_SIGN_IN}`);

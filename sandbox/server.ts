@@ -25,11 +25,14 @@ export interface Sandbox {
   signedIn(c: Context): Person;
 }
 
+export type RunningSandbox = Awaited<ReturnType<typeof startSandbox>>;
+
 export async function startSandbox({ port = 0, app }: { port?: number; app: AppDoor }) {
   const store = new Store();
   const hub = new Hub();
   const happenings = createHappenings();
   const switches = createSwitches(store, happenings);
+  const faults: string[] = [];
   const root = new Hono<{ Bindings: HttpBindings }>();
   root.use(
     '*',
@@ -67,14 +70,17 @@ export async function startSandbox({ port = 0, app }: { port?: number; app: AppD
   }
   root.route('/api', sandbox.api);
   root.route('/site', sandbox.site);
-  root.notFound((c) =>
-    c.json({ code: 'NOT_FOUND', message: `${c.req.method} ${c.req.path} is not there` }, 404),
-  );
+  root.notFound((c) => {
+    const message = `${c.req.method} ${c.req.path} has no route in the sandbox`;
+    faults.push(message);
+    return c.json({ code: 'NOT_FOUND', message }, 404);
+  });
   root.onError((error, c) => {
     if (error instanceof Refusal) {
       return c.json({ code: error.code, message: error.message, ...error.body }, error.status, error.headers);
     }
     console.error(`${c.req.method} ${c.req.path}`, error);
+    faults.push(`${c.req.method} ${c.req.path} failed in the sandbox: ${error.message}`);
     return c.json({ code: 'INTERNAL_ERROR', message: error.message }, 500);
   });
 
@@ -92,6 +98,8 @@ export async function startSandbox({ port = 0, app }: { port?: number; app: AppD
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     store,
     requests: happenings.requests,
+    /** Requests that nothing answers yet, and answers that the sandbox got wrong. */
+    faults,
     ...switches,
     async close() {
       hub.close();

@@ -1,6 +1,6 @@
 import type { Happenings } from './happenings';
-import { type Person, personByPhone } from './people/people';
-import { markSessions } from './people/sessions';
+import { newId, type Person, personByPhone } from './people/people';
+import { markSessions, openSession } from './people/sessions';
 import { Refusal } from './refusal';
 import type { Store } from './store';
 
@@ -16,6 +16,8 @@ export function createSwitches(store: Store, happenings: Happenings) {
     next: happenings.next,
     /** Takes back what was decided and hasn't happened. */
     clear: happenings.clear,
+    /** Opens a session, as if this person had signed in. */
+    signIn: (phoneNumber: string) => openSession(store, person(phoneNumber), newId()),
     /** The next call with this person's access token is refused, and leads to a refresh. */
     expireToken: (phoneNumber: string) => markSessions(store, person(phoneNumber), 'expired'),
     /** As if this person had signed in on another device. */

@@ -84,5 +84,7 @@ export const SOMCHAI = {
 
 export const PEOPLE: Person[] = [LIN, CHEN, NURUL, SOMCHAI];
 
-/** Belongs to nobody yet, like any number that isn't named above. */
+/** Belongs to nobody yet, like every number that isn't named above. */
 export const NEW_PHONE_NUMBER = '+60 123000009';
+
+export const HOW_TO_SIGN_IN = `Sign in with ${LIN.phoneNumber} (${LIN.name}), ${CHEN.phoneNumber} (${CHEN.name}) or, as somebody new, any other number. The code is ${CODE}.`;

@@ -66,7 +66,7 @@ export function acceptTerms(person: Person) {
 }
 
 /** A person has one device at a time: the one before learns that it was replaced. */
-function openSession(store: Store, person: Person, deviceId: string): AuthSession {
+export function openSession(store: Store, person: Person, deviceId: string): AuthSession {
   refuseDisabled(person);
   for (const session of store.get(sessions)) {
     if (session.personId === person.id && session.deviceId !== deviceId) session.state = 'replaced';

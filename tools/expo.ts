@@ -1,0 +1,25 @@
+import { type SpawnOptions, spawn } from 'node:child_process';
+import { resolve } from 'node:path';
+
+export const ROOT = resolve(import.meta.dirname, '..');
+
+/** Starts one of Expo's commands: without its network calls, and without its changes to tsconfig.json. */
+export const expo = (options: string[], { env, ...how }: SpawnOptions = {}) =>
+  spawn(process.execPath, [resolve(ROOT, 'node_modules/expo/bin/cli'), ...options], {
+    cwd: ROOT,
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1', ...env },
+    ...how,
+  });
+
+/** Exports an app for a platform, silently unless it fails. */
+export async function exportApp(platform: 'web' | 'android', to: string, folder = ROOT) {
+  const run = expo(['export', '--platform', platform, '--output-dir', to], { cwd: folder });
+  let output = '';
+  for (const stream of [run.stdout, run.stderr]) {
+    stream?.on('data', (text) => {
+      output += text;
+    });
+  }
+  const code = await new Promise((resolve) => run.on('close', resolve));
+  if (code !== 0) throw new Error(`expo export ended with ${code}\n${output}`);
+}
