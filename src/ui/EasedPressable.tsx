@@ -5,7 +5,7 @@ import {
   Pressable as NativePressable,
   type PressableProps,
 } from 'react-native';
-import { NATIVE_DRIVER } from '@/platform/motion';
+import { NATIVE_DRIVER, useAnimatedValue } from '@/platform/motion';
 import { useAnimatedValue } from './use-animated-value';
 
 const AnimatedPressable = Animated.createAnimatedComponent(NativePressable);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { NATIVE_DRIVER } from '@/platform/motion';
+import { NATIVE_DRIVER, useAnimatedValue } from '@/platform/motion';
 import { hideToast, type Toast, useToastStore } from '@/store/toast.store';
 import { FONT_FAMILY } from './fonts';
 import { Glyph } from './Glyph';
