@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { LoginScreen as default } from '@/features/auth/screens/LoginScreen';

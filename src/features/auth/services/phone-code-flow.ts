@@ -20,7 +20,7 @@ import type {
 const RESEND_WAIT_SECONDS = 60;
 const EMPTY_CODE: readonly string[] = ['', '', '', '', '', ''];
 
-interface CodeInput {
+export interface CodeInput {
   focus(): void;
   blur(): void;
 }
@@ -40,7 +40,6 @@ export type PhoneCodeFlow = ReturnType<typeof createPhoneCodeFlow>;
 // Signs in with a phone number and the code that is sent to it. Answers that arrive after the number,
 // the country or the mode has changed are dropped: each such change starts a new generation.
 export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOptions: PhoneCodeFlowOptions) {
-  const otpInputRef: { current: CodeInput | null } = { current: null };
   const listeners = new Set<() => void>();
   let options = initialOptions;
   let generation = 0;
@@ -49,6 +48,7 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
   let isVerifyInFlight = false;
   let hasSubmittedByItself = false;
   let stopCountdown: (() => void) | null = null;
+  let codeInput: CodeInput | null = null;
 
   let state: PhoneCodeFlowState = {
     phoneNumber: '',
@@ -108,8 +108,8 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
     const isOtherNumber = previous.selectedCountry !== next.selectedCountry;
     if (isOtherNumber || Boolean(previous.bindingMode) !== Boolean(next.bindingMode)) startOver();
     if (previous.stage === next.stage) return;
-    if (next.stage === 'otp') otpInputRef.current?.focus();
-    change({ isOtpInputFocused: next.stage === 'otp' && state.isOtpInputFocused });
+    if (previous.stage === 'otp') change(emptyCode());
+    if (next.stage === 'otp') codeInput?.focus();
   }
 
   function startOver() {
@@ -216,7 +216,7 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
       return;
     }
     isVerifyInFlight = true;
-    otpInputRef.current?.blur();
+    codeInput?.blur();
     services.dismissKeyboard();
     change({ verifyError: null, isVerifying: true });
     await verify(sentNumber, state.otpDigits.join(''));
@@ -273,7 +273,6 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
   }
 
   return {
-    otpInputRef,
     getState: () => state,
     subscribe(listener: () => void) {
       listeners.add(listener);
@@ -284,6 +283,9 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
       };
     },
     setOptions,
+    attachOtpInput(input: CodeInput | null) {
+      codeInput = input;
+    },
     // What is still on its way means nothing to a user who has left the screen.
     abandon() {
       generation += 1;
@@ -301,7 +303,7 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
     handleOtpFocus: () => change({ isOtpInputFocused: true }),
     handleOtpBlur: () => change({ isOtpInputFocused: false }),
     handleVerifyOtp,
-    focusOtpInput: () => otpInputRef.current?.focus(),
+    focusOtpInput: () => codeInput?.focus(),
     clearVerifyError: () => change({ verifyError: null }),
     resetOtpEntry: () => change(emptyCode()),
   };

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { grantApiBaseUrlDebugAccess, isApiBaseUrlDebugPassphrase } from '@/services/api';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { GlassModalSurface } from '@/ui/GlassModalSurface';
+import { KeyboardInputOverlay } from '@/ui/KeyboardInputOverlay';
+import { OrlavoButton } from '@/ui/OrlavoButton';
+import { ModalLayer } from '@/ui/Portal';
+import { Text } from '@/ui/Text';
+
+interface ApiDebugUnlockProps {
+  onClose: () => void;
+  onUnlock: () => void;
+}
+
+// For developers, who read English: opens the page that chooses the server.
+export function ApiDebugUnlock({ onClose, onUnlock }: ApiDebugUnlockProps) {
+  const [passphrase, setPassphrase] = useState('');
+  const [isWrong, setWrong] = useState(false);
+
+  const confirm = () => {
+    if (!isApiBaseUrlDebugPassphrase(passphrase)) {
+      setWrong(true);
+      return;
+    }
+    grantApiBaseUrlDebugAccess();
+    onUnlock();
+  };
+
+  return (
+    <ModalLayer visible onRequestClose={() => {}}>
+      <KeyboardInputOverlay backdropColor="rgba(0, 0, 0, 0.5)" closeDisabled onClose={() => {}}>
+        <GlassModalSurface style={styles.card}>
+          <Text style={styles.title}>API Debug</Text>
+          <TextInput
+            autoCapitalize="none"
+            autoCorrect={false}
+            onChangeText={setPassphrase}
+            onSubmitEditing={confirm}
+            placeholder="Passphrase"
+            placeholderTextColor="#838383"
+            secureTextEntry
+            style={styles.input}
+            testID="auth.login.api_debug_passphrase"
+            value={passphrase}
+          />
+          {isWrong && <Text style={styles.error}>Incorrect passphrase.</Text>}
+          <View style={styles.buttons}>
+            <View style={styles.button}>
+              <OrlavoButton analytics="auth.login.cancel_api_debug_unlock" onPress={onClose}>
+                Cancel
+              </OrlavoButton>
+            </View>
+            <View style={styles.button}>
+              <OrlavoButton
+                analytics="auth.login.confirm_api_debug_unlock"
+                onPress={confirm}
+                variant="primary"
+              >
+                Confirm
+              </OrlavoButton>
+            </View>
+          </View>
+        </GlassModalSurface>
+      </KeyboardInputOverlay>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '100%', maxWidth: 320, borderRadius: 20, padding: 24, gap: 14 },
+  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 18, lineHeight: 26 },
+  input: {
+    height: 46,
+    borderRadius: 14,
+    paddingHorizontal: 14,
+    backgroundColor: '#FFFFFF',
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 16,
+  },
+  error: { color: '#F94343', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

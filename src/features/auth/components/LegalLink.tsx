@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Text } from '@/ui/Text';
+
+export type LegalDocument = 'userAgreement' | 'privacyPolicy';
+
+export interface LegalLinkProps {
+  document: LegalDocument;
+  onOpen: (document: LegalDocument) => void;
+  // The type of the sentence that the link stands in.
+  style: StyleProp<TextStyle>;
+  children: ReactNode;
+}
+
+export const LegalLink = ({ document, onOpen, style, children }: LegalLinkProps) => (
+  <Text accessibilityRole="link" onPress={() => onOpen(document)} style={[style, styles.link]}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({ link: { color: '#4B1C9C', fontFamily: FONT_FAMILY.poppinsMedium } });

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { closeCircle } from '@/ui/glyphs/close-circle';
+import { ModalLayer } from '@/ui/Portal';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+const BOTTOM_MARGIN = 14;
+
+interface LoginAuthErrorSheetProps {
+  title: string;
+  body?: string;
+  actionLabel: string;
+  onAction: () => void;
+  onClose?: () => void;
+  visible: boolean;
+}
+
+export function LoginAuthErrorSheet({
+  title,
+  body,
+  actionLabel,
+  onAction,
+  onClose = onAction,
+  visible,
+}: LoginAuthErrorSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ModalLayer visible={visible} onRequestClose={onClose}>
+      <View style={styles.layer}>
+        <View style={[styles.sheet, { marginBottom: -Math.max(0, bottom - BOTTOM_MARGIN) }]}>
+          <View style={styles.header}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={title}
+              analytics="auth.login_auth_error_sheet.close"
+              hitSlop={10}
+              onPress={onClose}
+              style={styles.close}
+            >
+              <Glyph of={closeCircle} size={36} color="#FF526D" />
+            </Pressable>
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+          </View>
+          {body ? <Text style={styles.body}>{body}</Text> : null}
+          <GradientActionButton
+            analytics="auth.login_auth_error_sheet.retry"
+            colors={['#C27AFF', '#9848FF']}
+            label={actionLabel}
+            onPress={onAction}
+            style={styles.action}
+          />
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  sheet: {
+    minHeight: 342,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    paddingHorizontal: 24,
+    paddingTop: 40,
+    paddingBottom: 40,
+    backgroundColor: 'rgba(255, 255, 255, 0.96)',
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  close: { borderRadius: 18 },
+  title: {
+    flex: 1,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 20,
+    lineHeight: 28,
+  },
+  body: {
+    marginTop: 20,
+    color: '#6F6E7F',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 16,
+    lineHeight: 25,
+  },
+  action: { marginTop: 48 },
+});

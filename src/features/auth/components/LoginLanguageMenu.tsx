@@ -1,0 +1,108 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { AppLocale } from '@/i18n';
+import { useLocaleStore } from '@/store/locale.store';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { checkmark } from '@/ui/glyphs/checkmark';
+import { chevronDown } from '@/ui/glyphs/chevron-down';
+import { chevronUp } from '@/ui/glyphs/chevron-up';
+import { globeOutline } from '@/ui/glyphs/globe-outline';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+const LOGIN_LANGUAGES: readonly AppLocale[] = ['zh-CN', 'en', 'ms', 'id', 'th', 'vi', 'km'];
+
+interface LoginLanguageMenuProps {
+  isOpen: boolean;
+  onOpenChange: (isOpen: boolean) => void;
+}
+
+export function LoginLanguageMenu({ isOpen, onOpenChange }: LoginLanguageMenuProps) {
+  const { t } = useTranslation('auth');
+  const { locale, setLocale } = useLocaleStore();
+
+  const choose = (choice: AppLocale) => {
+    onOpenChange(false);
+    if (choice !== locale) void setLocale(choice);
+  };
+
+  return (
+    <View style={styles.anchor}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('loginScreen.language')}
+        accessibilityState={{ expanded: isOpen }}
+        analytics="auth.login.open_language_picker"
+        hitSlop={8}
+        onPress={() => onOpenChange(!isOpen)}
+        style={styles.chip}
+      >
+        <Glyph of={globeOutline} size={16} color="#4B1C9C" />
+        <Text style={styles.chipLabel}>{t(`loginScreen.languageOptions.${locale}`)}</Text>
+        <Glyph of={isOpen ? chevronUp : chevronDown} size={14} color="#4B1C9C" />
+      </Pressable>
+      {isOpen && (
+        <View accessibilityRole="menu" style={styles.menu}>
+          {LOGIN_LANGUAGES.map((option) => {
+            const isCurrent = option === locale;
+            return (
+              <Pressable
+                key={option}
+                accessibilityRole="menuitem"
+                accessibilityState={{ selected: isCurrent }}
+                analytics={{ name: 'auth.login.select_language', params: { locale: option } }}
+                onPress={() => choose(option)}
+                style={[styles.option, isCurrent && styles.currentOption]}
+                testID={`auth.login.select_language.${option}`}
+              >
+                <Text style={[styles.optionLabel, isCurrent && styles.currentLabel]}>
+                  {t(`loginScreen.languageOptions.${option}`)}
+                </Text>
+                {isCurrent && <Glyph of={checkmark} size={16} color="#8D35FF" />}
+              </Pressable>
+            );
+          })}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  anchor: { alignItems: 'flex-end', zIndex: 1 },
+  chip: {
+    height: 34,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 17,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.9)',
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
+  },
+  chipLabel: { color: '#4B1C9C', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
+  menu: {
+    position: 'absolute',
+    top: 42,
+    right: 0,
+    minWidth: 188,
+    padding: 6,
+    borderRadius: 18,
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 12px 36px rgba(75, 28, 156, 0.2)',
+  },
+  option: {
+    minHeight: 42,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+  },
+  currentOption: { backgroundColor: '#F5EDFF' },
+  optionLabel: { color: '#494949', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+  currentLabel: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium },
+});

@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+import { BackButton } from '@/ui/BackButton';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
+
+interface LoginPhoneHeaderProps {
+  titleLineOne: string;
+  titleLineTwo: string;
+  onBack: () => void;
+  backAnalytics: string;
+}
+
+export function LoginPhoneHeader({
+  titleLineOne,
+  titleLineTwo,
+  onBack,
+  backAnalytics,
+}: LoginPhoneHeaderProps) {
+  const { t } = useTranslation('auth');
+  return (
+    <View>
+      <BackButton accessibilityLabel={t('loginPhone.back')} analytics={backAnalytics} onPress={onBack} />
+      <View accessibilityRole="header" style={styles.titles}>
+        {[titleLineOne, titleLineTwo].map((line) => (
+          <Text
+            key={line}
+            adjustsFontSizeToFit
+            minimumFontScale={0.75}
+            numberOfLines={1}
+            style={styles.title}
+          >
+            {line}
+          </Text>
+        ))}
+        <Image source={sharedAssets.orlavoOtp} resizeMode="contain" style={styles.picture} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titles: { height: 140, marginTop: 28, paddingRight: 120, paddingTop: 18 },
+  title: { color: '#2B0C55', fontFamily: FONT_FAMILY.poppinsBold, fontSize: 28, lineHeight: 34 },
+  picture: { position: 'absolute', top: 0, right: 0, width: 130, height: 140 },
+});

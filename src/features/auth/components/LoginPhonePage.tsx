@@ -1,0 +1,178 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { showDialog } from '@/platform/dialogs';
+import { showErrorToast } from '@/store/toast.store';
+import { useEmbeddedPhoneAuthFlow } from '../hooks/use-embedded-phone-auth-flow';
+import type { LoginStage } from '../services/phone-code-flow.types';
+import { rememberPhoneCountry, resolveInitialPhoneCountry } from '../utils/initial-phone-country';
+import { normalizePhoneDigitsForCountry, type PhoneCountry } from '../utils/phone-countries';
+import { getSendOtpErrorMessage } from '../utils/send-otp-error-message';
+import type { VerifyErrorKey } from '../utils/verify-error';
+import { LoginAuthErrorSheet } from './LoginAuthErrorSheet';
+import { LoginPhonePanel } from './LoginPhonePanel';
+
+const loadCountrySheet = () => import('./PhoneCountryCodeSheet');
+const PhoneCountryCodeSheet = lazy(async () => ({
+  default: (await loadCountrySheet()).PhoneCountryCodeSheet,
+}));
+
+// These stand in a sheet of their own, the others under the code.
+const SHEET_ERRORS: readonly (VerifyErrorKey | null)[] = [
+  'loginOtp.otpInvalid',
+  'loginOtp.invitationCodeInvalid',
+  'loginOtp.phoneBindingConflict',
+];
+
+// The code itself isn't at fault.
+const INVITATION_ERRORS: readonly (VerifyErrorKey | null)[] = [
+  'loginOtp.invitationCodeInvalid',
+  'loginOtp.invitationSelfReferral',
+  'loginOtp.invitationNotEligible',
+];
+
+export interface LoginPhonePageProps {
+  stage: LoginStage;
+  onCodeSent: () => void;
+  onBack: () => void;
+  isAccountLink: boolean;
+  onAccountLinked: () => void;
+  hasAcceptedTerms: boolean;
+}
+
+export function LoginPhonePage({
+  stage,
+  onCodeSent,
+  onBack,
+  isAccountLink,
+  onAccountLinked,
+  hasAcceptedTerms,
+}: LoginPhonePageProps) {
+  const { t } = useTranslation('auth');
+  const [selectedCountry, setSelectedCountry] = useState(resolveInitialPhoneCountry);
+  const [countrySheet, setCountrySheet] = useState<'unused' | 'open' | 'closed'>('unused');
+  const flow = useEmbeddedPhoneAuthFlow({
+    selectedCountry,
+    stage,
+    bindingMode: isAccountLink,
+    accountLinkMode: isAccountLink,
+    onAccountLinkSuccess: onAccountLinked,
+    shouldCompletePendingAuthAfterOtp: !isAccountLink && hasAcceptedTerms,
+  });
+  const { verifyError } = flow;
+  const isInSheet = SHEET_ERRORS.includes(verifyError);
+
+  useEffect(() => {
+    if (stage === 'phone') loadCountrySheet().catch(() => {});
+  }, [stage]);
+
+  const sendCode = async () => {
+    const result = await flow.sendOtp();
+    if (result.status === 'sent') onCodeSent();
+    if (result.status === 'request-failed') showErrorToast(getSendOtpErrorMessage(result.error));
+    if (result.status === 'rate-limited') {
+      showErrorToast(t('loginOtp.resendWait', { seconds: String(result.retryAfterSeconds) }));
+    }
+    if (result.status === 'account-disabled') {
+      showDialog({
+        title: t('sessionAlert.disabledTitle'),
+        message: t('loginScreen.accountDisabled'),
+        buttons: [{ text: t('sessionAlert.ok') }],
+      });
+    }
+  };
+
+  const selectCountry = (country: PhoneCountry) => {
+    setSelectedCountry(country);
+    setCountrySheet('closed');
+    rememberPhoneCountry(country);
+  };
+
+  const tryAgain = () => {
+    flow.clearVerifyError();
+    if (verifyError !== 'loginOtp.otpInvalid') return;
+    flow.resetOtpEntry();
+    flow.focusOtpInput();
+  };
+
+  return (
+    <>
+      <LoginPhonePanel
+        titleLineOne={t('loginPhone.titleLineOne')}
+        titleLineTwo={t('loginPhone.titleLineTwo')}
+        phoneNumberLabel={t('loginPhone.phoneNumberLabel')}
+        phonePlaceholder={t('loginPhone.phonePlaceholder')}
+        sendOtpLabel={t(flow.isSendingOtp ? 'loginPhone.sendOtpLoading' : 'loginPhone.sendOtp')}
+        phoneErrorText={flow.phoneErrorKey ? t(flow.phoneErrorKey) : undefined}
+        verificationCodeLabel={t('loginPhone.verificationCodeLabel')}
+        verifyErrorText={verifyError && !isInSheet ? t(verifyError) : undefined}
+        invitationCodeLabel={t('loginPhone.invitationCode')}
+        invitationOptionalLabel={t('loginPhone.invitationOptional')}
+        invitationPlaceholder={t('loginPhone.invitationPlaceholder')}
+        primaryActionLabel={t(getPrimaryActionKey(stage, flow.isVerifying))}
+        phoneNumber={flow.phoneNumber}
+        selectedCountry={selectedCountry}
+        otpDigits={flow.otpDigits}
+        countdownSeconds={flow.remainingSeconds}
+        invitationCode={flow.invitationCode}
+        otpActive={stage === 'otp'}
+        isSendDisabled={flow.isSendingOtp || flow.remainingSeconds > 0}
+        isSendOtpLoading={flow.isSendingOtp}
+        isVerifying={flow.isVerifying}
+        isOtpInputFocused={flow.isOtpInputFocused}
+        hasOtpError={verifyError !== null && !INVITATION_ERRORS.includes(verifyError)}
+        isInvitationCodeEnabled={flow.isInvitationCodeEnabled}
+        visuallyDisableInvitationCode={flow.visuallyDisableInvitationCode}
+        showInvitationCode={!isAccountLink}
+        otpInput={{
+          inputRef: flow.attachOtpInput,
+          onChange: flow.handleOtpChange,
+          onKeyPress: flow.handleOtpKeyPress,
+          onFocus: flow.handleOtpFocus,
+          onBlur: flow.handleOtpBlur,
+          onPress: flow.focusOtpInput,
+        }}
+        onBack={onBack}
+        onCountryPress={() => setCountrySheet('open')}
+        onPhoneChange={flow.handlePhoneChange}
+        onSendOtp={sendCode}
+        onInvitationCodeChange={flow.setInvitationCode}
+        onVerify={flow.handleVerifyOtp}
+      />
+      {countrySheet !== 'unused' && (
+        <Suspense>
+          <PhoneCountryCodeSheet
+            visible={countrySheet === 'open'}
+            selectedCountry={selectedCountry}
+            title={t('loginPhone.countrySheet.title')}
+            closeLabel={t('loginPhone.countrySheet.close')}
+            closeAccessibilityLabel={t('loginPhone.countrySheet.closeAccessibilityLabel')}
+            searchPlaceholder={t('loginPhone.countrySheet.searchPlaceholder')}
+            selectedLabel={t('loginPhone.countrySheet.selected')}
+            onClose={() => setCountrySheet('closed')}
+            onSelect={selectCountry}
+          />
+        </Suspense>
+      )}
+      <LoginAuthErrorSheet
+        visible={isInSheet}
+        title={t(verifyError ?? 'loginOtp.otpInvalid')}
+        body={
+          verifyError === 'loginOtp.otpInvalid'
+            ? t('loginOtp.otpInvalidBody', { phone: formatRequestNumber(selectedCountry, flow.phoneNumber) })
+            : undefined
+        }
+        actionLabel={t('loginOtp.tryAgain')}
+        onAction={tryAgain}
+        onClose={flow.clearVerifyError}
+      />
+    </>
+  );
+}
+
+function getPrimaryActionKey(stage: LoginStage, isVerifying: boolean) {
+  if (stage !== 'otp') return 'loginPhone.continue';
+  return isVerifying ? 'loginOtp.verifying' : 'loginOtp.primaryAction';
+}
+
+const formatRequestNumber = (country: PhoneCountry, text: string) =>
+  `${country.dialCode} ${normalizePhoneDigitsForCountry(country, text)}`;

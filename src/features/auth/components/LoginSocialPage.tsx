@@ -1,0 +1,113 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { call } from '@/ui/glyphs/call';
+import { Pressable } from '@/ui/Pressable';
+import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
+import type { LoginProvider } from '../hooks/use-login-providers';
+import { LoginLanguageMenu } from './LoginLanguageMenu';
+import { LoginProviderButton } from './LoginProviderButton';
+
+interface LoginSocialPageProps {
+  isLanguageMenuOpen: boolean;
+  onLanguageMenuChange: (isOpen: boolean) => void;
+  providers: readonly LoginProvider[];
+  onProviderPress: (provider: LoginProvider) => void;
+  onPhonePress: () => void;
+  onLogoTap: () => void;
+  onCornerTap: () => void;
+}
+
+export function LoginSocialPage({
+  isLanguageMenuOpen,
+  onLanguageMenuChange,
+  providers,
+  onProviderPress,
+  onPhonePress,
+  onLogoTap,
+  onCornerTap,
+}: LoginSocialPageProps) {
+  const { t } = useTranslation('auth');
+  return (
+    <>
+      <View style={styles.topBar}>
+        <Pressable accessible={false} activeOpacity={1} onPress={onCornerTap} style={styles.corner} />
+        <LoginLanguageMenu isOpen={isLanguageMenuOpen} onOpenChange={onLanguageMenuChange} />
+      </View>
+      <Pressable accessible={false} activeOpacity={1} onPress={onLogoTap} style={styles.brand}>
+        <Image source={sharedAssets.avatar} style={styles.logo} />
+        <Text style={styles.wordmark}>ORLAVO</Text>
+      </Pressable>
+      <View style={styles.ways}>
+        {providers.map((provider) => (
+          <LoginProviderButton
+            key={provider.name}
+            provider={provider}
+            onPress={() => onProviderPress(provider)}
+          />
+        ))}
+        {providers.length > 0 && <Divider label={t('loginScreen.or')} />}
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('loginPhone.phoneNumberLabel')}
+          analytics="auth.login.continue_phone"
+          onPress={onPhonePress}
+          pressedScale={0.94}
+          style={styles.phone}
+        >
+          <Gradient colors={['#B05FFF', '#8D35FF']} style={styles.phoneDisc}>
+            <Glyph of={call} size={28} color="#FFFFFF" />
+          </Gradient>
+          <Text style={styles.phoneLabel}>{t('loginPhone.phoneNumberLabel')}</Text>
+        </Pressable>
+      </View>
+    </>
+  );
+}
+
+const Divider = ({ label }: { label: string }) => (
+  <View style={styles.divider}>
+    <View style={styles.line} />
+    <Text style={styles.dividerLabel}>{label}</Text>
+    <View style={styles.line} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  topBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    zIndex: 1,
+  },
+  corner: { width: 48, height: 34 },
+  brand: { alignItems: 'center', alignSelf: 'center', marginTop: 66 },
+  logo: { width: 128, height: 128, borderRadius: 64 },
+  wordmark: {
+    marginTop: 14,
+    // The last letter's spacing would push the word off the middle.
+    marginRight: -7,
+    color: '#4B1C9C',
+    fontFamily: FONT_FAMILY.montserratBold,
+    fontSize: 26,
+    lineHeight: 34,
+    letterSpacing: 7,
+  },
+  ways: { flex: 1, justifyContent: 'center', gap: 14, paddingTop: 96 },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 14, marginVertical: 6 },
+  line: { flex: 1, height: 1, backgroundColor: 'rgba(75, 28, 156, 0.14)' },
+  dividerLabel: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  phone: { alignSelf: 'center', alignItems: 'center', gap: 10 },
+  phoneDisc: {
+    width: 68,
+    height: 68,
+    borderRadius: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: '0 10px 24px rgba(141, 53, 255, 0.34)',
+  },
+  phoneLabel: { color: '#4B1C9C', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 22 },
+});

@@ -1,0 +1,125 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { ModalLayer } from '@/ui/Portal';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { LegalLink, type LegalLinkProps } from './LegalLink';
+
+interface TermsAgreementModalProps {
+  isSubmitting?: boolean;
+  onAgree: () => void;
+  onDisagree: () => void;
+  onOpenDocument: LegalLinkProps['onOpen'];
+}
+
+// Only its two buttons leave it.
+export function TermsAgreementModal({
+  isSubmitting = false,
+  onAgree,
+  onDisagree,
+  onOpenDocument,
+}: TermsAgreementModalProps) {
+  const { t } = useTranslation('auth');
+  return (
+    <ModalLayer visible onRequestClose={() => {}}>
+      <View style={styles.layer}>
+        <View style={styles.card}>
+          <Text style={styles.sentence}>
+            {t('termsAgreement.prefix')}
+            <LegalLink document="userAgreement" onOpen={onOpenDocument} style={styles.sentence}>
+              {t('termsAgreement.terms')}
+            </LegalLink>
+            {t('termsAgreement.middle')}
+            <LegalLink document="privacyPolicy" onOpen={onOpenDocument} style={styles.sentence}>
+              {t('termsAgreement.privacy')}
+            </LegalLink>
+            {t('termsAgreement.suffix')}
+          </Text>
+          <View style={styles.buttons}>
+            <View style={isSubmitting && styles.faded}>
+              <Pressable
+                accessibilityRole="button"
+                analytics="auth.terms_agreement_gate.disagree_terms"
+                disabled={isSubmitting}
+                onPress={onDisagree}
+                style={[styles.button, styles.disagree]}
+              >
+                <Text numberOfLines={1} style={styles.label}>
+                  {t('termsAgreement.disagree')}
+                </Text>
+              </Pressable>
+            </View>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityState={{ busy: isSubmitting, disabled: isSubmitting }}
+              analytics="auth.terms_agreement_gate.agree_terms"
+              disabled={isSubmitting}
+              onPress={onAgree}
+              style={[styles.button, styles.agree]}
+            >
+              {isSubmitting ? (
+                <ActivityIndicator size="small" color="#FFFFFF" />
+              ) : (
+                <Text numberOfLines={1} style={[styles.label, styles.agreeLabel]}>
+                  {t('termsAgreement.agree')}
+                </Text>
+              )}
+            </Pressable>
+          </View>
+          {isSubmitting && <Text style={styles.loading}>{t('termsAgreement.loading')}</Text>}
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: 'rgba(32, 24, 43, 0.5)',
+  },
+  card: {
+    width: '100%',
+    maxWidth: 294,
+    borderRadius: 24,
+    backgroundColor: '#FFFFFF',
+    paddingHorizontal: 20,
+    paddingTop: 28,
+    paddingBottom: 20,
+    boxShadow: '0 18px 48px rgba(43, 12, 85, 0.24)',
+  },
+  sentence: {
+    color: '#6F6E7F',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 14,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+  buttons: { marginTop: 24, flexDirection: 'row', justifyContent: 'center', gap: 12 },
+  button: {
+    width: 115,
+    height: 44,
+    borderRadius: 22,
+    paddingHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disagree: { borderWidth: 1, borderColor: '#B9B4C4' },
+  agree: { backgroundColor: '#8D35FF' },
+  faded: { opacity: 0.7 },
+  label: { color: '#494949', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  agreeLabel: { color: '#FFFFFF' },
+  loading: {
+    marginTop: 12,
+    color: '#6F6E7F',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+
+export const loginPhoneFlowStyles = StyleSheet.create({
+  fieldLabel: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 21 },
+  requiredMark: { color: '#F41F52' },
+  field: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.9)',
+    backgroundColor: 'rgba(255, 255, 255, 0.66)',
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 16,
+  },
+  errorText: { color: '#F94343', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+});

@@ -1,0 +1,53 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Keyboard } from 'react-native';
+import {
+  ensureAuthFlow,
+  finishAuthFlow,
+  linkPhoneAccount,
+  sendPhoneOtp,
+  verifyPhoneOtp,
+} from '@/services/auth';
+import { recordAuthBreadcrumb, recordAuthFailure } from '../services/auth-observability';
+import { completeAcceptedLogin, handleAuthLoginResult } from '../services/login-session';
+import { createPhoneCodeFlow, getInvitationEligibility } from '../services/phone-code-flow';
+import type { PhoneCodeFlowOptions, PhoneCodeFlowServices } from '../services/phone-code-flow.types';
+import { usePhoneOtpCooldownStore } from '../store/phone-otp-cooldown.store';
+
+const services: PhoneCodeFlowServices = {
+  now: Date.now,
+  everySecond(tick) {
+    const timer = setInterval(tick, 1000);
+    return () => clearInterval(timer);
+  },
+  cooldowns: {
+    getDeadline: (key) => usePhoneOtpCooldownStore.getState().deadlines[key] ?? 0,
+    setDeadline: (key, deadline) => usePhoneOtpCooldownStore.getState().setDeadline(key, deadline),
+  },
+  dismissKeyboard: () => Keyboard.dismiss(),
+  ensureAuthFlow,
+  finishAuthFlow,
+  sendPhoneOtp,
+  verifyPhoneOtp,
+  linkPhoneAccount,
+  completeAcceptedLogin,
+  handleAuthLoginResult,
+  recordAuthBreadcrumb,
+  recordAuthFailure,
+};
+
+export function useEmbeddedPhoneAuthFlow(options: PhoneCodeFlowOptions) {
+  const [flow] = useState(() => createPhoneCodeFlow(services, options));
+  const state = useSyncExternalStore(flow.subscribe, flow.getState);
+
+  useEffect(() => flow.setOptions(options));
+  useEffect(() => flow.abandon, [flow]);
+
+  const eligibility = getInvitationEligibility(state, options);
+  const isCodeExpected = options.stage === 'otp' || Boolean(options.bindingMode);
+  return {
+    ...flow,
+    ...state,
+    isInvitationCodeEnabled: eligibility === 'eligible',
+    visuallyDisableInvitationCode: !state.isNumberEdited && isCodeExpected && eligibility !== 'eligible',
+  };
+}

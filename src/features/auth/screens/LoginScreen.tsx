@@ -1,0 +1,193 @@
+import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { subscribeBackKey } from '@/platform/back-key';
+import { showDialog } from '@/platform/dialogs';
+import { KeyboardAwareScrollView } from '@/platform/keyboard';
+import { finishAuthFlow } from '@/services/auth';
+import { showSuccessToast } from '@/store/toast.store';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { AppBackground } from '@/ui/AppBackground';
+import type { LegalDocument } from '../components/LegalLink';
+import { LoginAgreementFooter } from '../components/LoginAgreementFooter';
+import { LoginAnimatedBackground } from '../components/LoginAnimatedBackground';
+import { LoginPageTrack } from '../components/LoginPageTrack';
+import { LoginSocialPage } from '../components/LoginSocialPage';
+import { TermsAgreementModal } from '../components/TermsAgreementModal';
+import { type LoginProvider, useLoginProviders } from '../hooks/use-login-providers';
+import { useNavigationAfterSignIn } from '../hooks/use-navigation-after-sign-in';
+import { usePhonePage } from '../hooks/use-phone-page';
+import { useSocialLoginAgreement } from '../hooks/use-social-login-agreement';
+import type { LoginStage } from '../services/phone-code-flow.types';
+import { storeAgreement } from '../services/social-login-agreement';
+import { createTapCounter } from '../utils/count-taps';
+
+const ANIMATION_MS = 120_000;
+const KEYBOARD_CLEARANCE = 88;
+
+const ApiDebugUnlock = lazy(async () => ({
+  default: (await import('../components/ApiDebugUnlock')).ApiDebugUnlock,
+}));
+
+export function LoginScreen() {
+  const { t } = useTranslation('auth');
+  const router = useRouter();
+  const insets = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const isAccountLink = useIsAccountLink();
+  const [stage, setStage] = useState<LoginStage>(isAccountLink ? 'phone' : 'social');
+  const [isLanguageMenuOpen, setLanguageMenuOpen] = useState(false);
+  const [isDebugUnlockOpen, setDebugUnlockOpen] = useState(false);
+  const agreement = useSocialLoginAgreement();
+  const providers = useLoginProviders();
+  const PhonePage = usePhonePage(stage !== 'social');
+  const isAnimated = useInitialAnimation();
+  useNavigationAfterSignIn(!isAccountLink);
+
+  useEffect(() => {
+    // Whoever is back among the ways to sign in begins anew.
+    if (stage === 'social') finishAuthFlow();
+  }, [stage]);
+
+  const goBack = () => {
+    if (stage === 'otp') setStage('phone');
+    else if (isAccountLink) router.back();
+    else setStage('social');
+  };
+  useBackKey(stage !== 'social', goBack);
+
+  const openPhonePage = () => {
+    setLanguageMenuOpen(false);
+    agreement.withdrawRequest();
+    setStage('phone');
+  };
+  const ifAgreed = (proceed: () => void) => () => (agreement.isAccepted ? proceed() : agreement.request());
+
+  const refuseTerms = () => {
+    agreement.withdrawRequest();
+    showDialog({
+      title: t('loginScreen.agreementRequiredTitle'),
+      message: t('loginScreen.agreementRequiredBody'),
+      buttons: [{ text: t('loginScreen.agreementRequiredAcknowledge'), onPress: agreement.request }],
+    });
+  };
+  const openDocument = (legalType: LegalDocument) =>
+    router.push({ pathname: '/legal-webview', params: { legalType } });
+
+  const [countLogoTap] = useState(() =>
+    createTapCounter(9, 2000, () => {
+      storeAgreement(false);
+      showSuccessToast(t('loginScreen.clearAgreementCache'));
+    }),
+  );
+  const [countCornerTap] = useState(() =>
+    createTapCounter(20, 5000, () => {
+      setLanguageMenuOpen(false);
+      setDebugUnlockOpen(true);
+    }),
+  );
+
+  return (
+    <AppBackground variant="shining">
+      <View style={styles.tint}>
+        <LoginAnimatedBackground animated={isAnimated} />
+      </View>
+      <KeyboardAwareScrollView
+        bottomOffset={KEYBOARD_CLEARANCE}
+        bounces={false}
+        contentContainerStyle={styles.content}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={{ marginTop: insets.top }}
+      >
+        <LoginPageTrack
+          page={stage === 'social' ? 0 : 1}
+          pages={[
+            <LoginSocialPage
+              key="social"
+              isLanguageMenuOpen={isLanguageMenuOpen}
+              onLanguageMenuChange={setLanguageMenuOpen}
+              providers={providers}
+              onProviderPress={(provider: LoginProvider) => ifAgreed(provider.signIn)()}
+              onPhonePress={ifAgreed(openPhonePage)}
+              onLogoTap={() => countLogoTap()}
+              onCornerTap={() => countCornerTap()}
+            />,
+            PhonePage ? (
+              <PhonePage
+                key="phone"
+                stage={stage}
+                onCodeSent={() => setStage('otp')}
+                onBack={goBack}
+                isAccountLink={isAccountLink}
+                onAccountLinked={router.back}
+                hasAcceptedTerms={agreement.isAccepted}
+              />
+            ) : (
+              <ActivityIndicator key="loading" size="large" color="#8D35FF" style={styles.loading} />
+            ),
+          ]}
+        />
+        <LoginAgreementFooter
+          isAccepted={agreement.isAccepted}
+          onToggle={agreement.toggle}
+          onOpenDocument={openDocument}
+        />
+      </KeyboardAwareScrollView>
+      {stage === 'social' && agreement.isRequested && isFocused && (
+        <TermsAgreementModal
+          onAgree={() => {
+            agreement.accept();
+            openPhonePage();
+          }}
+          onDisagree={refuseTerms}
+          onOpenDocument={openDocument}
+        />
+      )}
+      {isDebugUnlockOpen && (
+        <Suspense>
+          <ApiDebugUnlock
+            onClose={() => setDebugUnlockOpen(false)}
+            onUnlock={() => {
+              setDebugUnlockOpen(false);
+              router.push('/api-base-url-debug');
+            }}
+          />
+        </Suspense>
+      )}
+    </AppBackground>
+  );
+}
+
+function useIsAccountLink(): boolean {
+  const { mode } = useLocalSearchParams<{ mode?: string | string[] }>();
+  return (Array.isArray(mode) ? mode[0] : mode) === 'account-link-phone';
+}
+
+function useInitialAnimation(): boolean {
+  const [isAnimated, setAnimated] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setAnimated(false), ANIMATION_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isAnimated;
+}
+
+function useBackKey(isTaken: boolean, onBack: () => void): void {
+  useEffect(() => {
+    if (!isTaken) return;
+    return subscribeBackKey(() => {
+      onBack();
+      return true;
+    });
+  });
+}
+
+const styles = StyleSheet.create({
+  tint: { ...StyleSheet.absoluteFill, opacity: 0.5, pointerEvents: 'none' },
+  content: { flexGrow: 1, paddingBottom: 14 },
+  loading: { marginTop: 240 },
+});
