@@ -5,8 +5,7 @@ import {
   Pressable as NativePressable,
   type PressableProps,
 } from 'react-native';
-import { NATIVE_DRIVER, useAnimatedValue } from '@/platform/motion';
-import { useAnimatedValue } from './use-animated-value';
+import { NATIVE_DRIVER } from '@/platform/motion';
 
 const AnimatedPressable = Animated.createAnimatedComponent(NativePressable);
 

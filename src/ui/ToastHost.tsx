@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { NATIVE_DRIVER, useAnimatedValue } from '@/platform/motion';
+import { NATIVE_DRIVER } from '@/platform/motion';
 import { hideToast, type Toast, useToastStore } from '@/store/toast.store';
 import { FONT_FAMILY } from './fonts';
 import { Glyph } from './Glyph';
 import { checkmarkCircle } from './glyphs/checkmark-circle';
 import { closeCircle } from './glyphs/close-circle';
 import { Text } from './Text';
-import { useAnimatedValue } from './use-animated-value';
 
 const FADE_IN_MS = 220;
 const FADE_OUT_MS = 160;

@@ -1,1 +1,2 @@
 export const NATIVE_DRIVER = false;
+export { useAnimatedValue } from './use-animated-value';
