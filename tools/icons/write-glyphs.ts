@@ -1,7 +1,7 @@
 // Writes the glyphs that the app draws, one file each, so that a page loads only its own.
 // Add a name of the icon set "ionicons" to the list and run: npx tsx tools/icons/write-glyphs.ts
 import { execFileSync } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 const NAMES = [
@@ -17,6 +17,7 @@ const NAMES = [
   'close',
   'close-circle',
   'globe-outline',
+  'rocket',
   'square-outline',
 ];
 
@@ -60,8 +61,10 @@ function glyph(name: string) {
   return `export const ${camelCase(name)} = ${JSON.stringify(shapes)};\n`;
 }
 
-rmSync(target, { recursive: true, force: true });
 mkdirSync(target, { recursive: true });
+for (const file of readdirSync(target)) {
+  if (!NAMES.includes(path.parse(file).name)) rmSync(path.join(target, file));
+}
 for (const name of NAMES) writeFileSync(path.join(target, `${name}.ts`), glyph(name));
 execFileSync(path.join(root, 'node_modules/.bin/biome'), ['format', '--write', target], { stdio: 'ignore' });
 console.log(`${NAMES.length} glyphs written to src/ui/glyphs`);
