@@ -232,17 +232,16 @@ export function bentPetal(
 
 /** A crescent moon that opens to the right, then turned. */
 export function crescent(x: number, y: number, radius: number, turn = 0): string {
-  const points: Point[] = [
-    [0, -1, 1],
-    [-0.72, -0.7],
-    [-1, 0],
-    [-0.72, 0.7],
-    [0, 1, 1],
-    [-0.45, 0.56],
-    [-0.58, 0],
-    [-0.45, -0.56],
-  ];
-  return outline(place(rotate(points, turn), x, y, radius));
+  const [innerX, innerRadius, tip] = [0.42, 0.78, 58];
+  const side = (centre: number, reach: number, from: number, to: number): Point[] =>
+    [0, 1, 2, 3, 4, 5, 6].map((step) => {
+      const angle = radians(between(from, to, step / 6));
+      return [centre + Math.cos(angle) * reach, Math.sin(angle) * reach, step % 6 ? undefined : 1];
+    });
+  const innerTip = 180 - (Math.asin(Math.sin(radians(tip)) / innerRadius) * 180) / Math.PI;
+  const outer = side(0, 1, tip, 360 - tip);
+  const inner = side(innerX, innerRadius, 360 - innerTip, innerTip).slice(1, -1);
+  return outline(place(rotate([...outer, ...inner], turn), x, y, radius));
 }
 
 function arc([x, y, radius]: Disc, from: Vector, to: Vector): string {

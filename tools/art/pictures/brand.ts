@@ -3,6 +3,7 @@ import { hare, hareHead } from '../paper/hare.ts';
 import { bank, fillPage, roundWindow, scatterStars } from '../paper/page.ts';
 import { PaperStack } from '../paper/stack.ts';
 import type { Picture } from '../picture.ts';
+import { guide } from './characters/guide.ts';
 
 const MOON = ['#FFFFFF', '#FFF3CC', '#FFD27A'];
 
@@ -62,6 +63,7 @@ function phonePanelHare(): PaperStack {
 }
 
 export const brand: Picture[] = [
+  { file: 'hero-illustration.webp', width: 600, quality: 80, draw: guide },
   { file: 'avatar.webp', width: 288, draw: emblem },
   { file: 'orlavo-otp.webp', width: 390, draw: phonePanelHare },
   { file: 'app/icon.png', width: 1024, quality: 90, draw: emblem },

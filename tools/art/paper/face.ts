@@ -1,0 +1,167 @@
+import { cut } from './cut.ts';
+import { eachSide, outline, place, symmetric } from './geometry.ts';
+import type { ColourPair } from './sky.ts';
+import type { PaperStack } from './stack.ts';
+
+export interface Skin {
+  light: string;
+  middle: string;
+  edge: string;
+  shade: string;
+  blush: string;
+  neck: ColourPair;
+  leftLid: ColourPair;
+  rightLid: ColourPair;
+  line: string;
+  brow: string;
+  lips: ColourPair;
+}
+
+export const SKIN = {
+  light: {
+    light: '#FFECD8',
+    middle: '#FCD5B2',
+    edge: '#EFB58E',
+    shade: '#DD8560',
+    blush: '#FF6F8F',
+    neck: ['#C67B59', '#F3BB97'],
+    leftLid: ['#F3B590', '#FFE2CC'],
+    rightLid: ['#E9A27E', '#F7CDB0'],
+    line: '#351050',
+    brow: '#54244F',
+    lips: ['#CF4A6C', '#F0808F'],
+  },
+  brown: {
+    light: '#E9B07C',
+    middle: '#CF8D5B',
+    edge: '#A9663F',
+    shade: '#7E3F25',
+    blush: '#E0563F',
+    neck: ['#7E4528', '#C07F50'],
+    leftLid: ['#B4734A', '#DDA06E'],
+    rightLid: ['#9C5E3B', '#C58857'],
+    line: '#2A1030',
+    brow: '#3B1A33',
+    lips: ['#A34436', '#CF6F58'],
+  },
+} as const satisfies Record<string, Skin>;
+
+const HEAD = '0,-150 66,-140 106,-92 117,-20 109,48 82,108 42,150 0,163';
+/** The shade sheet over the right half: its edge is a quiet profile, and the only nose. */
+const PROFILE =
+  '8,-160* 15,-90 17,-50 12,-20 9,10 17,44 23,61 16,73 4,79* 7,90 10,98 3,106* 9,118 3,131 7,148 5,185* 150,185* 150,-160*';
+
+/** The face in its own space: the origin between the eyes, pupils at x = -55 and 55, the chin at y = 163. */
+export function face(
+  stack: PaperStack,
+  skin: Skin = SKIN.light,
+  { shade = 0.25, blush = 0.36 }: { shade?: number; blush?: number } = {},
+): void {
+  const cheek = (x: number): string =>
+    `<ellipse cx="${x}" cy="56" rx="50" ry="38" fill="${stack.radial(x, 56, 50, [
+      [skin.blush, 0, blush],
+      [skin.blush, 0.5, blush * 0.5],
+      [skin.blush, 1, 0],
+    ])}"/>`;
+  stack.sheet(outline(symmetric(HEAD)), {
+    fill: stack.radial(-14, 66, 230, [skin.light, skin.middle, skin.edge]),
+    art: `${cheek(-66)}${cheek(70)}<path d="${outline(PROFILE)}" fill="${skin.shade}" opacity="${shade}"/>`,
+    lift: 8,
+    shadowColour: '#5A1E3A',
+    seep: 0.3,
+  });
+}
+
+const fillPath = (stack: PaperStack, path: string, colour: string, opacity = 1): void => {
+  stack.raw(`<path d="${path}" fill="${colour}"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`);
+};
+
+export function closedEyes(stack: PaperStack, skin: Skin = SKIN.light): void {
+  eachSide((side, sign) => {
+    const at = (shape: string): string => outline(place(side(shape), sign * 55, 0));
+    cut(stack, at('31,3* 10,17 -14,15 -35,-4* -16,-20 10,-18'), sign > 0 ? skin.rightLid : skin.leftLid, {
+      lift: 1.6,
+      seep: 0.3,
+      shadow: 0.25,
+      shadowColour: '#7A2A2A',
+      edge: 0.6,
+      edgeWidth: 1,
+      underEdge: 0,
+    });
+    fillPath(stack, at('33,1* 10,15 -14,13 -44,-14* -18,20 10,21'), skin.line);
+  });
+}
+
+export function brows(
+  stack: PaperStack,
+  skin: Skin = SKIN.light,
+  { thickness = 8, raise = 0 }: { thickness?: number; raise?: number } = {},
+): void {
+  eachSide((side, sign) => {
+    const leaf = side(`30,-38* -4,-51 -42,-36* -6,${-51 + thickness}`);
+    fillPath(stack, outline(place(leaf, sign * 55, -raise)), skin.brow);
+  });
+}
+
+export function mouth(stack: PaperStack, skin: Skin = SKIN.light): void {
+  fillPath(stack, outline('-28,99* -9,96 0,99 9,96 28,99* 0,110'), skin.lips[0]);
+  fillPath(stack, outline('-25,101* 0,108 25,101* 0,122'), skin.lips[1]);
+  fillPath(stack, outline('-9,112* 0,114 9,112* 0,117'), '#FFFFFF', 0.35);
+}
+
+const EYE_WHITE = '34,8* 14,-14 -10,-19 -36,-3* -16,16 10,18';
+
+/** The white of one eye, centred on its pupil. */
+export const eyeWhite = (side: -1 | 1): string => {
+  let path = '';
+  eachSide((facing, sign) => {
+    if (sign === side) path = outline(facing(EYE_WHITE));
+  });
+  return path;
+};
+
+export function iris(stack: PaperStack, x: number, colours: readonly [string, string, string]): string {
+  return (
+    `<circle cx="${x}" cy="0" r="18.5" fill="${stack.radial(x, 9, 25, colours)}"/><circle cx="${x}" cy="0" r="18.5" fill="none" stroke="${colours[2]}" stroke-width="1.6"/>` +
+    `<circle cx="${x}" cy="0" r="8.6" fill="#190A14"/><circle cx="${x - 6}" cy="-7" r="4.6" fill="#fff"/><circle cx="${x + 6}" cy="7" r="2.2" fill="#fff" opacity="0.7"/>`
+  );
+}
+
+/** Open eyes: the pupils sit exactly on (-55, 0) and (55, 0). */
+export function openEyes(
+  stack: PaperStack,
+  skin: Skin = SKIN.light,
+  colours: readonly [string, string, string] = ['#E09A4A', '#8A4A1E', '#3B1810'],
+): void {
+  eachSide((side, sign) => {
+    const x = sign * 55;
+    const at = (shape: string): string => outline(place(side(shape), x, 0));
+    const socket = stack.radial(x, -4, 46, [
+      [skin.shade, 0, 0.5],
+      [skin.shade, 1, 0],
+    ]);
+    stack.raw(`<ellipse cx="${x}" cy="-4" rx="46" ry="30" fill="${socket}"/>`);
+    const lidShade = `<path d="${at('38,10* 14,-14 -10,-19 -40,-3* -10,-9 14,-5')}" fill="#2A1030" opacity="0.22"/>`;
+    stack.sheet(at(EYE_WHITE), {
+      fill: stack.linear(0, -20, 0, 18, ['#E9DCEB', '#FFFFFF', '#FFF8F0']),
+      lift: 0,
+      seep: 0,
+      edge: 0,
+      underEdge: 0,
+      silhouette: false,
+      art: iris(stack, x, colours) + lidShade,
+    });
+    cut(stack, at('35,6* 14,-16 -10,-21 -38,-4* -14,-31 15,-27'), sign > 0 ? skin.rightLid : skin.leftLid, {
+      lift: 1.4,
+      shadow: 0.3,
+      seep: 0.2,
+      seepWidth: 3,
+      edge: 0.5,
+      edgeWidth: 1,
+      underEdge: 0,
+      silhouette: false,
+    });
+    fillPath(stack, at('36,10* 14,-14 -10,-18 -43,-6* -12,-24 15,-20'), skin.line);
+    fillPath(stack, at('20,16.5* -4,19.5 -30,7* -4,21.5'), skin.line, 0.45);
+  });
+}

@@ -1,0 +1,261 @@
+import { cloudFoot } from '../../paper/cloud-foot.ts';
+import { collar, lobeAngles, onCollar } from '../../paper/collar.ts';
+import { mix } from '../../paper/colour.ts';
+import { brows, closedEyes, face, mouth, SKIN } from '../../paper/face.ts';
+import {
+  circle,
+  eachSide,
+  line,
+  outline,
+  type Point,
+  petal,
+  place,
+  ribbon,
+  rotate,
+  type Shape,
+  sparkle,
+} from '../../paper/geometry.ts';
+import { hair } from '../../paper/hair.ts';
+import { finger } from '../../paper/hand.ts';
+import { blossom, lotus } from '../../paper/sky.ts';
+import { PaperStack } from '../../paper/stack.ts';
+
+const HEAD = { x: 484, y: 300, tilt: 6 };
+/** A point of the tilted head in the space of the figure. */
+const onHead = (shape: Shape): Point[] => place(rotate(shape, HEAD.tilt), HEAD.x, HEAD.y);
+
+const TIP = '#FFA58C';
+const FRONT_HAIR = { colours: ['#B445DA', '#8428BE', '#54188E', '#34106A'], fullness: 1.6, tip: TIP };
+const AXIS = 500;
+
+function backHair(stack: PaperStack): void {
+  const near = [...onHead('20,-60 108,90'), ...place('650,560 742,680 780,800 872,890', 0, 0)];
+  const far = [...onHead('40,-170 200,-84'), ...place('786,384 912,530 898,690 972,780', 0, 0)];
+  hair(stack, near, far, [1, 0.35, 1.3, 0.9, 0.3, 1.4, 0.4, 1], {
+    colours: ['#2B0C55', '#4E1688', '#8A2BC8', '#C64BD0'],
+    uneven: 0.16,
+    tip: TIP,
+  });
+  const behind = [
+    ...onHead('-150,-20 -118,-140 0,-200 118,-140 150,-20'),
+    ...place('640,480 610,600* 392,600* 360,480', 0, 0),
+  ];
+  stack.sheet(outline(behind), {
+    fill: stack.linear(0, 100, 0, 560, ['#2B0C55', '#4E1688']),
+    seepColour: '#7A35E0',
+  });
+}
+
+function dress(stack: PaperStack): void {
+  stack.sheet(
+    outline('430,520* 330,552 270,650 240,900 230,1126* 770,1126* 760,900 730,650 670,552 570,520*'),
+    { fill: stack.linear(0, 500, 0, 1200, ['#5A22B4', '#3B1478']), seepColour: '#D9A8FF' },
+  );
+  stack.sheet(outline('440,400* 446,486 420,540* 500,610 580,540* 546,486 550,400*'), {
+    fill: stack.linear(0, 430, 0, 550, SKIN.light.neck),
+    lift: 4,
+  });
+  stack.sheet(outline('438,524* 500,566 562,524* 650,580 640,860 690,1126* 310,1126* 360,860 350,580'), {
+    fill: stack.linear(0, 540, 0, 1130, [
+      ['#FFFFFF', 0],
+      ['#FFF0D8', 0.52],
+      ['#F3DCFF', 0.72],
+      ['#D3ACFF', 1],
+    ]),
+  });
+  for (const [colour, inset] of [
+    ['#FFB3CF', 60],
+    ['#E08BEF', 36],
+    ['#A85BFF', 12],
+  ] as const) {
+    const panel: Point[] = [
+      [10 + inset * 0.4, 860, 1],
+      [30 + inset, 960],
+      [60 + inset * 1.7, 1060],
+      [80 + inset * 2.2, 1126, 1],
+      [260, 1126, 1],
+      [200, 860, 1],
+    ];
+    for (const sign of [-1, 1])
+      stack.sheet(outline(panel.map(([x, y, corner]): Point => [AXIS + x * sign, y, corner])), {
+        fill: stack.linear(0, 860, 0, 1130, [colour, mix(colour, '#5A22B4', 0.3)]),
+        seepColour: '#FFE9D8',
+      });
+  }
+}
+
+/** Pleats from the upper arm to the hem: narrow above, broad below. Points count from the axis outwards. */
+const PLEATS: readonly (readonly [spine: string, halfWidth: number, colour: string])[] = [
+  ['-200,650 -286,800 -324,960 -310,1130', 26, '#9A48F5'],
+  ['-180,660 -246,820 -278,980 -254,1130', 26, '#A95CFA'],
+  ['-164,680 -200,830 -220,980 -188,1110', 24, '#BA78FC'],
+  ['-148,700 -156,830 -160,960 -128,1060', 22, '#CC98FF'],
+  ['-134,720 -116,820 -104,900 -76,960', 18, '#DDB6FF'],
+];
+
+/** Every sheet near the lotus is bright and warm, every sheet far from it deep and cool. */
+const lamplight = (stack: PaperStack, colour: string): string =>
+  stack.radial(AXIS, 800, 400, [
+    ['#FFE6BE', 0.24],
+    [mix(colour, '#FFD9DC', 0.72), 0.38],
+    [mix(colour, '#F0DCFF', 0.4), 0.58],
+    [colour, 0.86],
+    [mix(colour, '#5A22B4', 0.3), 1],
+  ]);
+
+function sleeves(stack: PaperStack): void {
+  eachSide((side, sign) => {
+    const at = (shape: string): Point[] => place(side(shape), AXIS, 0);
+    stack.sheet(outline(at('-96,800* -44,880 -54,980 -128,1080 -264,1112* -200,950')), {
+      fill: stack.linear(AXIS + sign * 200, 0, AXIS + sign * 50, 0, ['#FF9D6B', '#FFF3D0']),
+      lift: 5,
+    });
+    stack.sheet(outline(at('-100,796* -60,880 -78,974 -150,1066 -268,1110* -200,950')), {
+      fill: stack.linear(0, 800, 0, 1100, ['#FFA9CF', '#FC65B0']),
+      lift: 5,
+      seepColour: '#FFE0C0',
+    });
+    const pleats = PLEATS.map(([spine, halfWidth, colour]) =>
+      stack.sheetMarkup(
+        ribbon(at(spine), (share) => halfWidth * (0.12 + 0.88 * share), { steps: 10, ends: 'blunt' }),
+        { fill: lamplight(stack, colour), lift: 4, seepColour: '#FFF0FF', shadow: 0.3, seepWidth: 5 },
+      ),
+    );
+    stack.sheet(
+      outline(
+        at(
+          '-128,600* -200,640 -268,770 -310,920 -314,1030 -278,1110* -174,1050 -102,960 -78,870 -102,790* -120,720',
+        ),
+      ),
+      { fill: lamplight(stack, '#8D48F0'), lift: 9, seepColour: '#FFF0FF', seep: 0.5, art: pleats.join('') },
+    );
+    stack.press(line(at('-274,1102* -178,1043 -109,956 -86,870 -106,798*')), { width: 4.5 });
+  });
+}
+
+function petalCollar(stack: PaperStack): void {
+  const neck = [AXIS, 520] as const;
+  stack.sheet(outline(collar(neck, 232)), {
+    fill: stack.linear(0, 560, 0, 780, ['#FFC9B0', '#FF9CCB']),
+    lift: 9,
+    seepColour: '#FFF0DA',
+  });
+  stack.sheet(outline(collar(neck, 214)), {
+    fill: stack.radial(AXIS, 790, 330, [
+      ['#FFE0A0', 0.3],
+      ['#FF9FB0', 0.44],
+      ['#B85CF5', 0.6],
+      ['#7A2FE0', 0.78],
+      ['#4B1C9C', 1],
+    ]),
+    seepColour: '#D9A8FF',
+    seep: 0.5,
+  });
+  for (const angle of lobeAngles()) {
+    if (Math.abs(angle) > 50) stack.hole(sparkle(...onCollar(neck, 180, angle), 15, { inner: 0.32 }));
+    stack.hole(circle(...onCollar(neck, 211, angle), 3.6));
+  }
+  stack.sheet(outline(collar(neck, 140)), {
+    fill: stack.radial(AXIS, 790, 300, [
+      ['#FFF6DC', 0.4],
+      ['#FFE3D0', 0.65],
+      ['#FBC6E0', 1],
+    ]),
+    seep: 0.5,
+  });
+  const band = '430,512* 440,546 500,574 560,546 570,512* 580,524* 566,564 500,596 434,564 420,524*';
+  stack.sheet(outline(band), { fill: stack.foil(), lift: 3 });
+}
+
+function rightLocks(stack: PaperStack): void {
+  const near = [
+    ...onHead('-30,-124 32,-122 80,-96 112,-52 122,4 126,110'),
+    ...place('640,520 690,640', 0, 0),
+  ];
+  const far = [
+    ...onHead('-28,-207 46,-201 114,-164 161,-100 180,-22 200,110'),
+    ...place('750,500 840,640', 0, 0),
+  ];
+  hair(stack, near, far, [1.2, 0.3, 1.4, 0.5, 1, 0.8], { ...FRONT_HAIR, uneven: 0.1 });
+}
+
+function leftLocks(stack: PaperStack): void {
+  const near = [
+    ...onHead('-30,-124 -70,-104 -107,-63 -123,-8 -120,76'),
+    ...place('372,490 374,630 410,740 388,850', 0, 0),
+  ];
+  const far = [
+    ...onHead('-28,-207 -102,-174 -154,-115 -177,-38 -186,76'),
+    ...place('270,510 272,650 316,770 270,850', 0, 0),
+  ];
+  hair(stack, near, far, [1.2, 0.3, 1.2, 0.9, 0.35, 1], { ...FRONT_HAIR, uneven: 0.16 });
+}
+
+function blossomPin(stack: PaperStack): void {
+  const [[x, y]] = onHead('136,-72') as [Point];
+  for (const [shift, drop] of [
+    [-9, 54],
+    [7, 84],
+  ] as const) {
+    stack.press(`M${x + shift} ${y}L${x + shift} ${y + drop}`, { width: 2 });
+    stack.sheet(petal(x + shift, y + drop + 20, 24, 6.5, 0, { belly: 0.35 }), {
+      fill: stack.foil(),
+      lift: 2,
+    });
+  }
+  blossom(stack, x, y, 36, { turn: 10 });
+}
+
+function heldLotus(stack: PaperStack): void {
+  stack.glow(AXIS, 770, 360, { colour: '#FFB14A', strength: 0.8 });
+  lotus(stack, AXIS, 849, 1, { held: true, glow: false });
+  stack.glow(AXIS, 780, 170, { colour: '#FFF0B8', strength: 0.5 });
+  eachSide((side, sign) => {
+    const at = (shape: Shape): Point[] => place(side(shape), AXIS, 0);
+    const paper = {
+      fill: stack.linear(AXIS + sign * 120, 780, AXIS, 880, ['#EDB189', '#FFE9D2']),
+      lift: 3,
+      shadowColour: '#6A2430',
+      seep: 0.3,
+      seepWidth: 5,
+    };
+    [92, 110, 121, 120].forEach((length, index) => {
+      const row = 3 - index;
+      const spine: Point[] = [
+        [-96, 836 + row * 17],
+        [-50, 852 + row * 16],
+        [-90 + length * 0.8, 853 + row * 14],
+      ];
+      stack.sheet(finger(at(spine), 10.5, 8.5), paper);
+    });
+    stack.sheet(outline(at('-126,808* -80,818 -56,842 -54,872 -70,904 -126,902*')), paper);
+    stack.sheet(finger(at('-104,824 -70,822 -38,832'), 11, 8.5), paper);
+    stack.sheet(outline(at('-142,786* -116,792* -104,850 -116,918* -144,914* -134,850')), {
+      fill: stack.foil(),
+      lift: 5,
+    });
+  });
+}
+
+/** The house character: she holds the lotus that lights everything around her. Frame 1000 by 1200. */
+export function guide(): PaperStack {
+  const stack = new PaperStack(1000, 1200, {
+    halo: { colour: '#5B2A9A', opacity: 0.2, blur: 11, drop: 7 },
+  });
+  backHair(stack);
+  dress(stack);
+  sleeves(stack);
+  stack.group(`translate(${HEAD.x} ${HEAD.y}) rotate(${HEAD.tilt})`, () => {
+    face(stack);
+    closedEyes(stack);
+    brows(stack);
+    mouth(stack);
+  });
+  rightLocks(stack);
+  petalCollar(stack);
+  leftLocks(stack);
+  blossomPin(stack);
+  heldLotus(stack);
+  cloudFoot(stack);
+  return stack;
+}
