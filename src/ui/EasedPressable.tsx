@@ -6,6 +6,7 @@ import {
   type PressableProps,
 } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
+import { useAnimatedValue } from './use-animated-value';
 
 const AnimatedPressable = Animated.createAnimatedComponent(NativePressable);
 

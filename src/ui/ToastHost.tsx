@@ -7,6 +7,7 @@ import { Glyph } from './Glyph';
 import { checkmarkCircle } from './glyphs/checkmark-circle';
 import { closeCircle } from './glyphs/close-circle';
 import { Text } from './Text';
+import { useAnimatedValue } from './use-animated-value';
 
 const FADE_IN_MS = 220;
 const FADE_OUT_MS = 160;

@@ -1,3 +1,2 @@
 // Whether animations of opacity and transforms run on the UI thread.
 export const NATIVE_DRIVER = true;
-export { useAnimatedValue } from './use-animated-value';

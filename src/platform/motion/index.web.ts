@@ -1,2 +1,1 @@
 export const NATIVE_DRIVER = false;
-export { useAnimatedValue } from './use-animated-value';
