@@ -1,0 +1,4 @@
+export * from './current-master';
+export * from './masters';
+export * from './specialties';
+export * from './withdrawal';

@@ -1,0 +1,3 @@
+export * from './amount';
+export * from './bank-accounts';
+export * from './withdrawal';
