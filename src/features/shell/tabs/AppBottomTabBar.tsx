@@ -1,0 +1,92 @@
+import { useRouter } from 'expo-router';
+import type { BottomTabBarProps } from 'expo-router/js-tabs';
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { behaviorRoutes } from '@/core/analytics';
+import {
+  isTabScrollTopTab,
+  requestTabScrollToTop,
+  selectTabRocketVisible,
+  subscribeTabScrollTop,
+} from '@/store/tab-scroll-top';
+import { FLOATING_TAB_BAR_HEIGHT, getFloatingTabBarBottom } from '@/ui/tab-bar-metrics';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { AiTalkButton, TabButton } from './TabButton';
+import { APP_TAB_ITEMS, type AppTabItem } from './tab-items';
+
+// A round button that opens the AI talk, beside a pill with the other tabs.
+export function AppBottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
+  const router = useRouter();
+  const guardNavigation = useNavigationSingleFlight();
+  const { bottom } = useSafeAreaInsets();
+  const rocketVisible = useSyncExternalStore(subscribeTabScrollTop, selectTabRocketVisible);
+  const activeRoute = state.routes[state.index]?.name;
+  const activeTab = APP_TAB_ITEMS.find((item) => item.name === activeRoute)?.name ?? 'index';
+  if (activeRoute === 'chat') return null;
+
+  function renderTab(item: AppTabItem) {
+    const route = state.routes.find(({ name }) => name === item.name);
+    if (!route) return null;
+    const { name } = item;
+    const isActive = name === activeTab;
+    const isRocket = isActive && isTabScrollTopTab(name) && rocketVisible[name];
+
+    const press = () => {
+      const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+      if (isRocket) return requestTabScrollToTop(name);
+      if (isActive || event.defaultPrevented) return;
+      if (name === 'chat') {
+        guardNavigation(() => {
+          behaviorRoutes.tabPress(name, activeTab);
+          router.push('/ai-talk');
+        });
+        return;
+      }
+      behaviorRoutes.tabPress(name, activeTab);
+      navigation.navigate(route.name, route.params);
+    };
+
+    const Button = name === 'chat' ? AiTalkButton : TabButton;
+    return (
+      <Button
+        key={name}
+        item={item}
+        isActive={isActive}
+        isRocket={isRocket}
+        options={descriptors[route.key]?.options}
+        onPress={press}
+        onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+      />
+    );
+  }
+
+  return (
+    <View style={[styles.bar, { bottom: getFloatingTabBarBottom('android', bottom) }]}>
+      {APP_TAB_ITEMS.filter(({ name }) => name === 'chat').map(renderTab)}
+      <View style={styles.pill}>{APP_TAB_ITEMS.filter(({ name }) => name !== 'chat').map(renderTab)}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    height: FLOATING_TAB_BAR_HEIGHT,
+    flexDirection: 'row',
+    gap: 13,
+    pointerEvents: 'box-none',
+  },
+  pill: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    alignItems: 'center',
+    borderRadius: FLOATING_TAB_BAR_HEIGHT / 2,
+    borderWidth: 1,
+    borderColor: '#FFFFFF',
+    backgroundColor: 'rgba(248,242,255,0.9)',
+  },
+});

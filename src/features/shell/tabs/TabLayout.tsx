@@ -1,0 +1,32 @@
+import { useSegments } from 'expo-router';
+import { Tabs } from 'expo-router/js-tabs';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { behaviorScreenListeners } from '@/core/analytics';
+import { followLastNonChatTab } from '@/store/last-tab';
+import { APP_COLOR } from '../app-color';
+import { AppBottomTabBar } from './AppBottomTabBar';
+import { APP_TAB_ITEMS } from './tab-items';
+
+export function TabLayout() {
+  const { t } = useTranslation('navigation');
+  const segments: string[] = useSegments();
+
+  useEffect(() => followLastNonChatTab(segments), [segments]);
+
+  return (
+    <Tabs
+      tabBar={(bar) => <AppBottomTabBar {...bar} />}
+      screenListeners={({ route }) => behaviorScreenListeners(route.name)}
+      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: APP_COLOR } }}
+    >
+      {APP_TAB_ITEMS.map(({ name, labelKey }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          options={{ title: t(labelKey), tabBarButtonTestID: `app.tabs.select_tab.${name}` }}
+        />
+      ))}
+    </Tabs>
+  );
+}
