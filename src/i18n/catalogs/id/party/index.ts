@@ -1,1 +1,4 @@
-export const party = {};
+import { gather } from '../../gather';
+import { consultation } from './consultation';
+
+export const party = gather(consultation);

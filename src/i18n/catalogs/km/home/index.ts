@@ -1,1 +1,4 @@
-export const home = {};
+import { gather } from '../../gather';
+import { labels } from './labels';
+
+export const home = gather(labels);

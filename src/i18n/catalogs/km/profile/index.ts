@@ -1,1 +1,3 @@
-export const profile = {};
+import { gather } from '../../gather';
+
+export const profile = gather();

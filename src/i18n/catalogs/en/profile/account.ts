@@ -1,0 +1,78 @@
+export const account = {
+  accountManagement: {
+    title: 'Account Management',
+    phone: 'Phone number',
+    sectionTitles: {
+      linkedAccounts: 'Linked accounts',
+    },
+    linkedAccounts: {
+      google: 'Google',
+      apple: 'Apple',
+      wechat: 'WeChat',
+    },
+    linked: 'Linked',
+    notLinked: 'Not linked',
+    bind: 'Link',
+    linkFailed: "We couldn't link this account. Please try again.",
+    linkConflict: 'This account is already linked to someone else on Orlavo.',
+    deleteAccount: 'Delete account',
+    modal: {
+      body: 'You will be signed out and can no longer use this account.',
+      cancel: 'Cancel',
+      confirm: 'Delete',
+    },
+  },
+  editMyInfo: {
+    title: 'Edit My Info',
+    actions: {
+      back: 'Back',
+      cancel: 'Cancel',
+      save: 'Save',
+      saving: 'Saving...',
+      uploading: 'Uploading photo...',
+    },
+    fields: {
+      name: 'Name',
+      personalSignature: 'About me',
+      birth: 'Date and time of birth',
+      gender: 'Gender',
+      nationality: 'Nationality',
+      zodiacSign: 'Zodiac sign',
+      expertise: 'Expertise',
+    },
+    placeholders: {
+      personalSignature: 'Say something about yourself',
+      birthDate: 'Date',
+      birthTime: 'Time',
+      select: 'Please select',
+      expertise: 'What are you good at?',
+    },
+    gender: {
+      male: 'Male',
+      female: 'Female',
+    },
+    nationality: {
+      china: 'China',
+      malaysia: 'Malaysia',
+    },
+    zodiac: {
+      aries: 'Aries',
+      taurus: 'Taurus',
+      gemini: 'Gemini',
+      cancer: 'Cancer',
+      leo: 'Leo',
+      virgo: 'Virgo',
+      libra: 'Libra',
+      scorpio: 'Scorpio',
+      sagittarius: 'Sagittarius',
+      capricorn: 'Capricorn',
+      aquarius: 'Aquarius',
+      pisces: 'Pisces',
+    },
+    errors: {
+      avatarPermission: 'Please allow photo access to choose a picture.',
+      avatarUploadFailed: "Your photo wasn't uploaded. Please try again.",
+      saveFailed: "Your changes weren't saved. Please try again.",
+    },
+  },
+};

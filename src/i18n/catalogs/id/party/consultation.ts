@@ -1,0 +1,3 @@
+import { idMasterLabels } from '../../../labels/master';
+
+export const consultation = { skills: idMasterLabels.specialties };

@@ -1,0 +1,3 @@
+import { kmMasterLabels } from '../../../labels/master';
+
+export const consultation = { skills: kmMasterLabels.specialties };

@@ -1,0 +1,3 @@
+import { msMasterLabels } from '../../../labels/master';
+
+export const consultation = { skills: msMasterLabels.specialties };

@@ -1,0 +1,3 @@
+import { thMasterLabels } from '../../../labels/master';
+
+export const consultation = { skills: thMasterLabels.specialties };

@@ -1,0 +1,3 @@
+import { viMasterLabels } from '../../../labels/master';
+
+export const consultation = { skills: viMasterLabels.specialties };

@@ -1,0 +1,78 @@
+export const account = {
+  accountManagement: {
+    title: '账号管理',
+    phone: '手机号',
+    sectionTitles: {
+      linkedAccounts: '关联账号',
+    },
+    linkedAccounts: {
+      google: 'Google',
+      apple: 'Apple',
+      wechat: '微信',
+    },
+    linked: '已关联',
+    notLinked: '未关联',
+    bind: '去关联',
+    linkFailed: '关联失败，请重试。',
+    linkConflict: '该账号已被其他Orlavo用户关联。',
+    deleteAccount: '注销账号',
+    modal: {
+      body: '注销后将退出登录，且无法再使用该账号。',
+      cancel: '取消',
+      confirm: '确认注销',
+    },
+  },
+  editMyInfo: {
+    title: '编辑资料',
+    actions: {
+      back: '返回',
+      cancel: '取消',
+      save: '保存',
+      saving: '保存中...',
+      uploading: '头像上传中...',
+    },
+    fields: {
+      name: '昵称',
+      personalSignature: '个性签名',
+      birth: '出生日期与时间',
+      gender: '性别',
+      nationality: '国籍',
+      zodiacSign: '星座',
+      expertise: '专长',
+    },
+    placeholders: {
+      personalSignature: '介绍一下自己吧',
+      birthDate: '日期',
+      birthTime: '时间',
+      select: '请选择',
+      expertise: '你擅长什么？',
+    },
+    gender: {
+      male: '男',
+      female: '女',
+    },
+    nationality: {
+      china: '中国',
+      malaysia: '马来西亚',
+    },
+    zodiac: {
+      aries: '白羊座',
+      taurus: '金牛座',
+      gemini: '双子座',
+      cancer: '巨蟹座',
+      leo: '狮子座',
+      virgo: '处女座',
+      libra: '天秤座',
+      scorpio: '天蝎座',
+      sagittarius: '射手座',
+      capricorn: '摩羯座',
+      aquarius: '水瓶座',
+      pisces: '双鱼座',
+    },
+    errors: {
+      avatarPermission: '请允许访问相册以选择头像。',
+      avatarUploadFailed: '头像上传失败，请重试。',
+      saveFailed: '保存失败，请重试。',
+    },
+  },
+};

@@ -1,0 +1,48 @@
+import { readdirSync } from 'node:fs';
+import { SUPPORTED_LOCALES } from '../../src/i18n/locales';
+import { type Catalog, NAMESPACES } from '../../src/i18n/namespaces';
+import { resources } from '../../src/i18n/resources';
+import { compareCatalogs, textsOf } from './compare';
+
+const CATALOGS = new URL('../../src/i18n/catalogs/', import.meta.url);
+
+const problems: string[] = [];
+
+for (const locale of SUPPORTED_LOCALES) {
+  for (const namespace of NAMESPACES) {
+    const [english, catalog] = [resources.en?.[namespace], resources[locale]?.[namespace]];
+    if (!english || !catalog) problems.push(`${locale}/${namespace}: no catalog`);
+    else {
+      const found = compareCatalogs(english, catalog, { complete: locale === 'zh-CN' });
+      problems.push(...found.map((problem) => `${locale}/${namespace}: ${problem}`));
+    }
+  }
+  await checkFragments(locale);
+}
+
+// A namespace that several features write is a folder: each file must be gathered, and no text written twice.
+async function checkFragments(locale: string) {
+  const folders = readdirSync(new URL(`${locale}/`, CATALOGS), { withFileTypes: true }).filter((entry) =>
+    entry.isDirectory(),
+  );
+  for (const { name } of folders) {
+    const folder = new URL(`${locale}/${name}/`, CATALOGS);
+    const load = async (file: string): Promise<Catalog[]> =>
+      Object.values(await import(new URL(file, folder).href));
+    const gathered = textsOf((await load('index.ts'))[0] ?? {});
+    const writtenBy = new Map<string, string>();
+    for (const file of readdirSync(folder).filter((entry) => entry !== 'index.ts')) {
+      for (const fragment of await load(file)) {
+        for (const key of textsOf(fragment).keys()) {
+          const place = `${locale}/${name}/${file}: ${key}`;
+          if (!gathered.has(key)) problems.push(`${place} isn't gathered by index.ts`);
+          if (writtenBy.has(key)) problems.push(`${place} is also written by ${writtenBy.get(key)}`);
+          writtenBy.set(key, file);
+        }
+      }
+    }
+  }
+}
+
+for (const problem of problems) console.error(problem);
+if (problems.length > 0) process.exit(1);
