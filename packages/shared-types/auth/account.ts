@@ -5,10 +5,13 @@ import {
   userMeBirthTimeSchema,
   userMeLanguageSchema,
   userMeNationalitySchema,
+  userMeResponseSchema,
   userMeZodiacSignSchema,
   userProfileGenderSchema,
 } from '../profile';
 import { authenticatedUserSchema } from './user';
+
+export const usersMeResponseSchema = userMeResponseSchema;
 
 export const authProfileResponseSchema = z.object({ user: authenticatedUserSchema });
 export type AuthProfileResponse = z.infer<typeof authProfileResponseSchema>;
