@@ -11,7 +11,9 @@ export const appInfo: AppInfo = {
 };
 
 export function getDeviceLocales(): DeviceLocale[] {
-  const tags = navigator.languages?.length ? navigator.languages : [navigator.language || 'en'];
+  // Unit tests have no browser.
+  const { languages, language } = globalThis.navigator ?? {};
+  const tags = languages?.length ? languages : [language || 'en'];
   return tags.map((languageTag) => ({ languageTag, regionCode: regionOf(languageTag) }));
 }
 
