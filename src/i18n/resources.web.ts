@@ -53,7 +53,7 @@ export async function loadCatalogs(locale: AppLocale): Promise<void> {
     // Charts show their terms in Chinese to every reader.
     import('./catalogs/zh-CN/bazi'),
   ]);
-  add('zh-CN', chineseBazi);
+  add('zh-CN', { bazi: chineseBazi.bazi });
   add('en', english);
   add(locale, { ...firstVisit, ...remaining });
   complete.add('en').add(locale);

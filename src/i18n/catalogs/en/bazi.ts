@@ -1,4 +1,4 @@
-import { enBaziTabLabels } from '../../labels/fortune-modes';
+import { enBaziTabLabels } from '../../labels/en';
 
 export const bazi = {
   titleFallback: 'BaZi',

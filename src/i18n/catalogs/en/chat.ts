@@ -1,4 +1,4 @@
-import { enBaziChartModeLabels, enFortuneModeLabels } from '../../labels/fortune-modes';
+import { enBaziChartModeLabels, enFortuneModeLabels } from '../../labels/en';
 
 export const chat = {
   screenTitle: 'AI Talk',

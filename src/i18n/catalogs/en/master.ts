@@ -1,4 +1,4 @@
-import { enMasterLabels } from '../../labels/master';
+import { enMasterLabels } from '../../labels/en';
 
 export const master = {
   becomeAMaster: {

@@ -1,4 +1,4 @@
-import { zhCNBaziTabLabels } from '../../labels/fortune-modes';
+import { zhCNBaziTabLabels } from '../../labels/zh-CN';
 
 export const bazi = {
   titleFallback: '八字',

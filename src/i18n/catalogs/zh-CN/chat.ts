@@ -1,4 +1,4 @@
-import { zhCNBaziChartModeLabels, zhCNFortuneModeLabels } from '../../labels/fortune-modes';
+import { zhCNBaziChartModeLabels, zhCNFortuneModeLabels } from '../../labels/zh-CN';
 
 export const chat = {
   screenTitle: 'OrlavoAI',

@@ -1,4 +1,4 @@
-import { zhCNMasterLabels } from '../../labels/master';
+import { zhCNMasterLabels } from '../../labels/zh-CN';
 
 export const master = {
   becomeAMaster: {

@@ -1,5 +1,4 @@
 import { astrology } from './astrology';
-import { bazi } from './bazi';
 import { chat } from './chat';
 import { follow } from './follow';
 import { home } from './home';
@@ -13,9 +12,9 @@ import { profile } from './profile';
 import { realtimeCall } from './realtime-call';
 import { reports } from './reports';
 
+// The bazi catalog comes on its own: charts show their terms in Chinese to every reader.
 export const remaining = {
   astrology,
-  bazi,
   chat,
   follow,
   home,

@@ -1,5 +1,4 @@
-import { enArticleLabels } from '../../../labels/articles';
-import { enFortuneModeLabels, enHomeBaziChartEntryLabels } from '../../../labels/fortune-modes';
+import { enArticleLabels, enFortuneModeLabels, enHomeBaziChartEntryLabels } from '../../../labels/en';
 
 export const labels = {
   fortuneModes: enFortuneModeLabels,

@@ -1,4 +1,4 @@
-import { enMasterLabels } from '../../../labels/master';
+import { enMasterLabels } from '../../../labels/en';
 import { chat } from '../chat';
 
 export const consultation = {

@@ -1,5 +1,4 @@
-import { idArticleLabels } from '../../../labels/articles';
-import { idFortuneModeLabels, idHomeBaziChartEntryLabels } from '../../../labels/fortune-modes';
+import { idArticleLabels, idFortuneModeLabels, idHomeBaziChartEntryLabels } from '../../../labels/id';
 
 export const labels = {
   fortuneModes: idFortuneModeLabels,

@@ -1,3 +1,3 @@
-import { idMasterLabels } from '../../../labels/master';
+import { idMasterLabels } from '../../../labels/id';
 
 export const consultation = { skills: idMasterLabels.specialties };

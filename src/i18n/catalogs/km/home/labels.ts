@@ -1,5 +1,4 @@
-import { kmArticleLabels } from '../../../labels/articles';
-import { kmFortuneModeLabels, kmHomeBaziChartEntryLabels } from '../../../labels/fortune-modes';
+import { kmArticleLabels, kmFortuneModeLabels, kmHomeBaziChartEntryLabels } from '../../../labels/km';
 
 export const labels = {
   fortuneModes: kmFortuneModeLabels,

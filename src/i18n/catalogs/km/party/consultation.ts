@@ -1,3 +1,3 @@
-import { kmMasterLabels } from '../../../labels/master';
+import { kmMasterLabels } from '../../../labels/km';
 
 export const consultation = { skills: kmMasterLabels.specialties };

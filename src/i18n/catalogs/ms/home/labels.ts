@@ -1,5 +1,4 @@
-import { msArticleLabels } from '../../../labels/articles';
-import { msFortuneModeLabels, msHomeBaziChartEntryLabels } from '../../../labels/fortune-modes';
+import { msArticleLabels, msFortuneModeLabels, msHomeBaziChartEntryLabels } from '../../../labels/ms';
 
 export const labels = {
   fortuneModes: msFortuneModeLabels,

@@ -1,3 +1,3 @@
-import { msMasterLabels } from '../../../labels/master';
+import { msMasterLabels } from '../../../labels/ms';
 
 export const consultation = { skills: msMasterLabels.specialties };

@@ -1,5 +1,4 @@
-import { thArticleLabels } from '../../../labels/articles';
-import { thFortuneModeLabels, thHomeBaziChartEntryLabels } from '../../../labels/fortune-modes';
+import { thArticleLabels, thFortuneModeLabels, thHomeBaziChartEntryLabels } from '../../../labels/th';
 
 export const labels = {
   fortuneModes: thFortuneModeLabels,

@@ -1,3 +1,3 @@
-import { thMasterLabels } from '../../../labels/master';
+import { thMasterLabels } from '../../../labels/th';
 
 export const consultation = { skills: thMasterLabels.specialties };

@@ -1,5 +1,4 @@
-import { viArticleLabels } from '../../../labels/articles';
-import { viFortuneModeLabels, viHomeBaziChartEntryLabels } from '../../../labels/fortune-modes';
+import { viArticleLabels, viFortuneModeLabels, viHomeBaziChartEntryLabels } from '../../../labels/vi';
 
 export const labels = {
   fortuneModes: viFortuneModeLabels,

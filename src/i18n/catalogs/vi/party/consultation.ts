@@ -1,3 +1,3 @@
-import { viMasterLabels } from '../../../labels/master';
+import { viMasterLabels } from '../../../labels/vi';
 
 export const consultation = { skills: viMasterLabels.specialties };

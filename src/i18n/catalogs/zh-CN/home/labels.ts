@@ -1,5 +1,8 @@
-import { zhCNArticleLabels } from '../../../labels/articles';
-import { zhCNFortuneModeLabels, zhCNHomeBaziChartEntryLabels } from '../../../labels/fortune-modes';
+import {
+  zhCNArticleLabels,
+  zhCNFortuneModeLabels,
+  zhCNHomeBaziChartEntryLabels,
+} from '../../../labels/zh-CN';
 
 export const labels = {
   fortuneModes: zhCNFortuneModeLabels,

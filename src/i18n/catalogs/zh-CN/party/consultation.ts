@@ -1,4 +1,4 @@
-import { zhCNMasterLabels } from '../../../labels/master';
+import { zhCNMasterLabels } from '../../../labels/zh-CN';
 import { chat } from '../chat';
 
 export const consultation = {
