@@ -31,7 +31,8 @@ const TYPES: Record<string, string> = {
 export function folderDoor(folder: string): AppDoor {
   return {
     serve(request, response) {
-      const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
+      const path = readPath(request.url);
+      if (!path) return void response.writeHead(400).end();
       const wanted = join(folder, path);
       const isFile = existsSync(wanted) && statSync(wanted).isFile();
       if (!isFile && extname(path)) return void response.writeHead(404).end();
@@ -44,6 +45,15 @@ export function folderDoor(folder: string): AppDoor {
     },
     upgrade: (_request, connection) => void connection.end('HTTP/1.1 404 Not Found\r\n\r\n'),
   };
+}
+
+/** Without steps that lead out of the folder. An address that isn't well written gives nothing. */
+function readPath(url = '/'): string | null {
+  try {
+    return normalize(decodeURIComponent(new URL(url, 'http://app').pathname));
+  } catch {
+    return null;
+  }
 }
 
 /**
