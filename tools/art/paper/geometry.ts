@@ -232,16 +232,16 @@ export function bentPetal(
 
 /** A crescent moon that opens to the right, then turned. */
 export function crescent(x: number, y: number, radius: number, turn = 0): string {
-  const [innerX, innerRadius, tip] = [0.42, 0.78, 58];
-  const side = (centre: number, reach: number, from: number, to: number): Point[] =>
+  const [tip, inset] = [58, 0.42];
+  const [tipX, tipY] = [Math.cos(radians(tip)) - inset, Math.sin(radians(tip))];
+  const innerTip = (Math.atan2(tipY, tipX) * 180) / Math.PI;
+  const arcPoints = (centre: number, reach: number, from: number): Point[] =>
     [0, 1, 2, 3, 4, 5, 6].map((step) => {
-      const angle = radians(between(from, to, step / 6));
+      const angle = radians(between(from, 360 - from, step / 6));
       return [centre + Math.cos(angle) * reach, Math.sin(angle) * reach, step % 6 ? undefined : 1];
     });
-  const innerTip = 180 - (Math.asin(Math.sin(radians(tip)) / innerRadius) * 180) / Math.PI;
-  const outer = side(0, 1, tip, 360 - tip);
-  const inner = side(innerX, innerRadius, 360 - innerTip, innerTip).slice(1, -1);
-  return outline(place(rotate([...outer, ...inner], turn), x, y, radius));
+  const inner = arcPoints(inset, Math.hypot(tipX, tipY), innerTip).reverse().slice(1, -1);
+  return outline(place(rotate([...arcPoints(0, 1, tip), ...inner], turn), x, y, radius));
 }
 
 function arc([x, y, radius]: Disc, from: Vector, to: Vector): string {

@@ -1,5 +1,6 @@
 import { collar, lobeAngles, onCollar } from './collar.ts';
-import { eachSide, outline, type Point, place, sparkle, star, symmetric } from './geometry.ts';
+import { cut, gild } from './cut.ts';
+import { eachSide, outline, type Point, place, ribbon, sparkle, star, symmetric } from './geometry.ts';
 import type { ColourPair } from './sky.ts';
 import type { PaperStack } from './stack.ts';
 
@@ -64,6 +65,16 @@ export const HARE_RIBS: readonly ColourPair[] = [
   ['#FFFFF4', '#FFE6B8'],
 ];
 
+/** The mark of a master: a foil band with a star between the ears. */
+export function starBand(stack: PaperStack): void {
+  gild(
+    stack,
+    ribbon('-72,-40 -40,-60 0,-67 40,-60 72,-40', () => 6, { ends: 'blunt' }),
+    { lift: 4 },
+  );
+  cut(stack, star(0, -70, 19), ['#FFFFFF', '#FFE28A'], { grow: 4, lift: 5 });
+}
+
 /** A gold star, the hare's own lamp, centred on the origin. */
 export function heldStar(stack: PaperStack): void {
   stack.sheet(star(0, 0, 40), { grow: 5, fill: stack.foil(-44, -56, 80), seepColour: '#FFF8DC' });
@@ -79,6 +90,8 @@ export interface HareStyle {
   holds?: (stack: PaperStack) => void;
   cape?: ColourPair;
   tilt?: number;
+  /** How much wider than usual the paws reach. */
+  reach?: number;
   /** Drawn over the head, in its space: a hat, glasses. */
   wears?: (stack: PaperStack) => void;
 }
@@ -86,7 +99,7 @@ export interface HareStyle {
 /** The moon hare: folded paper lit from inside, in a cape of petals. It fills a frame of 512 by 512. */
 export function hare(
   stack: PaperStack,
-  { holds = heldStar, cape = ['#4B1C9C', '#8D35FF'], tilt = 5, wears }: HareStyle = {},
+  { holds = heldStar, cape = ['#4B1C9C', '#8D35FF'], tilt = 5, reach = 0, wears }: HareStyle = {},
 ): void {
   const ribs = [222, 176, 128, 76].map((width, index) => {
     const rib: Point[] = [
@@ -141,9 +154,9 @@ export function hare(
 
   stack.glow(256, 406, 110, { colour: '#FFD36B', strength: 0.85 });
   stack.group('translate(256 406)', () => holds(stack));
-  eachSide((side) => {
+  eachSide((side, sign) => {
     const paw = side('-68,412 -48,400 -24,414 -20,434 -36,444 -62,434');
-    stack.sheet(outline(place(paw, 256, 0)), {
+    stack.sheet(outline(place(paw, 256 + sign * reach, reach * 0.5)), {
       fill: stack.linear(0, 400, 0, 444, ['#FFFFFF', '#F0DCFF']),
       lift: 5,
     });

@@ -341,6 +341,16 @@ export const feather: Thing = (stack) => {
   stack.press(turnPath('M0 52L0 -40', 32, 0, 0), { width: 3.5, silhouette: true });
 };
 
+export const checklist: Thing = (stack) => {
+  cut(stack, roundedBox(-40, -42, 80, 90, 12), ['#C98BFF', '#7426E0'], { lift: 5 });
+  cut(stack, roundedBox(-30, -28, 60, 68, 6), ['#FFFFFF', '#F6E9FF'], { lift: 2 });
+  gild(stack, roundedBox(-17, -52, 34, 18, 7), { lift: 4 });
+  for (const y of [-12, 6, 24]) {
+    cut(stack, circle(-19, y, 5), '#FC65B0', { lift: 0 });
+    stroke(stack, `M-7 ${y}L20 ${y}`, '#C9A6F5', 6);
+  }
+};
+
 /** Rays round the origin: part of brighter things. */
 export function rays(stack: PaperStack, count: number, from: number, size: number, halfWidth: number): void {
   for (let index = 0; index < count; index++) {

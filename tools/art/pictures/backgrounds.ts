@@ -130,6 +130,48 @@ function launch(): PaperStack {
   return stack;
 }
 
+/** Invitations: a violet evening above, pale banks where the cards lie. */
+function invitation(windowX: number): PaperStack {
+  const stack = new PaperStack(WIDTH, HEIGHT, { backdrop: true, grain: 0.08, shadowColour: '#2B0F55' });
+  fillPage(stack, stack.radial(windowX, 260, 300, ['#FFFFFF', '#FFF0C8', '#FFC9B0']));
+  roundWindow(stack, {
+    x: windowX,
+    y: 260,
+    steps: [
+      { radius: 150, colours: ['#FFB0D4', '#E08BEF'] },
+      { radius: 214, colours: ['#C98BFF', '#A457F8'] },
+      { radius: 288, colours: ['#9A4CF5', '#7A32E0'] },
+    ],
+    far: '#5A22B4',
+    lift: 10,
+    shadow: 0.3,
+    seepColour: '#F3D9FF',
+    edge: 0.6,
+  });
+  for (const [x, y, size] of [
+    [90, 240, 13],
+    [210, 150, 10],
+    [330, 210, 9],
+  ] as const)
+    hangingStar(stack, windowX > WIDTH / 2 ? x : WIDTH - x, y, size);
+  const dusk = { seepColour: '#F3D9FF', seep: 0.5, edge: 0.7, shadow: 0.24, lift: 11 };
+  bank(stack, valley(WIDTH, 500, 60, 8), ['#B97CFA', '#A765F5'], dusk);
+  bank(stack, valley(WIDTH, 640, 60, 7), ['#DDBBFF', '#D0ABFF'], dusk);
+  bank(stack, valley(WIDTH, 800, 60, 8), ['#F3E4FF', '#EBDBFF'], dusk);
+  bank(stack, valley(WIDTH, 1250, 70, 7), ['#F6ECFF', '#EFE2FF'], { shadow: 0.12 });
+  return stack;
+}
+
+/** Far and out of focus: what stands behind a dialog. */
+function faraway(): PaperStack {
+  const stack = new PaperStack(390, 844, { backdrop: true, grain: 0 });
+  fillPage(stack, stack.linear(0, 0, 0, 844, ['#3A1478', '#6A2BC4', '#A457F8', '#5A22B4']));
+  stack.glow(195, 330, 230, { colour: '#FFD0B0', strength: 0.9, blend: 'normal' });
+  stack.glow(60, 640, 220, { colour: '#FC65B0', strength: 0.6, blend: 'normal' });
+  stack.glow(350, 120, 180, { colour: '#6F8BFF', strength: 0.6, blend: 'normal' });
+  return stack;
+}
+
 /** The voice call room: the same window at night, the middle left free for the callers. */
 function callRoom(): PaperStack {
   const stack = new PaperStack(WIDTH, HEIGHT, { backdrop: true, grain: 0.12, shadowColour: '#14032E' });
@@ -172,5 +214,8 @@ export const backgrounds: Picture[] = [
   { file: 'bg-shining.png', width: 468, draw: shining },
   { file: 'splash-screen.png', width: 585, draw: launch },
   { file: 'Background.webp', quality: 74, draw: home },
+  { file: 'profile/invite-friends-background.webp', quality: 74, draw: () => invitation(590) },
+  { file: 'profile/invitation-history-background.webp', quality: 74, draw: () => invitation(190) },
+  { file: 'vip/vip-center-blur.webp', quality: 70, draw: faraway },
   { file: 'realtime-call/room-background.webp', quality: 74, draw: callRoom },
 ];

@@ -1,5 +1,5 @@
 import { circle, type Disc, discs } from '../paper/geometry.ts';
-import { hare, hareHead } from '../paper/hare.ts';
+import { hareHead } from '../paper/hare.ts';
 import { bank, fillPage, roundWindow, scatterStars } from '../paper/page.ts';
 import { PaperStack } from '../paper/stack.ts';
 import type { Picture } from '../picture.ts';
@@ -56,16 +56,9 @@ function emblemForeground(): PaperStack {
   return stack;
 }
 
-function phonePanelHare(): PaperStack {
-  const stack = new PaperStack(512, 512);
-  hare(stack);
-  return stack;
-}
-
 export const brand: Picture[] = [
   { file: 'hero-illustration.webp', width: 600, quality: 80, draw: guide },
   { file: 'avatar.webp', width: 288, draw: emblem },
-  { file: 'orlavo-otp.webp', width: 390, draw: phonePanelHare },
   { file: 'app/icon.png', width: 1024, quality: 90, draw: emblem },
   { file: 'app/adaptive-icon.png', width: 1024, quality: 90, draw: emblemForeground },
   { file: 'app/favicon.png', width: 64, draw: emblem },

@@ -29,8 +29,8 @@ function fortune(moonShare: number, holds: Thing, cape: ColourPair, scale = 1): 
     const stack = new PaperStack(512, 552);
     if (moonShare > 1) crownedMoon(stack, 256, 272, 198);
     else waxingMoon(stack, 256, 272, 224, moonShare);
-    const held: Thing = (inner) => inner.group(`scale(${scale})`, () => holds(inner));
-    stack.group('translate(0 34)', () => hare(stack, { holds: held, cape }));
+    const held: Thing = (inner) => inner.group(`scale(${1.4 * scale})`, () => holds(inner));
+    stack.group('translate(0 34)', () => hare(stack, { holds: held, cape, reach: 18 }));
     return stack;
   };
 }
@@ -38,7 +38,7 @@ function fortune(moonShare: number, holds: Thing, cape: ColourPair, scale = 1): 
 /** Without a moon: the screens that hand out a reward draw their own light. */
 function reward(): PaperStack {
   const stack = new PaperStack(512, 512);
-  hare(stack, { holds: gift, cape: ROSE });
+  hare(stack, { holds: (inner) => inner.group('scale(1.4)', () => gift(inner)), cape: ROSE, reach: 20 });
   return stack;
 }
 

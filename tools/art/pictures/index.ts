@@ -1,8 +1,20 @@
 import type { Picture } from '../picture.ts';
 import { backgrounds } from './backgrounds.ts';
 import { brand } from './brand.ts';
+import { cards } from './cards.ts';
 import { fortunes } from './fortune.ts';
+import { mascots } from './mascots.ts';
+import { objects } from './objects.ts';
 import { services } from './services.ts';
 import { tabs } from './tabs.ts';
 
-export const pictures: Picture[] = [...brand, ...tabs, ...backgrounds, ...services, ...fortunes];
+export const pictures: Picture[] = [
+  ...brand,
+  ...tabs,
+  ...backgrounds,
+  ...cards,
+  ...services,
+  ...fortunes,
+  ...mascots,
+  ...objects,
+];
