@@ -1,3 +1,5 @@
+export { SelectionBadge } from './components/SelectionBadge';
+export { UserProfileAvatar } from './components/UserProfileAvatar';
 export {
   getCurrentPersonalProfileCapability,
   hasCurrentPersonalProfileCapabilityForOwner,
@@ -8,6 +10,7 @@ export {
 } from './services/personal-profile-requirement';
 export { useProfileRequirementStore } from './store/profile-requirement.store';
 export { clearUserProfileState, replaceUserProfiles, useUserProfileStore } from './store/user-profile.store';
+export { getUserProfileInitials, translateProfileRelationship } from './utils/profile-labels';
 export {
   getNullableLocationCoordinates,
   getOptionalLocationCoordinates,

@@ -12,4 +12,5 @@ export {
   Rect,
   Stop,
   Svg,
+  Text as SvgText,
 } from 'react-native-svg';

@@ -21,6 +21,7 @@ export const Polygon = element<typeof Native.Polygon>('polygon');
 export const RadialGradient = element<typeof Native.RadialGradient>('radialGradient');
 export const Rect = element<typeof Native.Rect>('rect');
 export const Stop = element<typeof Native.Stop>('stop');
+export const SvgText = element<typeof Native.Text>('text');
 
 export const Svg = ({
   testID,
@@ -32,5 +33,5 @@ export const Svg = ({
     'aria-hidden': props['aria-label'] ? undefined : true,
     ...props,
     'data-testid': testID,
-    style: { flexShrink: 0, ...(StyleSheet.flatten(style) as object) },
+    style: { position: 'relative', flexShrink: 0, ...(StyleSheet.flatten(style) as object) },
   });
