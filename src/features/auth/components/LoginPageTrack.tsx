@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, useAnimatedValue, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
+import { useAnimatedValue } from '@/ui/use-animated-value';
 
 // The pages run on past the window's edges, so that no neighbour peeps in while the spring settles.
 const OVERHANG = 64;
@@ -45,7 +46,7 @@ export function LoginPageTrack({ page, pages }: LoginPageTrackProps) {
 }
 
 const styles = StyleSheet.create({
-  viewport: { flexGrow: 1, minHeight: 540, marginHorizontal: -OVERHANG, overflow: 'hidden' },
+  viewport: { flexGrow: 1, minHeight: 480, marginHorizontal: -OVERHANG, overflow: 'hidden' },
   track: { flexGrow: 1, flexDirection: 'row' },
   page: { paddingHorizontal: OVERHANG + PAGE_MARGIN },
   content: { flexGrow: 1 },

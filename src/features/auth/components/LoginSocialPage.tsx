@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Gradient } from '@/platform/gradient';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
@@ -10,6 +11,13 @@ import { Text } from '@/ui/Text';
 import type { LoginProvider } from '../hooks/use-login-providers';
 import { LoginLanguageMenu } from './LoginLanguageMenu';
 import { LoginProviderButton } from './LoginProviderButton';
+
+// The background's picture, which covers the window, and the middle of its lit circle.
+const PICTURE_RATIO = 1688 / 780;
+const LIGHT_HEIGHT = 450 / 1688;
+
+const TOP_BAR_END = 48;
+const WORDMARK_HEIGHT = 48;
 
 interface LoginSocialPageProps {
   isLanguageMenuOpen: boolean;
@@ -37,10 +45,7 @@ export function LoginSocialPage({
         <Pressable accessible={false} activeOpacity={1} onPress={onCornerTap} style={styles.corner} />
         <LoginLanguageMenu isOpen={isLanguageMenuOpen} onOpenChange={onLanguageMenuChange} />
       </View>
-      <Pressable accessible={false} activeOpacity={1} onPress={onLogoTap} style={styles.brand}>
-        <Image source={sharedAssets.avatar} style={styles.logo} />
-        <Text style={styles.wordmark}>ORLAVO</Text>
-      </Pressable>
+      <Brand onPress={onLogoTap} />
       <View style={styles.ways}>
         {providers.map((provider) => (
           <LoginProviderButton
@@ -68,6 +73,21 @@ export function LoginSocialPage({
   );
 }
 
+// Stands in the light of the background.
+function Brand({ onPress }: { onPress: () => void }) {
+  const { width, height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const size = Math.min(128, width / 3);
+  const light = height / 2 + (LIGHT_HEIGHT - 0.5) * Math.max(height, width * PICTURE_RATIO);
+  const marginTop = Math.max(0, light - (size + WORDMARK_HEIGHT) / 2 - top - TOP_BAR_END);
+  return (
+    <Pressable accessible={false} activeOpacity={1} onPress={onPress} style={[styles.brand, { marginTop }]}>
+      <Image source={sharedAssets.avatar} style={{ width: size, height: size, borderRadius: size / 2 }} />
+      <Text style={styles.wordmark}>ORLAVO</Text>
+    </Pressable>
+  );
+}
+
 const Divider = ({ label }: { label: string }) => (
   <View style={styles.divider}>
     <View style={styles.line} />
@@ -84,8 +104,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
   },
   corner: { width: 48, height: 34 },
-  brand: { alignItems: 'center', alignSelf: 'center', marginTop: 66 },
-  logo: { width: 128, height: 128, borderRadius: 64 },
+  brand: { alignItems: 'center', alignSelf: 'center' },
   wordmark: {
     marginTop: 14,
     // The last letter's spacing would push the word off the middle.
@@ -96,7 +115,7 @@ const styles = StyleSheet.create({
     lineHeight: 34,
     letterSpacing: 7,
   },
-  ways: { flex: 1, justifyContent: 'center', gap: 14, paddingTop: 96 },
+  ways: { flex: 1, justifyContent: 'center', gap: 14, paddingTop: 40 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 14, marginVertical: 6 },
   line: { flex: 1, height: 1, backgroundColor: 'rgba(75, 28, 156, 0.14)' },
   dividerLabel: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },

@@ -120,8 +120,8 @@ const styles = StyleSheet.create({
     right: 4,
     color: '#838383',
     fontFamily: FONT_FAMILY.poppinsRegular,
-    fontSize: 14,
-    lineHeight: 22,
+    fontSize: 16,
+    lineHeight: 24,
     pointerEvents: 'none',
   },
   send: {

@@ -1,7 +1,8 @@
 import { type ReactNode, useLayoutEffect, useState } from 'react';
-import { Animated, StyleSheet, useAnimatedValue, useWindowDimensions } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { ModalLayer } from '@/ui/Portal';
+import { useAnimatedValue } from '@/ui/use-animated-value';
 
 const SLIDE_MS = 260;
 

@@ -187,7 +187,8 @@ function useBackKey(isTaken: boolean, onBack: () => void): void {
 }
 
 const styles = StyleSheet.create({
-  tint: { ...StyleSheet.absoluteFill, opacity: 0.5, pointerEvents: 'none' },
-  content: { flexGrow: 1, paddingBottom: 14 },
+  // Takes on the drifting colours, and leaves the paper landscape its light and shadow.
+  tint: { ...StyleSheet.absoluteFill, mixBlendMode: 'color', opacity: 0.55, pointerEvents: 'none' },
+  content: { flexGrow: 1, paddingVertical: 14 },
   loading: { marginTop: 240 },
 });
