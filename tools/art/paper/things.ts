@@ -6,8 +6,10 @@ import {
   line,
   outline,
   petal,
+  place,
   radians,
   ribbon,
+  rotate,
   roundedBox,
   sparkle,
   star,
@@ -349,6 +351,87 @@ export const checklist: Thing = (stack) => {
     cut(stack, circle(-19, y, 5), '#FC65B0', { lift: 0 });
     stroke(stack, `M-7 ${y}L20 ${y}`, '#C9A6F5', 6);
   }
+};
+
+export const twoHearts: Thing = (stack) => {
+  const heart = '0,44* -40,8 -46,-16 -30,-36 -10,-34 0,-20* 10,-34 30,-36 46,-16 40,8';
+  cut(stack, outline(place(rotate(heart, 14), 18, -10, 0.72)), ['#C98BFF', '#7426E0'], { grow: 3, lift: 5 });
+  cut(stack, outline(place(rotate(heart, -10), -12, 8, 0.86)), ['#FFA9CF', '#E0407E'], { grow: 3, lift: 6 });
+  gild(stack, sparkle(-20, 0, 17), { lift: 2 });
+};
+
+/** A way up in steps, with a flag on the highest. */
+export const steps: Thing = (stack) => {
+  stack.press('M34 -18L34 -58', { width: 5, silhouette: true });
+  cut(stack, outline('35,-57* 62,-48* 35,-37*'), ['#FF9CCB', '#E0407E'], { grow: 1.5, lift: 3 });
+  for (const [x, top] of [
+    [-50, 18],
+    [-16, 0],
+    [18, -18],
+  ] as const) {
+    cut(stack, roundedBox(x, top, 32, 44 - top, 6), ['#9FB8FF', '#4A5BD8'], { lift: 5 });
+    cut(stack, roundedBox(x, top, 32, 11, 5), ['#FFFFFF', '#D6E2FF'], { lift: 2 });
+  }
+};
+
+/** A bowl that runs over with coins. */
+export const treasure: Thing = (stack) => {
+  for (const [x, y, scale] of [
+    [-22, -14, 0.5],
+    [20, -18, 0.55],
+    [0, -34, 0.6],
+  ] as const)
+    stack.group(`translate(${x} ${y}) scale(${scale})`, () => coin(stack));
+  cut(stack, outline('-50,-6* 50,-6* 42,24 20,42 -20,42 -42,24'), ['#FF8E72', '#C9386C'], { lift: 6 });
+  gild(stack, roundedBox(-55, -12, 110, 13, 6), { lift: 4 });
+  cut(stack, star(0, 20, 13), ['#FFFFFF', '#FFE9A0'], { grow: 2, lift: 2 });
+};
+
+export const compass: Thing = (stack) => {
+  gild(stack, circle(0, 0, 50), { lift: 6 });
+  stack.sheet(circle(0, 0, 40), {
+    fill: stack.radial(-8, -12, 52, ['#FFFFFF', '#FFF3E0', '#FFD9B0']),
+    lift: 0,
+    edgeColour: '#7A4A10',
+    edge: 0.4,
+  });
+  for (let mark = 0; mark < 8; mark++) stroke(stack, turnPath('M0 -34L0 -30', mark * 45, 0, 0), '#E0903E', 4);
+  cut(stack, turnPath(outline('0,-28* 8,0* -8,0*'), 38, 0, 0), ['#FF8468', '#D8405A'], { lift: 3 });
+  cut(stack, turnPath(outline('0,28* 8,0* -8,0*'), 38, 0, 0), ['#C3D6FF', '#6F8BFF'], { lift: 3 });
+  gild(stack, circle(0, 0, 6), { lift: 2 });
+};
+
+/** A sun with its planets: everything at once. */
+export const orrery: Thing = (stack) => {
+  const orbit = (rx: number, ry: number, tilt: number): string => turnPath(circle(0, 0, rx, ry), tilt, 0, 0);
+  stack.press(orbit(58, 22, -24), { width: 4, silhouette: true });
+  stack.press(orbit(56, 22, 30), { width: 4, silhouette: true });
+  planet(stack, 0, 0, 29, ['#6A22CC', '#B566FF', '#EBD0FF'], { lift: 6 });
+  planet(stack, 48, -26, 11, ['#D83A88', '#FC65B0', '#FFB9D8'], { lift: 3 });
+  planet(stack, -46, -22, 9, ['#EE8218', '#FFC24A', '#FFF0C0'], { lift: 3 });
+  planet(stack, -32, 34, 10, ['#2F62E0', '#6CB2FF', '#D6EEFF'], { lift: 3 });
+};
+
+/** A young tree with blossoms in its pot. */
+export const youngTree: Thing = (stack) => {
+  cut(
+    stack,
+    ribbon('0,24 -2,0 3,-24', () => 4.5, { ends: 'blunt' }),
+    '#2E9C7E',
+    { lift: 2 },
+  );
+  for (const [x, y, size, turn] of [
+    [0, 6, 40, -62],
+    [0, 0, 42, 60],
+    [1, -12, 46, -30],
+    [2, -14, 46, 34],
+  ] as const)
+    cut(stack, petal(x, y, size, 14, turn), turn < 0 ? ['#C6F5D2', '#3FBFA0'] : ['#DFFAE4', '#57CBA6'], {
+      lift: 4,
+    });
+  blossom(stack, 4, -34, 19, { turn: 12 });
+  cut(stack, outline('-30,18* 30,18* 22,50 -22,50'), ['#FFB98A', '#E07A5A'], { grow: 2, lift: 5 });
+  gild(stack, roundedBox(-36, 12, 72, 12, 6), { lift: 3 });
 };
 
 /** Rays round the origin: part of brighter things. */

@@ -5,6 +5,7 @@ import { cards } from './cards.ts';
 import { fortunes } from './fortune.ts';
 import { mascots } from './mascots.ts';
 import { objects } from './objects.ts';
+import { onboarding } from './onboarding.ts';
 import { services } from './services.ts';
 import { tabs } from './tabs.ts';
 
@@ -17,4 +18,5 @@ export const pictures: Picture[] = [
   ...fortunes,
   ...mascots,
   ...objects,
+  ...onboarding,
 ];
