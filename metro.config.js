@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+require('./tools/metro/split-chunks.cjs');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');

@@ -1,5 +1,6 @@
 // Brings the loader of code chunks, which the texts need.
 import 'expo';
+import './load-chunk';
 // Begins to load the login page's texts while the router's own code is evaluated.
 import './i18n/first-visit';
 // Lets the router's layouts be edited while the app runs.

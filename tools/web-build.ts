@@ -12,6 +12,7 @@ const SOURCES = [
   '.env',
   'babel.config.js',
   'metro.config.js',
+  'tools/metro',
 ];
 const BUILDS = join(ROOT, '.cache/web');
 const BUILDS_KEPT = 3;

@@ -1,0 +1,41 @@
+// Loads code on demand. The build names all files of a chunk: its own last, the ones it shares before.
+const loading = new Map<string, Promise<void>>();
+
+function loadFile(url: string): Promise<void> {
+  const started = loading.get(url);
+  if (started) return started;
+  const file = new Promise<void>((resolve, reject) => {
+    const script = document.createElement('script');
+    script.src = url;
+    script.onload = () => resolve();
+    script.onerror = () => {
+      loading.delete(url);
+      script.remove();
+      reject(new Error(`${url} could not be loaded`));
+    };
+    document.head.append(script);
+  });
+  loading.set(url, file);
+  return file;
+}
+
+function preload(url: string) {
+  const link = document.createElement('link');
+  link.rel = 'preload';
+  link.as = 'script';
+  link.href = url;
+  document.head.append(link);
+}
+
+async function loadChunk(files: string): Promise<void> {
+  const urls = files.split(' ');
+  const own = urls.pop() as string;
+  if (urls.length > 0 && !loading.has(own)) preload(own);
+  await Promise.all(urls.map(loadFile));
+  await loadFile(own);
+}
+
+// In development the bundler's server sends every chunk as one file, and has a loader for it.
+if (process.env.NODE_ENV === 'production') Object.assign(globalThis, { __loadBundleAsync: loadChunk });
+
+export {};
