@@ -1,1 +1,9 @@
-export const navigation = {};
+export const navigation = {
+  tabs: {
+    home: 'Beranda',
+    party: 'Online',
+    ai: 'Tanya AI',
+    profile: 'Saya',
+    backToTop: 'Atas',
+  },
+};

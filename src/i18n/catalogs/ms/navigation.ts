@@ -1,1 +1,9 @@
-export const navigation = {};
+export const navigation = {
+  tabs: {
+    home: 'Utama',
+    party: 'Live',
+    ai: 'AI Talk',
+    profile: 'Saya',
+    backToTop: 'Atas',
+  },
+};

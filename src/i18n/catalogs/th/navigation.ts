@@ -1,1 +1,9 @@
-export const navigation = {};
+export const navigation = {
+  tabs: {
+    home: 'หน้าแรก',
+    party: 'ออนไลน์',
+    ai: 'คุย AI',
+    profile: 'ฉัน',
+    backToTop: 'บนสุด',
+  },
+};
