@@ -5,7 +5,20 @@ const networkMode = 'always';
 
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: { networkMode, refetchOnWindowFocus: false },
+    queries: {
+      networkMode,
+      refetchOnWindowFocus: false,
+      retry: (failures, error) => failures < 1 && mayPassNextTime(error),
+    },
     mutations: { networkMode },
   },
 });
+
+// The server doesn't change its mind about a refusal, nor about an answer that breaks its contract.
+function mayPassNextTime(error: Error & { status?: number; code?: string }): boolean {
+  return (
+    error.name === 'ApiError' &&
+    error.code !== 'AUTH_SESSION_CHANGED' &&
+    (error.status === undefined || error.status >= 500)
+  );
+}

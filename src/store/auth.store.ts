@@ -1,6 +1,7 @@
+import { CURRENT_TERMS_VERSION } from '@orlavo/shared-types/auth-constants';
 import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
-import { createAuthStore } from './create-auth-store';
+import { type AuthState, createAuthStore } from './create-auth-store';
 
 export type { AuthCompletionMethod, AuthState, PendingAuthLogin } from './create-auth-store';
 
@@ -15,3 +16,10 @@ export const {
   updateAuthenticatedUser,
   clearAuthSession,
 } = createAuthStore({ secureStore, keyValueStore });
+
+export const hasAcceptedCurrentTerms = ({
+  hasHydrated,
+  isAuthenticated,
+  authSession,
+}: Pick<AuthState, 'hasHydrated' | 'isAuthenticated' | 'authSession'>): boolean =>
+  hasHydrated && isAuthenticated && authSession?.user.termSignedVer === CURRENT_TERMS_VERSION;

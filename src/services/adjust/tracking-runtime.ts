@@ -1,8 +1,7 @@
-import { CURRENT_TERMS_VERSION } from '@orlavo/shared-types/auth-constants';
 import { getAppActivity } from '@/platform/app-state';
 import { newUuid } from '@/platform/ids';
 import { keyValueStore } from '@/platform/key-value-store';
-import { useAuthStore } from '@/store/auth.store';
+import { hasAcceptedCurrentTerms, useAuthStore } from '@/store/auth.store';
 import { type AdjustFeatureView, createAdjustSessionRuntime } from './create-session-runtime';
 import {
   trackAdjustAiQuestionCompleted,
@@ -33,12 +32,11 @@ export const adjustTrackingRuntime = createAdjustSessionRuntime({
 });
 
 export function syncAdjustTrackingSnapshot(uiReady: boolean): void {
-  const { hasHydrated, isAuthenticated, authSession } = useAuthStore.getState();
-  const user = isAuthenticated ? authSession?.user : undefined;
+  const state = useAuthStore.getState();
   adjustTrackingRuntime.syncSnapshot({
-    hydrated: hasHydrated,
-    ownerUserId: user?.id ?? null,
-    consent: hasHydrated && user?.termSignedVer === CURRENT_TERMS_VERSION,
+    hydrated: state.hasHydrated,
+    ownerUserId: (state.isAuthenticated && state.authSession?.user.id) || null,
+    consent: hasAcceptedCurrentTerms(state),
     appState: getAppActivity(),
     uiReady,
   });

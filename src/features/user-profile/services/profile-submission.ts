@@ -1,7 +1,6 @@
-import { CURRENT_TERMS_VERSION } from '@orlavo/shared-types/auth';
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { type AuthGeneration, captureAuthGeneration } from '@/services/auth';
-import { useAuthStore } from '@/store/auth.store';
+import { hasAcceptedCurrentTerms, useAuthStore } from '@/store/auth.store';
 import { isConfirmedPersonalProfile } from '../utils/user-profile-list';
 
 // A submission of the user's own profile, which attribution counts once however often it is sent.
@@ -16,15 +15,13 @@ export const captureProfileSubmissionSession: () => AuthGeneration = captureAuth
 export function getCurrentProfileSubmissionIntent(
   intent: ProfileSubmissionIntent | undefined,
 ): ProfileSubmissionIntent | undefined {
-  const { hasHydrated, isAuthenticated, authSession } = useAuthStore.getState();
+  const state = useAuthStore.getState();
   const isCurrent =
-    hasHydrated &&
-    isAuthenticated &&
-    authSession?.user.termSignedVer === CURRENT_TERMS_VERSION &&
+    hasAcceptedCurrentTerms(state) &&
     intent?.type === 'registrationProfileSubmitted' &&
     typeof intent.operationId === 'string' &&
     intent.operationId.trim() !== '' &&
-    intent.ownerUserId === authSession.user.id;
+    intent.ownerUserId === state.authSession?.user.id;
   return isCurrent ? intent : undefined;
 }
 
