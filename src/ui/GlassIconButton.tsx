@@ -41,7 +41,7 @@ function Ring() {
   // Two buttons on one screen must not share a gradient. React's own id isn't safe in an address.
   const id = `glass-stroke-${useId().replace(/\W/g, '')}`;
   return (
-    <Svg width={41} height={41} viewBox="0 0 41 41" fill="none" style={styles.ring}>
+    <Svg width={42} height={42} viewBox="-0.5 -0.5 42 42" fill="none" style={styles.ring}>
       <Defs>
         <LinearGradient id={id} x1={23.95} y1={-8.14} x2={30.16} y2={45.99} gradientUnits="userSpaceOnUse">
           <Stop offset={0.6218} stopColor="#FFFFFF" />
@@ -56,5 +56,5 @@ function Ring() {
 const styles = StyleSheet.create({
   button: { width: 40, height: 40, borderRadius: 36, alignItems: 'center', justifyContent: 'center' },
   glass: { ...StyleSheet.absoluteFill, borderRadius: 36, overflow: 'hidden', pointerEvents: 'none' },
-  ring: { position: 'absolute', top: -0.5, left: -0.5, pointerEvents: 'none' },
+  ring: { position: 'absolute', top: -1, left: -1, pointerEvents: 'none' },
 });

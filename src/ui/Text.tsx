@@ -1,10 +1,11 @@
 import { createContext, isValidElement, type ReactNode, type Ref, useContext } from 'react';
 import {
-  Text as NativeText,
+  type Text as NativeText,
   type TextProps as NativeTextProps,
   StyleSheet,
   type TextStyle,
 } from 'react-native';
+import { PlatformText } from '@/platform/text';
 import { COLORS } from './colors';
 import { getScriptAwareFontFamily, getVietnameseLineHeight } from './fonts';
 import { tw } from './tw';
@@ -64,7 +65,7 @@ export function Text({
   const containerClasses = useContext(TextClassContext) ?? '';
   const content = textContent(props.children);
   return (
-    <NativeText
+    <PlatformText
       {...props}
       style={[
         tw.style(VARIANTS[variant].classes, COLOR_ROLES[color], containerClasses, className),

@@ -17,7 +17,7 @@ export function Blur({
   ...props
 }: BlurProps) {
   const strength = Math.min(intensity, 100) / 100;
-  const backdropFilter = `saturate(180%) blur(${strength * MAX_RADIUS}px)`;
+  const backdropFilter = `saturate(${1 + strength * 0.8}) blur(${strength * MAX_RADIUS}px)`;
   const backgroundColor = `rgba(${TINTS[tint] ?? TINTS.default},${strength * (tint === 'default' ? 0.3 : 0.78)})`;
   return <View {...props} style={[style, { backgroundColor, backdropFilter } as ViewStyle]} />;
 }

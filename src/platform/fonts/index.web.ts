@@ -8,7 +8,6 @@ import plexThai600Thai from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-
 import plexThai700Thai from '@fontsource/ibm-plex-sans-thai/files/ibm-plex-sans-thai-thai-700-normal.woff2';
 import montserrat700Latin from '@fontsource/montserrat/files/montserrat-latin-700-normal.woff2';
 import montserrat700LatinExt from '@fontsource/montserrat/files/montserrat-latin-ext-700-normal.woff2';
-import montserrat300Vietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-300-normal.woff2';
 import montserrat400Vietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-400-normal.woff2';
 import montserrat500Vietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-500-normal.woff2';
 import montserrat600Vietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-600-normal.woff2';
@@ -50,7 +49,8 @@ const RANGES = {
 type Files = Partial<Record<keyof typeof RANGES, string | number>>;
 
 // The files of each face; where two hold a letter, the later one draws it. Poppins has neither Thai nor most
-// Vietnamese letters: those come from its nearest relatives.
+// Vietnamese letters: those come from its nearest relatives, of which the Vietnamese one is
+// drawn lighter than its weight says.
 const APP_FONTS: Record<string, Files> = {
   Montserrat_700Bold: {
     vietnamese: montserrat700Vietnamese,
@@ -59,25 +59,25 @@ const APP_FONTS: Record<string, Files> = {
   },
   Poppins_300Light: {
     thai: plexThai400Thai,
-    vietnamese: montserrat300Vietnamese,
+    vietnamese: montserrat400Vietnamese,
     latinExt: poppins300LatinExt,
     latin: poppins300Latin,
   },
   Poppins_400Regular: {
     thai: plexThai400Thai,
-    vietnamese: montserrat400Vietnamese,
+    vietnamese: montserrat500Vietnamese,
     latinExt: poppins400LatinExt,
     latin: poppins400Latin,
   },
   Poppins_500Medium: {
     thai: plexThai500Thai,
-    vietnamese: montserrat500Vietnamese,
+    vietnamese: montserrat600Vietnamese,
     latinExt: poppins500LatinExt,
     latin: poppins500Latin,
   },
   Poppins_600SemiBold: {
     thai: plexThai600Thai,
-    vietnamese: montserrat600Vietnamese,
+    vietnamese: montserrat700Vietnamese,
     latinExt: poppins600LatinExt,
     latin: poppins600Latin,
   },
@@ -127,23 +127,38 @@ const SYSTEM_FACES = {
 };
 
 // A face's name says its weight: the browser must not thicken it once more.
-const rule = (name: string, source: string, range?: string) =>
-  `@font-face{font-family:"${name}";font-weight:1 1000;font-display:swap;src:${source}${range ? `;unicode-range:${range}` : ''}}`;
+const ANY_WEIGHT = '1 1000';
 
-function rules([name, files]: [string, Files]): string {
-  const system = SYSTEM_FACES[/600|700/.test(name) ? 'bold' : 'regular'];
+function faceRules(face: string, family = face, weight = ANY_WEIGHT): string {
+  const rule = (source: string, range?: string) =>
+    `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:${source}${range ? `;unicode-range:${range}` : ''}}`;
+  const system = SYSTEM_FACES[/600|700/.test(face) ? 'bold' : 'regular'];
   return [
-    rule(name, system.any),
-    rule(name, system.chinese, RANGES.chinese),
-    rule(name, system.khmer, RANGES.khmer),
-    ...Object.entries(files).map(([letters, file]) =>
-      rule(name, `url("${file}") format("woff2")`, RANGES[letters as keyof typeof RANGES]),
+    rule(system.any),
+    rule(system.chinese, RANGES.chinese),
+    rule(system.khmer, RANGES.khmer),
+    ...Object.entries(APP_FONTS[face] ?? {}).map(([letters, file]) =>
+      rule(`url("${file}") format("woff2")`, RANGES[letters as keyof typeof RANGES]),
     ),
   ].join('');
 }
 
+// Texts that name no face are set in this family first. It is drawn like all other texts of the app, in the
+// weight that they ask for.
+const DEFAULT_FAMILY = '-apple-system';
+
+const DEFAULT_FACES = {
+  400: 'Poppins_400Regular',
+  500: 'Poppins_500Medium',
+  600: 'Poppins_600SemiBold',
+  700: 'Poppins_700Bold',
+};
+
 const sheet = document.createElement('style');
-sheet.textContent = Object.entries(APP_FONTS).map(rules).join('');
+sheet.textContent = [
+  ...Object.keys(APP_FONTS).map((name) => faceRules(name)),
+  ...Object.entries(DEFAULT_FACES).map(([weight, name]) => faceRules(name, DEFAULT_FAMILY, weight)),
+].join('');
 document.head.append(sheet);
 
 // The first page is drawn at once: each file is loaded when a text first needs its letters.
