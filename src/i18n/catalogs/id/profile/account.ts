@@ -1,0 +1,78 @@
+export const account = {
+  accountManagement: {
+    title: 'Manajemen Akun',
+    phone: 'Nomor telepon',
+    sectionTitles: {
+      linkedAccounts: 'Akun terhubung',
+    },
+    linkedAccounts: {
+      google: 'Google',
+      apple: 'Apple',
+      wechat: 'WeChat',
+    },
+    linked: 'Terhubung',
+    notLinked: 'Belum terhubung',
+    bind: 'Hubungkan',
+    linkFailed: 'Akun ini gagal dihubungkan. Coba lagi.',
+    linkConflict: 'Akun ini sudah terhubung ke pengguna Orlavo lain.',
+    deleteAccount: 'Hapus akun',
+    modal: {
+      body: 'Anda akan keluar dan tidak dapat memakai akun ini lagi.',
+      cancel: 'Batal',
+      confirm: 'Hapus',
+    },
+  },
+  editMyInfo: {
+    title: 'Edit Info Saya',
+    actions: {
+      back: 'Kembali',
+      cancel: 'Batal',
+      save: 'Simpan',
+      saving: 'Menyimpan...',
+      uploading: 'Mengunggah foto...',
+    },
+    fields: {
+      name: 'Nama',
+      personalSignature: 'Tentang saya',
+      birth: 'Tanggal dan waktu lahir',
+      gender: 'Jenis kelamin',
+      nationality: 'Kewarganegaraan',
+      zodiacSign: 'Zodiak',
+      expertise: 'Keahlian',
+    },
+    placeholders: {
+      personalSignature: 'Ceritakan sedikit tentang diri Anda',
+      birthDate: 'Tanggal',
+      birthTime: 'Waktu',
+      select: 'Silakan pilih',
+      expertise: 'Apa keahlian Anda?',
+    },
+    gender: {
+      male: 'Laki-laki',
+      female: 'Perempuan',
+    },
+    nationality: {
+      china: 'Tiongkok',
+      malaysia: 'Malaysia',
+    },
+    zodiac: {
+      aries: 'Aries',
+      taurus: 'Taurus',
+      gemini: 'Gemini',
+      cancer: 'Cancer',
+      leo: 'Leo',
+      virgo: 'Virgo',
+      libra: 'Libra',
+      scorpio: 'Scorpio',
+      sagittarius: 'Sagitarius',
+      capricorn: 'Capricorn',
+      aquarius: 'Aquarius',
+      pisces: 'Pisces',
+    },
+    errors: {
+      avatarPermission: 'Izinkan akses foto untuk memilih gambar.',
+      avatarUploadFailed: 'Foto gagal diunggah. Coba lagi.',
+      saveFailed: 'Perubahan gagal disimpan. Coba lagi.',
+    },
+  },
+};

@@ -1,0 +1,78 @@
+export const account = {
+  accountManagement: {
+    title: 'ការគ្រប់គ្រងគណនី',
+    phone: 'លេខទូរស័ព្ទ',
+    sectionTitles: {
+      linkedAccounts: 'គណនីដែលបានភ្ជាប់',
+    },
+    linkedAccounts: {
+      google: 'Google',
+      apple: 'Apple',
+      wechat: 'WeChat',
+    },
+    linked: 'បានភ្ជាប់',
+    notLinked: 'មិនទាន់ភ្ជាប់',
+    bind: 'ភ្ជាប់',
+    linkFailed: 'ភ្ជាប់គណនីនេះមិនបានទេ។ សូមព្យាយាមម្តងទៀត។',
+    linkConflict: 'គណនីនេះបានភ្ជាប់ជាមួយអ្នកប្រើ Orlavo ផ្សេងរួចហើយ។',
+    deleteAccount: 'លុបគណនី',
+    modal: {
+      body: 'អ្នកនឹងចាកចេញ ហើយមិនអាចប្រើគណនីនេះទៀតបានទេ។',
+      cancel: 'បោះបង់',
+      confirm: 'លុប',
+    },
+  },
+  editMyInfo: {
+    title: 'កែព័ត៌មានរបស់ខ្ញុំ',
+    actions: {
+      back: 'ត្រឡប់',
+      cancel: 'បោះបង់',
+      save: 'រក្សាទុក',
+      saving: 'កំពុងរក្សាទុក...',
+      uploading: 'កំពុងផ្ទុករូបថត...',
+    },
+    fields: {
+      name: 'ឈ្មោះ',
+      personalSignature: 'អំពីខ្ញុំ',
+      birth: 'ថ្ងៃ និងម៉ោងកំណើត',
+      gender: 'ភេទ',
+      nationality: 'សញ្ជាតិ',
+      zodiacSign: 'រាសីចក្រ',
+      expertise: 'ជំនាញ',
+    },
+    placeholders: {
+      personalSignature: 'និយាយអ្វីមួយអំពីខ្លួនអ្នក',
+      birthDate: 'ថ្ងៃ',
+      birthTime: 'ម៉ោង',
+      select: 'សូមជ្រើសរើស',
+      expertise: 'តើអ្នកពូកែខាងអ្វី?',
+    },
+    gender: {
+      male: 'ប្រុស',
+      female: 'ស្រី',
+    },
+    nationality: {
+      china: 'ចិន',
+      malaysia: 'ម៉ាឡេស៊ី',
+    },
+    zodiac: {
+      aries: 'មេសា',
+      taurus: 'ឧសភា',
+      gemini: 'មិថុន',
+      cancer: 'កក្កដា',
+      leo: 'សីហៈ',
+      virgo: 'កញ្ញា',
+      libra: 'តុលា',
+      scorpio: 'វិច្ឆិកា',
+      sagittarius: 'ធ្នូ',
+      capricorn: 'មករ',
+      aquarius: 'កុម្ភៈ',
+      pisces: 'មីន',
+    },
+    errors: {
+      avatarPermission: 'សូមអនុញ្ញាតឱ្យចូលប្រើរូបថត ដើម្បីជ្រើសរើសរូប។',
+      avatarUploadFailed: 'ផ្ទុករូបថតមិនបានទេ។ សូមព្យាយាមម្តងទៀត។',
+      saveFailed: 'រក្សាទុកការកែប្រែមិនបានទេ។ សូមព្យាយាមម្តងទៀត។',
+    },
+  },
+};

@@ -1,0 +1,78 @@
+export const account = {
+  accountManagement: {
+    title: 'Pengurusan Akaun',
+    phone: 'Nombor telefon',
+    sectionTitles: {
+      linkedAccounts: 'Akaun dipautkan',
+    },
+    linkedAccounts: {
+      google: 'Google',
+      apple: 'Apple',
+      wechat: 'WeChat',
+    },
+    linked: 'Dipautkan',
+    notLinked: 'Belum dipautkan',
+    bind: 'Pautkan',
+    linkFailed: 'Akaun ini gagal dipautkan. Sila cuba lagi.',
+    linkConflict: 'Akaun ini sudah dipautkan kepada pengguna Orlavo lain.',
+    deleteAccount: 'Padam akaun',
+    modal: {
+      body: 'Anda akan dilog keluar dan tidak boleh menggunakan akaun ini lagi.',
+      cancel: 'Batal',
+      confirm: 'Padam',
+    },
+  },
+  editMyInfo: {
+    title: 'Edit Maklumat Saya',
+    actions: {
+      back: 'Kembali',
+      cancel: 'Batal',
+      save: 'Simpan',
+      saving: 'Sedang disimpan...',
+      uploading: 'Sedang memuat naik foto...',
+    },
+    fields: {
+      name: 'Nama',
+      personalSignature: 'Tentang saya',
+      birth: 'Tarikh dan masa lahir',
+      gender: 'Jantina',
+      nationality: 'Kewarganegaraan',
+      zodiacSign: 'Zodiak',
+      expertise: 'Kepakaran',
+    },
+    placeholders: {
+      personalSignature: 'Ceritakan sedikit tentang diri anda',
+      birthDate: 'Tarikh',
+      birthTime: 'Masa',
+      select: 'Sila pilih',
+      expertise: 'Apakah kepakaran anda?',
+    },
+    gender: {
+      male: 'Lelaki',
+      female: 'Perempuan',
+    },
+    nationality: {
+      china: 'China',
+      malaysia: 'Malaysia',
+    },
+    zodiac: {
+      aries: 'Aries',
+      taurus: 'Taurus',
+      gemini: 'Gemini',
+      cancer: 'Cancer',
+      leo: 'Leo',
+      virgo: 'Virgo',
+      libra: 'Libra',
+      scorpio: 'Scorpio',
+      sagittarius: 'Sagittarius',
+      capricorn: 'Capricorn',
+      aquarius: 'Aquarius',
+      pisces: 'Pisces',
+    },
+    errors: {
+      avatarPermission: 'Sila benarkan akses foto untuk memilih gambar.',
+      avatarUploadFailed: 'Foto gagal dimuat naik. Sila cuba lagi.',
+      saveFailed: 'Perubahan gagal disimpan. Sila cuba lagi.',
+    },
+  },
+};

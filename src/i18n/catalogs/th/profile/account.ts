@@ -1,0 +1,78 @@
+export const account = {
+  accountManagement: {
+    title: 'การจัดการบัญชี',
+    phone: 'หมายเลขโทรศัพท์',
+    sectionTitles: {
+      linkedAccounts: 'บัญชีที่เชื่อมไว้',
+    },
+    linkedAccounts: {
+      google: 'Google',
+      apple: 'Apple',
+      wechat: 'WeChat',
+    },
+    linked: 'เชื่อมแล้ว',
+    notLinked: 'ยังไม่ได้เชื่อม',
+    bind: 'เชื่อม',
+    linkFailed: 'เชื่อมบัญชีนี้ไม่สำเร็จ โปรดลองอีกครั้ง',
+    linkConflict: 'บัญชีนี้เชื่อมกับผู้ใช้ Orlavo คนอื่นแล้ว',
+    deleteAccount: 'ลบบัญชี',
+    modal: {
+      body: 'คุณจะออกจากระบบและใช้บัญชีนี้ไม่ได้อีก',
+      cancel: 'ยกเลิก',
+      confirm: 'ลบ',
+    },
+  },
+  editMyInfo: {
+    title: 'แก้ไขข้อมูลของฉัน',
+    actions: {
+      back: 'กลับ',
+      cancel: 'ยกเลิก',
+      save: 'บันทึก',
+      saving: 'กำลังบันทึก...',
+      uploading: 'กำลังอัปโหลดรูป...',
+    },
+    fields: {
+      name: 'ชื่อ',
+      personalSignature: 'เกี่ยวกับฉัน',
+      birth: 'วันและเวลาเกิด',
+      gender: 'เพศ',
+      nationality: 'สัญชาติ',
+      zodiacSign: 'ราศี',
+      expertise: 'ความเชี่ยวชาญ',
+    },
+    placeholders: {
+      personalSignature: 'เล่าเรื่องของคุณสักนิด',
+      birthDate: 'วันที่',
+      birthTime: 'เวลา',
+      select: 'โปรดเลือก',
+      expertise: 'คุณเชี่ยวชาญด้านไหน?',
+    },
+    gender: {
+      male: 'ชาย',
+      female: 'หญิง',
+    },
+    nationality: {
+      china: 'จีน',
+      malaysia: 'มาเลเซีย',
+    },
+    zodiac: {
+      aries: 'เมษ',
+      taurus: 'พฤษภ',
+      gemini: 'เมถุน',
+      cancer: 'กรกฎ',
+      leo: 'สิงห์',
+      virgo: 'กันย์',
+      libra: 'ตุล',
+      scorpio: 'พิจิก',
+      sagittarius: 'ธนู',
+      capricorn: 'มังกร',
+      aquarius: 'กุมภ์',
+      pisces: 'มีน',
+    },
+    errors: {
+      avatarPermission: 'โปรดอนุญาตให้เข้าถึงรูปภาพเพื่อเลือกรูป',
+      avatarUploadFailed: 'อัปโหลดรูปไม่สำเร็จ โปรดลองอีกครั้ง',
+      saveFailed: 'บันทึกการเปลี่ยนแปลงไม่สำเร็จ โปรดลองอีกครั้ง',
+    },
+  },
+};

@@ -1,0 +1,78 @@
+export const account = {
+  accountManagement: {
+    title: 'Quản lý tài khoản',
+    phone: 'Số điện thoại',
+    sectionTitles: {
+      linkedAccounts: 'Tài khoản liên kết',
+    },
+    linkedAccounts: {
+      google: 'Google',
+      apple: 'Apple',
+      wechat: 'WeChat',
+    },
+    linked: 'Đã liên kết',
+    notLinked: 'Chưa liên kết',
+    bind: 'Liên kết',
+    linkFailed: 'Không thể liên kết tài khoản này. Vui lòng thử lại.',
+    linkConflict: 'Tài khoản này đã được liên kết với người dùng Orlavo khác.',
+    deleteAccount: 'Xóa tài khoản',
+    modal: {
+      body: 'Bạn sẽ bị đăng xuất và không thể dùng tài khoản này nữa.',
+      cancel: 'Hủy',
+      confirm: 'Xóa',
+    },
+  },
+  editMyInfo: {
+    title: 'Sửa thông tin',
+    actions: {
+      back: 'Quay lại',
+      cancel: 'Hủy',
+      save: 'Lưu',
+      saving: 'Đang lưu...',
+      uploading: 'Đang tải ảnh lên...',
+    },
+    fields: {
+      name: 'Tên',
+      personalSignature: 'Giới thiệu',
+      birth: 'Ngày và giờ sinh',
+      gender: 'Giới tính',
+      nationality: 'Quốc tịch',
+      zodiacSign: 'Cung hoàng đạo',
+      expertise: 'Chuyên môn',
+    },
+    placeholders: {
+      personalSignature: 'Hãy nói đôi điều về bạn',
+      birthDate: 'Ngày',
+      birthTime: 'Giờ',
+      select: 'Vui lòng chọn',
+      expertise: 'Bạn giỏi về điều gì?',
+    },
+    gender: {
+      male: 'Nam',
+      female: 'Nữ',
+    },
+    nationality: {
+      china: 'Trung Quốc',
+      malaysia: 'Malaysia',
+    },
+    zodiac: {
+      aries: 'Bạch Dương',
+      taurus: 'Kim Ngưu',
+      gemini: 'Song Tử',
+      cancer: 'Cự Giải',
+      leo: 'Sư Tử',
+      virgo: 'Xử Nữ',
+      libra: 'Thiên Bình',
+      scorpio: 'Bọ Cạp',
+      sagittarius: 'Nhân Mã',
+      capricorn: 'Ma Kết',
+      aquarius: 'Bảo Bình',
+      pisces: 'Song Ngư',
+    },
+    errors: {
+      avatarPermission: 'Vui lòng cho phép truy cập ảnh để chọn hình.',
+      avatarUploadFailed: 'Không thể tải ảnh lên. Vui lòng thử lại.',
+      saveFailed: 'Chưa lưu được thay đổi. Vui lòng thử lại.',
+    },
+  },
+};
