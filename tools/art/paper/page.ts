@@ -121,7 +121,7 @@ export function valley(width: number, edgeY: number, sag: number, count: number)
   const distance = width / (count - 1);
   return Array.from({ length: count }, (_, index): Disc => {
     const fromMiddle = Math.abs((index / (count - 1)) * 2 - 1);
-    const uneven = 0.66 + 0.05 * ((index * 2) % 3) + fromMiddle * 0.12;
+    const uneven = 0.7 + 0.05 * ((index * 2) % 3) + fromMiddle * 0.12;
     return [index * distance, edgeY + sag * (1 - fromMiddle ** 1.5), distance * uneven];
   });
 }

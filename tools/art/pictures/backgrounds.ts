@@ -35,7 +35,7 @@ function everyday(): PaperStack {
     shadow: 0.14,
   });
   bank(stack, valley(WIDTH, 1330, 120, 7), ['#F5EDFF', '#F1E8FF'], { shadow: 0.1, lift: 10 });
-  bank(stack, valley(WIDTH, 1500, 110, 6), ['#F0E6FF', '#EADFFF'], { shadow: 0.1, lift: 10 });
+  bank(stack, valley(WIDTH, 1500, 110, 7), ['#F0E6FF', '#EADFFF'], { shadow: 0.1, lift: 10 });
   return stack;
 }
 
@@ -62,8 +62,8 @@ function shining(): PaperStack {
   sideCloud(stack, left, 700, PALE_CLOUD, { inset: 8, lift: 8 });
   sideCloud(stack, mirrorHeads(right, WIDTH), 388, PALE_CLOUD, { inset: 8, lift: 8 });
   bank(stack, valley(WIDTH, 900, 110, 7), ['#FFF1F1', '#F9EAFB'], { lift: 10 });
-  bank(stack, valley(WIDTH, 1130, 90, 6), ['#F7EAFC', '#F1E6FF'], { lift: 10 });
-  bank(stack, valley(WIDTH, 1390, 80, 6), ['#F0E5FF', '#EADCFF'], { lift: 10 });
+  bank(stack, valley(WIDTH, 1130, 90, 7), ['#F7EAFC', '#F1E6FF'], { lift: 10 });
+  bank(stack, valley(WIDTH, 1390, 80, 7), ['#F0E5FF', '#EADCFF'], { lift: 10 });
   return stack;
 }
 
@@ -89,9 +89,9 @@ function home(): PaperStack {
   const right = discs('-46,0,30 10,612,50 82,630,34 126,0,20');
   sideCloud(stack, left, 624, PALE_CLOUD, { inset: 8, lift: 9 });
   sideCloud(stack, mirrorHeads(right, WIDTH), 666, PALE_CLOUD, { inset: 8, lift: 9 });
-  bank(stack, valley(WIDTH, 760, 70, 8), ['#FFF0F2', '#F7EAFD'], { lift: 11 });
+  bank(stack, valley(WIDTH, 760, 70, 9), ['#FFF0F2', '#F7EAFD'], { lift: 11 });
   bank(stack, valley(WIDTH, 1010, 70, 7), ['#F6E9FE', '#F0E5FF'], { lift: 11 });
-  bank(stack, valley(WIDTH, 1330, 70, 6), ['#F0E4FF', '#EADDFF'], { lift: 11 });
+  bank(stack, valley(WIDTH, 1330, 70, 7), ['#F0E4FF', '#EADDFF'], { lift: 11 });
   return stack;
 }
 
@@ -125,8 +125,8 @@ function launch(): PaperStack {
   sideCloud(stack, heads, 1016, white, { inset: 9, lift: 10 });
   const banks = { seep: 0.35, seepColour: '#E7C6FF', edge: 0.45, shadow: 0.3, lift: 12 };
   bank(stack, valley(WIDTH, 1110, 110, 7), ['#A45AF5', '#8440E6'], banks);
-  bank(stack, valley(WIDTH, 1290, 100, 6), ['#7E3AE0', '#6328C4'], banks);
-  bank(stack, valley(WIDTH, 1470, 90, 6), ['#5F26BE', '#45188F'], banks);
+  bank(stack, valley(WIDTH, 1290, 100, 7), ['#7E3AE0', '#6328C4'], banks);
+  bank(stack, valley(WIDTH, 1470, 90, 7), ['#5F26BE', '#45188F'], banks);
   return stack;
 }
 
@@ -155,9 +155,9 @@ function invitation(windowX: number): PaperStack {
   ] as const)
     hangingStar(stack, windowX > WIDTH / 2 ? x : WIDTH - x, y, size);
   const dusk = { seepColour: '#F3D9FF', seep: 0.5, edge: 0.7, shadow: 0.24, lift: 11 };
-  bank(stack, valley(WIDTH, 500, 60, 8), ['#B97CFA', '#A765F5'], dusk);
+  bank(stack, valley(WIDTH, 500, 60, 9), ['#B97CFA', '#A765F5'], dusk);
   bank(stack, valley(WIDTH, 640, 60, 7), ['#DDBBFF', '#D0ABFF'], dusk);
-  bank(stack, valley(WIDTH, 800, 60, 8), ['#F3E4FF', '#EBDBFF'], dusk);
+  bank(stack, valley(WIDTH, 800, 60, 9), ['#F3E4FF', '#EBDBFF'], dusk);
   bank(stack, valley(WIDTH, 1250, 70, 7), ['#F6ECFF', '#EFE2FF'], { shadow: 0.12 });
   return stack;
 }
@@ -204,8 +204,8 @@ function callRoom(): PaperStack {
     leakStrength: 0.25,
   };
   bank(stack, valley(WIDTH, 1080, 100, 7), ['#4A1B95', '#381374'], night);
-  bank(stack, valley(WIDTH, 1260, 90, 6), ['#381374', '#2B0C55'], night);
-  bank(stack, valley(WIDTH, 1450, 90, 6), ['#2B0C55', '#210842'], night);
+  bank(stack, valley(WIDTH, 1260, 90, 7), ['#381374', '#2B0C55'], night);
+  bank(stack, valley(WIDTH, 1450, 90, 7), ['#2B0C55', '#210842'], night);
   return stack;
 }
 

@@ -87,7 +87,7 @@ function card(
       shadow: 0.16,
     });
     tones.banks.forEach((colours, index) => {
-      const heads = valley(width, height * (0.82 + index * 0.12), height * 0.08, 7 - index);
+      const heads = valley(width, height * (0.82 + index * 0.12), height * 0.08, 9 - index * 2);
       bank(stack, heads, colours, { lift: 7, shadow: 0.13 });
     });
     if (thing) stack.group(`translate(${x} ${y}) scale(${radius / 62})`, () => thing(stack));
@@ -122,9 +122,9 @@ function meTop(): PaperStack {
   ]);
   planet(stack, 560, 130, 20, ['#C23C84', '#FC65B0', '#FFB9D8'], { ring: true });
   const tone = { seep: 0.35, seepColour: '#E7C6FF', edge: 0.5, shadow: 0.28, lift: 12 };
-  bank(stack, valley(1170, 480, 70, 8), ['#A45AF5', '#8440E6'], tone);
+  bank(stack, valley(1170, 480, 70, 9), ['#A45AF5', '#8440E6'], tone);
   bank(stack, valley(1170, 610, 60, 7), ['#B97CFA', '#A765F5'], tone);
-  bank(stack, valley(1170, 740, 50, 8), ['#D9BCFF', '#C9A6FF'], tone);
+  bank(stack, valley(1170, 740, 50, 9), ['#D9BCFF', '#C9A6FF'], tone);
   return stack;
 }
 
