@@ -1,6 +1,4 @@
-/** The languages that places have names in. */
-export const PLACE_LANGUAGES = ['en', 'zh', 'th', 'vi', 'km', 'ms', 'id'] as const;
-type PlaceLanguage = (typeof PLACE_LANGUAGES)[number];
+import type { LocationSearchLanguage as PlaceLanguage } from '@orlavo/shared-types/profile';
 
 interface Place {
   id: string;
