@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { NotFoundScreen as default } from '@/features/shell/routes/NotFoundScreen';

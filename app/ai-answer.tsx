@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { AiAnswerRoute as default } from '@/features/ai-talk/routes/home-routes';

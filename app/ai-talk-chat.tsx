@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { AiTalkChatRoute as default } from '@/features/ai-talk/routes/AiTalkChatRoute';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { AiTalkRoute as default } from '@/features/ai-talk/routes/home-routes';

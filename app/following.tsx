@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { FollowingRoute as default } from '@/features/follow/routes/relationship-routes';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { KeyboardInputAuditScreen as default } from '@/features/shell/routes/redirects';

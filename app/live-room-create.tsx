@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { LiveRoomCreateRedirect as default } from '@/features/shell/routes/redirects';

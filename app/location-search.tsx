@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { LocationSearchScreen as default } from '@/features/user-profile/location-search/LocationSearchScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { NotificationListRoute as default } from '@/features/notifications/routes/NotificationListRoute';

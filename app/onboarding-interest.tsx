@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { OnboardingInterestRoute as default } from '@/features/onboarding/routes/OnboardingInterestRoute';

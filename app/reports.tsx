@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ReportsRoute as default } from '@/features/reports/routes/ReportsRoute';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { VipCenterScreen as default } from '@/features/vip/VipCenterScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ChatTabRoute as default } from '@/features/ai-talk/routes/home-routes';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ProfileTabEntry as default } from '@/features/profile/routes/ProfileTabEntry';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { BaziRoute as default } from '@/features/astrology/routes/host-routes';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { LiveRoomManagementHistoryRoute as default } from '@/features/party/routes/management-routes';

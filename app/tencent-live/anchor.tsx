@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { TencentAnchorRedirect as default } from '@/features/shell/routes/redirects';

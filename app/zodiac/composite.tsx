@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ZodiacCompositeRoute as default } from '@/features/astrology/routes/host-routes';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ZodiacRoute as default } from '@/features/astrology/routes/host-routes';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ZodiacLunarReturnRoute as default } from '@/features/astrology/routes/chart-routes';

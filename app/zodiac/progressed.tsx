@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ZodiacProgressedRoute as default } from '@/features/astrology/routes/chart-routes';

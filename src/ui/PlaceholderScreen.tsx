@@ -4,7 +4,7 @@ import { FONT_FAMILY } from './fonts';
 import { Text } from './Text';
 
 // Shown by every route whose screen isn't built yet, whatever that screen will be given.
-export function PlaceholderScreen(_props: object) {
+export function PlaceholderScreen(_props: Record<string, unknown>) {
   return (
     <AppBackground>
       <View style={styles.page}>

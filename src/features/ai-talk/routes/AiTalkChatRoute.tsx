@@ -1,0 +1,9 @@
+import { useLocalSearchParams } from 'expo-router';
+import { firstParam } from '@/core/route-params';
+import { PlaceholderScreen as ChatScreen } from '@/ui/PlaceholderScreen';
+
+// Another conversation gets a screen of its own.
+export function AiTalkChatRoute() {
+  const id = firstParam(useLocalSearchParams().id);
+  return <ChatScreen key={id} conversationId={id} backgroundVariant="shining" />;
+}

@@ -1,0 +1,26 @@
+import { Stack } from 'expo-router';
+import { AppBackground } from '@/ui/AppBackground';
+import { PlaceholderScreen as AiTalkHomeContainer } from '@/ui/PlaceholderScreen';
+
+export const AiTalkRoute = () => (
+  <AppBackground variant="shining">
+    <Stack.Screen options={{ headerShown: false }} />
+    <AiTalkHomeContainer />
+  </AppBackground>
+);
+
+// Opens a new conversation at once, and gives its place to the chat.
+export const AiTalkLaunchRoute = () => (
+  <AppBackground variant="shining">
+    <Stack.Screen options={{ headerShown: false }} />
+    <AiTalkHomeContainer directLaunch routePath="/ai-talk-launch" />
+  </AppBackground>
+);
+
+export const AiAnswerRoute = () => <AiTalkHomeContainer directLaunch routePath="/ai-talk-launch" />;
+
+export const ChatTabRoute = () => (
+  <AppBackground variant="shining">
+    <AiTalkHomeContainer routePath="/chat" />
+  </AppBackground>
+);

@@ -1,0 +1,107 @@
+import { Stack, useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { close } from '@/ui/glyphs/close';
+import { InsetPageHeader } from '@/ui/headers';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { vipImages } from './images';
+
+export function VipCenterScreen() {
+  const { t } = useTranslation('home');
+  const router = useRouter();
+  const leave = () => (router.canGoBack() ? router.back() : router.replace('/(tabs)/profile'));
+
+  return (
+    <View style={styles.screen}>
+      <Stack.Screen options={{ headerShown: false, title: t('vipCenter.title') }} />
+      <Image
+        source={vipImages.vipCenterBlurBackground}
+        resizeMode="cover"
+        fadeDuration={0}
+        style={styles.fill}
+      />
+      <View style={[styles.fill, styles.shade]} />
+      <InsetPageHeader
+        title={t('vipCenter.title')}
+        titleClassName="text-[18px] font-semibold text-white"
+        onBackPress={leave}
+        accessibilityLabel="Go back"
+        backButtonIconColor="#FFFFFF"
+        backButtonStyle={styles.backButton}
+      />
+      <View style={styles.popup}>
+        <Image source={vipImages.vipCenterPopupMascot} resizeMode="contain" style={styles.mascot} />
+        <View style={styles.card}>
+          <Image source={vipImages.vipCenterPopupCard} resizeMode="stretch" style={styles.fill} />
+          <Text style={styles.title}>{t('vipCenter.popupTitle')}</Text>
+          <Text style={styles.body}>{t('vipCenter.popupBody')}</Text>
+        </View>
+        <Pressable
+          role="button"
+          aria-label="Close VIP Center popup"
+          analytics="vip.vip_center.close"
+          onPress={leave}
+          style={styles.close}
+        >
+          <Glyph of={close} size={22} color="#FFFFFF" />
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000000' },
+  fill: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  backButton: { backgroundColor: 'transparent', borderWidth: 0 },
+  popup: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    paddingBottom: 54,
+  },
+  mascot: { width: 100, height: 100, marginBottom: -22, zIndex: 1 },
+  card: {
+    width: '100%',
+    maxWidth: 300,
+    minHeight: 156,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 24,
+    paddingTop: 34,
+    paddingBottom: 24,
+    borderRadius: 24,
+    overflow: 'hidden',
+  },
+  title: {
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 20,
+    lineHeight: 28,
+    color: '#FFFFFF',
+    textAlign: 'center',
+  },
+  body: {
+    maxWidth: 230,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 14,
+    lineHeight: 21,
+    color: '#FFFFFF',
+    textAlign: 'center',
+  },
+  close: {
+    width: 40,
+    height: 40,
+    marginTop: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    borderWidth: 1.5,
+    borderColor: '#FFFFFF',
+  },
+});
