@@ -1,0 +1,67 @@
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet } from './BottomSheet';
+import { Text } from './Text';
+
+const MIN_HEIGHT_LIMIT = 320;
+const MAX_SHARE_OF_WINDOW = 0.86;
+// The handle above the content, with its margins.
+const HANDLE_HEIGHT = 28;
+
+export interface BottomSelectionSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  title?: string;
+  description?: string;
+  // "push" keeps a sheet that is open already under this one, which every sheet does.
+  stackBehavior?: 'push';
+  children: ReactNode;
+}
+
+export function BottomSelectionSheet({
+  visible,
+  onClose,
+  title,
+  description,
+  children,
+}: BottomSelectionSheetProps) {
+  const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const scrollTop = useRef(0);
+  const maxHeight = Math.max(MIN_HEIGHT_LIMIT, Math.round(MAX_SHARE_OF_WINDOW * window.height));
+
+  return (
+    <BottomSheet visible={visible} onClose={onClose} canDrag={() => scrollTop.current <= 0}>
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          scrollTop.current = nativeEvent.contentOffset.y;
+        }}
+        style={{ maxHeight: maxHeight - HANDLE_HEIGHT }}
+        contentContainerStyle={[styles.content, { paddingBottom: 28 + bottom }]}
+      >
+        {title ? <Text style={styles.title}>{title}</Text> : null}
+        {description ? <Text style={styles.description}>{description}</Text> : null}
+        {children}
+      </ScrollView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20 },
+  title: { color: '#212121', fontSize: 18, fontWeight: '700', lineHeight: 24, textAlign: 'center' },
+  description: {
+    marginTop: 8,
+    marginBottom: 16,
+    color: '#6F6E7F',
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
+});
