@@ -17,7 +17,9 @@ const NAMES = [
   'close',
   'close-circle',
   'globe-outline',
+  'refresh',
   'rocket',
+  'search',
   'square-outline',
 ];
 

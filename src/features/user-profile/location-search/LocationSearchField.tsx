@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { closeCircle } from '@/ui/glyphs/close-circle';
+import { search } from '@/ui/glyphs/search';
+import { Pressable } from '@/ui/Pressable';
+
+interface LocationSearchFieldProps {
+  value: string;
+  onChange: (text: string) => void;
+  onSubmit: () => void;
+}
+
+export function LocationSearchField({ value, onChange, onSubmit }: LocationSearchFieldProps) {
+  const { t } = useTranslation('profile');
+  return (
+    <View style={styles.field}>
+      <Glyph of={search} size={20} color="#8D35FF" />
+      <TextInput
+        accessibilityLabel={t('locationSearch.placeholder')}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoFocus
+        enterKeyHint="search"
+        onChangeText={onChange}
+        onSubmitEditing={onSubmit}
+        placeholder={t('locationSearch.placeholder')}
+        placeholderTextColor="#8A839B"
+        style={styles.input}
+        submitBehavior="blurAndSubmit"
+        testID="user-profile.location_search.query"
+        value={value}
+      />
+      {value !== '' && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('locationSearch.actions.clear')}
+          analytics="user-profile.location_search.clear"
+          hitSlop={12}
+          onPress={() => onChange('')}
+        >
+          <Glyph of={closeCircle} size={20} color="#A79CBD" />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.95)',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 16,
+  },
+});

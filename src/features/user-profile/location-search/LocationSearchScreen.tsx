@@ -1,0 +1,123 @@
+import type { LocationSearchItem } from '@orlavo/shared-types/profile';
+import { useLocalSearchParams } from 'expo-router';
+import { type ReactNode, useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { AppBackground } from '@/ui/AppBackground';
+import { Glyph } from '@/ui/Glyph';
+import { refresh } from '@/ui/glyphs/refresh';
+import { InsetPageHeader } from '@/ui/headers';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { leavePage } from '../utils/leave-page';
+import { LocationResultRow } from './LocationResultRow';
+import { LocationSearchField } from './LocationSearchField';
+import { useLocationSelectionStore } from './location-selection.store';
+import { MapMarker } from './MapMarker';
+import { useLocationSearch } from './use-location-search';
+
+const first = (value: string | string[] | undefined) => (Array.isArray(value) ? value[0] : value);
+
+function titleKey(requestId: string | undefined): string {
+  if (requestId?.startsWith('current-residence-')) return 'locationSearch.titleCurrentResidence';
+  if (requestId?.startsWith('birth-place-')) return 'locationSearch.titleBirthPlace';
+  return 'locationSearch.title';
+}
+
+function close() {
+  Keyboard.dismiss();
+  leavePage();
+}
+
+export function LocationSearchScreen() {
+  const { t } = useTranslation('profile');
+  const { bottom } = useSafeAreaInsets();
+  const params = useLocalSearchParams();
+  const requestId = first(params.requestId);
+  const { query, status, items, changeQuery, submit, retry } = useLocationSearch(
+    first(params.initialQuery) ?? '',
+  );
+
+  const choose = useCallback(
+    (item: LocationSearchItem) => {
+      if (requestId) useLocationSelectionStore.getState().setSelection(requestId, item);
+      close();
+    },
+    [requestId],
+  );
+
+  return (
+    <AppBackground>
+      <InsetPageHeader
+        accessibilityLabel={t('editProfile.actions.back')}
+        backButtonAnalytics="user-profile.location_search.back"
+        onBackPress={close}
+        title={t(titleKey(requestId))}
+      />
+      <LocationSearchField value={query} onChange={changeQuery} onSubmit={submit} />
+      {status === 'loading' && <ActivityIndicator size="small" color="#A047FF" style={styles.loading} />}
+      {status === 'error' && (
+        <Notice sign="alert" text={t('locationSearch.error')}>
+          <Pressable
+            accessibilityRole="button"
+            analytics="user-profile.location_search.retry"
+            onPress={retry}
+            style={styles.retry}
+          >
+            <Glyph of={refresh} size={18} color="#8D35FF" />
+            <Text variant="subhead" className="font-medium text-[#8D35FF]">
+              {t('locationSearch.actions.retry')}
+            </Text>
+          </Pressable>
+        </Notice>
+      )}
+      {status === 'success' && items.length === 0 && (
+        <Notice sign="crossed" text={t('locationSearch.empty')} />
+      )}
+      {status === 'success' && items.length > 0 && (
+        <FlatList
+          contentContainerStyle={[styles.results, { paddingBottom: bottom + 24 }]}
+          data={items}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <LocationResultRow item={item} onPress={choose} />}
+          showsVerticalScrollIndicator={false}
+        />
+      )}
+    </AppBackground>
+  );
+}
+
+interface NoticeProps {
+  sign: 'crossed' | 'alert';
+  text: string;
+  children?: ReactNode;
+}
+
+const Notice = ({ sign, text, children }: NoticeProps) => (
+  <View style={styles.notice}>
+    <MapMarker size={56} color="#A78BD0" sign={sign} />
+    <Text variant="subhead" className="text-center text-[#5B5470]">
+      {text}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  loading: { marginTop: 32 },
+  results: { paddingTop: 14, paddingHorizontal: 16, gap: 10 },
+  notice: { alignItems: 'center', gap: 14, paddingTop: 72, paddingHorizontal: 40 },
+  retry: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 20,
+    borderRadius: 22,
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+});
