@@ -102,7 +102,7 @@ export function BottomSheet({ visible, onClose, canDrag = () => true, children, 
 
 const styles = StyleSheet.create({
   scrim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(15, 23, 42, 0.42)' },
-  sheet: { position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%' },
+  sheet: { position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%', userSelect: 'none' },
   unseen: { opacity: 0 },
   surface: {
     ...StyleSheet.absoluteFill,

@@ -39,9 +39,8 @@ export function Pressable({
   };
 
   const props: PressableProps = {
-    ...adaptPressableProps(rest),
+    ...adaptPressableProps({ ...rest, onPress: onPress ? press : undefined }),
     testID: rest.testID ?? (typeof analytics === 'string' ? analytics : analytics?.name),
-    onPress: onPress ? press : undefined,
   };
 
   if (isEased) {

@@ -22,6 +22,7 @@ export function adaptPressableProps({ accessible, accessibilityState, ...props }
       'aria-expanded': state.expanded,
       'aria-selected': state.selected,
     }),
+    ...(!(props.onPress || props.onLongPress) && { tabIndex: -1 as const }),
     ...(accessible === false && { tabIndex: -1 as const, 'aria-hidden': true }),
     ...(SPACE_BAR_ROLES.has(props.role ?? props.accessibilityRole ?? '') && { onKeyDown: clickOnSpaceBar }),
   } as PressableProps;
