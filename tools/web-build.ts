@@ -13,6 +13,7 @@ const SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'tools/metro',
+  'public',
 ];
 const BUILDS = join(ROOT, '.cache/web');
 const BUILDS_KEPT = 3;

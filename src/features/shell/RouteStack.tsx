@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { behaviorScreenListeners } from '@/core/analytics';
 import { useCatalogsReady } from '@/i18n';
 import { EDGE_BACK_GESTURE_OPTIONS } from '@/ui/edge-back-gesture';
+import { FONT_FAMILY } from '@/ui/fonts';
 import { APP_COLOR } from './app-color';
 import { renderAndroidEdgeBackLayout } from './edge-back/AndroidEdgeBackLayout';
 import { ROUTE_STACK_SCREENS } from './route-stack-screens';
@@ -13,6 +14,7 @@ export function RouteStack() {
       screenOptions={{
         animation: 'ios_from_right',
         ...EDGE_BACK_GESTURE_OPTIONS,
+        headerTitleStyle: { fontFamily: FONT_FAMILY.poppinsSemiBold },
         contentStyle: { backgroundColor: APP_COLOR },
       }}
       screenListeners={({ route }) => behaviorScreenListeners(route.name)}

@@ -1,7 +1,12 @@
 import { requireOptionalNativeModule } from 'expo-modules-core';
 import * as SplashScreen from 'expo-splash-screen';
+import type { ImageSourcePropType } from 'react-native';
+import picture from '@/assets/splash-screen.png';
 
 const FADE_MS = 250;
+
+// Takes over from the system's splash.
+export const launchPicture: ImageSourcePropType = picture;
 
 // Keeps the system's splash up until hideSplash is called.
 export function holdSplash(): void {

@@ -213,6 +213,8 @@ export const backgrounds: Picture[] = [
   { file: 'app-background.png', width: 585, draw: everyday },
   { file: 'bg-shining.png', width: 468, draw: shining },
   { file: 'splash-screen.png', width: 585, draw: launch },
+  // The page shows it before the app has loaded.
+  { file: '../../public/launch.webp', width: 585, quality: 70, draw: launch },
   { file: 'Background.webp', quality: 74, draw: home },
   { file: 'profile/invite-friends-background.webp', quality: 74, draw: () => invitation(590) },
   { file: 'profile/invitation-history-background.webp', quality: 74, draw: () => invitation(190) },

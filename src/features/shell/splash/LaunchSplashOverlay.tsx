@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { sharedAssets } from '@/ui/shared-assets';
+import { launchPicture } from '@/platform/splash';
 import { getRemainingAndroidStartupBudget } from './startup-budget';
 
 interface LaunchSplashOverlayProps {
@@ -62,7 +62,7 @@ export function LaunchSplashOverlay({
   return (
     <View style={styles.layer} testID="launch-splash">
       <Image
-        source={sharedAssets.launchSplash}
+        source={launchPicture}
         resizeMode="stretch"
         fadeDuration={0}
         onLoad={settle}
