@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingTop: 40,
     paddingBottom: 40,
-    backgroundColor: 'rgba(255, 255, 255, 0.96)',
+    backgroundColor: '#FBFAFF',
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   close: { borderRadius: 18 },

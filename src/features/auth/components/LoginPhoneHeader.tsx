@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BackButton } from '@/ui/BackButton';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { sharedAssets } from '@/ui/shared-assets';
@@ -19,6 +19,9 @@ export function LoginPhoneHeader({
   backAnalytics,
 }: LoginPhoneHeaderProps) {
   const { t } = useTranslation('auth');
+  const { width } = useWindowDimensions();
+  // Both lines stay whole and equally large beside the picture, also in a narrow window.
+  const fontSize = Math.min(28, 20 + (width - 320) * 0.115);
   return (
     <View>
       <BackButton accessibilityLabel={t('loginPhone.back')} analytics={backAnalytics} onPress={onBack} />
@@ -29,7 +32,7 @@ export function LoginPhoneHeader({
             adjustsFontSizeToFit
             minimumFontScale={0.75}
             numberOfLines={1}
-            style={styles.title}
+            style={[styles.title, { fontSize }]}
           >
             {line}
           </Text>
@@ -42,6 +45,6 @@ export function LoginPhoneHeader({
 
 const styles = StyleSheet.create({
   titles: { height: 140, marginTop: 28, paddingRight: 120, paddingTop: 18 },
-  title: { color: '#2B0C55', fontFamily: FONT_FAMILY.poppinsBold, fontSize: 28, lineHeight: 34 },
+  title: { color: '#2B0C55', fontFamily: FONT_FAMILY.poppinsBold, lineHeight: 34 },
   picture: { position: 'absolute', top: 0, right: 0, width: 130, height: 140 },
 });
