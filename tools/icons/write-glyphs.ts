@@ -5,9 +5,24 @@ import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'nod
 import path from 'node:path';
 
 const NAMES = [
+  'add',
+  'add-circle-outline',
+  'alarm-outline',
   'arrow-back',
+  'arrow-forward',
   'attach',
+  'balloon',
+  'balloon-outline',
+  'ban-outline',
+  'briefcase',
+  'briefcase-outline',
+  'business-outline',
   'call',
+  'call-outline',
+  'camera',
+  'card-outline',
+  'cash-outline',
+  'chatbubble-ellipses-outline',
   'checkbox',
   'checkmark',
   'checkmark-circle',
@@ -16,11 +31,67 @@ const NAMES = [
   'chevron-up',
   'close',
   'close-circle',
+  'copy-outline',
+  'create-outline',
+  'diamond-outline',
+  'document-text-outline',
+  'download-outline',
+  'earth-outline',
+  'ellipsis-horizontal',
+  'ellipsis-horizontal-circle-outline',
+  'female',
+  'flash',
+  'gift',
   'globe-outline',
+  'happy',
+  'happy-outline',
+  'headset-outline',
+  'heart',
+  'heart-outline',
+  'home',
+  'home-outline',
+  'id-card-outline',
+  'infinite',
+  'information-circle-outline',
+  'language-outline',
+  'lock-closed',
+  'logo-alipay',
+  'logo-instagram',
+  'logo-tiktok',
+  'logo-wechat',
+  'male',
+  'medal-outline',
+  'pencil',
+  'people',
+  'people-circle-outline',
+  'people-outline',
+  'person-add-outline',
+  'person-circle',
+  'person-circle-outline',
+  'person-outline',
+  'phone-portrait-outline',
+  'pricetag-outline',
+  'receipt-outline',
   'refresh',
+  'ribbon',
+  'ribbon-outline',
   'rocket',
+  'scan-outline',
   'search',
+  'settings-outline',
+  'share-social-outline',
+  'shield-checkmark',
+  'shield-checkmark-outline',
+  'sparkles-outline',
   'square-outline',
+  'star',
+  'star-outline',
+  'swap-horizontal-outline',
+  'ticket-outline',
+  'time-outline',
+  'trending-down-outline',
+  'videocam-outline',
+  'wallet-outline',
 ];
 
 const root = path.join(import.meta.dirname, '../..');
@@ -41,9 +112,11 @@ function outline(element: string): string {
     const [x1, y1, x2, y2] = numbers(element, 'x1', 'y1', 'x2', 'y2');
     return `M${x1} ${y1}L${x2} ${y2}`;
   }
-  if (tag === 'circle') {
-    const [cx = 0, cy, r = 0] = numbers(element, 'cx', 'cy', 'r');
-    return `M${cx - r} ${cy}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0`;
+  if (tag === 'circle' || tag === 'ellipse') {
+    const [cx = 0, cy, r, radiusX, radiusY] = numbers(element, 'cx', 'cy', 'r', 'rx', 'ry');
+    const rx = r || radiusX || 0;
+    const ry = r || radiusY || 0;
+    return `M${cx - rx} ${cy}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0`;
   }
   if (tag === 'rect') {
     const [x = 0, y = 0, width = 0, height = 0, rx = 0] = numbers(element, 'x', 'y', 'width', 'height', 'rx');
@@ -55,7 +128,7 @@ function outline(element: string): string {
 
 function glyph(name: string) {
   const svg = readFileSync(path.join(root, `node_modules/ionicons/dist/svg/${name}.svg`), 'utf8');
-  const shapes = [...svg.matchAll(/<(?:path|circle|rect|line|polyline) [^>]*>/g)].map(([element]) => ({
+  const shapes = [...svg.matchAll(/<(?:path|circle|ellipse|rect|line|polyline) [^>]*>/g)].map(([element]) => ({
     d: outline(element),
     stroke: Number.parseInt(attribute(element, 'stroke-width') ?? '0', 10) || undefined,
     filled: attribute(element, 'fill') !== 'none',
