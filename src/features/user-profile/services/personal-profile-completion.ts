@@ -96,11 +96,11 @@ export async function saveServerConfirmedPersonalProfileForSession(
   );
   if (defaultProfile) {
     const written = await write(() => service.updateUserProfile(defaultProfile.id, input, options));
-    return confirm(written, (profile) => ({
+    const result = await confirm(written, (profile) => ({
       profile,
       profiles: profiles.map((listed) => (listed.id === defaultProfile.id ? profile : listed)),
-      replacedProfile: defaultProfile,
     }));
+    return result.profile.id === defaultProfile.id ? { ...result, replacedProfile: defaultProfile } : result;
   }
   if (profiles.length > 0) throw new Error(NOT_CONFIRMED);
 

@@ -17,6 +17,7 @@ import {
   type ProfileCreate,
   type ProfileMutation,
   type ProfileUpdate,
+  toUserProfileInput,
   type UserProfileChange,
   type UserProfileInput,
 } from './profile-mutations';
@@ -103,7 +104,7 @@ export function createUserProfileStore(dependencies: UserProfileStoreDependencie
           if (!queuedCreate && isLocalProfileId(profile.id)) {
             return [
               ...pendingMutations,
-              { ...newMutation(profile.id), type: 'create', payload: toInput(profile) },
+              { ...newMutation(profile.id), type: 'create', payload: toUserProfileInput(profile) },
             ];
           }
           const ownerUserId = submission.captureSession().ownerUserId;
@@ -239,22 +240,6 @@ export function createUserProfileStore(dependencies: UserProfileStoreDependencie
       },
     ),
   );
-}
-
-function toInput(profile: UserProfile): UserProfileInput {
-  const { name, relationship, gender, birthTime, birthPlace, currentResidence } = profile;
-  const { specialAttention, birthdayReminder, avatarUrl } = profile;
-  return {
-    name,
-    relationship,
-    gender,
-    birthTime,
-    birthPlace,
-    currentResidence,
-    specialAttention,
-    birthdayReminder,
-    avatarUrl,
-  };
 }
 
 function withoutLocalizedAddress<T extends { localizedAddress?: string }>(

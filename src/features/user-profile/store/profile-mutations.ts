@@ -56,6 +56,22 @@ export function createOptimisticProfile(
   };
 }
 
+export function toUserProfileInput(profile: UserProfile): UserProfileInput {
+  const { name, relationship, gender, birthTime, birthPlace, currentResidence } = profile;
+  const { specialAttention, birthdayReminder, avatarUrl } = profile;
+  return {
+    name,
+    relationship,
+    gender,
+    birthTime,
+    birthPlace,
+    currentResidence,
+    specialAttention,
+    birthdayReminder,
+    avatarUrl,
+  };
+}
+
 export function applyProfileChange(profile: UserProfile, change: UserProfileChange): UserProfile {
   const given = Object.fromEntries(Object.entries(change).filter(([, value]) => value !== undefined));
   const relationship = 'relationship' in change ? (change.relationship ?? null) : profile.relationship;

@@ -1,0 +1,105 @@
+import { memo, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet } from 'react-native';
+import { SnapScrollView } from '@/platform/snap-scroll';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { useScrollSettled } from '@/ui/use-scroll-settled';
+import type { WheelColumnProps } from './AndroidWheelColumn';
+import { getWheelPickerItemLabel, getWheelPickerItemValue } from './wheel-items';
+import { BAND_TOP, ROW_HEIGHT, SELECTED_COLOR, TEXT_SIZE } from './wheel-look';
+
+export function AndroidFallbackWheelColumn({
+  pickerData,
+  selectedValue,
+  width,
+  onValueChange,
+}: WheelColumnProps) {
+  const selectedIndex = Math.max(
+    0,
+    pickerData.findIndex((item) => getWheelPickerItemValue(item) === selectedValue),
+  );
+  const list = useRef<ScrollView>(null);
+  const indexInView = useRef<number | null>(null);
+  const [startOffset] = useState({ x: 0, y: selectedIndex * ROW_HEIGHT });
+
+  useLayoutEffect(() => {
+    if (indexInView.current === selectedIndex) return;
+    indexInView.current = selectedIndex;
+    list.current?.scrollTo({ y: selectedIndex * ROW_HEIGHT, animated: false });
+  }, [selectedIndex]);
+
+  const clamp = (index: number) => Math.min(Math.max(index, 0), pickerData.length - 1);
+  const select = (index: number) => {
+    const item = pickerData[index];
+    if (item === undefined || getWheelPickerItemValue(item) === selectedValue) return;
+    onValueChange(getWheelPickerItemValue(item));
+  };
+
+  const settling = useScrollSettled(({ y }) => {
+    const index = clamp(Math.round(y / ROW_HEIGHT));
+    indexInView.current = index;
+    select(index);
+  });
+
+  // The rows are many, and stay as they are while their wheel turns.
+  const latestSelect = useRef(select);
+  latestSelect.current = select;
+  const pressRow = useCallback((index: number) => {
+    indexInView.current = index;
+    list.current?.scrollTo({ y: index * ROW_HEIGHT, animated: true });
+    latestSelect.current(index);
+  }, []);
+
+  return (
+    <SnapScrollView
+      {...settling}
+      ref={list}
+      interval={ROW_HEIGHT}
+      inset={BAND_TOP}
+      contentOffset={startOffset}
+      valueText={getWheelPickerItemLabel(pickerData[selectedIndex] ?? '')}
+      onStep={(steps) => select(clamp(selectedIndex + steps))}
+      style={[styles.list, { flexBasis: width }]}
+    >
+      {pickerData.map((item, index) => (
+        <WheelRow
+          key={getWheelPickerItemValue(item)}
+          index={index}
+          label={getWheelPickerItemLabel(item)}
+          isSelected={index === selectedIndex}
+          onPress={pressRow}
+        />
+      ))}
+    </SnapScrollView>
+  );
+}
+
+interface WheelRowProps {
+  index: number;
+  label: string;
+  isSelected: boolean;
+  onPress: (index: number) => void;
+}
+
+const WheelRow = memo(({ index, label, isSelected, onPress }: WheelRowProps) => (
+  <Pressable
+    accessibilityLabel={label}
+    accessibilityRole="button"
+    accessibilityState={{ selected: isSelected }}
+    activeOpacity={1}
+    analytics="common.birth_date_time_picker_modal.select_fallback_wheel_value"
+    onPress={() => onPress(index)}
+    style={styles.row}
+    tabIndex={-1}
+  >
+    <Text numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+  </Pressable>
+));
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0, flexShrink: 1 },
+  row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  label: { color: SELECTED_COLOR, fontSize: TEXT_SIZE, lineHeight: 34, textAlign: 'center' },
+});

@@ -1,0 +1,52 @@
+import { useMemo } from 'react';
+import type { AppLocale } from '@/i18n';
+import { AndroidWheelColumn } from './AndroidWheelColumn';
+import { AndroidWheelFrame } from './AndroidWheelFrame';
+import { copyDateParts, getDateParts } from './date-time-draft';
+import { buildDayOptions, buildMonthOptions, buildYearOptions } from './wheel-items';
+
+interface AndroidWheelDatePickerProps {
+  value: Date;
+  locale: AppLocale;
+  isChinese: boolean;
+  useUTC: boolean;
+  onChange: (value: Date) => void;
+}
+
+export function AndroidWheelDatePicker({
+  value,
+  locale,
+  isChinese,
+  useUTC,
+  onChange,
+}: AndroidWheelDatePickerProps) {
+  const { year, month, day } = getDateParts(value, useUTC);
+  const years = useMemo(() => buildYearOptions(isChinese), [isChinese]);
+  const months = useMemo(() => buildMonthOptions(locale), [locale]);
+  const days = useMemo(() => buildDayOptions(year, month, isChinese), [year, month, isChinese]);
+  const change = (field: 'year' | 'month' | 'day') => (text: string) =>
+    onChange(copyDateParts(value, { [field]: Number(text) }, useUTC));
+
+  return (
+    <AndroidWheelFrame>
+      <AndroidWheelColumn
+        pickerData={years}
+        selectedValue={String(year)}
+        width={96}
+        onValueChange={change('year')}
+      />
+      <AndroidWheelColumn
+        pickerData={months}
+        selectedValue={String(month)}
+        width={150}
+        onValueChange={change('month')}
+      />
+      <AndroidWheelColumn
+        pickerData={days}
+        selectedValue={String(day)}
+        width={72}
+        onValueChange={change('day')}
+      />
+    </AndroidWheelFrame>
+  );
+}

@@ -1,0 +1,127 @@
+import { useLayoutEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Gradient } from '@/platform/gradient';
+import { useLocaleStore } from '@/store/locale.store';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { GlassModalSurface } from '@/ui/GlassModalSurface';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { AndroidWheelDatePicker } from './AndroidWheelDatePicker';
+import { AndroidWheelTimePicker } from './AndroidWheelTimePicker';
+import { CalendarTypeTabs } from './CalendarTypeTabs';
+import type { BirthDateTimePickerModalProps, CalendarType } from './types';
+import { WheelLunarDatePicker } from './WheelLunarDatePicker';
+
+export function BirthDateTimePickerSheet({
+  visible,
+  showBirthDatePicker: isDateStep,
+  draftBirthDateTime: draft,
+  onChange,
+  calendarTabsEnabled = false,
+  initialCalendarType = 'gregorian',
+  timeZoneName,
+  ...props
+}: BirthDateTimePickerModalProps) {
+  const { t } = useTranslation('common');
+  const { bottom } = useSafeAreaInsets();
+  const locale = useLocaleStore((store) => store.locale);
+  const [calendarType, setCalendarType] = useState<CalendarType>(initialCalendarType);
+
+  useLayoutEffect(() => {
+    if (visible) setCalendarType(initialCalendarType);
+  }, [visible, initialCalendarType]);
+
+  const hasTabs = isDateStep && calendarTabsEnabled;
+  const wheels = {
+    value: draft,
+    isChinese: locale.startsWith('zh'),
+    useUTC: timeZoneName === 'UTC',
+    onChange,
+  };
+
+  return (
+    <View style={styles.backdrop}>
+      <GlassModalSurface style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
+        <View style={styles.header}>
+          <HeaderButton
+            analytics="common.birth_date_time_picker_modal.cancel"
+            label={props.cancelLabel}
+            onPress={props.onCancel}
+          />
+          {hasTabs ? (
+            <CalendarTypeTabs
+              gregorianLabel={t('calendarType.gregorian')}
+              lunarLabel={t('calendarType.lunar')}
+              value={calendarType}
+              onValueChange={setCalendarType}
+            />
+          ) : (
+            <Text numberOfLines={2} style={[styles.title, props.titleTextStyle]}>
+              {isDateStep ? props.dateTitle : props.timeTitle}
+            </Text>
+          )}
+          <HeaderButton
+            analytics="common.birth_date_time_picker_modal.confirm_current_picker"
+            isConfirm
+            label={isDateStep ? props.nextLabel : props.doneLabel}
+            onPress={isDateStep ? props.onConfirmDate : props.onConfirmTime}
+          />
+        </View>
+        <Gradient colors={['#BD8BFF', '#8D35FF']} style={styles.border}>
+          <View style={styles.box}>
+            {!isDateStep ? (
+              <AndroidWheelTimePicker {...wheels} />
+            ) : hasTabs && calendarType === 'lunar' ? (
+              <WheelLunarDatePicker {...wheels} />
+            ) : (
+              <AndroidWheelDatePicker {...wheels} locale={locale} />
+            )}
+          </View>
+        </Gradient>
+      </GlassModalSurface>
+    </View>
+  );
+}
+
+interface HeaderButtonProps {
+  analytics: string;
+  isConfirm?: boolean;
+  label: string;
+  onPress: () => void;
+}
+
+const HeaderButton = ({ analytics, isConfirm = false, label, onPress }: HeaderButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    analytics={analytics}
+    hitSlop={12}
+    onPress={onPress}
+    style={[styles.button, isConfirm && styles.confirm]}
+  >
+    <Text numberOfLines={1} style={[styles.buttonLabel, isConfirm && styles.confirmLabel]}>
+      {label}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.25)' },
+  sheet: { borderTopLeftRadius: 28, borderTopRightRadius: 28, paddingHorizontal: 16, paddingTop: 12 },
+  header: { minHeight: 48, marginBottom: 12, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: {
+    flexShrink: 1,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+  button: { flex: 1, minHeight: 44, justifyContent: 'center', alignItems: 'flex-start' },
+  confirm: { alignItems: 'flex-end' },
+  buttonLabel: { color: '#6F6E7F', fontSize: 16, lineHeight: 24 },
+  confirmLabel: { color: '#BD8BFF', fontFamily: FONT_FAMILY.poppinsSemiBold },
+  border: { padding: 1, borderRadius: 21 },
+  box: { borderRadius: 20, backgroundColor: '#FFFFFF' },
+});

@@ -1,0 +1,215 @@
+import type { UpdateAuthProfileRequest } from '@orlavo/shared-types/auth';
+import {
+  createUserProfileRequestSchema,
+  type UserProfile,
+  type UserProfileLocation,
+  type UserProfileLocationSearchItem,
+} from '@orlavo/shared-types/profile';
+import type { AuthGeneration } from '@/services/auth';
+import { toUserProfileInput, type UserProfileInput } from '../store/profile-mutations';
+import type { UserProfileState } from '../store/user-profile-state';
+import { stripAvatarSignature } from '../utils/avatar-url';
+import { formatBirthTime } from '../utils/birth-date-time';
+import { buildManualLocation, toProfileLocation, type UserProfileForm } from '../utils/profile-form';
+import { computeZodiacSignFromBirthDate } from '../utils/zodiac-sign';
+import type { saveServerConfirmedPersonalProfileForSession } from './personal-profile-completion';
+import type { ProfileSubmissionIntent } from './profile-submission';
+
+export interface ProfileFormTarget {
+  // The stored profile that is edited; none when one is added.
+  profileId?: string;
+  // The profile of the signed-in user, not of somebody else.
+  isOwnProfile: boolean;
+  flow?: 'onboarding' | 'profile-completion';
+  // The account is new and takes its name, picture and birth from this profile.
+  isFirstProfileStep: boolean;
+  // The report that onboarding shows next.
+  reportType?: string;
+}
+
+export type AfterSave = 'back' | 'home' | 'report-preview';
+
+export interface ProfileFormSaverDependencies {
+  store: () => UserProfileState;
+  searchPlaces: (text: string, count: number) => Promise<UserProfileLocationSearchItem[]>;
+  saveOwnProfile: typeof saveServerConfirmedPersonalProfileForSession;
+  captureSession: () => AuthGeneration;
+  createIntent: (previous?: ProfileSubmissionIntent) => ProfileSubmissionIntent | undefined;
+  confirmSubmission: (
+    intent: ProfileSubmissionIntent | undefined,
+    profile: UserProfile,
+    session: AuthGeneration,
+  ) => void;
+  signedIn: () => { userId?: string; accessToken?: string };
+  updateAccount: (account: UpdateAuthProfileRequest) => Promise<unknown>;
+  refreshMe: () => Promise<void>;
+  reportCreated: () => void;
+  forgetReadings: (profileId: string) => void;
+  setReportPreviewResume: (ownerUserId: string, reportType: string) => void;
+}
+
+export type ProfileFormProblem =
+  | 'nameRequired'
+  | 'nameTooLong'
+  | 'genderRequired'
+  | 'birthTimeRequired'
+  | 'birthPlaceRequired'
+  | 'currentResidenceRequired'
+  | 'saveFailed';
+
+// Nothing was saved: the user has to change something first, or to try again.
+export class ProfileFormError extends Error {
+  constructor(readonly problem: ProfileFormProblem) {
+    super(problem);
+  }
+}
+
+// Saves what one editor holds, as often as it takes. A repeated save continues the one before.
+export function createProfileFormSaver(dependencies: ProfileFormSaverDependencies) {
+  const { store } = dependencies;
+  let attempt: { intent?: ProfileSubmissionIntent; session: AuthGeneration } | undefined;
+  let addedProfileId: string | undefined;
+
+  async function findPlace(place: UserProfileLocation | undefined, text: string) {
+    if (place || !text.trim()) return place;
+    const found = await dependencies.searchPlaces(text.trim(), 1).catch(() => []);
+    return found[0] ? toProfileLocation(found[0]) : buildManualLocation(text);
+  }
+
+  async function toInput(form: UserProfileForm, isOwnProfile: boolean): Promise<UserProfileInput> {
+    const name = form.name.trim();
+    const birthDate = form.birthDate.trim();
+    const birthTime = form.birthTime.trim();
+    if (!name) throw new ProfileFormError('nameRequired');
+    if (!form.gender) throw new ProfileFormError('genderRequired');
+    if (!birthDate || !birthTime) throw new ProfileFormError('birthTimeRequired');
+    const birthPlace = await findPlace(form.birthPlace, form.birthPlaceQuery);
+    const currentResidence = await findPlace(form.currentResidence, form.currentResidenceQuery);
+    if (!birthPlace) throw new ProfileFormError('birthPlaceRequired');
+    if (!currentResidence) throw new ProfileFormError('currentResidenceRequired');
+
+    const input: UserProfileInput = {
+      name,
+      relationship: isOwnProfile ? 'self' : form.relationship.trim() || null,
+      gender: form.gender,
+      birthTime: formatBirthTime(birthDate, birthTime),
+      birthPlace,
+      currentResidence,
+      specialAttention: form.specialAttention,
+      birthdayReminder: !isOwnProfile && form.birthdayReminder,
+      avatarUrl: stripAvatarSignature(form.avatarUrl) ?? null,
+    };
+    // What the contract refuses would be refused on every road to the server.
+    const { error } = createUserProfileRequestSchema.safeParse(input);
+    if (error) {
+      throw new ProfileFormError(error.issues[0]?.path[0] === 'name' ? 'nameTooLong' : 'saveFailed');
+    }
+    return input;
+  }
+
+  function continueIntent(session: AuthGeneration): ProfileSubmissionIntent | undefined {
+    const queued = store().pendingMutations.find(
+      (mutation) =>
+        mutation.type !== 'delete' &&
+        mutation.ownerUserId === session.ownerUserId &&
+        mutation.analysisIntent?.ownerUserId === session.ownerUserId,
+    );
+    const earlier = attempt?.session.isCurrent() ? attempt.intent : undefined;
+    const intent = dependencies.createIntent(queued?.analysisIntent ?? earlier);
+    attempt = { intent, session };
+    return intent;
+  }
+
+  async function complete(
+    input: UserProfileInput,
+    session: AuthGeneration,
+    intent: ProfileSubmissionIntent | undefined,
+  ): Promise<AfterSave> {
+    const { userId: ownerUserId, accessToken } = dependencies.signedIn();
+    if (!ownerUserId || !accessToken) {
+      throw new Error('Personal profile completion requires an authenticated owner');
+    }
+    const isCurrent = () => session.isCurrent() && dependencies.signedIn().userId === ownerUserId;
+    const assertCurrent = () => {
+      if (!isCurrent()) throw new Error('Personal profile owner changed before completion');
+    };
+    const { profile, profiles, submissionConfirmed, replacedProfile } = await dependencies.saveOwnProfile(
+      { ownerUserId, accessToken, isCurrent },
+      input,
+      dependencies.reportCreated,
+    );
+    assertCurrent();
+    if (submissionConfirmed) dependencies.confirmSubmission(intent, profile, session);
+    store().convergeServerConfirmedPersonalProfile(ownerUserId, profiles);
+    // The record of somebody else has become the own one: that person gets a new record.
+    if (replacedProfile) void store().saveDraftToQueue({ input: toUserProfileInput(replacedProfile) });
+    await dependencies.refreshMe();
+    assertCurrent();
+    store().selectProfile(profile.id);
+    dependencies.forgetReadings(profile.id);
+    return 'back';
+  }
+
+  async function queue(
+    form: UserProfileForm,
+    input: UserProfileInput,
+    target: ProfileFormTarget,
+    session: AuthGeneration,
+    intent: ProfileSubmissionIntent | undefined,
+  ): Promise<AfterSave | null> {
+    const profileId = target.profileId ?? addedProfileId;
+    const profile = await store().saveDraftToQueue({
+      profileId,
+      input,
+      analysisIntent: intent,
+      onServerCreated: profileId ? undefined : dependencies.reportCreated,
+    });
+    if (!target.profileId) addedProfileId = profile.id;
+    if (!session.isCurrent()) return null;
+    const isOffline = store().syncError !== null;
+
+    if (target.isFirstProfileStep) {
+      const birthDate = form.birthDate.trim();
+      await dependencies.updateAccount({
+        name: input.name,
+        avatarUrl: input.avatarUrl ?? null,
+        birthDate,
+        birthTime: input.birthTime,
+        gender: input.gender,
+        zodiacSign: computeZodiacSignFromBirthDate(birthDate) ?? null,
+        bio: null,
+        nationality: null,
+        language: null,
+        expertise: null,
+      });
+    }
+    store().selectProfile(profile.id);
+    dependencies.forgetReadings(profile.id);
+    // The queue waits for the connection by itself; the user needn't.
+    if (!isOffline) {
+      await dependencies.refreshMe();
+      await store().syncFromRemote();
+    }
+    if (target.flow === 'onboarding' && target.reportType) {
+      const { userId } = dependencies.signedIn();
+      if (!userId) throw new Error('Onboarding report preview requires an authenticated owner');
+      dependencies.setReportPreviewResume(userId, target.reportType);
+      return 'report-preview';
+    }
+    return target.isFirstProfileStep ? 'home' : 'back';
+  }
+
+  // Answers where to go next, or null when somebody else has signed in meanwhile.
+  return async function saveProfileForm(
+    form: UserProfileForm,
+    target: ProfileFormTarget,
+  ): Promise<AfterSave | null> {
+    const session = dependencies.captureSession();
+    const input = await toInput(form, target.isOwnProfile);
+    if (!session.isCurrent()) throw new Error('Personal profile owner changed before submission');
+    const intent = target.isOwnProfile && !target.profileId ? continueIntent(session) : undefined;
+    return target.flow === 'profile-completion'
+      ? complete(input, session, intent)
+      : queue(form, input, target, session, intent);
+  };
+}

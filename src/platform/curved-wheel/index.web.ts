@@ -1,0 +1,3 @@
+import type { GetCurvedWheel } from './types';
+
+export const getCurvedWheel: GetCurvedWheel = () => null;

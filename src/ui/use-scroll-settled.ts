@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+type Offset = NativeScrollEvent['contentOffset'];
+
+// Phones say when a drag and its momentum end. Browsers report nothing but movement, so there silence says it.
+const SILENCE_MS = 150;
+
+// For wheels, pagers and carousels: tells once where the content has come to rest, whoever moved it.
+// The answer is spread into the scroll view.
+export function useScrollSettled(onSettled: (offset: Offset) => void) {
+  const [follower] = useState(createFollower);
+  follower.onSettled = onSettled;
+  useEffect(() => follower.stop, [follower]);
+  return follower.handlers;
+}
+
+function createFollower() {
+  let offset: Offset = { x: 0, y: 0 };
+  let hasMoved = false;
+  // A finger that rests on the content may still move on.
+  let isTouched = false;
+  let isDragged = false;
+  let silence: ReturnType<typeof setTimeout> | undefined;
+
+  const stop = () => clearTimeout(silence);
+  const settle = () => {
+    stop();
+    if (!hasMoved) return;
+    hasMoved = false;
+    follower.onSettled(offset);
+  };
+  const awaitSilence = () => {
+    stop();
+    if (hasMoved && !isTouched && !isDragged) silence = setTimeout(settle, SILENCE_MS);
+  };
+  const touch = (isDown: boolean) => () => {
+    isTouched = isDown;
+    awaitSilence();
+  };
+
+  const follower = {
+    onSettled: (_offset: Offset) => {},
+    stop,
+    handlers: {
+      scrollEventThrottle: 16,
+      onScroll: ({ nativeEvent }: ScrollEvent) => {
+        const { x, y } = nativeEvent.contentOffset;
+        if (x === offset.x && y === offset.y) return;
+        offset = { x, y };
+        hasMoved = true;
+        awaitSilence();
+      },
+      onTouchStart: touch(true),
+      onTouchEnd: touch(false),
+      onTouchCancel: touch(false),
+      onScrollBeginDrag: () => {
+        isDragged = true;
+        stop();
+      },
+      onScrollEndDrag: ({ nativeEvent }: ScrollEvent) => {
+        isDragged = false;
+        if (nativeEvent.velocity?.y || nativeEvent.velocity?.x) return awaitSilence();
+        offset = nativeEvent.targetContentOffset ?? nativeEvent.contentOffset;
+        settle();
+      },
+      onMomentumScrollEnd: ({ nativeEvent }: ScrollEvent) => {
+        if (isDragged) return;
+        offset = nativeEvent.contentOffset;
+        settle();
+      },
+    },
+  };
+  return follower;
+}
