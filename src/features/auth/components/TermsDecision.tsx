@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { useAuthStore } from '@/store/auth.store';
+import { showErrorToast } from '@/store/toast.store';
+import { AppBackground } from '@/ui/AppBackground';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { agreeToTerms, refuseTerms } from '../services/terms-decision';
+import { getErrorCode } from '../utils/error-code';
+import { LoginAuthErrorSheet } from './LoginAuthErrorSheet';
+import { TermsAgreementModal } from './TermsAgreementModal';
+
+export function TermsDecision() {
+  const { t } = useTranslation('auth');
+  const pendingAuthToken = useAuthStore((state) => state.pendingAuth?.pendingAuthToken);
+  const [conflictToken, setConflictToken] = useState<string | null>(null);
+  const hideConflict = () => setConflictToken(null);
+
+  useEffect(() => Keyboard.dismiss(), []);
+
+  const agree = useAsyncSingleFlight(async () => {
+    hideConflict();
+    try {
+      await agreeToTerms();
+    } catch (error) {
+      const code = getErrorCode(error);
+      if (code === 'DEV_NEW_USER_RESET_FAILED') showErrorToast(t('termsAgreement.developmentResetFailed'));
+      if (code === 'PHONE_BINDING_CONFLICT') setConflictToken(pendingAuthToken ?? null);
+    }
+  });
+  const disagree = useAsyncSingleFlight(refuseTerms);
+
+  return (
+    <AppBackground variant="shining">
+      <TermsAgreementModal
+        isSubmitting={agree.isRunning || disagree.isRunning}
+        onAgree={() => void agree.run()}
+        onDisagree={() => void disagree.run()}
+        onOpenDocument={() => {}}
+      />
+      <LoginAuthErrorSheet
+        visible={conflictToken !== null && conflictToken === pendingAuthToken}
+        title={t('loginOtp.phoneBindingConflict')}
+        actionLabel={t('loginOtp.tryAgain')}
+        onAction={hideConflict}
+      />
+    </AppBackground>
+  );
+}
