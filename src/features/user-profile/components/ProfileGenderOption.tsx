@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import { Glyph } from '@/ui/Glyph';
+import { female } from '@/ui/glyphs/female';
+import { male } from '@/ui/glyphs/male';
+import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+interface ProfileGenderOptionProps {
+  active: boolean;
+  analytics: AnalyticsId;
+  gender: string;
+  label: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+const MALE = { glyph: male, color: '#6CD2FF' };
+const FEMALE = { glyph: female, color: '#FC65B0' };
+
+export const ProfileGenderOption = ({
+  active,
+  analytics,
+  gender,
+  label,
+  onPress,
+  testID,
+}: ProfileGenderOptionProps) => {
+  const look = gender === 'male' ? MALE : FEMALE;
+  const color = active ? look.color : '#212121';
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityState={{ selected: active, checked: active }}
+      analytics={analytics}
+      onPress={onPress}
+      style={[styles.option, active && { borderColor: look.color }]}
+      testID={testID}
+    >
+      <Glyph of={look.glyph} size={18} color={color} />
+      <Text numberOfLines={1} style={[styles.label, { color }]}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  option: {
+    flex: 1,
+    height: 48,
+    paddingHorizontal: 12,
+    borderRadius: 99,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.8)',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  label: { flexShrink: 1, fontSize: 14, fontWeight: '600', lineHeight: 20 },
+});

@@ -1,0 +1,33 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { FONT_FAMILY } from './fonts';
+
+interface SingleLineTextInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+}
+
+export const SingleLineTextInput = ({ style, ...props }: SingleLineTextInputProps) => (
+  <TextInput
+    allowFontScaling={false}
+    maxFontSizeMultiplier={1}
+    placeholderTextColor="#838383"
+    textAlignVertical="center"
+    {...props}
+    multiline={false}
+    numberOfLines={1}
+    scrollEnabled={false}
+    style={[styles.input, style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  input: {
+    minHeight: 24,
+    padding: 0,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 16,
+    includeFontPadding: false,
+    lineHeight: 24,
+  },
+});
