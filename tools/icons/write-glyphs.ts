@@ -128,11 +128,13 @@ function outline(element: string): string {
 
 function glyph(name: string) {
   const svg = readFileSync(path.join(root, `node_modules/ionicons/dist/svg/${name}.svg`), 'utf8');
-  const shapes = [...svg.matchAll(/<(?:path|circle|ellipse|rect|line|polyline) [^>]*>/g)].map(([element]) => ({
-    d: outline(element),
-    stroke: Number.parseInt(attribute(element, 'stroke-width') ?? '0', 10) || undefined,
-    filled: attribute(element, 'fill') !== 'none',
-  }));
+  const shapes = [...svg.matchAll(/<(?:path|circle|ellipse|rect|line|polyline) [^>]*>/g)].map(
+    ([element]) => ({
+      d: outline(element),
+      stroke: Number.parseInt(attribute(element, 'stroke-width') ?? '0', 10) || undefined,
+      filled: attribute(element, 'fill') !== 'none',
+    }),
+  );
   return `export const ${camelCase(name)} = ${JSON.stringify(shapes)};\n`;
 }
 

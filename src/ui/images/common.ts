@@ -1,0 +1,2 @@
+export { commonIcons } from './common-icons';
+export { commonImages } from './common-images';

@@ -1,0 +1,2 @@
+export { masterWithdrawIcons } from './master-withdraw-icons';
+export { masterWithdrawImages } from './master-withdraw-images';

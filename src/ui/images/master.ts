@@ -1,0 +1,3 @@
+export { masterIcons } from './master-icons';
+export { masterImages } from './master-images';
+export { masterWithdrawIcons, masterWithdrawImages } from './master-withdraw';

@@ -1,0 +1,2 @@
+export { paymentIcons } from './payment-icons';
+export { paymentImages } from './payment-images';
