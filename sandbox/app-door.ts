@@ -85,7 +85,11 @@ export function metroDoor(address: string, live: boolean): AppDoor {
       request.pipe(onward);
     },
     upgrade(request, connection, head) {
-      if (!live) return silence.handleUpgrade(request, connection, head, () => {});
+      if (!live) {
+        return silence.handleUpgrade(request, connection, head, (socket) =>
+          socket.on('error', () => socket.terminate()),
+        );
+      }
       const onward = connect(Number(metro.port), metro.hostname, () => {
         const headers = Object.entries({ ...headersFor(request), origin: metro.origin });
         onward.write(

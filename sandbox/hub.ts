@@ -30,7 +30,10 @@ export class Hub {
     const address = new URL(request.url ?? '/', 'http://sandbox');
     const greet = this.#greetings.get(address.pathname.replace(/^\/api/, ''));
     if (!greet) return connection.end('HTTP/1.1 404 Not Found\r\n\r\n');
-    this.#server.handleUpgrade(request, connection, head, (socket) => greet(socket, address));
+    this.#server.handleUpgrade(request, connection, head, (socket) => {
+      socket.on('error', () => socket.terminate());
+      greet(socket, address);
+    });
   }
 
   close() {
