@@ -6,6 +6,7 @@ import { FONT_FAMILY } from './fonts';
 import { Glyph } from './Glyph';
 import { checkmarkCircle } from './glyphs/checkmark-circle';
 import { closeCircle } from './glyphs/close-circle';
+import { InviteCopiedToast } from './InviteCopiedToast';
 import { Text } from './Text';
 import { useAnimatedValue } from './use-animated-value';
 
@@ -44,7 +45,11 @@ export function ToastHost() {
           { opacity: presence, transform: [{ translateY: between(-8, 0) }, { scale: between(0.98, 1) }] },
         ]}
       >
-        <ToastPill toast={shown} />
+        {shown.variant === 'invite-copied' ? (
+          <InviteCopiedToast toast={shown} />
+        ) : (
+          <ToastPill toast={shown} />
+        )}
       </Animated.View>
     </View>
   );
