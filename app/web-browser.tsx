@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { EmbeddedBrowserScreen as default } from '@/features/web-browser/screens/EmbeddedBrowserScreen';

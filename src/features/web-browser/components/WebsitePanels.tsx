@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { OrlavoButton } from '@/ui/buttons';
+import { Text } from '@/ui/Text';
+
+export function LoadingPanel() {
+  const { t } = useTranslation('common');
+  return (
+    <View style={styles.panel}>
+      <ActivityIndicator size="small" />
+      <Text style={styles.text}>{t('embeddedBrowser.loading')}</Text>
+    </View>
+  );
+}
+
+interface ErrorPanelProps {
+  message: string;
+  onRetry?: () => void;
+  onClose: () => void;
+}
+
+export function ErrorPanel({ message, onRetry, onClose }: ErrorPanelProps) {
+  const { t } = useTranslation('common');
+  return (
+    <View style={styles.panel} role="alert">
+      <Text style={styles.text}>{message}</Text>
+      <View style={styles.actions}>
+        {onRetry && (
+          <OrlavoButton
+            variant="primary"
+            size="full"
+            accessibilityLabel={t('embeddedBrowser.actions.retry')}
+            analytics="web-browser.embedded_browser.retry"
+            onPress={onRetry}
+          >
+            {t('embeddedBrowser.actions.retry')}
+          </OrlavoButton>
+        )}
+        <OrlavoButton
+          variant="outline"
+          size="full"
+          accessibilityLabel={t('embeddedBrowser.actions.close')}
+          analytics="web-browser.embedded_browser.close"
+          onPress={onClose}
+        >
+          {t('embeddedBrowser.actions.close')}
+        </OrlavoButton>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: 32,
+    backgroundColor: '#F4EEF8',
+  },
+  text: { color: '#334155', fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  actions: { width: '100%', gap: 12, marginTop: 12 },
+});

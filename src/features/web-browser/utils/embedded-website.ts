@@ -1,0 +1,32 @@
+export type EmbeddedWebsiteResult =
+  | { ok: true; website: { hostname: string; url: string } }
+  | { ok: false; reason: 'invalid-url' | 'non-web-scheme' | 'missing-user-id' };
+
+function parse(text: string): URL | null {
+  try {
+    return new URL(text.trim());
+  } catch {
+    return null;
+  }
+}
+
+// The browser opens pages of the web and nothing else.
+export function validateEmbeddedWebsite(text: string): EmbeddedWebsiteResult {
+  const url = parse(text);
+  if (!url) return { ok: false, reason: 'invalid-url' };
+  if (url.protocol !== 'http:' && url.protocol !== 'https:') return { ok: false, reason: 'non-web-scheme' };
+  return { ok: true, website: { hostname: url.hostname, url: url.href } };
+}
+
+// The address of a page that is to know who opened it.
+export function prepareAuthenticatedWebsite(text: string, userId?: string | null): EmbeddedWebsiteResult {
+  const result = validateEmbeddedWebsite(text);
+  if (!result.ok) return result;
+  const visitor = userId?.trim();
+  if (!visitor) return { ok: false, reason: 'missing-user-id' };
+
+  const url = new URL(result.website.url);
+  // Takes the place of one that the address brings along: a page may trust the first that it reads.
+  url.searchParams.set('userId', visitor);
+  return { ok: true, website: { hostname: url.hostname, url: url.href } };
+}
