@@ -6,6 +6,8 @@ import './i18n/first-visit';
 // Lets the router's layouts be edited while the app runs.
 import 'expo-router/build/fast-refresh';
 
+// Every page stands in it, so it comes with the first file.
+import '../app/_layout';
 import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
 import { renderRootComponent } from 'expo-router/build/renderRootComponent';

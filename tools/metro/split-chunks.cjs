@@ -44,64 +44,104 @@ function* dependenciesOf(modules, { async }) {
 const sizeOf = (modules) =>
   modules.reduce((size, { output }) => size + output.reduce((sum, { data }) => sum + data.code.length, 0), 0);
 
+// For every chunk, the modules that are there already whenever it is asked for, whoever asks.
+function findPresentModules(entry, importers, modules) {
+  const places = new Map([...modules].map((module, place) => [module, place]));
+  const toBits = (chunk) => {
+    const bits = new Uint8Array(places.size);
+    for (const module of chunk.deps) bits[places.get(module)] = 1;
+    return bits;
+  };
+  const own = new Map([entry, ...importers.keys()].map((chunk) => [chunk, toBits(chunk)]));
+  const present = new Map([[entry, new Uint8Array(places.size)]]);
+
+  for (let hasChanged = true; hasChanged; ) {
+    hasChanged = false;
+    for (const [page, chunks] of importers) {
+      const before = present.get(page);
+      const now = before?.slice() ?? new Uint8Array(places.size).fill(1);
+      for (const chunk of chunks) {
+        const there = present.get(chunk);
+        const loaded = own.get(chunk);
+        if (there)
+          for (let place = 0; place < now.length; place += 1) now[place] &= there[place] | loaded[place];
+      }
+      if (before && Buffer.compare(before, now) === 0) continue;
+      present.set(page, now);
+      hasChanged = true;
+    }
+  }
+  return (page, module) => present.get(page)[places.get(module)] === 1;
+}
+
 function createChunks(entryFile, preModules, graph, options) {
   const moduleAt = (path) => graph.dependencies.get(path);
 
-  // A module with everything that it needs to run, except what the first file brings anyway.
-  function gather(module, known = new Set()) {
-    const gathered = new Set([module]);
-    for (const one of gathered) {
-      for (const { absolutePath } of dependenciesOf([one], { async: false })) {
+  // A module with everything that it needs to run.
+  function gather(path) {
+    const gathered = new Set([moduleAt(path)]);
+    for (const module of gathered) {
+      for (const { absolutePath } of dependenciesOf([module], { async: false })) {
         const next = moduleAt(absolutePath);
-        if (next && !known.has(next)) gathered.add(next);
+        if (next) gathered.add(next);
       }
     }
     return gathered;
   }
 
   const entry = new PageChunk(entryFile, new Set([moduleAt(entryFile)]), graph, options, false, false, true);
-  entry.deps = gather(moduleAt(entryFile));
+  entry.deps = gather(entryFile);
   entry.preModules = new Set(preModules);
 
   // Every module that is loaded on demand gets a chunk.
-  const chunks = new Map();
+  const pages = new Map();
+  const importers = new Map();
   const found = new Set([entry]);
   for (const chunk of found) {
     for (const { absolutePath } of dependenciesOf(chunk.deps, { async: true })) {
       const module = moduleAt(absolutePath);
-      if (!module || entry.deps.has(module) || chunks.has(module)) continue;
-      const target = new PageChunk(absolutePath, new Set([module]), graph, options, true);
-      target.deps = gather(module, entry.deps);
-      chunks.set(module, target);
-      found.add(target);
+      if (!module || entry.deps.has(module)) continue;
+      if (!pages.has(module)) {
+        const page = new PageChunk(absolutePath, new Set([module]), graph, options, true);
+        page.deps = gather(absolutePath);
+        pages.set(module, page);
+        importers.set(page, new Set());
+        found.add(page);
+      }
+      importers.get(pages.get(module)).add(chunk);
     }
+  }
+
+  const isPresent = findPresentModules(entry, importers, graph.dependencies.values());
+  for (const page of pages.values()) {
+    page.deps = new Set([...page.deps].filter((module) => !isPresent(page, module)));
   }
 
   // Modules that the same chunks need go together. One that is loaded on demand itself stays in the chunks' own
   // files, which run last: whoever finds it defined may run it.
   const users = new Map();
-  for (const chunk of chunks.values()) {
-    for (const module of chunk.deps) {
-      if (!chunks.has(module)) users.set(module, [...(users.get(module) ?? []), chunk]);
+  for (const page of pages.values()) {
+    for (const module of page.deps) {
+      if (!pages.has(module)) users.set(module, [...(users.get(module) ?? []), page]);
     }
   }
   const groups = new Map();
-  for (const [module, chunksOfModule] of users) {
-    const key = chunksOfModule.map((chunk) => chunk.name).join();
+  for (const [module, usersOfModule] of users) {
+    const key = usersOfModule.map((page) => page.name).join();
     groups.set(key, [...(groups.get(key) ?? []), module]);
   }
   const shared = [];
   for (const modules of groups.values()) {
-    const chunksOfGroup = users.get(modules[0]);
-    if (chunksOfGroup.length === 1 || sizeOf(modules) < MIN_SHARED_CHARACTERS) continue;
+    const usersOfGroup = users.get(modules[0]);
+    if (usersOfGroup.length === 1 || sizeOf(modules) < MIN_SHARED_CHARACTERS) continue;
     const file = new PageChunk('/shared.js', new Set(modules), graph, options, true, true);
     shared.push(file);
-    for (const chunk of chunksOfGroup) {
-      chunk.sharedFiles.push(file);
-      for (const module of modules) chunk.deps.delete(module);
+    for (const page of usersOfGroup) {
+      page.sharedFiles.push(file);
+      for (const module of modules) page.deps.delete(module);
     }
   }
-  return { entry, pages: [...chunks.values()], shared };
+  return { entry, pages: [...pages.values()], shared };
 }
 
 async function serializeForBrowser(config, chunkOptions, entryFile, preModules, graph, options) {
