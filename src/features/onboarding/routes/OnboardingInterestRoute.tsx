@@ -3,9 +3,10 @@ import { Stack, useRouter } from 'expo-router';
 import { queryClient } from '@/core/query-client';
 import { useAuthStore } from '@/store/auth.store';
 import { EDGE_BACK_GESTURE_DISABLED_OPTIONS } from '@/ui/edge-back-gesture';
-import { PlaceholderScreen as InterestSelectionScreen } from '@/ui/PlaceholderScreen';
+
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { ONBOARDING_STATE_QUERY_KEY, useOnboardingState } from '../hooks/use-onboarding-state';
+import { InterestSelectionScreen } from '../screens/InterestSelectionScreen';
 import { markOnboardingSkippedLocally } from '../services/onboarding-runtime';
 import { skipOnboarding } from '../services/onboarding-state';
 import { useOnboardingDraftStore } from '../store/onboarding-draft.store';

@@ -1,0 +1,75 @@
+import type { OnboardingInterest } from '@orlavo/shared-types/onboarding';
+import type { ImageSourcePropType } from 'react-native';
+import career from '@/assets/onboarding/interest-career.webp';
+import comprehensive from '@/assets/onboarding/interest-comprehensive.webp';
+import currentStatus from '@/assets/onboarding/interest-current-status.webp';
+import love from '@/assets/onboarding/interest-love.webp';
+import personalGrowth from '@/assets/onboarding/interest-personal-growth.webp';
+import wealth from '@/assets/onboarding/interest-wealth.webp';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+export interface InterestOption {
+  interest: OnboardingInterest;
+  // Its texts are in the "onboarding" namespace under "interest.options".
+  textKey: string;
+  testName: string;
+  picture: ImageSourcePropType;
+  colors: readonly [string, string];
+  gradientStart?: Point;
+  gradientEnd?: Point;
+}
+
+export const INTEREST_OPTIONS: readonly InterestOption[] = [
+  {
+    interest: 'relationship',
+    textKey: 'love',
+    testName: 'love',
+    picture: love,
+    colors: ['rgba(255, 212, 239, 0.8)', '#FFFFFF'],
+  },
+  {
+    interest: 'career',
+    textKey: 'career',
+    testName: 'career',
+    picture: career,
+    colors: ['#FFFFFF', '#BFD4FF'],
+  },
+  {
+    interest: 'wealth',
+    textKey: 'wealth',
+    testName: 'wealth',
+    picture: wealth,
+    colors: ['#FFF4BA', '#FFFFFF'],
+  },
+  {
+    interest: 'personal_growth',
+    textKey: 'personalGrowth',
+    testName: 'personal-growth',
+    picture: personalGrowth,
+    colors: ['rgba(210, 255, 201, 0.8)', '#FFFFFF'],
+    gradientStart: { x: 1, y: 0 },
+    gradientEnd: { x: 0, y: 1 },
+  },
+  {
+    interest: 'recent_state',
+    textKey: 'currentStatus',
+    testName: 'current-status',
+    picture: currentStatus,
+    colors: ['#FFEED1', '#FFFFFF'],
+  },
+  {
+    interest: 'comprehensive',
+    textKey: 'comprehensive',
+    testName: 'comprehensive',
+    picture: comprehensive,
+    colors: ['#EDD0FF', '#FFFFFF'],
+  },
+];
+
+// A device that may offer reports about careers only asks for no other interest.
+export const offeredInterestOptions = (isRestricted: boolean): readonly InterestOption[] =>
+  isRestricted ? INTEREST_OPTIONS.filter(({ interest }) => interest === 'career') : INTEREST_OPTIONS;

@@ -1,0 +1,20 @@
+import {
+  HUAWEI_REPORT_VISIBILITY_CONFIG_KEY,
+  huaweiReportVisibilityConfigSchema,
+} from '@orlavo/shared-types/remote-config';
+import { deviceDetails } from '@/platform/device-details';
+import { defineAppRemoteConfig, useAppRemoteConfig } from '@/services/remote-config';
+
+const visibilityConfig = defineAppRemoteConfig(
+  HUAWEI_REPORT_VISIBILITY_CONFIG_KEY,
+  huaweiReportVisibilityConfigSchema,
+);
+
+export const isHuaweiDevice = (manufacturer = deviceDetails.manufacturer): boolean =>
+  manufacturer?.trim().toLowerCase() === 'huawei';
+
+// Whether this device may offer reports about careers only.
+export function useHuaweiReportRestriction(): boolean {
+  const { data } = useAppRemoteConfig(visibilityConfig);
+  return data?.value.enabled === true && isHuaweiDevice();
+}
