@@ -65,6 +65,20 @@ describe('an expired session', () => {
     expect(world.sent).toHaveLength(10);
   });
 
+  it('is not refreshed again for a refusal that was still on its way', async () => {
+    let refuseLate = () => {};
+    const late = new Promise<ReturnType<typeof answer>>((resolve) => {
+      refuseLate = () => resolve(answer(401));
+    });
+    world.transport.mockReturnValueOnce(late).mockImplementation(refuseOldToken);
+    const slow = world.get();
+    await world.get();
+    refuseLate();
+    await slow;
+
+    expect(world.hooks.refreshAuthToken).toHaveBeenCalledOnce();
+  });
+
   it('never joins the refresh of a session that has ended', async () => {
     world.transport.mockImplementation(refuseOldToken);
     world.hooks.refreshAuthToken.mockReturnValueOnce(new Promise(() => {}));

@@ -102,7 +102,7 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
 
     let token: string | null | undefined;
     try {
-      token = await refreshToken(pending.scope);
+      token = (await findReplacement(context)) ?? (await refreshToken(pending.scope));
       assertSameSession(pending);
     } catch (refreshError) {
       assertSameSession(pending);
@@ -118,6 +118,12 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
     }
     pending.headers.set('Authorization', `Bearer ${token}`);
     return run({ ...pending, isResend: true });
+  }
+
+  // A refresh may have finished while this refusal of the old token was on its way.
+  async function findReplacement({ accessToken }: FailedRequestContext) {
+    const current = await hooks.getAuthToken?.();
+    return accessToken && current !== accessToken ? current : null;
   }
 
   // All requests of one session share a refresh; one that began under an ended session is never joined.
