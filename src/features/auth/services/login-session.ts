@@ -7,12 +7,14 @@ import {
 } from '@/services/auth';
 import { setAuthSession, setPendingAuth } from '@/store/auth.store';
 import { recordAuthBreadcrumb } from './auth-observability';
+import { trackAdjustLoginSucceeded, trackAdjustRegistrationCompleted } from './login-attribution';
 
 export const isPendingAuthLoginResponse = (answer: object): answer is PendingAuth =>
   'pendingAuthToken' in answer;
 
 export async function completeAuthenticatedLogin(session: AuthSession): Promise<void> {
   await setAuthSession(session);
+  trackAdjustLoginSucceeded(session);
 }
 
 // Nobody is signed in until the terms are accepted; the terms gate asks for that.
@@ -49,6 +51,7 @@ export async function completeAcceptedLogin(
   const session = await completePendingAuthLogin(pendingAuthToken, { authFlowId });
   if (!isWanted()) return;
   await completeAuthenticatedLogin(session);
+  trackAdjustRegistrationCompleted(session);
   recordAuthBreadcrumb('login_succeeded', { provider, authFlowId });
   finishAuthFlow();
 }
