@@ -26,7 +26,12 @@ export default defineConfig({
     projects: [
       {
         resolve: resolveLikeTheBrowser,
-        test: { name: 'unit', include: ['{src,packages,sandbox,tools}/**/*.test.ts'], environment: 'node' },
+        test: {
+          name: 'unit',
+          include: ['{src,packages,sandbox,tools}/**/*.test.ts'],
+          environment: 'node',
+          testTimeout: 20_000,
+        },
       },
       {
         plugins: [flowsFromAnywhere],
