@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppWebViewProps } from './types';
 
@@ -16,12 +16,12 @@ function readPage(frame: HTMLIFrameElement): { url: string; document: Document }
 }
 
 // A frame tells nobody that its page failed to load.
-async function canReach(url: string, signal: AbortSignal): Promise<boolean> {
+async function canReach(url: string): Promise<boolean> {
   try {
-    const answer = await fetch(url, { method: 'HEAD', mode: 'no-cors', credentials: 'omit', signal });
+    const answer = await fetch(url, { method: 'HEAD', mode: 'no-cors', credentials: 'omit' });
     return answer.type === 'opaque' || answer.ok;
   } catch {
-    return signal.aborted;
+    return false;
   }
 }
 
@@ -33,27 +33,33 @@ function Frame({ url, ref, title, style, ...events }: AppWebViewProps) {
   const latest = useRef(events);
   latest.current = events;
 
-  // The pages visited in the frame. One that can't be looked into is known by the address before it.
-  const history = useRef<string[]>([]);
-  const [visit, setVisit] = useState({ url, count: 0 });
-  const open = (next: string) => setVisit(({ count }) => ({ url: next, count: count + 1 }));
+  // The address in the frame, as far as it can be known, and whether it answers.
+  const current = useRef({ url, isReached: Promise.resolve(true) });
+  // Pages opened from others: the browser keeps them in the history of the whole window.
+  const depth = useRef(-1);
+  const isGoingBack = useRef(false);
+  const isReloading = useRef(false);
+
+  const startLoading = useRef((next: string) => {
+    latest.current.onLoadStart?.();
+    current.current = { url: next, isReached: canReach(next) };
+  }).current;
+
+  useEffect(() => startLoading(url), [url, startLoading]);
 
   useImperativeHandle(ref, () => ({
     goBack: () => {
-      history.current.pop();
-      open(history.current.pop() ?? url);
+      isGoingBack.current = true;
+      window.history.back();
     },
-    reload: () => open(history.current.pop() ?? url),
+    reload: () => {
+      if (!frame.current) return;
+      isReloading.current = true;
+      startLoading(current.current.url);
+      if (readPage(frame.current)) frame.current.contentWindow?.location.reload();
+      else frame.current.src = current.current.url;
+    },
   }));
-
-  useEffect(() => {
-    const request = new AbortController();
-    latest.current.onLoadStart?.();
-    canReach(visit.url, request.signal).then((isReached) => {
-      if (!isReached) latest.current.onLoadFailed?.();
-    });
-    return () => request.abort();
-  }, [visit]);
 
   useEffect(() => {
     const onMessage = ({ source, data }: MessageEvent) => {
@@ -64,32 +70,42 @@ function Frame({ url, ref, title, style, ...events }: AppWebViewProps) {
     return () => window.removeEventListener('message', onMessage);
   }, []);
 
-  const onLoad = () => {
+  const onLoad = async () => {
+    if (isGoingBack.current) depth.current -= 1;
+    else if (!isReloading.current) depth.current += 1;
+    isGoingBack.current = false;
+    isReloading.current = false;
+
     const page = frame.current && readPage(frame.current);
-    const current = page?.url ?? history.current.at(-1) ?? visit.url;
-    history.current.push(current);
+    if (page && page.url !== current.current.url) {
+      current.current = { url: page.url, isReached: canReach(page.url) };
+    }
     page?.document.addEventListener('click', (event) => {
       const link = (event.target as Element).closest?.('a');
       if (link && latest.current.shouldLoad?.(link.href) === false) event.preventDefault();
     });
+
+    const { url: address, isReached } = current.current;
+    latest.current.onNavigate?.({ url: address, canGoBack: depth.current > 0 });
+    if (!(await isReached)) latest.current.onLoadFailed?.();
     latest.current.onLoadEnd?.();
-    latest.current.onNavigate?.({ url: current, canGoBack: history.current.length > 1 });
   };
 
   return (
     <View style={[styles.view, style]}>
       <iframe
-        // A new frame leaves no entry in the browser's own history.
-        key={visit.count}
         ref={frame}
-        src={visit.url}
-        title={title ?? visit.url}
-        sandbox="allow-scripts allow-same-origin allow-forms"
+        src={url}
+        title={title ?? url}
+        // Strangers may neither replace the app nor open windows.
+        sandbox={isOwnOrigin(url) ? undefined : 'allow-scripts allow-same-origin allow-forms'}
         onLoad={onLoad}
         style={{ width: '100%', height: '100%', border: 0 }}
       />
     </View>
   );
 }
+
+const isOwnOrigin = (url: string) => new URL(url, window.location.href).origin === window.location.origin;
 
 const styles = StyleSheet.create({ view: { flex: 1, backgroundColor: '#FFFFFF' } });
