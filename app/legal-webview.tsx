@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { LegalWebViewScreen as default } from '@/features/legal/screens/LegalWebViewScreen';

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import type { LegalDocument } from '@/features/legal';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 
-export type LegalDocument = 'userAgreement' | 'privacyPolicy';
+export type { LegalDocument } from '@/features/legal';
 
 export interface LegalLinkProps {
   document: LegalDocument;

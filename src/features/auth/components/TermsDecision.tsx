@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
+import { type LegalDocument, LegalDocumentPage } from '@/features/legal';
 import { useAuthStore } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { AppBackground } from '@/ui/AppBackground';
@@ -8,13 +9,18 @@ import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { agreeToTerms, refuseTerms } from '../services/terms-decision';
 import { getErrorCode } from '../utils/error-code';
 import { LoginAuthErrorSheet } from './LoginAuthErrorSheet';
+import { SlidingPage } from './SlidingPage';
 import { TermsAgreementModal } from './TermsAgreementModal';
 
 export function TermsDecision() {
   const { t } = useTranslation('auth');
   const pendingAuthToken = useAuthStore((state) => state.pendingAuth?.pendingAuthToken);
   const [conflictToken, setConflictToken] = useState<string | null>(null);
+  // No route is there to show them: they come up over the decision.
+  const [reading, setReading] = useState<{ document: LegalDocument; isOpen: boolean } | null>(null);
   const hideConflict = () => setConflictToken(null);
+
+  const closeDocument = () => setReading((current) => current && { ...current, isOpen: false });
 
   useEffect(() => Keyboard.dismiss(), []);
 
@@ -36,8 +42,13 @@ export function TermsDecision() {
         isSubmitting={agree.isRunning || disagree.isRunning}
         onAgree={() => void agree.run()}
         onDisagree={() => void disagree.run()}
-        onOpenDocument={() => {}}
+        onOpenDocument={(document) => setReading({ document, isOpen: true })}
       />
+      {reading && (
+        <SlidingPage visible={reading.isOpen} onRequestClose={closeDocument}>
+          <LegalDocumentPage document={reading.document} onBack={closeDocument} />
+        </SlidingPage>
+      )}
       <LoginAuthErrorSheet
         visible={conflictToken !== null && conflictToken === pendingAuthToken}
         title={t('loginOtp.phoneBindingConflict')}

@@ -1,0 +1,2 @@
+export { LegalDocumentPage } from './components/LegalDocumentPage';
+export type { LegalDocument } from './utils/legal-page';
