@@ -8,7 +8,11 @@ config.resolver.assetExts.push('woff2');
 // JSON Schema. Every first visit would load them.
 const UNUSED_MODULES = /\/(?:locales\/index|from-json-schema)\.js$/;
 
+// The class library comes with a theme that is larger than itself.
+const STYLE_CLASS_THEME = require.resolve('./src/ui/style-class-theme.ts');
+
 config.resolver.resolveRequest = (context, moduleName, platform) => {
+  if (moduleName === 'tailwindcss/resolveConfig') return { type: 'sourceFile', filePath: STYLE_CLASS_THEME };
   const isUnused = UNUSED_MODULES.test(moduleName) && context.originModulePath.includes('/zod/v4/');
   return isUnused ? { type: 'empty' } : context.resolveRequest(context, moduleName, platform);
 };
