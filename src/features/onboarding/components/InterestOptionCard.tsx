@@ -19,6 +19,9 @@ interface InterestOptionCardProps {
   onPress: () => void;
 }
 
+// Long words of some languages need a smaller title from here on.
+const NARROW_WIDTH = 150;
+
 export const InterestOptionCard = ({
   title,
   description,
@@ -45,7 +48,7 @@ export const InterestOptionCard = ({
     <Gradient colors={gradientColors} start={gradientStart} end={gradientEnd} style={styles.card}>
       <Image source={imageSource} style={[styles.picture, { width: imageSize, height: imageSize }]} />
       <View style={[styles.texts, { top: titleTop }]}>
-        <Text style={styles.title}>{title}</Text>
+        <Text style={[styles.title, width < NARROW_WIDTH && styles.smallTitle]}>{title}</Text>
         <Text style={styles.description}>{description}</Text>
       </View>
       <View style={[styles.border, selected && styles.selectedBorder]} />
@@ -66,6 +69,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', right: 4, bottom: 3 },
   texts: { position: 'absolute', left: 14, right: 10 },
   title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 21 },
+  smallTitle: { fontSize: 14, lineHeight: 19 },
   description: {
     marginTop: 2,
     color: '#5B5470',

@@ -53,7 +53,13 @@ export function InterestSelectionScreen({
               { top: layout.headingTop, left: layout.gridLeft, width: layout.headingWidth },
             ]}
           >
-            <Text accessibilityRole="header" style={[styles.title, layout.titleSize]}>
+            <Text
+              accessibilityRole="header"
+              adjustsFontSizeToFit
+              minimumFontScale={0.7}
+              numberOfLines={2}
+              style={[styles.title, layout.titleSize]}
+            >
               {t('interest.title.before')}
               <Text style={[styles.title, layout.titleSize, styles.titleHighlight]}>
                 {t('interest.title.highlight')}
@@ -114,7 +120,7 @@ function Option({ option, width, ...props }: OptionProps) {
       gradientStart={option.gradientStart}
       gradientEnd={option.gradientEnd}
       imageSource={option.picture}
-      imageSize={Math.round(width / 2)}
+      imageSize={Math.round(width * 0.47)}
       titleTop={12}
       testID={`onboarding-interest-option-${option.testName}`}
     />
