@@ -4,6 +4,8 @@ import type { PaperStack } from './paper/stack.ts';
 export interface Picture {
   file: string;
   draw: () => PaperStack;
+  /** Only this part of the drawing, in its own pixels. */
+  part?: { left: number; top: number; width: number; height: number };
   /** The width of the file in pixels; the drawing's own width when absent. */
   width?: number;
   /** 86 for WebP. PNG takes as many of 256 colours as this quality needs: all of them, unless it is lower than 100. */

@@ -1,5 +1,5 @@
 import { cut } from './cut.ts';
-import { eachSide, outline, place, symmetric } from './geometry.ts';
+import { eachSide, outline, type Point, place, symmetric } from './geometry.ts';
 import type { ColourPair } from './sky.ts';
 import type { PaperStack } from './stack.ts';
 
@@ -55,15 +55,16 @@ const PROFILE =
 export function face(
   stack: PaperStack,
   skin: Skin = SKIN.light,
-  { shade = 0.25, blush = 0.36 }: { shade?: number; blush?: number } = {},
+  { shade = 0.25, blush = 0.36, widen = 1 }: { shade?: number; blush?: number; widen?: number } = {},
 ): void {
+  const head = symmetric(HEAD).map(([x, y]): Point => [x * widen, y]);
   const cheek = (x: number): string =>
     `<ellipse cx="${x}" cy="56" rx="50" ry="38" fill="${stack.radial(x, 56, 50, [
       [skin.blush, 0, blush],
       [skin.blush, 0.5, blush * 0.5],
       [skin.blush, 1, 0],
     ])}"/>`;
-  stack.sheet(outline(symmetric(HEAD)), {
+  stack.sheet(outline(head), {
     fill: stack.radial(-14, 66, 230, [skin.light, skin.middle, skin.edge]),
     art: `${cheek(-66)}${cheek(70)}<path d="${outline(PROFILE)}" fill="${skin.shade}" opacity="${shade}"/>`,
     lift: 8,
@@ -76,18 +77,37 @@ const fillPath = (stack: PaperStack, path: string, colour: string, opacity = 1):
   stack.raw(`<path d="${path}" fill="${colour}"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`);
 };
 
-export function closedEyes(stack: PaperStack, skin: Skin = SKIN.light): void {
+/** Where the eyes sit and how they lean: screens that move them rely on these numbers. */
+export interface EyeLayout {
+  /** From the middle of the face to a pupil. */
+  spread?: number;
+  size?: number;
+  /** How far the left and the right eye are turned, in degrees. */
+  turns?: readonly [left: number, right: number];
+}
+
+type EyeShape = (leftEye: string) => string;
+
+/** Draws each eye in its own space, its pupil on the origin. */
+function eachEye(
+  stack: PaperStack,
+  { spread = 55, size = 1, turns: [left, right] = [0, 0] }: EyeLayout,
+  draw: (at: EyeShape, isRight: boolean) => void,
+): void {
   eachSide((side, sign) => {
-    const at = (shape: string): string => outline(place(side(shape), sign * 55, 0));
-    cut(stack, at('31,3* 10,17 -14,15 -35,-4* -16,-20 10,-18'), sign > 0 ? skin.rightLid : skin.leftLid, {
-      lift: 1.6,
-      seep: 0.3,
-      shadow: 0.25,
-      shadowColour: '#7A2A2A',
-      edge: 0.6,
-      edgeWidth: 1,
-      underEdge: 0,
-    });
+    const turn = sign < 0 ? left : right;
+    stack.group(`translate(${sign * spread} 0) rotate(${turn}) scale(${size})`, () =>
+      draw((shape) => outline(side(shape)), sign > 0),
+    );
+  });
+}
+
+const PAPER_LID = { seep: 0.3, shadow: 0.25, shadowColour: '#7A2A2A', edge: 0.6, edgeWidth: 1, underEdge: 0 };
+
+export function closedEyes(stack: PaperStack, skin: Skin = SKIN.light, layout: EyeLayout = {}): void {
+  eachEye(stack, layout, (at, isRight) => {
+    const lid = isRight ? skin.rightLid : skin.leftLid;
+    cut(stack, at('31,3* 10,17 -14,15 -35,-4* -16,-20 10,-18'), lid, { ...PAPER_LID, lift: 1.6 });
     fillPath(stack, at('33,1* 10,15 -14,13 -44,-14* -18,20 10,21'), skin.line);
   });
 }
@@ -109,57 +129,39 @@ export function mouth(stack: PaperStack, skin: Skin = SKIN.light): void {
   fillPath(stack, outline('-9,112* 0,114 9,112* 0,117'), '#FFFFFF', 0.35);
 }
 
-const EYE_WHITE = '34,8* 14,-14 -10,-19 -36,-3* -16,16 10,18';
+export type Iris = readonly [light: string, middle: string, rim: string];
 
-/** The white of one eye, centred on its pupil. */
-export const eyeWhite = (side: -1 | 1): string => {
-  let path = '';
-  eachSide((facing, sign) => {
-    if (sign === side) path = outline(facing(EYE_WHITE));
-  });
-  return path;
-};
-
-export function iris(stack: PaperStack, x: number, colours: readonly [string, string, string]): string {
-  return (
-    `<circle cx="${x}" cy="0" r="18.5" fill="${stack.radial(x, 9, 25, colours)}"/><circle cx="${x}" cy="0" r="18.5" fill="none" stroke="${colours[2]}" stroke-width="1.6"/>` +
-    `<circle cx="${x}" cy="0" r="8.6" fill="#190A14"/><circle cx="${x - 6}" cy="-7" r="4.6" fill="#fff"/><circle cx="${x + 6}" cy="7" r="2.2" fill="#fff" opacity="0.7"/>`
-  );
-}
-
-/** Open eyes: the pupils sit exactly on (-55, 0) and (55, 0). */
+/** Open eyes, pupils exactly on their places. */
 export function openEyes(
   stack: PaperStack,
   skin: Skin = SKIN.light,
-  colours: readonly [string, string, string] = ['#E09A4A', '#8A4A1E', '#3B1810'],
+  colours: Iris = ['#E09A4A', '#8A4A1E', '#3B1810'],
+  layout: EyeLayout = {},
 ): void {
-  eachSide((side, sign) => {
-    const x = sign * 55;
-    const at = (shape: string): string => outline(place(side(shape), x, 0));
-    const socket = stack.radial(x, -4, 46, [
+  eachEye(stack, layout, (at, isRight) => {
+    const socket = stack.radial(0, -4, 46, [
       [skin.shade, 0, 0.5],
       [skin.shade, 1, 0],
     ]);
-    stack.raw(`<ellipse cx="${x}" cy="-4" rx="46" ry="30" fill="${socket}"/>`);
+    stack.raw(`<ellipse cx="0" cy="-4" rx="46" ry="30" fill="${socket}"/>`);
+    const iris =
+      `<circle r="18.5" fill="${stack.radial(0, 9, 25, colours)}"/><circle r="18.5" fill="none" stroke="${colours[2]}" stroke-width="1.6"/>` +
+      '<circle r="8.6" fill="#190A14"/><circle cx="-6" cy="-7" r="4.6" fill="#fff"/><circle cx="6" cy="7" r="2.2" fill="#fff" opacity="0.7"/>';
     const lidShade = `<path d="${at('38,10* 14,-14 -10,-19 -40,-3* -10,-9 14,-5')}" fill="#2A1030" opacity="0.22"/>`;
-    stack.sheet(at(EYE_WHITE), {
+    stack.sheet(at('34,8* 14,-14 -10,-19 -36,-3* -16,16 10,18'), {
       fill: stack.linear(0, -20, 0, 18, ['#E9DCEB', '#FFFFFF', '#FFF8F0']),
       lift: 0,
       seep: 0,
       edge: 0,
       underEdge: 0,
-      silhouette: false,
-      art: iris(stack, x, colours) + lidShade,
+      art: iris + lidShade,
     });
-    cut(stack, at('35,6* 14,-16 -10,-21 -38,-4* -14,-31 15,-27'), sign > 0 ? skin.rightLid : skin.leftLid, {
+    const lid = isRight ? skin.rightLid : skin.leftLid;
+    cut(stack, at('35,6* 14,-16 -10,-21 -38,-4* -14,-31 15,-27'), lid, {
+      ...PAPER_LID,
       lift: 1.4,
-      shadow: 0.3,
       seep: 0.2,
       seepWidth: 3,
-      edge: 0.5,
-      edgeWidth: 1,
-      underEdge: 0,
-      silhouette: false,
     });
     fillPath(stack, at('36,10* 14,-14 -10,-18 -43,-6* -12,-24 15,-20'), skin.line);
     fillPath(stack, at('20,16.5* -4,19.5 -30,7* -4,21.5'), skin.line, 0.45);

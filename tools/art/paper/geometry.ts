@@ -9,7 +9,7 @@ export type Disc = readonly [x: number, y: number, radius: number];
 
 const entries = (list: string): string[] => list.trim().split(/\s+/);
 
-const points = (shape: Shape): readonly Point[] =>
+export const points = (shape: Shape): readonly Point[] =>
   typeof shape !== 'string'
     ? shape
     : entries(shape).map((entry) => {

@@ -130,7 +130,18 @@ export class PaperStack {
     return this;
   }
 
-  /** Draws only inside an outline. */
+  /** Cuts a part of the picture off along an outline. */
+  crop(path: string, draw: () => void): this {
+    const open = `<g clip-path="${this.clip(path)}">`;
+    this.body.push(open);
+    this.silhouette.push(open);
+    draw();
+    this.body.push('</g>');
+    this.silhouette.push('</g>');
+    return this;
+  }
+
+  /** Draws on a sheet that is there already, and only inside an outline. */
   within(path: string, draw: () => void): this {
     this.body.push(`<g clip-path="${this.clip(path)}">`);
     this.clipDepth++;

@@ -3,6 +3,7 @@ import { hareHead } from '../paper/hare.ts';
 import { bank, fillPage, roundWindow, scatterStars } from '../paper/page.ts';
 import { PaperStack } from '../paper/stack.ts';
 import type { Picture } from '../picture.ts';
+import { figure } from './characters/character.ts';
 import { guide } from './characters/guide.ts';
 
 const MOON = ['#FFFFFF', '#FFF3CC', '#FFD27A'];
@@ -57,7 +58,7 @@ function emblemForeground(): PaperStack {
 }
 
 export const brand: Picture[] = [
-  { file: 'hero-illustration.webp', width: 600, quality: 80, draw: guide },
+  { file: 'hero-illustration.webp', width: 600, quality: 80, draw: () => figure(guide) },
   { file: 'avatar.webp', width: 288, draw: emblem },
   { file: 'app/icon.png', width: 1024, quality: 90, draw: emblem },
   { file: 'app/adaptive-icon.png', width: 1024, quality: 90, draw: emblemForeground },

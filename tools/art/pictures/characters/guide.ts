@@ -1,6 +1,7 @@
 import { cloudFoot } from '../../paper/cloud-foot.ts';
 import { collar, lobeAngles, onCollar } from '../../paper/collar.ts';
 import { mix } from '../../paper/colour.ts';
+import { cut } from '../../paper/cut.ts';
 import { brows, closedEyes, face, mouth, SKIN } from '../../paper/face.ts';
 import {
   circle,
@@ -10,15 +11,18 @@ import {
   type Point,
   petal,
   place,
+  points,
   ribbon,
   rotate,
   type Shape,
   sparkle,
 } from '../../paper/geometry.ts';
 import { hair } from '../../paper/hair.ts';
-import { finger } from '../../paper/hand.ts';
+import { finger, hand } from '../../paper/hand.ts';
+import { type Lamp, pleated, pleatsBetween } from '../../paper/lamplight.ts';
 import { blossom, lotus } from '../../paper/sky.ts';
-import { PaperStack } from '../../paper/stack.ts';
+import type { PaperStack } from '../../paper/stack.ts';
+import type { Character } from './character.ts';
 
 const HEAD = { x: 484, y: 300, tilt: 6 };
 /** A point of the tilted head in the space of the figure. */
@@ -28,9 +32,15 @@ const TIP = '#FFA58C';
 const FRONT_HAIR = { colours: ['#B445DA', '#8428BE', '#54188E', '#34106A'], fullness: 1.6, tip: TIP };
 const AXIS = 500;
 
-function backHair(stack: PaperStack): void {
-  const near = [...onHead('20,-60 108,90'), ...place('650,560 742,680 780,800 872,890', 0, 0)];
-  const far = [...onHead('40,-170 200,-84'), ...place('786,384 912,530 898,690 972,780', 0, 0)];
+/** Where the long hair flows, past the shoulders. */
+interface Sweep {
+  near: string;
+  far: string;
+}
+
+function backHair(stack: PaperStack, sweep: Sweep): void {
+  const near = [...onHead('20,-60 108,90'), ...points(sweep.near)];
+  const far = [...onHead('40,-170 200,-84'), ...points(sweep.far)];
   hair(stack, near, far, [1, 0.35, 1.3, 0.9, 0.3, 1.4, 0.4, 1], {
     colours: ['#2B0C55', '#4E1688', '#8A2BC8', '#C64BD0'],
     uneven: 0.16,
@@ -38,7 +48,7 @@ function backHair(stack: PaperStack): void {
   });
   const behind = [
     ...onHead('-150,-20 -118,-140 0,-200 118,-140 150,-20'),
-    ...place('640,480 610,600* 392,600* 360,480', 0, 0),
+    ...points('640,480 610,600* 392,600* 360,480'),
   ];
   stack.sheet(outline(behind), {
     fill: stack.linear(0, 100, 0, 560, ['#2B0C55', '#4E1688']),
@@ -63,6 +73,10 @@ function dress(stack: PaperStack): void {
       ['#D3ACFF', 1],
     ]),
   });
+}
+
+/** The open skirt over the dress. */
+function skirt(stack: PaperStack): void {
   for (const [colour, inset] of [
     ['#FFB3CF', 60],
     ['#E08BEF', 36],
@@ -168,25 +182,19 @@ function petalCollar(stack: PaperStack): void {
 }
 
 function rightLocks(stack: PaperStack): void {
-  const near = [
-    ...onHead('-30,-124 32,-122 80,-96 112,-52 122,4 126,110'),
-    ...place('640,520 690,640', 0, 0),
-  ];
-  const far = [
-    ...onHead('-28,-207 46,-201 114,-164 161,-100 180,-22 200,110'),
-    ...place('750,500 840,640', 0, 0),
-  ];
+  const near = [...onHead('-30,-124 32,-122 80,-96 112,-52 122,4 126,110'), ...points('640,520 690,640')];
+  const far = [...onHead('-28,-207 46,-201 114,-164 161,-100 180,-22 200,110'), ...points('750,500 840,640')];
   hair(stack, near, far, [1.2, 0.3, 1.4, 0.5, 1, 0.8], { ...FRONT_HAIR, uneven: 0.1 });
 }
 
 function leftLocks(stack: PaperStack): void {
   const near = [
     ...onHead('-30,-124 -70,-104 -107,-63 -123,-8 -120,76'),
-    ...place('372,490 374,630 410,740 388,850', 0, 0),
+    ...points('372,490 374,630 410,740 388,850'),
   ];
   const far = [
     ...onHead('-28,-207 -102,-174 -154,-115 -177,-38 -186,76'),
-    ...place('270,510 272,650 316,770 270,850', 0, 0),
+    ...points('270,510 272,650 316,770 270,850'),
   ];
   hair(stack, near, far, [1.2, 0.3, 1.2, 0.9, 0.35, 1], { ...FRONT_HAIR, uneven: 0.16 });
 }
@@ -237,25 +245,88 @@ function heldLotus(stack: PaperStack): void {
   });
 }
 
-/** The house character: she holds the lotus that lights everything around her. Frame 1000 by 1200. */
-export function guide(): PaperStack {
-  const stack = new PaperStack(1000, 1200, {
-    halo: { colour: '#5B2A9A', opacity: 0.2, blur: 11, drop: 7 },
-  });
-  backHair(stack);
-  dress(stack);
-  sleeves(stack);
+function head(stack: PaperStack): void {
   stack.group(`translate(${HEAD.x} ${HEAD.y}) rotate(${HEAD.tilt})`, () => {
     face(stack);
     closedEyes(stack);
     brows(stack);
     mouth(stack);
   });
+}
+
+function bust(stack: PaperStack, sweep: Sweep, withSkirt = true): void {
+  backHair(stack, sweep);
+  dress(stack);
+  if (withSkirt) skirt(stack);
+  sleeves(stack);
+  head(stack);
   rightLocks(stack);
   petalCollar(stack);
   leftLocks(stack);
   blossomPin(stack);
-  heldLotus(stack);
-  cloudFoot(stack);
-  return stack;
 }
+
+/** The house character: she holds the lotus that lights everything around her. */
+export const guide: Character = {
+  width: 1000,
+  height: 1200,
+  head: { ...HEAD, scale: 1 },
+  shadow: '#2B0F55',
+  paint: (stack) => {
+    bust(stack, { near: '650,560 742,680 780,800 872,890', far: '786,384 912,530 898,690 972,780' });
+    heldLotus(stack);
+    cloudFoot(stack);
+  },
+};
+
+const LIGHT_SHIFT = [71, 157] as const;
+
+/** The lotus rests on her raised hand, beside her face: its centre is where the scene lets it shine. */
+function raisedLotus(stack: PaperStack): void {
+  const lamp: Lamp = { x: 224, y: 505, reach: 620, near: '#FFEBD0', far: '#5A22B4' };
+  cut(stack, outline('196,760* 262,690 330,760 352,900 260,960*'), ['#FFA9CF', '#FC65B0'], { lift: 5 });
+  pleated(
+    stack,
+    lamp,
+    '420,800* 360,820 318,760 268,712* 206,800 176,930 200,1060* 320,1100 420,1040 450,920',
+    '#9A48F5',
+    pleatsBetween(
+      '420,820 280,800 150,980',
+      '440,880 380,980 320,1160',
+      ['#8D48F0', '#A95CFA', '#BA78FC', '#DDB6FF'],
+      40,
+    ),
+  );
+  stack.press(line('262,716 208,802 180,930 203,1052'), { width: 4.5 });
+  stack.glow(224, 505, 300, { colour: '#FFB14A', strength: 0.85 });
+  hand(stack, 300, 690, {
+    left: true,
+    turn: 22,
+    scale: 0.95,
+    holds: () =>
+      stack.group('rotate(-22) scale(1.053)', () =>
+        lotus(stack, -78, -86, 0.92, { held: true, glow: false }),
+      ),
+  });
+}
+
+/** The house character as the light scene shows her. */
+export const guideInLight: Character = {
+  width: 1000,
+  height: 1200,
+  head: { x: HEAD.x + LIGHT_SHIFT[0], y: HEAD.y + LIGHT_SHIFT[1], tilt: HEAD.tilt, scale: 1 },
+  shadow: '#2B0F55',
+  paint: (stack) => {
+    stack.crop('M0 0L1000 0L1000 1110L0 1110Z', () => {
+      stack.group(`translate(${LIGHT_SHIFT.join(' ')})`, () =>
+        bust(
+          stack,
+          { near: '650,520 710,640 730,760 800,850', far: '740,340 860,500 830,660 908,780' },
+          false,
+        ),
+      );
+      raisedLotus(stack);
+    });
+    stack.group('translate(-6 -96) scale(1.1)', () => cloudFoot(stack));
+  },
+};

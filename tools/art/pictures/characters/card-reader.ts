@@ -1,0 +1,200 @@
+import { cut, gild } from '../../paper/cut.ts';
+import { brows, closedEyes, face, mouth, openEyes, SKIN, type Skin } from '../../paper/face.ts';
+import {
+  circle,
+  crescent,
+  eachSide,
+  line,
+  outline,
+  type Point,
+  place,
+  points,
+  ribbon,
+  sparkle,
+} from '../../paper/geometry.ts';
+import { type HairStyle, hair } from '../../paper/hair.ts';
+import { finger } from '../../paper/hand.ts';
+import { drawHead, headBetween } from '../../paper/head.ts';
+import { type Lamp, pleated, pleatsBetween } from '../../paper/lamplight.ts';
+import type { PaperStack } from '../../paper/stack.ts';
+import type { Character } from './character.ts';
+
+/** Her eyes are wide apart: the pupils lie this far from the middle of the face. */
+const SPREAD = 74;
+/** The scene moves her eyes and front locks and turns the orb, whose centre is fixed. */
+const HEAD = headBetween([421, 411], [599, 402], SPREAD);
+const ORB = [500, 675] as const;
+const LAMP: Lamp = { x: ORB[0], y: ORB[1], reach: 560, near: '#FFD3EA', far: '#160D22' };
+
+const SKIN_TONE: Skin = { ...SKIN.light, brow: '#2B1038', lips: ['#9C2464', '#D8507E'] };
+const RAVEN: HairStyle = {
+  colours: ['#6A2A78', '#461A5C', '#2B1038'],
+  middle: '#8A2B8C',
+  tip: '#D8507E',
+  glint: '#E3A0E8',
+  seepColour: '#D9A8FF',
+  seep: 0.3,
+  fullness: 1.6,
+};
+const VELVET = ['#4B1650', '#6A1F66', '#8A2B7C', '#A83C8E'];
+
+function backHair(stack: PaperStack): void {
+  eachSide((side) => {
+    const near = place(side('-60,-180 -150,-60 -170,120 -150,300 -170,470'), 508, 420);
+    const far = place(side('-60,-250 -230,-110 -290,110 -270,300 -320,470'), 508, 420);
+    hair(stack, near, far, [1, 0.4, 1.3, 0.8, 0.3, 1], { ...RAVEN, uneven: 0.1 });
+  });
+  cut(stack, outline('320,300* 300,560 380,720* 640,720* 720,560 700,300* 510,180'), ['#2B1038', '#461A5C']);
+}
+
+function gown(stack: PaperStack): void {
+  pleated(
+    stack,
+    LAMP,
+    '420,620* 300,660 220,740 176,900 150,1190* 866,1190* 840,900 796,740 716,660 600,620*',
+    '#6A1F66',
+    pleatsBetween(
+      '430,680 220,860 120,1240',
+      '590,680 800,860 900,1240',
+      [...VELVET, '#C95AA0', ...[...VELVET].reverse()],
+      66,
+    ),
+  );
+  cut(stack, outline('446,560* 452,620 420,664* 510,740 600,664* 568,620 574,560*'), SKIN_TONE.neck);
+}
+
+function hood(stack: PaperStack): void {
+  const [outer, inner] = [
+    '-150,150* -186,20 -168,-110 -96,-206 0,-252* 96,-206 168,-110 186,20 150,150* 128,40 130,-60 74,-148 0,-172 -74,-148 -130,-60 -128,40',
+    '-138,130* -166,14 -148,-100 -84,-184 0,-222* 84,-184 148,-100 166,14 138,130* 126,36 128,-60 72,-146 0,-170 -72,-146 -128,-60 -126,36',
+  ];
+  cut(stack, outline(outer), ['#A83C8E', '#4B1650'], { lift: 8, seepColour: '#FFC9E6' });
+  gild(stack, outline(outer), { grow: -6, lift: 1 });
+  cut(stack, outline(inner), ['#8A2B7C', '#3A1242'], { lift: 2, seepColour: '#E3A0E8' });
+  for (const [x, y] of points('-122,-104 -76,-164 76,-164 122,-104')) stack.hole(sparkle(x, y, 12));
+}
+
+function jewels(stack: PaperStack): void {
+  stack.press(line('-112,-78 -60,-112 0,-122 60,-112 112,-78'), { width: 3.5 });
+  for (const [x, y] of points('-78,-104 -40,-118 40,-118 78,-104'))
+    cut(stack, circle(x, y + 8, 5), ['#FFFFFF', '#FFD27A'], { lift: 2 });
+  gild(stack, crescent(0, -112, 25, 90), { lift: 4 });
+  eachSide((side) => {
+    const [[x, y]] = side('-139,70') as [Point];
+    gild(stack, circle(x, y, 7), { lift: 2 });
+    gild(stack, crescent(x, y + 22, 14, 90), { lift: 3 });
+  });
+}
+
+function head(stack: PaperStack, eyesClosed: boolean): void {
+  drawHead(stack, HEAD, () => {
+    face(stack, SKIN_TONE, { widen: 1.18, blush: 0.42 });
+    const layout = { spread: SPREAD, size: 1.16, turns: [15, -9] } as const;
+    if (eyesClosed) closedEyes(stack, SKIN_TONE, layout);
+    else openEyes(stack, SKIN_TONE, ['#E3A0F5', '#8A3BC4', '#3A1060'], layout);
+    stack.group('scale(1.3 1) translate(0 -6)', () => brows(stack, SKIN_TONE, { thickness: 9 }));
+    mouth(stack, SKIN_TONE);
+    hair(stack, '0,-140 -70,-118 -118,-62 -132,10', '0,-176 -90,-156 -150,-90 -158,30', [1, 0.35, 1], RAVEN);
+    hair(stack, '0,-140 70,-118 118,-62 132,10', '0,-176 90,-156 150,-90 158,30', [1, 0.35, 1], RAVEN);
+  });
+  frontLocks(stack);
+  drawHead(stack, HEAD, () => {
+    hood(stack);
+    jewels(stack);
+  });
+}
+
+/** Two slim locks in front: they swing when she turns. */
+function frontLocks(stack: PaperStack): void {
+  hair(
+    stack,
+    '352,330 358,420 362,510 384,610 408,728',
+    '318,330 328,420 334,510 362,610 404,735',
+    [1, 0.4, 1],
+    {
+      ...RAVEN,
+      lift: 4,
+    },
+  );
+  hair(
+    stack,
+    '662,320 648,420 640,510 620,610 598,728',
+    '694,320 680,420 668,510 644,610 604,735',
+    [1, 0.4, 1],
+    {
+      ...RAVEN,
+      lift: 4,
+    },
+  );
+}
+
+/** Cool inside and out: whatever is warm here counts as a hand and stays when the orb turns. */
+function orb(stack: PaperStack): void {
+  const [x, y] = ORB;
+  stack.glow(x, y, 210, { colour: '#C98BFF', strength: 0.9 });
+  stack.sheet(circle(x, y, 84), {
+    fill: stack.radial(x - 14, y - 16, 100, ['#F6ECFF', '#B98CFF', '#6A35D8', '#3A1490']),
+    lift: 7,
+    leak: '#C98BFF',
+    leakWidth: 18,
+    seepColour: '#D9C2FF',
+    seep: 0.7,
+    edgeColour: '#F0E6FF',
+  });
+  stack.within(circle(x, y, 80), () => {
+    for (const [index, band] of [
+      '-90,20 -40,-8 10,22 60,-6 100,14',
+      '-90,-20 -30,-44 24,-18 100,-42',
+      '-90,54 -20,34 30,58 100,40',
+    ].entries())
+      cut(
+        stack,
+        ribbon(place(band, x, y), (share) => 9 * Math.sin(Math.PI * share), { steps: 20 }),
+        ['#E3D0FF', '#9A6CF0', '#C9A6FF'][index] ?? '#E3D0FF',
+        { lift: 3, edge: 0.5 },
+      );
+    cut(stack, sparkle(x - 20, y - 22, 24), '#F6F0FF', { lift: 2 });
+    cut(stack, sparkle(x + 34, y + 18, 14), '#F6F0FF', { lift: 2 });
+  });
+}
+
+function hands(stack: PaperStack): void {
+  eachSide((side, sign) => {
+    const at = (shape: string): Point[] => place(side(shape), ORB[0], 0);
+    pleated(
+      stack,
+      LAMP,
+      at('-250,720* -300,860 -280,980 -190,1000* -120,920 -100,800* -150,740'),
+      '#8A2B7C',
+      pleatsBetween(at('-230,720 -290,860 -270,1040'), at('-130,740 -120,860 -90,960'), VELVET, 30),
+    );
+    const paper = {
+      fill: stack.linear(ORB[0] + sign * 130, 740, ORB[0], 780, ['#EDB189', '#FFE9D2']),
+      lift: 3,
+      shadowColour: '#5A1E3A',
+      seep: 0.3,
+      seepWidth: 5,
+    };
+    for (const [spine, radius] of [
+      ['-104,806 -66,790 -18,774', 9],
+      ['-108,792 -74,766 -34,750', 10],
+      ['-112,776 -88,740 -58,716', 10],
+      ['-116,762 -102,716 -80,684', 10],
+    ] as const)
+      stack.sheet(finger(at(spine), radius + 1.5, radius - 1), paper);
+    stack.sheet(outline(at('-168,768* -130,738 -96,760 -84,796 -100,826 -160,832*')), paper);
+    stack.sheet(finger(at('-128,750 -112,706 -100,664'), 11.5, 9), paper);
+    gild(stack, outline(at('-186,750* -160,744* -146,796 -158,850* -184,848* -174,796')), { lift: 5 });
+  });
+}
+
+function paint(stack: PaperStack, eyesClosed: boolean): void {
+  backHair(stack);
+  gown(stack);
+  head(stack, eyesClosed);
+  orb(stack);
+  hands(stack);
+}
+
+/** The reader of the cards: plum velvet, rose and gold. The table hides what is below her hands. */
+export const cardReader: Character = { width: 1000, height: 1200, head: HEAD, shadow: '#1A0A2A', paint };
