@@ -14,8 +14,9 @@ export const page = (title: string, body: unknown, language = 'en') => html`<!do
       h2 { font-size: 16px; margin: 24px 0 4px; color: #2a2140; }
       p { margin: 0 0 12px; }
       small { color: #8a82a0; }
-      .choice { display: block; margin: 0 0 12px; padding: 14px 16px; border: 1px solid #e5def0; border-radius: 14px;
-        color: inherit; text-decoration: none; }
+      .choice { display: block; box-sizing: border-box; width: 100%; margin: 0 0 12px; padding: 14px 16px;
+        border: 1px solid #e5def0; border-radius: 14px; background: none; color: inherit; font: inherit;
+        text-align: left; text-decoration: none; }
       .choice:hover { background: #f7f3fb; }
       .choice span { display: block; font-size: 13px; color: #8a82a0; }
       .cancel { display: block; margin: 0 auto; padding: 12px; border: 0; background: none; color: #6a4fb3; font: inherit; }

@@ -3,42 +3,38 @@ import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
 import type { InviteCodeEligibility } from '@orlavo/shared-types/invitation';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
+import { personByIdentity } from './people';
 
 /** An account at Google, Apple or WeChat. */
 export interface Identity {
   subject: string;
   name: string;
   email: string | null;
-  /** What choosing it shows. */
-  note: string;
   /** Whether signing up with it asks for a phone number, and then for an invitation code too. */
   asksForPhone?: InviteCodeEligibility;
 }
 
 export const IDENTITIES: Identity[] = [
-  { subject: 'lin', name: 'Lin Yue', email: 'lin.yue@example.com', note: 'Has an account' },
-  {
-    subject: 'nurul',
-    name: 'Nurul',
-    email: 'nurul@example.com',
-    note: 'Has an account without a phone number',
-  },
-  {
-    subject: 'mei',
-    name: 'Mei',
-    email: 'mei@example.com',
-    note: 'New, may enter an invitation code',
-    asksForPhone: 'eligible',
-  },
-  {
-    subject: 'arif',
-    name: 'Arif',
-    email: 'arif@example.com',
-    note: 'New, without invitation code',
-    asksForPhone: 'locked',
-  },
-  { subject: 'dao', name: 'Dao', email: 'dao@example.com', note: 'New, not asked for a phone number' },
+  { subject: 'lin', name: 'Lin Yue', email: 'lin.yue@example.com' },
+  { subject: 'nurul', name: 'Nurul', email: 'nurul@example.com' },
+  { subject: 'mei', name: 'Mei', email: 'mei@example.com', asksForPhone: 'eligible' },
+  { subject: 'arif', name: 'Arif', email: 'arif@example.com', asksForPhone: 'locked' },
+  { subject: 'dao', name: 'Dao', email: 'dao@example.com' },
+  { subject: 'somchai', name: 'Somchai', email: 'somchai@example.com' },
 ];
+
+/** What signing in with this identity leads to. */
+export function describeIdentity(
+  store: Store,
+  provider: SocialPhoneBindingProvider,
+  { subject, asksForPhone }: Identity,
+): string {
+  const person = personByIdentity(store, provider, subject);
+  if (person?.disabledAt) return 'Has a disabled account';
+  if (person) return person.phoneNumber ? 'Has an account' : 'Has an account without a phone number';
+  if (!asksForPhone) return 'New, not asked for a phone number';
+  return `New, asked for a phone number${asksForPhone === 'eligible' ? ' and an invitation code' : ''}`;
+}
 
 const signingKey = shelf(() => randomBytes(32));
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');

@@ -25,7 +25,10 @@ export const LIN = {
   email: 'lin.yue@example.com',
   phoneNumber: '+60 123000001',
   inviteCode: 'LN28',
-  linked: { google: { subject: 'lin', email: 'lin.yue@example.com' } },
+  linked: {
+    google: { subject: 'lin', email: 'lin.yue@example.com' },
+    wechat: { subject: 'lin', email: null },
+  },
   bio: 'Tea, tides and the night sky.',
   birthDate: '1996-04-18',
   birthTime: '1996-04-18T07:30+08:00',
@@ -79,6 +82,7 @@ export const SOMCHAI = {
   disabledAt: '2026-03-01T08:00:00Z',
   invitedBy: NURUL.id,
   inviteCode: 'SM42',
+  linked: { google: { subject: 'somchai', email: 'somchai@example.com' } },
   bio: null,
 } satisfies Person;
 

@@ -15,7 +15,8 @@ export const buildSettings = {
   googleIosClientId: text(process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID),
   googleAuthorizationUrl:
     text(process.env.EXPO_PUBLIC_GOOGLE_AUTHORIZATION_URL) ?? 'https://accounts.google.com/o/oauth2/v2/auth',
-  wechatAppId: text(process.env.EXPO_PUBLIC_WECHAT_APP_ID),
+  // The application id of the Android build that WeChat admits for signing in.
+  wechatSignInApplicationId: text(process.env.EXPO_PUBLIC_WECHAT_SIGN_IN_APPLICATION_ID),
   // The application id under which the app is published on Google Play.
   googlePlayApplicationId: text(process.env.EXPO_PUBLIC_GOOGLE_PLAY_APPLICATION_ID),
   adjustSwitch: text(process.env.EXPO_PUBLIC_ADJUST_SWITCH),

@@ -50,6 +50,7 @@ const NAMES = [
   'language-outline',
   'lock-closed',
   'logo-alipay',
+  'logo-apple',
   'logo-instagram',
   'logo-tiktok',
   'logo-wechat',

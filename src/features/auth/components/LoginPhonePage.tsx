@@ -4,10 +4,14 @@ import { showDialog } from '@/platform/dialogs';
 import { showErrorToast } from '@/store/toast.store';
 import { useEmbeddedPhoneAuthFlow } from '../hooks/use-embedded-phone-auth-flow';
 import type { LoginStage } from '../services/phone-code-flow.types';
+import { SocialBindingDialogs } from '../social/SocialBindingDialogs';
+import type { SocialPhoneBinding } from '../social/social-phone-binding';
+import { useBindingState } from '../social/use-binding-state';
 import { rememberPhoneCountry, resolveInitialPhoneCountry } from '../utils/initial-phone-country';
 import { normalizePhoneDigitsForCountry, type PhoneCountry } from '../utils/phone-countries';
 import { getSendOtpErrorMessage } from '../utils/send-otp-error-message';
 import type { VerifyErrorKey } from '../utils/verify-error';
+import type { LegalLinkProps } from './LegalLink';
 import { LoginAuthErrorSheet } from './LoginAuthErrorSheet';
 import { LoginPhonePanel } from './LoginPhonePanel';
 
@@ -37,6 +41,9 @@ export interface LoginPhonePageProps {
   isAccountLink: boolean;
   onAccountLinked: () => void;
   hasAcceptedTerms: boolean;
+  // The social sign-in that asks for this phone number, if one does.
+  binding: SocialPhoneBinding | null;
+  onOpenDocument: LegalLinkProps['onOpen'];
 }
 
 export function LoginPhonePage({
@@ -46,17 +53,25 @@ export function LoginPhonePage({
   isAccountLink,
   onAccountLinked,
   hasAcceptedTerms,
+  binding,
+  onOpenDocument,
 }: LoginPhonePageProps) {
   const { t } = useTranslation('auth');
+  const { hasAgreed, isSettling } = useBindingState(binding);
+  const isPhoneOptional = binding !== null && !binding.isPhoneRequired;
+  const title = binding?.isPhoneRequired ? 'socialBindingTitle' : 'title';
   const [selectedCountry, setSelectedCountry] = useState(resolveInitialPhoneCountry);
   const [countrySheet, setCountrySheet] = useState<'unused' | 'open' | 'closed'>('unused');
   const flow = useEmbeddedPhoneAuthFlow({
     selectedCountry,
     stage,
-    bindingMode: isAccountLink,
+    bindingMode: isAccountLink || binding !== null,
+    bindingFlow: binding?.flow,
+    bindingInviteCodeEligibility: binding?.inviteCodeEligibility,
+    verifyOtp: binding?.verifyOtp,
     accountLinkMode: isAccountLink,
     onAccountLinkSuccess: onAccountLinked,
-    shouldCompletePendingAuthAfterOtp: !isAccountLink && hasAcceptedTerms,
+    shouldCompletePendingAuthAfterOtp: !isAccountLink && (hasAcceptedTerms || hasAgreed),
   });
   const { verifyError } = flow;
   const isInSheet = SHEET_ERRORS.includes(verifyError);
@@ -81,6 +96,10 @@ export function LoginPhonePage({
     }
   };
 
+  const hasPhoneNumber = flow.phoneNumber.trim() !== '';
+  const invitationCode = flow.invitationCode.trim();
+  const proceed = () => (hasPhoneNumber ? sendCode() : binding?.completeWithInvitation(invitationCode));
+
   const selectCountry = (country: PhoneCountry) => {
     setSelectedCountry(country);
     setCountrySheet('closed');
@@ -94,12 +113,19 @@ export function LoginPhonePage({
     flow.focusOtpInput();
   };
 
+  const closeError = () => {
+    flow.clearVerifyError();
+    // The number and the invitation can be changed there, or left out.
+    if (isPhoneOptional) onBack();
+  };
+
   return (
     <>
       <LoginPhonePanel
-        titleLineOne={t('loginPhone.titleLineOne')}
-        titleLineTwo={t('loginPhone.titleLineTwo')}
+        titleLineOne={t(`loginPhone.${title}LineOne`)}
+        titleLineTwo={t(`loginPhone.${title}LineTwo`)}
         phoneNumberLabel={t('loginPhone.phoneNumberLabel')}
+        phoneOptionalLabel={isPhoneOptional ? t('loginPhone.invitationOptional') : undefined}
         phonePlaceholder={t('loginPhone.phonePlaceholder')}
         sendOtpLabel={t(flow.isSendingOtp ? 'loginPhone.sendOtpLoading' : 'loginPhone.sendOtp')}
         phoneErrorText={flow.phoneErrorKey ? t(flow.phoneErrorKey) : undefined}
@@ -108,7 +134,8 @@ export function LoginPhonePage({
         invitationCodeLabel={t('loginPhone.invitationCode')}
         invitationOptionalLabel={t('loginPhone.invitationOptional')}
         invitationPlaceholder={t('loginPhone.invitationPlaceholder')}
-        primaryActionLabel={t(getPrimaryActionKey(stage, flow.isVerifying))}
+        primaryActionLabel={t(getPrimaryActionKey(stage, flow.isVerifying, isPhoneOptional))}
+        skipActionLabel={t('loginPhone.skip')}
         phoneNumber={flow.phoneNumber}
         selectedCountry={selectedCountry}
         otpDigits={flow.otpDigits}
@@ -117,11 +144,13 @@ export function LoginPhonePage({
         otpActive={stage === 'otp'}
         isSendDisabled={flow.isSendingOtp || flow.remainingSeconds > 0}
         isSendOtpLoading={flow.isSendingOtp}
-        isVerifying={flow.isVerifying}
+        isVerifying={flow.isVerifying || isSettling}
         isOtpInputFocused={flow.isOtpInputFocused}
         hasOtpError={verifyError !== null && !INVITATION_ERRORS.includes(verifyError)}
         isInvitationCodeEnabled={flow.isInvitationCodeEnabled}
         visuallyDisableInvitationCode={flow.visuallyDisableInvitationCode}
+        isContinueDisabled={isSettling || !(hasPhoneNumber || invitationCode)}
+        optionalInfoMode={isPhoneOptional}
         showInvitationCode={!isAccountLink}
         otpInput={{
           inputRef: flow.attachOtpInput,
@@ -136,8 +165,11 @@ export function LoginPhonePage({
         onPhoneChange={flow.handlePhoneChange}
         onSendOtp={sendCode}
         onInvitationCodeChange={flow.setInvitationCode}
+        onContinue={isPhoneOptional ? proceed : undefined}
         onVerify={flow.handleVerifyOtp}
+        onSkip={isPhoneOptional && !isSettling && !flow.isVerifying ? binding.askToSkip : undefined}
       />
+      {binding && <SocialBindingDialogs binding={binding} onOpenDocument={onOpenDocument} />}
       {countrySheet !== 'unused' && (
         <Suspense>
           <PhoneCountryCodeSheet
@@ -163,15 +195,15 @@ export function LoginPhonePage({
         }
         actionLabel={t('loginOtp.tryAgain')}
         onAction={tryAgain}
-        onClose={flow.clearVerifyError}
+        onClose={closeError}
       />
     </>
   );
 }
 
-function getPrimaryActionKey(stage: LoginStage, isVerifying: boolean) {
-  if (stage !== 'otp') return 'loginPhone.continue';
-  return isVerifying ? 'loginOtp.verifying' : 'loginOtp.primaryAction';
+function getPrimaryActionKey(stage: LoginStage, isVerifying: boolean, isPhoneOptional: boolean) {
+  if (stage === 'otp' && isVerifying) return 'loginOtp.verifying';
+  return stage === 'otp' && !isPhoneOptional ? 'loginOtp.primaryAction' : 'loginPhone.continue';
 }
 
 const formatRequestNumber = (country: PhoneCountry, text: string) =>

@@ -3,6 +3,7 @@ import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import type { LoginProvider } from '../hooks/use-login-providers';
+import { ProviderMark } from './ProviderMark';
 
 interface LoginProviderButtonProps {
   provider: LoginProvider;
@@ -19,7 +20,9 @@ export const LoginProviderButton = ({ provider, onPress }: LoginProviderButtonPr
       pressedScale={0.98}
       style={styles.pill}
     >
-      <View style={styles.mark}>{provider.mark}</View>
+      <View style={styles.mark}>
+        <ProviderMark of={provider.name} size={22} />
+      </View>
       <Text numberOfLines={1} style={styles.label}>
         {provider.label}
       </Text>

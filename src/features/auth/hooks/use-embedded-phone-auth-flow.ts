@@ -43,11 +43,11 @@ export function useEmbeddedPhoneAuthFlow(options: PhoneCodeFlowOptions) {
   useEffect(() => flow.abandon, [flow]);
 
   const eligibility = getInvitationEligibility(state, options);
-  const isCodeExpected = options.stage === 'otp' || Boolean(options.bindingMode);
+  const isEligibilityKnown = options.bindingMode || (options.stage === 'otp' && !state.isNumberEdited);
   return {
     ...flow,
     ...state,
     isInvitationCodeEnabled: eligibility === 'eligible',
-    visuallyDisableInvitationCode: !state.isNumberEdited && isCodeExpected && eligibility !== 'eligible',
+    visuallyDisableInvitationCode: isEligibilityKnown && eligibility !== 'eligible',
   };
 }

@@ -3,6 +3,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { LegalDocument } from '@/features/legal';
 import { subscribeBackKey } from '@/platform/back-key';
 import { showDialog } from '@/platform/dialogs';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
@@ -10,7 +11,6 @@ import { finishAuthFlow } from '@/services/auth';
 import { showSuccessToast } from '@/store/toast.store';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
-import type { LegalDocument } from '../components/LegalLink';
 import { LoginAgreementFooter } from '../components/LoginAgreementFooter';
 import { LoginAnimatedBackground } from '../components/LoginAnimatedBackground';
 import { LoginPageTrack } from '../components/LoginPageTrack';
@@ -22,6 +22,7 @@ import { usePhonePage } from '../hooks/use-phone-page';
 import { useSocialLoginAgreement } from '../hooks/use-social-login-agreement';
 import type { LoginStage } from '../services/phone-code-flow.types';
 import { storeAgreement } from '../services/social-login-agreement';
+import type { SocialPhoneBinding } from '../social/social-phone-binding';
 import { createTapCounter } from '../utils/count-taps';
 
 const ANIMATION_MS = 120_000;
@@ -41,7 +42,12 @@ export function LoginScreen() {
   const [isLanguageMenuOpen, setLanguageMenuOpen] = useState(false);
   const [isDebugUnlockOpen, setDebugUnlockOpen] = useState(false);
   const agreement = useSocialLoginAgreement();
-  const providers = useLoginProviders();
+  const [binding, setBinding] = useState<SocialPhoneBinding | null>(null);
+  const providers = useLoginProviders((request) => {
+    setBinding(request);
+    setLanguageMenuOpen(false);
+    setStage('phone');
+  });
   const PhonePage = usePhonePage(stage !== 'social');
   const isAnimated = useInitialAnimation();
   useNavigationAfterSignIn(!isAccountLink);
@@ -51,10 +57,17 @@ export function LoginScreen() {
     if (stage === 'social') finishAuthFlow();
   }, [stage]);
 
+  useEffect(() => binding?.leave, [binding]);
+
   const goBack = () => {
-    if (stage === 'otp') setStage('phone');
-    else if (isAccountLink) router.back();
-    else setStage('social');
+    if (stage === 'otp') {
+      setStage('phone');
+    } else if (isAccountLink) {
+      router.back();
+    } else {
+      setBinding(null);
+      setStage('social');
+    }
   };
   useBackKey(stage !== 'social', goBack);
 
@@ -125,6 +138,8 @@ export function LoginScreen() {
                 isAccountLink={isAccountLink}
                 onAccountLinked={router.back}
                 hasAcceptedTerms={agreement.isAccepted}
+                binding={binding}
+                onOpenDocument={openDocument}
               />
             ) : (
               <ActivityIndicator key="loading" size="large" color="#8D35FF" style={styles.loading} />

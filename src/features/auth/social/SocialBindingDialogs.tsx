@@ -1,0 +1,38 @@
+import { useIsFocused } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import type { LegalLinkProps } from '../components/LegalLink';
+import { TermsAgreementModal } from '../components/TermsAgreementModal';
+import type { SocialPhoneBinding } from './social-phone-binding';
+import { useBindingState } from './use-binding-state';
+
+interface SocialBindingDialogsProps {
+  binding: SocialPhoneBinding;
+  onOpenDocument: LegalLinkProps['onOpen'];
+}
+
+export function SocialBindingDialogs({ binding, onOpenDocument }: SocialBindingDialogsProps) {
+  const { t } = useTranslation('auth');
+  const isFocused = useIsFocused();
+  const { isTermsRequested, isSkipAsked } = useBindingState(binding);
+  return (
+    <>
+      <ConfirmationModal
+        visible={isSkipAsked}
+        title={t('loginPhone.skipConfirmationTitle')}
+        body={t('loginPhone.skipConfirmationBody')}
+        cancelLabel={t('loginPhone.skipConfirmationNo')}
+        confirmLabel={t('loginPhone.skipConfirmationYes')}
+        onCancel={binding.stay}
+        onConfirm={() => void binding.skip()}
+      />
+      {isTermsRequested && isFocused && (
+        <TermsAgreementModal
+          onAgree={binding.agree}
+          onDisagree={binding.disagree}
+          onOpenDocument={onOpenDocument}
+        />
+      )}
+    </>
+  );
+}
