@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { EditUserProfileScreen as default } from '@/features/user-profile/screens/EditUserProfileScreen';

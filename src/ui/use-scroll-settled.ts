@@ -8,12 +8,12 @@ type Offset = NativeScrollEvent['contentOffset'];
 const SILENCE_MS = 150;
 
 // For wheels, pagers and carousels: tells once where the content has come to rest, whoever moved it.
-// The answer is spread into the scroll view.
+// `scrollProps` belong to the scroll view; `settleNow` takes the place where it is for its rest.
 export function useScrollSettled(onSettled: (offset: Offset) => void) {
   const [follower] = useState(createFollower);
   follower.onSettled = onSettled;
   useEffect(() => follower.stop, [follower]);
-  return follower.handlers;
+  return follower;
 }
 
 function createFollower() {
@@ -43,7 +43,8 @@ function createFollower() {
   const follower = {
     onSettled: (_offset: Offset) => {},
     stop,
-    handlers: {
+    settleNow: settle,
+    scrollProps: {
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: ScrollEvent) => {
         const { x, y } = nativeEvent.contentOffset;

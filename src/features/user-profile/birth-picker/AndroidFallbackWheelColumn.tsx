@@ -1,10 +1,11 @@
-import { memo, useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useCallback, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet } from 'react-native';
 import { SnapScrollView } from '@/platform/snap-scroll';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useScrollSettled } from '@/ui/use-scroll-settled';
 import type { WheelColumnProps } from './AndroidWheelColumn';
+import { TurningWheels } from './turning-wheels';
 import { getWheelPickerItemLabel, getWheelPickerItemValue } from './wheel-items';
 import { BAND_TOP, ROW_HEIGHT, SELECTED_COLOR, TEXT_SIZE } from './wheel-look';
 
@@ -35,11 +36,14 @@ export function AndroidFallbackWheelColumn({
     onValueChange(getWheelPickerItemValue(item));
   };
 
-  const settling = useScrollSettled(({ y }) => {
+  const { scrollProps, settleNow } = useScrollSettled(({ y }) => {
     const index = clamp(Math.round(y / ROW_HEIGHT));
     indexInView.current = index;
     select(index);
   });
+
+  const wheels = useContext(TurningWheels);
+  useEffect(() => wheels.add(settleNow), [wheels, settleNow]);
 
   // The rows are many, and stay as they are while their wheel turns.
   const latestSelect = useRef(select);
@@ -52,7 +56,7 @@ export function AndroidFallbackWheelColumn({
 
   return (
     <SnapScrollView
-      {...settling}
+      {...scrollProps}
       ref={list}
       interval={ROW_HEIGHT}
       inset={BAND_TOP}

@@ -3,14 +3,11 @@ import type { AppLocale } from '@/i18n';
 import { AndroidWheelColumn } from './AndroidWheelColumn';
 import { AndroidWheelFrame } from './AndroidWheelFrame';
 import { copyDateParts, getDateParts } from './date-time-draft';
+import type { WheelPickerProps } from './types';
 import { buildDayOptions, buildMonthOptions, buildYearOptions } from './wheel-items';
 
-interface AndroidWheelDatePickerProps {
-  value: Date;
+interface AndroidWheelDatePickerProps extends WheelPickerProps {
   locale: AppLocale;
-  isChinese: boolean;
-  useUTC: boolean;
-  onChange: (value: Date) => void;
 }
 
 export function AndroidWheelDatePicker({
@@ -25,7 +22,7 @@ export function AndroidWheelDatePicker({
   const months = useMemo(() => buildMonthOptions(locale), [locale]);
   const days = useMemo(() => buildDayOptions(year, month, isChinese), [year, month, isChinese]);
   const change = (field: 'year' | 'month' | 'day') => (text: string) =>
-    onChange(copyDateParts(value, { [field]: Number(text) }, useUTC));
+    onChange((draft) => copyDateParts(draft, { [field]: Number(text) }, useUTC));
 
   return (
     <AndroidWheelFrame>

@@ -2,16 +2,10 @@ import { useMemo } from 'react';
 import { AndroidWheelColumn } from './AndroidWheelColumn';
 import { AndroidWheelFrame } from './AndroidWheelFrame';
 import { copyTimeParts, getDateParts } from './date-time-draft';
+import type { WheelPickerProps } from './types';
 import { buildHourOptions, buildMinuteOptions, formatTwoDigitNumber } from './wheel-items';
 
-interface AndroidWheelTimePickerProps {
-  value: Date;
-  isChinese: boolean;
-  useUTC: boolean;
-  onChange: (value: Date) => void;
-}
-
-export function AndroidWheelTimePicker({ value, isChinese, useUTC, onChange }: AndroidWheelTimePickerProps) {
+export function AndroidWheelTimePicker({ value, isChinese, useUTC, onChange }: WheelPickerProps) {
   const { hour, minute } = getDateParts(value, useUTC);
   const hours = useMemo(() => buildHourOptions(isChinese), [isChinese]);
   const minutes = useMemo(() => buildMinuteOptions(isChinese), [isChinese]);
@@ -22,13 +16,13 @@ export function AndroidWheelTimePicker({ value, isChinese, useUTC, onChange }: A
         pickerData={hours}
         selectedValue={formatTwoDigitNumber(hour)}
         width={112}
-        onValueChange={(text) => onChange(copyTimeParts(value, Number(text), minute, useUTC))}
+        onValueChange={(text) => onChange((draft) => copyTimeParts(draft, { hour: Number(text) }, useUTC))}
       />
       <AndroidWheelColumn
         pickerData={minutes}
         selectedValue={formatTwoDigitNumber(minute)}
         width={112}
-        onValueChange={(text) => onChange(copyTimeParts(value, hour, Number(text), useUTC))}
+        onValueChange={(text) => onChange((draft) => copyTimeParts(draft, { minute: Number(text) }, useUTC))}
       />
     </AndroidWheelFrame>
   );

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -11,6 +11,7 @@ import { Text } from '@/ui/Text';
 import { AndroidWheelDatePicker } from './AndroidWheelDatePicker';
 import { AndroidWheelTimePicker } from './AndroidWheelTimePicker';
 import { CalendarTypeTabs } from './CalendarTypeTabs';
+import { createTurningWheels, TurningWheels } from './turning-wheels';
 import type { BirthDateTimePickerModalProps, CalendarType } from './types';
 import { WheelLunarDatePicker } from './WheelLunarDatePicker';
 
@@ -33,12 +34,34 @@ export function BirthDateTimePickerSheet({
     if (visible) setCalendarType(initialCalendarType);
   }, [visible, initialCalendarType]);
 
+  const latestDraft = useRef(draft);
+  latestDraft.current = draft;
+  const change = (changeDraft: (draft: Date) => Date) => {
+    latestDraft.current = changeDraft(latestDraft.current);
+    onChange(latestDraft.current);
+  };
+
+  const [turningWheels] = useState(createTurningWheels);
+  const [isConfirmed, setConfirmed] = useState(false);
+  const confirm = () => {
+    turningWheels.stop();
+    setConfirmed(true);
+  };
+  const { onConfirmDate, onConfirmTime } = props;
+  // By now the caller holds what the last wheel has shown.
+  useEffect(() => {
+    if (!isConfirmed) return;
+    setConfirmed(false);
+    if (isDateStep) onConfirmDate();
+    else onConfirmTime();
+  }, [isConfirmed, isDateStep, onConfirmDate, onConfirmTime]);
+
   const hasTabs = isDateStep && calendarTabsEnabled;
   const wheels = {
     value: draft,
     isChinese: locale.startsWith('zh'),
     useUTC: timeZoneName === 'UTC',
-    onChange,
+    onChange: change,
   };
 
   return (
@@ -66,19 +89,21 @@ export function BirthDateTimePickerSheet({
             analytics="common.birth_date_time_picker_modal.confirm_current_picker"
             isConfirm
             label={isDateStep ? props.nextLabel : props.doneLabel}
-            onPress={isDateStep ? props.onConfirmDate : props.onConfirmTime}
+            onPress={confirm}
           />
         </View>
         <Gradient colors={['#BD8BFF', '#8D35FF']} style={styles.border}>
-          <View style={styles.box}>
-            {!isDateStep ? (
-              <AndroidWheelTimePicker {...wheels} />
-            ) : hasTabs && calendarType === 'lunar' ? (
-              <WheelLunarDatePicker {...wheels} />
-            ) : (
-              <AndroidWheelDatePicker {...wheels} locale={locale} />
-            )}
-          </View>
+          <TurningWheels value={turningWheels}>
+            <View style={styles.box}>
+              {!isDateStep ? (
+                <AndroidWheelTimePicker {...wheels} />
+              ) : hasTabs && calendarType === 'lunar' ? (
+                <WheelLunarDatePicker {...wheels} />
+              ) : (
+                <AndroidWheelDatePicker {...wheels} locale={locale} />
+              )}
+            </View>
+          </TurningWheels>
         </Gradient>
       </GlassModalSurface>
     </View>
@@ -123,5 +148,5 @@ const styles = StyleSheet.create({
   buttonLabel: { color: '#6F6E7F', fontSize: 16, lineHeight: 24 },
   confirmLabel: { color: '#BD8BFF', fontFamily: FONT_FAMILY.poppinsSemiBold },
   border: { padding: 1, borderRadius: 21 },
-  box: { borderRadius: 20, backgroundColor: '#FFFFFF' },
+  box: { borderRadius: 20, overflow: 'hidden', backgroundColor: '#FFFFFF' },
 });

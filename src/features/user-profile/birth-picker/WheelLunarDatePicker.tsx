@@ -9,26 +9,21 @@ import {
   changeLunarMonth,
   changeLunarYear,
 } from './lunar-selection';
+import type { WheelPickerProps } from './types';
 import { buildLunarDayItems, buildLunarMonthItems, buildYearOptions } from './wheel-items';
 
-interface WheelLunarDatePickerProps {
-  value: Date;
-  isChinese: boolean;
-  useUTC: boolean;
-  onChange: (value: Date) => void;
-}
-
-export function WheelLunarDatePicker({ value, isChinese, useUTC, onChange }: WheelLunarDatePickerProps) {
+export function WheelLunarDatePicker({ value, isChinese, useUTC, onChange }: WheelPickerProps) {
   const selection = useMemo(() => buildLunarSelectionFromDate(value, useUTC), [value, useUTC]);
   const { year, month, isLeapMonth, day } = selection;
   const years = useMemo(() => buildYearOptions(isChinese), [isChinese]);
   const months = useMemo(() => buildLunarMonthItems(year), [year]);
   const days = useMemo(() => buildLunarDayItems({ year, month, isLeapMonth }), [year, month, isLeapMonth]);
 
-  const change = (changed: (selection: LunarDate, text: string) => LunarDate) => (text: string) => {
-    const solar = lunarToSolar(changed(selection, text));
-    if (solar) onChange(copyDateParts(value, { ...solar, month: solar.month - 1 }, useUTC));
-  };
+  const change = (changeSelection: (selection: LunarDate, text: string) => LunarDate) => (text: string) =>
+    onChange((draft) => {
+      const solar = lunarToSolar(changeSelection(buildLunarSelectionFromDate(draft, useUTC), text));
+      return solar ? copyDateParts(draft, { ...solar, month: solar.month - 1 }, useUTC) : draft;
+    });
 
   return (
     <AndroidWheelFrame>

@@ -19,7 +19,7 @@ describe.each(['UTC', 'Asia/Shanghai'])('wheels on a device in %s', (zone) => {
   it('can also work on the clock of the device', () => {
     vi.stubEnv('TZ', zone);
     const start = new Date(2023, 0, 31, 10, 20, 30);
-    const changed = copyTimeParts(copyDateParts(start, { month: 1 }, false), 8, 20, false);
+    const changed = copyTimeParts(copyDateParts(start, { month: 1 }, false), { hour: 8 }, false);
     expect(getDateParts(changed, false)).toEqual({ year: 2023, month: 1, day: 28, hour: 8, minute: 20 });
     expect(changed.getSeconds()).toBe(0);
   });

@@ -42,7 +42,12 @@ export function copyDateParts(
   return copy;
 }
 
-export function copyTimeParts(date: Date, hour: number, minute: number, useUTC: boolean): Date {
+export function copyTimeParts(
+  date: Date,
+  change: Partial<Pick<DateParts, 'hour' | 'minute'>>,
+  useUTC: boolean,
+): Date {
+  const { hour, minute } = { ...getDateParts(date, useUTC), ...change };
   const copy = new Date(date);
   if (useUTC) copy.setUTCHours(hour, minute, 0, 0);
   else copy.setHours(hour, minute, 0, 0);

@@ -24,3 +24,11 @@ export interface BirthDateTimePickerModalProps {
   // "UTC" for a draft whose UTC fields are meant; otherwise its fields are those of the device's clock.
   timeZoneName?: string;
 }
+
+export interface WheelPickerProps {
+  value: Date;
+  isChinese: boolean;
+  useUTC: boolean;
+  // Two wheels may come to rest at once: each changes what the other has left.
+  onChange: (change: (draft: Date) => Date) => void;
+}

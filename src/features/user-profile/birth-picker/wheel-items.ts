@@ -1,4 +1,5 @@
 import type { AppLocale } from '@/i18n';
+import { getNativeDatePickerLocale } from '../utils/date-locale';
 import { getDaysInMonth } from './date-time-draft';
 import { getLunarMonthDayOptions, getLunarMonthOptions, type LunarMonthKey } from './lunar-calendar';
 import { formatLunarDayCn, formatLunarMonthCn } from './lunar-labels';
@@ -30,18 +31,8 @@ export const buildHourOptions = (isChinese: boolean): WheelItem[] =>
 export const buildMinuteOptions = (isChinese: boolean): WheelItem[] =>
   withUnit(countFrom(0, 60).map(formatTwoDigitNumber), isChinese, '分');
 
-const MONTH_NAME_LOCALES: Record<AppLocale, string> = {
-  ms: 'ms-MY',
-  en: 'en-US',
-  'zh-CN': 'zh-CN',
-  th: 'th-TH',
-  id: 'id-ID',
-  vi: 'vi-VN',
-  km: 'km-KH',
-};
-
 export function buildMonthOptions(locale: AppLocale): WheelItem[] {
-  const { format } = new Intl.DateTimeFormat(MONTH_NAME_LOCALES[locale], { month: 'long' });
+  const { format } = new Intl.DateTimeFormat(getNativeDatePickerLocale(locale), { month: 'long' });
   return countFrom(0, 12).map((month) => ({
     value: String(month),
     label: locale === 'zh-CN' ? `${month + 1}月` : format(new Date(2000, month, 1)),

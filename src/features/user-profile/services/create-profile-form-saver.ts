@@ -20,6 +20,8 @@ export interface ProfileFormTarget {
   profileId?: string;
   // The profile of the signed-in user, not of somebody else.
   isOwnProfile: boolean;
+  // It is the user's own only because the server has no profile yet.
+  isOwnIfFirst?: boolean;
   flow?: 'onboarding' | 'profile-completion';
   // The account is new and takes its name, picture and birth from this profile.
   isFirstProfileStep: boolean;
@@ -105,6 +107,12 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
       throw new ProfileFormError(error.issues[0]?.path[0] === 'name' ? 'nameTooLong' : 'saveFailed');
     }
     return input;
+  }
+
+  async function isOwn({ isOwnProfile, isOwnIfFirst }: ProfileFormTarget): Promise<boolean> {
+    if (!isOwnProfile || !isOwnIfFirst || addedProfileId) return isOwnProfile;
+    await store().syncFromRemote();
+    return store().profiles.length === 0 && store().syncError === null;
   }
 
   function continueIntent(session: AuthGeneration): ProfileSubmissionIntent | undefined {
@@ -205,9 +213,10 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     target: ProfileFormTarget,
   ): Promise<AfterSave | null> {
     const session = dependencies.captureSession();
-    const input = await toInput(form, target.isOwnProfile);
+    const isOwnProfile = await isOwn(target);
+    const input = await toInput(form, isOwnProfile);
     if (!session.isCurrent()) throw new Error('Personal profile owner changed before submission');
-    const intent = target.isOwnProfile && !target.profileId ? continueIntent(session) : undefined;
+    const intent = isOwnProfile && !target.profileId ? continueIntent(session) : undefined;
     return target.flow === 'profile-completion'
       ? complete(input, session, intent)
       : queue(form, input, target, session, intent);

@@ -34,6 +34,7 @@ export function createProfileSync({ get, set, dependencies, workspace, journal }
   const { dropMutation, findProfile, newMutation, replaceMutation, replaceProfile } = workspace;
   const createObservers = new Map<string, (profile: UserProfile) => void>();
   let loadGeneration = 0;
+  let latestLoad: { generation: number; done: Promise<void> } | null = null;
   let flushGeneration = 0;
   let flushInFlight: { isCurrent: () => boolean; done: Promise<void> } | null = null;
   let sendingMutationId: string | null = null;
@@ -229,20 +230,26 @@ export function createProfileSync({ get, set, dependencies, workspace, journal }
     return true;
   }
 
-  async function syncFromRemote() {
-    loadGeneration += 1;
-    const generation = loadGeneration;
+  async function load(generation: number) {
     const isLatest = () => generation === loadGeneration;
     set({ isSyncing: true, syncError: null });
     try {
-      if (!(await loadAndMerge(isLatest))) return;
-      await flushPendingMutations();
-      if (!isLatest()) return;
-      await dependencies.syncAccount(get().profiles);
+      if (await loadAndMerge(isLatest)) await flushPendingMutations();
+      if (isLatest()) await dependencies.syncAccount(get().profiles);
       if (isLatest()) set({ isSyncing: false });
     } catch (error) {
       if (isLatest()) set({ isSyncing: false, syncError: messageOf(error) });
     }
+    // A newer load brings the list that this one was asked for.
+    if (latestLoad && latestLoad.generation > generation) await latestLoad.done;
+  }
+
+  function syncFromRemote() {
+    loadGeneration += 1;
+    const run = { generation: loadGeneration, done: Promise.resolve() };
+    latestLoad = run;
+    run.done = load(run.generation);
+    return run.done;
   }
 
   // Runs the callback when the flush that this save waits for confirms the create.

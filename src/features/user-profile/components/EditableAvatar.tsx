@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/ui/Pressable';
+import { getUserProfileInitials } from '../utils/profile-labels';
+import { AvatarCameraBadge } from './AvatarCameraBadge';
+import { UserProfileAvatar } from './UserProfileAvatar';
+
+interface EditableAvatarProps {
+  name: string;
+  avatarUrl?: string;
+  isUploading: boolean;
+  onPress: () => void;
+}
+
+const SIZE = 76;
+
+export function EditableAvatar({ name, avatarUrl, isUploading, onPress }: EditableAvatarProps) {
+  const { t } = useTranslation('profile');
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('editProfile.labels.changeAvatar')}
+      accessibilityState={{ busy: isUploading }}
+      analytics="user-profile.edit_user_profile.change_avatar"
+      onPress={onPress}
+      style={styles.avatar}
+    >
+      <UserProfileAvatar
+        avatarUrl={avatarUrl}
+        fallbackVariant={name.trim() ? 'initials' : 'formPerson'}
+        initials={getUserProfileInitials(name)}
+        size={SIZE}
+      />
+      <View style={styles.badge}>
+        <AvatarCameraBadge loading={isUploading} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatar: { width: SIZE, height: SIZE },
+  badge: { position: 'absolute', right: -6, bottom: -4 },
+});

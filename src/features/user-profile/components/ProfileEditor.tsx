@@ -1,0 +1,206 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { GradientActionButton } from '@/ui/buttons';
+import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { FormScreen, FormSection } from '@/ui/FormScreen';
+import { gift } from '@/ui/glyphs/gift';
+import { star } from '@/ui/glyphs/star';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { useAvatarUpload } from '../hooks/use-avatar-upload';
+import { usePlaceSearch } from '../hooks/use-place-search';
+import { useProfileEditor } from '../hooks/use-profile-editor';
+import { MapMarker } from '../location-search/MapMarker';
+import type { ProfileEditorTarget } from '../services/profile-editor-target';
+import { useUserProfileStore } from '../store/user-profile.store';
+import { isAdultBirthDate } from '../utils/birth-date-time';
+import { leavePage } from '../utils/leave-page';
+import type { PlaceField } from '../utils/profile-form';
+import { translateProfileRelationship } from '../utils/profile-labels';
+import { BirthFields } from './BirthFields';
+import { EditableAvatar } from './EditableAvatar';
+import { LocationNavigationField, SelectField, TextField, ToggleRow } from './ProfileEditorFields';
+import { ProfileEditorIntro } from './ProfileEditorIntro';
+import { ProfileFormFieldLabel } from './ProfileFormField';
+import { ProfileGenderOption } from './ProfileGenderOption';
+import { RelationshipSheet } from './RelationshipSheet';
+
+const PLACES = [
+  { field: 'birthPlace', problem: 'birthPlaceRequired', action: 'open_birth_place' },
+  { field: 'currentResidence', problem: 'currentResidenceRequired', action: 'open_current_residence' },
+] as const;
+
+export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
+  const { t } = useTranslation('profile');
+  const { form, refusal, change, save, isSaving } = useProfileEditor(target);
+  const searchPlace = usePlaceSearch(change);
+  const avatar = useAvatarUpload((avatarUrl) => change({ avatarUrl }));
+  const [openDialog, setOpenDialog] = useState<'relationship' | 'delete' | null>(null);
+  const closeDialog = () => setOpenDialog(null);
+  const isBusy = isSaving || avatar.isRunning;
+  const { profile, profileId } = target;
+
+  function deleteProfile() {
+    if (!profileId) return;
+    // The profile is gone from this device at once; the server follows.
+    void useUserProfileStore.getState().removeProfile(profileId);
+    leavePage();
+  }
+
+  const openPlace = (field: PlaceField) => searchPlace(field, form[`${field}Query`]);
+
+  return (
+    <FormScreen
+      scrollBottomPadding={24}
+      bottomContent={
+        <>
+          {refusal && (
+            <Text accessibilityRole="alert" style={styles.refusal}>
+              {refusal.text}
+            </Text>
+          )}
+          <GradientActionButton
+            analytics="user-profile.edit_user_profile.save"
+            label={t('editProfile.actions.save')}
+            loading={isBusy}
+            onPress={() => save()}
+            style={isBusy && styles.busy}
+          />
+        </>
+      }
+    >
+      <View style={[styles.form, isSaving && styles.locked]}>
+        {target.flow === 'onboarding' && <ProfileEditorIntro />}
+        <View style={styles.identity}>
+          <EditableAvatar
+            name={form.name}
+            avatarUrl={form.avatarUrl}
+            isUploading={avatar.isRunning}
+            onPress={() => avatar.run()}
+          />
+          <View style={styles.name}>
+            <TextField
+              label={t('editProfile.labels.name')}
+              placeholder={t('editProfile.placeholders.name')}
+              value={form.name}
+              isMissing={refusal?.problem === 'nameRequired' || refusal?.problem === 'nameTooLong'}
+              onChangeText={(name) => change({ name })}
+              testID="user-profile.edit_user_profile.name"
+            />
+          </View>
+        </View>
+
+        <View role="radiogroup">
+          <ProfileFormFieldLabel label={t('editProfile.labels.gender')} />
+          <View style={styles.genders}>
+            {(['male', 'female'] as const).map((gender) => (
+              <ProfileGenderOption
+                key={gender}
+                active={form.gender === gender}
+                analytics="user-profile.edit_user_profile.select_gender"
+                gender={gender}
+                label={t(`editProfile.gender.${gender}`)}
+                onPress={() => change({ gender })}
+              />
+            ))}
+          </View>
+        </View>
+
+        <BirthFields
+          birthDate={form.birthDate}
+          birthTime={form.birthTime}
+          isMissing={refusal?.problem === 'birthTimeRequired'}
+          onChange={change}
+        />
+
+        {PLACES.map(({ field, problem, action }) => (
+          <LocationNavigationField
+            key={field}
+            analytics={`user-profile.edit_user_profile.${action}`}
+            icon={<MapMarker size={20} />}
+            isMissing={refusal?.problem === problem}
+            label={t(`editProfile.labels.${field}`)}
+            placeholder={t(`editProfile.placeholders.${field}`)}
+            value={form[`${field}Query`]}
+            onPress={() => openPlace(field)}
+          />
+        ))}
+
+        {!target.isOwnProfile && (
+          <>
+            <SelectField
+              hasValue={Boolean(form.relationship.trim())}
+              label={t('editProfile.labels.relationship')}
+              value={
+                translateProfileRelationship(form.relationship, t) ??
+                t('editProfile.placeholders.relationship')
+              }
+              onPress={() => setOpenDialog('relationship')}
+            />
+            <FormSection gap={4}>
+              <ToggleRow
+                colors={['#FFF1C9', '#FFE08A']}
+                icon={star}
+                iconColor="#D68A00"
+                label={t('editProfile.labels.specialAttention')}
+                value={form.specialAttention}
+                onValueChange={(specialAttention) => change({ specialAttention })}
+              />
+              <ToggleRow
+                colors={['#FFE1F0', '#FFC2E0']}
+                icon={gift}
+                iconColor="#E0418F"
+                label={t('editProfile.labels.birthdayReminder')}
+                value={form.birthdayReminder}
+                onValueChange={(birthdayReminder) => change({ birthdayReminder })}
+              />
+            </FormSection>
+          </>
+        )}
+
+        {profile && profileId && !profile.defaultUserProfile && (
+          <Pressable
+            accessibilityRole="button"
+            analytics="user-profile.edit_user_profile.delete"
+            onPress={() => setOpenDialog('delete')}
+            style={styles.delete}
+          >
+            <Text style={styles.deleteLabel}>{t('editProfile.actions.delete')}</Text>
+          </Pressable>
+        )}
+      </View>
+
+      <RelationshipSheet
+        visible={openDialog === 'relationship'}
+        value={form.relationship}
+        isAdult={!form.birthDate || isAdultBirthDate(form.birthDate)}
+        onClose={closeDialog}
+        onConfirm={(relationship) => {
+          change({ relationship });
+          closeDialog();
+        }}
+      />
+      <ConfirmationModal
+        visible={openDialog === 'delete'}
+        body={t('editProfile.deleteConfirm.body', { name: profile?.name ?? '' })}
+        cancelLabel={t('editProfile.deleteConfirm.cancel')}
+        confirmLabel={t('editProfile.deleteConfirm.confirm')}
+        onCancel={closeDialog}
+        onConfirm={deleteProfile}
+      />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 18, paddingTop: 8 },
+  locked: { pointerEvents: 'none' },
+  identity: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  name: { flex: 1, minWidth: 0 },
+  genders: { flexDirection: 'row', gap: 12 },
+  delete: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  deleteLabel: { color: '#C2376B', fontSize: 15, fontWeight: '500', lineHeight: 22 },
+  refusal: { marginBottom: 10, color: '#C2376B', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  busy: { opacity: 0.7 },
+});

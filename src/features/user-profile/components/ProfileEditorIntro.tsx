@@ -1,0 +1,27 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+import hareWithCalendar from '@/assets/home/profile-required-mascot.webp';
+import { Text } from '@/ui/Text';
+
+export function ProfileEditorIntro() {
+  const { t } = useTranslation('profile');
+  return (
+    <View style={styles.intro}>
+      <View style={styles.words}>
+        <Text variant="title1" className="font-semibold text-[#212121]">
+          {t('editProfile.intro.title')}
+        </Text>
+        <Text variant="subhead" className="text-[#6F6E7F]">
+          {t('editProfile.intro.subtitle')}
+        </Text>
+      </View>
+      <Image source={hareWithCalendar} style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  intro: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flex: 1, minWidth: 0, gap: 8 },
+  picture: { width: 132, height: 132, marginRight: -12 },
+});

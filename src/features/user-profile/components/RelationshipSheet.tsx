@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
+import { GradientActionButton } from '@/ui/buttons';
+import { profileIcons } from '@/ui/images/profile-icons';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { translateProfileRelationship } from '../utils/profile-labels';
+import { RELATIONSHIP_OPTIONS } from '../utils/relationship-options';
+
+interface RelationshipSheetProps {
+  visible: boolean;
+  value: string;
+  // Nobody under age is anybody's lover or partner.
+  isAdult: boolean;
+  onConfirm: (value: string) => void;
+  onClose: () => void;
+}
+
+export function RelationshipSheet({ visible, value, isAdult, onConfirm, onClose }: RelationshipSheetProps) {
+  const { t } = useTranslation('profile');
+  const [chosen, setChosen] = useState(value);
+
+  useEffect(() => {
+    if (visible) setChosen(value);
+  }, [visible, value]);
+
+  return (
+    <BottomSelectionSheet visible={visible} onClose={onClose} title={t('editProfile.labels.relationship')}>
+      <View style={styles.options} role="radiogroup">
+        {RELATIONSHIP_OPTIONS.filter(({ isRomantic }) => isAdult || !isRomantic).map((option) => (
+          <RelationshipOptionButton
+            key={option.value}
+            active={option.value.toLowerCase() === chosen.toLowerCase()}
+            iconBackgroundColor={option.iconBackgroundColor}
+            iconKey={option.iconKey}
+            label={translateProfileRelationship(option.value, t) ?? option.value}
+            onPress={() => setChosen(option.value)}
+          />
+        ))}
+      </View>
+      <GradientActionButton
+        analytics="user-profile.edit_user_profile.confirm_relationship"
+        label={t('editProfile.actions.confirm')}
+        onPress={() => onConfirm(chosen)}
+      />
+    </BottomSelectionSheet>
+  );
+}
+
+interface RelationshipOptionButtonProps {
+  active: boolean;
+  iconBackgroundColor: string;
+  iconKey: keyof typeof profileIcons;
+  label: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+const RelationshipOptionButton = ({
+  active,
+  iconBackgroundColor,
+  iconKey,
+  label,
+  onPress,
+  testID,
+}: RelationshipOptionButtonProps) => {
+  const Icon = profileIcons[iconKey];
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityState={{ selected: active, checked: active }}
+      analytics="user-profile.edit_user_profile.select_relationship"
+      onPress={onPress}
+      style={[styles.option, active && styles.activeOption]}
+      testID={testID}
+    >
+      <View style={[styles.badge, { backgroundColor: iconBackgroundColor }]}>
+        <Icon width={18} height={18} color="#FFFFFF" />
+      </View>
+      <Text numberOfLines={2} style={[styles.label, active && styles.activeLabel]}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+};
+
+const ACCENT = '#8D35FF';
+
+const styles = StyleSheet.create({
+  options: {
+    marginTop: 20,
+    marginBottom: 24,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 12,
+  },
+  option: {
+    width: '48%',
+    height: 56,
+    paddingLeft: 7,
+    paddingRight: 12,
+    borderRadius: 28,
+    borderWidth: 2,
+    borderColor: 'transparent',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+  },
+  activeOption: { borderColor: ACCENT },
+  badge: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1, color: '#212121', fontSize: 15, fontWeight: '500', lineHeight: 20 },
+  activeLabel: { color: ACCENT },
+});

@@ -1,0 +1,17 @@
+import { useTranslation } from 'react-i18next';
+import { pickAndUploadImage, UploadAssetError } from '@/services/uploads';
+import { showErrorToast } from '@/store/toast.store';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+
+export function useAvatarUpload(onUploaded: (avatarUrl: string) => void) {
+  const { t } = useTranslation('profile');
+  return useAsyncSingleFlight(async () => {
+    try {
+      const { publicUrl } = await pickAndUploadImage({ purpose: 'avatar' });
+      onUploaded(publicUrl);
+    } catch (error) {
+      const isCancelled = error instanceof UploadAssetError && error.code === 'picker_cancelled';
+      if (!isCancelled) showErrorToast(t('editProfile.errors.avatarFailed'));
+    }
+  });
+}

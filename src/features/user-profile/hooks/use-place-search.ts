@@ -1,0 +1,36 @@
+import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useCallback, useRef } from 'react';
+import { useLocationSelectionStore } from '../location-search/location-selection.store';
+import {
+  createLocationSearchRequestId,
+  type PlaceField,
+  toProfileLocation,
+  type UserProfileForm,
+} from '../utils/profile-form';
+
+// Opens the place search for a field, and fills the field when the user is back with a place.
+export function usePlaceSearch(onFound: (change: Partial<UserProfileForm>) => void) {
+  const { flow } = useLocalSearchParams<{ flow?: string }>();
+  const request = useRef<{ id: string; field: PlaceField } | null>(null);
+  const latestOnFound = useRef(onFound);
+  latestOnFound.current = onFound;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!request.current) return;
+      const { id, field } = request.current;
+      const place = useLocationSelectionStore.getState().consumeSelection(id);
+      if (place) latestOnFound.current({ [field]: toProfileLocation(place), [`${field}Query`]: place.label });
+    }, []),
+  );
+
+  return (field: PlaceField, initialQuery: string) => {
+    const id = createLocationSearchRequestId(field);
+    request.current = { id, field };
+    // The search belongs to the flow that the editor is part of.
+    router.push({
+      pathname: '/location-search',
+      params: { requestId: id, initialQuery, ...(flow && { flow }) },
+    });
+  };
+}

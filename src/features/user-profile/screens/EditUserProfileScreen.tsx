@@ -1,0 +1,63 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { AppBackground } from '@/ui/AppBackground';
+import { InsetPageHeader } from '@/ui/headers';
+import { ProfileEditor } from '../components/ProfileEditor';
+import { findProfileEditorTarget, type ProfileEditorTarget } from '../services/profile-editor-target';
+import { useUserProfileStore } from '../store/user-profile.store';
+import { leavePage } from '../utils/leave-page';
+
+export function EditUserProfileScreen() {
+  const { t } = useTranslation('profile');
+  const target = useTarget();
+  const title = target?.isOwnProfile ? 'ownTitle' : target?.profileId ? 'editTitle' : 'addTitle';
+
+  return (
+    <AppBackground>
+      <InsetPageHeader
+        accessibilityLabel={t('editProfile.actions.back')}
+        backButtonAnalytics="user-profile.edit_user_profile.round_icon_action"
+        onBackPress={leavePage}
+        title={target && t(`editProfile.${title}`)}
+      />
+      {target ? (
+        <ProfileEditor target={target} />
+      ) : (
+        <ActivityIndicator size="large" color="#A047FF" style={styles.loading} />
+      )}
+    </AppBackground>
+  );
+}
+
+// Decided when the page opens, for saving changes the list that it is decided by. A device that holds no
+// profile, or not this one, asks the server first.
+function useTarget(): ProfileEditorTarget | null {
+  const { profileId, flow } = useLocalSearchParams<{ profileId?: string; flow?: string }>();
+  const [target, setTarget] = useState(() => findProfileEditorTarget(profileId, flow));
+  const [isCertain, setCertain] = useState(target !== null && !(target.isOwnProfile && target.isOwnIfFirst));
+
+  useEffect(() => {
+    if (isCertain) return;
+    let isOpen = true;
+    void useUserProfileStore
+      .getState()
+      .syncFromRemote()
+      .then(() => {
+        if (!isOpen) return;
+        const found = findProfileEditorTarget(profileId, flow);
+        setTarget(found);
+        setCertain(true);
+        if (!found) leavePage();
+      });
+    return () => {
+      isOpen = false;
+    };
+  }, [isCertain, profileId, flow]);
+
+  return target;
+}
+
+const styles = StyleSheet.create({ loading: { marginTop: 120 } });

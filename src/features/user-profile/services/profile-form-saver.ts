@@ -1,0 +1,36 @@
+import { sendBehaviorEvent } from '@/core/analytics';
+import { queryClient } from '@/core/query-client';
+import { useOnboardingDraftStore } from '@/features/onboarding';
+import { updateAuthProfile } from '@/services/auth';
+import { ME_QUERY_KEY } from '@/services/me';
+import { useAuthStore } from '@/store/auth.store';
+import { useUserProfileStore } from '../store/user-profile.store';
+import { createProfileFormSaver } from './create-profile-form-saver';
+import { saveServerConfirmedPersonalProfileForSession } from './personal-profile-completion';
+import {
+  captureProfileSubmissionSession,
+  confirmProfileSubmission,
+  createProfileSubmissionIntent,
+} from './profile-submission';
+import { forgetReadings } from './readings';
+import { searchUserProfileLocations } from './user-profile-service';
+
+export const openProfileFormSaver = () =>
+  createProfileFormSaver({
+    store: useUserProfileStore.getState,
+    searchPlaces: searchUserProfileLocations,
+    saveOwnProfile: saveServerConfirmedPersonalProfileForSession,
+    captureSession: captureProfileSubmissionSession,
+    createIntent: createProfileSubmissionIntent,
+    confirmSubmission: confirmProfileSubmission,
+    signedIn: () => {
+      const { authSession } = useAuthStore.getState();
+      return { userId: authSession?.user.id, accessToken: authSession?.accessToken };
+    },
+    updateAccount: updateAuthProfile,
+    refreshMe: () => queryClient.invalidateQueries({ queryKey: ME_QUERY_KEY }),
+    reportCreated: () => void sendBehaviorEvent({ pointId: 'sheet1.p24' }),
+    forgetReadings,
+    setReportPreviewResume: (...resume) =>
+      useOnboardingDraftStore.getState().setReportPreviewResume(...resume),
+  });

@@ -1,0 +1,24 @@
+import type { AppLocale } from '@/i18n';
+
+// Thai dates count the years of the common calendar here, as the wheels do.
+const DATE_LOCALES: Record<AppLocale, string> = {
+  ms: 'ms-MY',
+  en: 'en-GB',
+  'zh-CN': 'zh-CN',
+  th: 'th-TH-u-ca-gregory',
+  id: 'id-ID',
+  vi: 'vi-VN',
+  km: 'km-KH',
+};
+
+export const getNativeDatePickerLocale = (locale: AppLocale): string => DATE_LOCALES[locale];
+
+// A stored day, YYYY-MM-DD, in the words of the app's language.
+export function formatStoredDate(date: string, locale: AppLocale): string {
+  const day = new Date(`${date}T00:00Z`);
+  if (Number.isNaN(day.getTime())) return date;
+  return new Intl.DateTimeFormat(getNativeDatePickerLocale(locale), {
+    dateStyle: 'medium',
+    timeZone: 'UTC',
+  }).format(day);
+}
