@@ -6,16 +6,14 @@ import './i18n/first-visit';
 // Lets the router's layouts be edited while the app runs.
 import 'expo-router/build/fast-refresh';
 
-// Every page stands in it, so it comes with the first file.
-import '../app/_layout';
 import { ExpoRoot } from 'expo-router';
-import { ctx } from 'expo-router/_ctx';
 import { renderRootComponent } from 'expo-router/build/renderRootComponent';
 import Head from 'expo-router/head';
 import { chooseFirstPath } from './features/shell/first-page';
 import { getRouteFiles } from './features/shell/route-files';
 import { getInitialLocale, loadCatalogs } from './i18n';
 import { firstVisitReady, loadRemainingCatalogs } from './i18n/first-visit';
+import { loadPages, pagesOnDemand } from './pages-on-demand';
 
 // The first page's code and texts are there before anything is drawn: after a loading state,
 // React would hold the page back for another 300 ms.
@@ -28,12 +26,12 @@ async function start() {
   await Promise.allSettled([
     firstVisitReady,
     path.startsWith('/login') ? undefined : loadCatalogs(getInitialLocale()),
-    ...getRouteFiles(path, ctx.keys()).map((file) => ctx(file)),
+    loadPages(getRouteFiles(path, pagesOnDemand.keys())),
   ]);
 
   renderRootComponent(() => (
     <Head.Provider>
-      <ExpoRoot context={ctx} location={location} />
+      <ExpoRoot context={pagesOnDemand} location={location} />
     </Head.Provider>
   ));
   loadRemainingCatalogs();
