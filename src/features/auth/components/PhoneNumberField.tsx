@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput, View } from 'react-native';
+import { useDigitCaret } from '@/platform/digit-caret';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronDown } from '@/ui/glyphs/chevron-down';
@@ -23,7 +24,7 @@ interface PhoneNumberFieldProps {
   onSendOtp: () => void;
 }
 
-export const PhoneNumberField = ({
+export function PhoneNumberField({
   label,
   optionalLabel,
   phoneNumber,
@@ -36,61 +37,65 @@ export const PhoneNumberField = ({
   onCountryPress,
   onPhoneChange,
   onSendOtp,
-}: PhoneNumberFieldProps) => (
-  <View>
-    <FieldLabel label={label} isRequired={!optionalLabel} optionalLabel={optionalLabel} />
-    <View style={[loginPhoneFlowStyles.field, phoneErrorText ? styles.fieldWithError : null]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${selectedCountry.name} ${selectedCountry.dialCode}`}
-        analytics="auth.login_phone_panel.open_country_code_picker"
-        onPress={onCountryPress}
-        style={styles.country}
-      >
-        <Text style={styles.dialCode}>{selectedCountry.dialCode}</Text>
-        <View style={styles.countryArrow}>
-          <Glyph of={chevronDown} size={11} color="#4B1C9C" />
+}: PhoneNumberFieldProps) {
+  const numberInput = useDigitCaret();
+  return (
+    <View>
+      <FieldLabel label={label} isRequired={!optionalLabel} optionalLabel={optionalLabel} />
+      <View style={[loginPhoneFlowStyles.field, phoneErrorText ? styles.fieldWithError : null]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`${selectedCountry.name} ${selectedCountry.dialCode}`}
+          analytics="auth.login_phone_panel.open_country_code_picker"
+          onPress={onCountryPress}
+          style={styles.country}
+        >
+          <Text style={styles.dialCode}>{selectedCountry.dialCode}</Text>
+          <View style={styles.countryArrow}>
+            <Glyph of={chevronDown} size={11} color="#4B1C9C" />
+          </View>
+        </Pressable>
+        <View style={styles.separator} />
+        <View style={styles.number}>
+          <TextInput
+            ref={numberInput}
+            accessibilityLabel={label}
+            autoComplete="tel"
+            keyboardType="phone-pad"
+            onChangeText={onPhoneChange}
+            returnKeyType="done"
+            style={loginPhoneFlowStyles.input}
+            submitBehavior="blurAndSubmit"
+            testID="auth.login_phone_panel.phone_number"
+            value={phoneNumber}
+          />
+          {phoneNumber === '' && (
+            <Text numberOfLines={1} style={styles.placeholder}>
+              {phonePlaceholder}
+            </Text>
+          )}
         </View>
-      </Pressable>
-      <View style={styles.separator} />
-      <View style={styles.number}>
-        <TextInput
-          accessibilityLabel={label}
-          autoComplete="tel"
-          keyboardType="phone-pad"
-          onChangeText={onPhoneChange}
-          returnKeyType="done"
-          style={loginPhoneFlowStyles.input}
-          submitBehavior="blurAndSubmit"
-          testID="auth.login_phone_panel.phone_number"
-          value={phoneNumber}
-        />
-        {phoneNumber === '' && (
-          <Text numberOfLines={1} style={styles.placeholder}>
-            {phonePlaceholder}
+        <Pressable
+          accessibilityRole="button"
+          accessibilityState={{ busy: isSendOtpLoading, disabled: isSendDisabled }}
+          analytics="auth.login_phone_panel.send_otp"
+          disabled={isSendDisabled}
+          onPress={onSendOtp}
+          style={[styles.send, isSendDisabled && styles.sendDisabled, isSendOtpLoading && styles.sendLoading]}
+        >
+          <Text numberOfLines={1} style={styles.sendLabel}>
+            {sendOtpLabel}
           </Text>
-        )}
+        </Pressable>
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityState={{ busy: isSendOtpLoading, disabled: isSendDisabled }}
-        analytics="auth.login_phone_panel.send_otp"
-        disabled={isSendDisabled}
-        onPress={onSendOtp}
-        style={[styles.send, isSendDisabled && styles.sendDisabled, isSendOtpLoading && styles.sendLoading]}
-      >
-        <Text numberOfLines={1} style={styles.sendLabel}>
-          {sendOtpLabel}
+      {phoneErrorText ? (
+        <Text accessibilityRole="alert" style={[loginPhoneFlowStyles.errorText, styles.error]}>
+          {phoneErrorText}
         </Text>
-      </Pressable>
+      ) : null}
     </View>
-    {phoneErrorText ? (
-      <Text accessibilityRole="alert" style={[loginPhoneFlowStyles.errorText, styles.error]}>
-        {phoneErrorText}
-      </Text>
-    ) : null}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   fieldWithError: { borderColor: '#F41F52' },
