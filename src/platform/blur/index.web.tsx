@@ -1,5 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import type { BlurProps } from './types';
+import type { BlurProps, FadingBlurProps } from './types';
 
 export type { BlurProps } from './types';
 
@@ -20,4 +20,10 @@ export function Blur({
   const backdropFilter = `saturate(${1 + strength * 0.8}) blur(${strength * MAX_RADIUS}px)`;
   const backgroundColor = `rgba(${TINTS[tint] ?? TINTS.default},${strength * (tint === 'default' ? 0.3 : 0.78)})`;
   return <View {...props} style={[style, { backgroundColor, backdropFilter } as ViewStyle]} />;
+}
+
+// The mask must lie on the blur itself: a masked parent would cut it off from what it blurs.
+export function FadingBlur({ fadeHeight, style, ...props }: FadingBlurProps) {
+  const maskImage = `linear-gradient(to bottom, transparent, #000 ${fadeHeight * 100}%)`;
+  return <Blur {...props} style={[style, { maskImage } as ViewStyle]} />;
 }

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import type { PressableProps } from 'react-native';
-import './focus-ring';
+import './control-styles';
 
 // Buttons answer to the space bar by themselves, links never do.
 const SPACE_BAR_ROLES = new Set(['switch', 'tab', 'menuitem', 'checkbox', 'radio', 'option']);
