@@ -14,3 +14,8 @@ declare module '*.webp' {
   const asset: import('react-native').ImageRequireSource;
   export default asset;
 }
+
+declare module '*.mp3' {
+  const asset: number;
+  export default asset;
+}
