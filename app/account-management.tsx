@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { AccountManagementScreen as default } from '@/features/auth/screens/AccountManagementScreen';

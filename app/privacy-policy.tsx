@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { PrivacyPolicyScreen as default } from '@/features/auth/screens/PrivacyPolicyScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { TermsOfServiceScreen as default } from '@/features/auth/screens/TermsOfServiceScreen';

@@ -9,12 +9,13 @@ import { ModalLayer } from '@/ui/Portal';
 import { Text } from '@/ui/Text';
 
 interface ApiDebugUnlockProps {
+  analyticsArea: 'auth.login' | 'profile.account_management';
   onClose: () => void;
   onUnlock: () => void;
 }
 
 // For developers, who read English: opens the page that chooses the server.
-export function ApiDebugUnlock({ onClose, onUnlock }: ApiDebugUnlockProps) {
+export function ApiDebugUnlock({ analyticsArea, onClose, onUnlock }: ApiDebugUnlockProps) {
   const [passphrase, setPassphrase] = useState('');
   const [isWrong, setWrong] = useState(false);
 
@@ -41,19 +42,19 @@ export function ApiDebugUnlock({ onClose, onUnlock }: ApiDebugUnlockProps) {
             placeholderTextColor="#838383"
             secureTextEntry
             style={styles.input}
-            testID="auth.login.api_debug_passphrase"
+            testID={`${analyticsArea}.api_debug_passphrase`}
             value={passphrase}
           />
           {isWrong && <Text style={styles.error}>Incorrect passphrase.</Text>}
           <View style={styles.buttons}>
             <View style={styles.button}>
-              <OrlavoButton analytics="auth.login.cancel_api_debug_unlock" onPress={onClose}>
+              <OrlavoButton analytics={`${analyticsArea}.cancel_api_debug_unlock`} onPress={onClose}>
                 Cancel
               </OrlavoButton>
             </View>
             <View style={styles.button}>
               <OrlavoButton
-                analytics="auth.login.confirm_api_debug_unlock"
+                analytics={`${analyticsArea}.confirm_api_debug_unlock`}
                 onPress={confirm}
                 variant="primary"
               >

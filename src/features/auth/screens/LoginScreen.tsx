@@ -165,6 +165,7 @@ export function LoginScreen() {
       {isDebugUnlockOpen && (
         <Suspense>
           <ApiDebugUnlock
+            analyticsArea="auth.login"
             onClose={() => setDebugUnlockOpen(false)}
             onUnlock={() => {
               setDebugUnlockOpen(false);

@@ -1,0 +1,108 @@
+import type { AuthenticatedUser } from '@orlavo/shared-types/auth';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { GlassModalSurface } from '@/ui/GlassModalSurface';
+import { ModalLayer } from '@/ui/Portal';
+import { Pressable } from '@/ui/Pressable';
+import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
+
+interface DeleteAccountModalProps {
+  visible: boolean;
+  user: Pick<AuthenticatedUser, 'name' | 'avatarUrl'> | undefined;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+export function DeleteAccountModal({ visible, user, onCancel, onConfirm }: DeleteAccountModalProps) {
+  const { t } = useTranslation('profile');
+  const name = user?.name?.trim();
+  return (
+    <ModalLayer visible={visible} onRequestClose={onCancel}>
+      <View style={styles.layer}>
+        <Pressable accessible={false} activeOpacity={1} onPress={onCancel} style={styles.scrim} />
+        <GlassModalSurface style={styles.card}>
+          <Image
+            source={user?.avatarUrl ? { uri: user.avatarUrl } : sharedAssets.avatar}
+            style={styles.avatar}
+          />
+          {name ? (
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+          ) : null}
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('accountManagement.deleteAccount')}
+          </Text>
+          <Text style={styles.body}>{t('accountManagement.modal.body')}</Text>
+          <View style={styles.buttons}>
+            <Pressable
+              accessibilityRole="button"
+              analytics="profile.account_management.cancel_delete_account"
+              onPress={onCancel}
+              style={[styles.button, styles.cancel]}
+            >
+              <Text numberOfLines={1} style={styles.buttonLabel}>
+                {t('accountManagement.modal.cancel')}
+              </Text>
+            </Pressable>
+            <Pressable
+              accessibilityRole="button"
+              analytics="profile.account_management.confirm_delete_account"
+              onPress={onConfirm}
+              style={[styles.button, styles.confirm]}
+            >
+              <Text numberOfLines={1} style={[styles.buttonLabel, styles.confirmLabel]}>
+                {t('accountManagement.modal.confirm')}
+              </Text>
+            </Pressable>
+          </View>
+        </GlassModalSurface>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 10 },
+  scrim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  card: { width: 300, alignItems: 'center', borderRadius: 24, paddingHorizontal: 20, paddingVertical: 24 },
+  avatar: { width: 48, height: 48, borderRadius: 24 },
+  name: {
+    marginTop: 8,
+    color: '#6F6E7F',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 14,
+    lineHeight: 22,
+  },
+  title: {
+    marginTop: 12,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 18,
+    lineHeight: 27,
+    textAlign: 'center',
+  },
+  body: {
+    marginTop: 8,
+    color: '#494949',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 14,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+  buttons: { marginTop: 24, flexDirection: 'row', gap: 12 },
+  button: {
+    width: 115,
+    height: 44,
+    borderRadius: 22,
+    paddingHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cancel: { borderWidth: 1, borderColor: '#B9B4C4' },
+  confirm: { backgroundColor: '#8D35FF' },
+  buttonLabel: { color: '#494949', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  confirmLabel: { color: '#FFFFFF' },
+});

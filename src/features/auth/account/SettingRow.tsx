@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { chevronForward } from '@/ui/glyphs/chevron-forward';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+interface SettingRowProps {
+  icon?: ReactNode;
+  label: string;
+  value: string;
+  isLinked: boolean;
+  isLast?: boolean;
+  onPress?: () => void;
+  testID: string;
+}
+
+export const SettingRow = ({
+  icon,
+  label,
+  value,
+  isLinked,
+  isLast = false,
+  onPress,
+  testID,
+}: SettingRowProps) => (
+  <Pressable
+    accessibilityRole={onPress && 'button'}
+    disabled={!onPress}
+    onPress={onPress}
+    style={[styles.row, !isLast && styles.divided]}
+    testID={testID}
+  >
+    {icon && <View style={styles.icon}>{icon}</View>}
+    <Text numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+    <View style={styles.answer}>
+      <Text numberOfLines={1} ellipsizeMode="tail" style={[styles.value, isLinked && styles.linked]}>
+        {value}
+      </Text>
+      <Glyph of={chevronForward} size={16} color="#B9B4C4" />
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(75, 28, 156, 0.16)' },
+  icon: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
+  label: {
+    flexShrink: 1,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 15,
+    lineHeight: 23,
+  },
+  answer: {
+    maxWidth: '64%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    marginLeft: 'auto',
+  },
+  value: {
+    flexShrink: 1,
+    color: '#838383',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 14,
+    lineHeight: 22,
+  },
+  linked: { color: '#212121' },
+});

@@ -1,0 +1,52 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppBackground } from '@/ui/AppBackground';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { InsetPageHeader } from '@/ui/headers';
+import { Text } from '@/ui/Text';
+
+interface Section {
+  title: string;
+  body: string[];
+}
+
+// A document that the app carries in its own texts.
+export function LegalDocumentScreen({ document }: { document: 'termsPage' | 'privacyPage' }) {
+  const { t } = useTranslation('auth');
+  const router = useRouter();
+  const sections = t(`${document}.sections`, { returnObjects: true }) as Section[];
+  return (
+    <AppBackground>
+      <InsetPageHeader
+        title={t(`${document}.title`)}
+        accessibilityLabel="Back"
+        onBackPress={() => (router.canGoBack() ? router.back() : router.replace('/login'))}
+      />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <Text style={styles.date}>{t(`${document}.updatedAt`)}</Text>
+        <Text style={styles.paragraph}>{t(`${document}.intro`)}</Text>
+        {sections.map(({ title, body }) => (
+          <View key={title} style={styles.section}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+            {body.map((paragraph) => (
+              <Text key={paragraph} style={styles.paragraph}>
+                {paragraph}
+              </Text>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+    </AppBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 14, paddingHorizontal: 16, paddingTop: 14, paddingBottom: 40 },
+  date: { color: '#838383', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  section: { gap: 8 },
+  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 21 },
+  paragraph: { color: '#494949', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 21 },
+});

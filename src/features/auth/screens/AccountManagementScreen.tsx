@@ -1,0 +1,149 @@
+import { Stack, useRouter } from 'expo-router';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ApiError } from '@/services/api';
+import { deactivateAuthAccount, linkGoogleAccount } from '@/services/auth';
+import { useAuthStore } from '@/store/auth.store';
+import { showErrorToast } from '@/store/toast.store';
+import { AppBackground } from '@/ui/AppBackground';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { InsetPageHeader } from '@/ui/headers';
+import { OrlavoButton } from '@/ui/OrlavoButton';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { DeleteAccountModal } from '../account/DeleteAccountModal';
+import { SettingRow } from '../account/SettingRow';
+import { useLinkedAccounts } from '../account/use-linked-accounts';
+import { ApiDebugUnlock } from '../components/ApiDebugUnlock';
+import { ProviderMark } from '../components/ProviderMark';
+import { clearAuthenticatedAppState } from '../services/sign-out';
+import { createTapCounter } from '../utils/count-taps';
+
+export function AccountManagementScreen() {
+  const { t } = useTranslation('profile');
+  const router = useRouter();
+  const user = useAuthStore((state) => state.authSession?.user);
+  const [accounts, setAccounts] = useLinkedAccounts();
+  const [openModal, setOpenModal] = useState<'delete' | 'debug' | null>(null);
+  const [countCornerTap] = useState(() => createTapCounter(20, 5000, () => setOpenModal('debug')));
+
+  // Until the record is there, the session tells how this user has signed in.
+  const phoneNumber = accounts ? accounts.phone.phoneNumber : user?.phoneNumber;
+  const isGoogleLinked = accounts ? accounts.google.isLinked : user?.provider === 'google';
+  const isWechatLinked = accounts ? accounts.wechat.isLinked : user?.provider === 'wechat';
+
+  const linkPhone = () => router.push({ pathname: '/login', params: { mode: 'account-link-phone' } });
+
+  const googleLink = useAsyncSingleFlight(async () => {
+    try {
+      const answer = await linkGoogleAccount();
+      if (answer) setAccounts(answer);
+    } catch (error) {
+      const isTaken = error instanceof ApiError && error.code === 'SOCIAL_IDENTITY_LINK_CONFLICT';
+      showErrorToast(t(`accountManagement.${isTaken ? 'linkConflict' : 'linkFailed'}`));
+    }
+  });
+
+  const deletion = useAsyncSingleFlight(async () => {
+    await deactivateAuthAccount();
+    await clearAuthenticatedAppState();
+  });
+
+  return (
+    <AppBackground>
+      <Stack.Screen options={{ headerShown: false }} />
+      <InsetPageHeader
+        title={t('accountManagement.title')}
+        accessibilityLabel="Go back"
+        onBackPress={() => (router.canGoBack() ? router.back() : router.replace('/settings'))}
+        rightSlot={
+          <Pressable accessible={false} onPress={() => countCornerTap()} style={styles.hiddenCorner} />
+        }
+      />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <Card>
+          <SettingRow
+            label={t('accountManagement.phone')}
+            value={phoneNumber ?? t('accountManagement.bind')}
+            isLinked={Boolean(phoneNumber)}
+            isLast
+            onPress={phoneNumber ? undefined : linkPhone}
+            testID="profile.account_management.phone"
+          />
+        </Card>
+        <Text accessibilityRole="header" style={styles.sectionTitle}>
+          {t('accountManagement.sectionTitles.linkedAccounts')}
+        </Text>
+        <Card>
+          <SettingRow
+            icon={<ProviderMark of="google" size={22} />}
+            label={t('accountManagement.linkedAccounts.google')}
+            value={
+              isGoogleLinked
+                ? accounts?.google.providerEmail || t('accountManagement.linked')
+                : t('accountManagement.bind')
+            }
+            isLinked={isGoogleLinked}
+            onPress={isGoogleLinked ? undefined : () => void googleLink.run()}
+            testID="profile.account_management.google"
+          />
+          <SettingRow
+            icon={<ProviderMark of="wechat" size={24} />}
+            label={t('accountManagement.linkedAccounts.wechat')}
+            value={t(`accountManagement.${isWechatLinked ? 'linked' : 'notLinked'}`)}
+            isLinked={isWechatLinked}
+            isLast
+            testID="profile.account_management.wechat"
+          />
+        </Card>
+        <OrlavoButton
+          analytics="profile.account_management.request_delete_account"
+          loading={deletion.isRunning}
+          onPress={() => setOpenModal('delete')}
+          size="full"
+        >
+          {t('accountManagement.deleteAccount')}
+        </OrlavoButton>
+      </ScrollView>
+      <DeleteAccountModal
+        visible={openModal === 'delete'}
+        user={user}
+        onCancel={() => setOpenModal(null)}
+        onConfirm={() => {
+          setOpenModal(null);
+          // An account that couldn't be deleted stays as it is.
+          deletion.run().catch(() => {});
+        }}
+      />
+      {openModal === 'debug' && (
+        <ApiDebugUnlock
+          analyticsArea="profile.account_management"
+          onClose={() => setOpenModal(null)}
+          onUnlock={() => {
+            setOpenModal(null);
+            router.push('/api-base-url-debug');
+          }}
+        />
+      )}
+    </AppBackground>
+  );
+}
+
+const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;
+
+const styles = StyleSheet.create({
+  hiddenCorner: { width: 40, height: 40 },
+  content: { gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 40 },
+  card: { borderRadius: 20, backgroundColor: 'rgba(255, 255, 255, 0.78)' },
+  sectionTitle: {
+    marginTop: 8,
+    marginBottom: -6,
+    paddingHorizontal: 4,
+    color: '#6F6E7F',
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 14,
+    lineHeight: 22,
+  },
+});

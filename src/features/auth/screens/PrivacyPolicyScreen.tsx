@@ -1,0 +1,3 @@
+import { LegalDocumentScreen } from '../legal/LegalDocumentScreen';
+
+export const PrivacyPolicyScreen = () => <LegalDocumentScreen document="privacyPage" />;

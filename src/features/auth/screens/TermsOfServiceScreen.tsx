@@ -1,0 +1,3 @@
+import { LegalDocumentScreen } from '../legal/LegalDocumentScreen';
+
+export const TermsOfServiceScreen = () => <LegalDocumentScreen document="termsPage" />;
