@@ -1,5 +1,5 @@
 import { memo, useCallback, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet } from 'react-native';
+import { type ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SnapScrollView } from '@/platform/snap-scroll';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -7,7 +7,14 @@ import { useScrollSettled } from '@/ui/use-scroll-settled';
 import type { WheelColumnProps } from './AndroidWheelColumn';
 import { TurningWheels } from './turning-wheels';
 import { getWheelPickerItemLabel, getWheelPickerItemValue } from './wheel-items';
-import { BAND_TOP, ROW_HEIGHT, SELECTED_COLOR, TEXT_SIZE } from './wheel-look';
+import {
+  BAND_TOP,
+  NARROW_TEXT_SIZE,
+  NARROW_WINDOW,
+  ROW_HEIGHT,
+  SELECTED_COLOR,
+  TEXT_SIZE,
+} from './wheel-look';
 
 export function AndroidFallbackWheelColumn({
   pickerData,
@@ -19,6 +26,7 @@ export function AndroidFallbackWheelColumn({
     0,
     pickerData.findIndex((item) => getWheelPickerItemValue(item) === selectedValue),
   );
+  const textSize = useWindowDimensions().width < NARROW_WINDOW ? NARROW_TEXT_SIZE : TEXT_SIZE;
   const list = useRef<ScrollView>(null);
   const indexInView = useRef<number | null>(null);
   const [startOffset] = useState({ x: 0, y: selectedIndex * ROW_HEIGHT });
@@ -71,6 +79,7 @@ export function AndroidFallbackWheelColumn({
           index={index}
           label={getWheelPickerItemLabel(item)}
           isSelected={index === selectedIndex}
+          textSize={textSize}
           onPress={pressRow}
         />
       ))}
@@ -82,10 +91,11 @@ interface WheelRowProps {
   index: number;
   label: string;
   isSelected: boolean;
+  textSize: number;
   onPress: (index: number) => void;
 }
 
-const WheelRow = memo(({ index, label, isSelected, onPress }: WheelRowProps) => (
+const WheelRow = memo(({ index, label, isSelected, textSize, onPress }: WheelRowProps) => (
   <Pressable
     accessibilityLabel={label}
     accessibilityRole="button"
@@ -96,7 +106,7 @@ const WheelRow = memo(({ index, label, isSelected, onPress }: WheelRowProps) => 
     style={styles.row}
     tabIndex={-1}
   >
-    <Text numberOfLines={1} style={styles.label}>
+    <Text numberOfLines={1} style={[styles.label, { fontSize: textSize }]}>
       {label}
     </Text>
   </Pressable>
@@ -105,5 +115,5 @@ const WheelRow = memo(({ index, label, isSelected, onPress }: WheelRowProps) => 
 const styles = StyleSheet.create({
   list: { flexGrow: 0, flexShrink: 1 },
   row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  label: { color: SELECTED_COLOR, fontSize: TEXT_SIZE, lineHeight: 34, textAlign: 'center' },
+  label: { color: SELECTED_COLOR, lineHeight: 34, textAlign: 'center' },
 });

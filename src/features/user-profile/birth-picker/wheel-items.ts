@@ -1,5 +1,5 @@
 import type { AppLocale } from '@/i18n';
-import { getNativeDatePickerLocale } from '../utils/date-locale';
+import { getMonthNames } from '../utils/date-locale';
 import { getDaysInMonth } from './date-time-draft';
 import { getLunarMonthDayOptions, getLunarMonthOptions, type LunarMonthKey } from './lunar-calendar';
 import { formatLunarDayCn, formatLunarMonthCn } from './lunar-labels';
@@ -31,13 +31,11 @@ export const buildHourOptions = (isChinese: boolean): WheelItem[] =>
 export const buildMinuteOptions = (isChinese: boolean): WheelItem[] =>
   withUnit(countFrom(0, 60).map(formatTwoDigitNumber), isChinese, '分');
 
-export function buildMonthOptions(locale: AppLocale): WheelItem[] {
-  const { format } = new Intl.DateTimeFormat(getNativeDatePickerLocale(locale), { month: 'long' });
-  return countFrom(0, 12).map((month) => ({
+export const buildMonthOptions = (locale: AppLocale): WheelItem[] =>
+  getMonthNames(locale).map((name, month) => ({
     value: String(month),
-    label: locale === 'zh-CN' ? `${month + 1}月` : format(new Date(2000, month, 1)),
+    label: locale === 'zh-CN' ? `${month + 1}月` : name,
   }));
-}
 
 export const buildLunarMonthItems = (year: number): WheelItem[] =>
   getLunarMonthOptions(year).map(({ key, value }) => ({

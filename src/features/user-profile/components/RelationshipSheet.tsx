@@ -79,7 +79,12 @@ const RelationshipOptionButton = ({
       <View style={[styles.badge, { backgroundColor: iconBackgroundColor }]}>
         <Icon width={18} height={18} color="#FFFFFF" />
       </View>
-      <Text numberOfLines={2} style={[styles.label, active && styles.activeLabel]}>
+      <Text
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
+        numberOfLines={2}
+        style={[styles.label, active && styles.activeLabel]}
+      >
         {label}
       </Text>
     </Pressable>

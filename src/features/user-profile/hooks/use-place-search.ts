@@ -20,7 +20,12 @@ export function usePlaceSearch(onFound: (change: Partial<UserProfileForm>) => vo
       if (!request.current) return;
       const { id, field } = request.current;
       const place = useLocationSelectionStore.getState().consumeSelection(id);
-      if (place) latestOnFound.current({ [field]: toProfileLocation(place), [`${field}Query`]: place.label });
+      if (!place) return;
+      const isTyped = typeof place === 'string';
+      latestOnFound.current({
+        [field]: isTyped ? undefined : toProfileLocation(place),
+        [`${field}Query`]: isTyped ? place : place.label,
+      });
     }, []),
   );
 

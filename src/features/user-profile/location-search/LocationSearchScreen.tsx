@@ -1,4 +1,3 @@
-import type { LocationSearchItem } from '@orlavo/shared-types/profile';
 import { useLocalSearchParams } from 'expo-router';
 import { type ReactNode, useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -14,7 +13,7 @@ import { Text } from '@/ui/Text';
 import { leavePage } from '../utils/leave-page';
 import { LocationResultRow } from './LocationResultRow';
 import { LocationSearchField } from './LocationSearchField';
-import { useLocationSelectionStore } from './location-selection.store';
+import { type ChosenPlace, useLocationSelectionStore } from './location-selection.store';
 import { MapMarker } from './MapMarker';
 import { useLocationSearch } from './use-location-search';
 
@@ -41,11 +40,20 @@ export function LocationSearchScreen() {
   );
 
   const choose = useCallback(
-    (item: LocationSearchItem) => {
-      if (requestId) useLocationSelectionStore.getState().setSelection(requestId, item);
+    (place: ChosenPlace) => {
+      if (requestId) useLocationSelectionStore.getState().setSelection(requestId, place);
       close();
     },
     [requestId],
+  );
+
+  const typed = query.trim();
+  const useTyped = (
+    <NoticeButton
+      analytics="user-profile.location_search.use_typed"
+      label={t('locationSearch.actions.useTyped', { text: typed })}
+      onPress={() => choose(typed)}
+    />
   );
 
   return (
@@ -60,21 +68,19 @@ export function LocationSearchScreen() {
       {status === 'loading' && <ActivityIndicator size="small" color="#A047FF" style={styles.loading} />}
       {status === 'error' && (
         <Notice sign="alert" text={t('locationSearch.error')}>
-          <Pressable
-            accessibilityRole="button"
+          <NoticeButton
             analytics="user-profile.location_search.retry"
+            icon={<Glyph of={refresh} size={18} color="#8D35FF" />}
+            label={t('locationSearch.actions.retry')}
             onPress={retry}
-            style={styles.retry}
-          >
-            <Glyph of={refresh} size={18} color="#8D35FF" />
-            <Text variant="subhead" className="font-medium text-[#8D35FF]">
-              {t('locationSearch.actions.retry')}
-            </Text>
-          </Pressable>
+          />
+          {useTyped}
         </Notice>
       )}
       {status === 'success' && items.length === 0 && (
-        <Notice sign="crossed" text={t('locationSearch.empty')} />
+        <Notice sign="crossed" text={t('locationSearch.empty')}>
+          {useTyped}
+        </Notice>
       )}
       {status === 'success' && items.length > 0 && (
         <FlatList
@@ -107,11 +113,28 @@ const Notice = ({ sign, text, children }: NoticeProps) => (
   </View>
 );
 
+interface NoticeButtonProps {
+  analytics: string;
+  icon?: ReactNode;
+  label: string;
+  onPress: () => void;
+}
+
+const NoticeButton = ({ analytics, icon, label, onPress }: NoticeButtonProps) => (
+  <Pressable accessibilityRole="button" analytics={analytics} onPress={onPress} style={styles.button}>
+    {icon}
+    <Text numberOfLines={1} variant="subhead" className="shrink font-medium text-[#8D35FF]">
+      {label}
+    </Text>
+  </Pressable>
+);
+
 const styles = StyleSheet.create({
   loading: { marginTop: 32 },
   results: { paddingTop: 14, paddingHorizontal: 16, gap: 10 },
   notice: { alignItems: 'center', gap: 14, paddingTop: 72, paddingHorizontal: 40 },
-  retry: {
+  button: {
+    maxWidth: '100%',
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',

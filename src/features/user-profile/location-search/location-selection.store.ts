@@ -1,11 +1,14 @@
 import type { LocationSearchItem } from '@orlavo/shared-types/profile';
 import { create } from 'zustand';
 
+// A found place, or the text for one that the search doesn't know or can't look up now.
+export type ChosenPlace = LocationSearchItem | string;
+
 interface LocationSelectionState {
-  pendingSelection: { requestId: string; location: LocationSearchItem } | null;
-  setSelection: (requestId: string, location: LocationSearchItem) => void;
+  pendingSelection: { requestId: string; location: ChosenPlace } | null;
+  setSelection: (requestId: string, location: ChosenPlace) => void;
   // Gives a place out once, and only to the field that asked for it.
-  consumeSelection: (requestId: string) => LocationSearchItem | null;
+  consumeSelection: (requestId: string) => ChosenPlace | null;
   clearSelection: () => void;
 }
 

@@ -32,6 +32,7 @@ export const birthProfiles = {
     actions: {
       clear: 'Clear',
       retry: 'Retry',
+      useTyped: 'Use “{{text}}”',
     },
   },
   profileCompletionPrompt: {
@@ -61,7 +62,7 @@ export const birthProfiles = {
       changeAvatar: 'Change photo',
     },
     placeholders: {
-      name: 'Up to 20 characters',
+      name: 'Up to 20 letters',
       relationship: 'Please select',
       birthDate: 'Date',
       birthTime: 'Time',
@@ -94,7 +95,6 @@ export const birthProfiles = {
       done: 'Done',
       confirm: 'Confirm',
       save: 'Save',
-      saving: 'Saving...',
       delete: 'Delete profile',
     },
     deleteConfirm: {
@@ -104,12 +104,12 @@ export const birthProfiles = {
     },
     errors: {
       nameRequired: 'Please enter a name.',
+      nameTooLong: 'Please shorten the name to 20 letters.',
       genderRequired: 'Please choose a gender.',
       birthTimeRequired: 'Please choose the date and time of birth.',
       birthPlaceRequired: 'Please choose the place of birth.',
       currentResidenceRequired: 'Please choose the current residence.',
       avatarFailed: "The photo wasn't uploaded. Please try again.",
-      deleteFailed: "The profile wasn't deleted. Please try again.",
       saveFailed: "The profile wasn't saved. Please try again.",
     },
   },

@@ -32,6 +32,7 @@ export const birthProfiles = {
     actions: {
       clear: 'Hapus',
       retry: 'Coba lagi',
+      useTyped: 'Gunakan “{{text}}”',
     },
   },
   profileCompletionPrompt: {
@@ -94,7 +95,6 @@ export const birthProfiles = {
       done: 'Selesai',
       confirm: 'Konfirmasi',
       save: 'Simpan',
-      saving: 'Menyimpan...',
       delete: 'Hapus profil',
     },
     deleteConfirm: {
@@ -104,12 +104,12 @@ export const birthProfiles = {
     },
     errors: {
       nameRequired: 'Masukkan nama.',
+      nameTooLong: 'Persingkat nama menjadi maksimal 20 karakter.',
       genderRequired: 'Pilih jenis kelamin.',
       birthTimeRequired: 'Pilih tanggal dan waktu lahir.',
       birthPlaceRequired: 'Pilih tempat lahir.',
       currentResidenceRequired: 'Pilih tempat tinggal sekarang.',
       avatarFailed: 'Foto gagal diunggah. Coba lagi.',
-      deleteFailed: 'Profil gagal dihapus. Coba lagi.',
       saveFailed: 'Profil gagal disimpan. Coba lagi.',
     },
   },

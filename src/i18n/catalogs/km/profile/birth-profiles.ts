@@ -32,6 +32,7 @@ export const birthProfiles = {
     actions: {
       clear: 'សម្អាត',
       retry: 'ព្យាយាមម្តងទៀត',
+      useTyped: 'ប្រើ “{{text}}”',
     },
   },
   profileCompletionPrompt: {
@@ -94,7 +95,6 @@ export const birthProfiles = {
       done: 'រួចរាល់',
       confirm: 'បញ្ជាក់',
       save: 'រក្សាទុក',
-      saving: 'កំពុងរក្សាទុក...',
       delete: 'លុបប្រវត្តិរូប',
     },
     deleteConfirm: {
@@ -104,12 +104,12 @@ export const birthProfiles = {
     },
     errors: {
       nameRequired: 'សូមបញ្ចូលឈ្មោះ។',
+      nameTooLong: 'សូមបំព្រួញឈ្មោះឱ្យនៅត្រឹម 20 តួអក្សរ។',
       genderRequired: 'សូមជ្រើសរើសភេទ។',
       birthTimeRequired: 'សូមជ្រើសរើសថ្ងៃ និងម៉ោងកំណើត។',
       birthPlaceRequired: 'សូមជ្រើសរើសទីកន្លែងកំណើត។',
       currentResidenceRequired: 'សូមជ្រើសរើសទីលំនៅបច្ចុប្បន្ន។',
       avatarFailed: 'ផ្ទុករូបថតមិនបានទេ។ សូមព្យាយាមម្តងទៀត។',
-      deleteFailed: 'លុបប្រវត្តិរូបមិនបានទេ។ សូមព្យាយាមម្តងទៀត។',
       saveFailed: 'រក្សាទុកប្រវត្តិរូបមិនបានទេ។ សូមព្យាយាមម្តងទៀត។',
     },
   },

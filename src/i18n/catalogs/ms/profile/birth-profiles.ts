@@ -32,6 +32,7 @@ export const birthProfiles = {
     actions: {
       clear: 'Kosongkan',
       retry: 'Cuba lagi',
+      useTyped: 'Guna “{{text}}”',
     },
   },
   profileCompletionPrompt: {
@@ -94,7 +95,6 @@ export const birthProfiles = {
       done: 'Selesai',
       confirm: 'Sahkan',
       save: 'Simpan',
-      saving: 'Sedang disimpan...',
       delete: 'Padam profil',
     },
     deleteConfirm: {
@@ -104,12 +104,12 @@ export const birthProfiles = {
     },
     errors: {
       nameRequired: 'Sila masukkan nama.',
+      nameTooLong: 'Sila pendekkan nama kepada 20 aksara.',
       genderRequired: 'Sila pilih jantina.',
       birthTimeRequired: 'Sila pilih tarikh dan masa lahir.',
       birthPlaceRequired: 'Sila pilih tempat lahir.',
       currentResidenceRequired: 'Sila pilih kediaman semasa.',
       avatarFailed: 'Foto gagal dimuat naik. Sila cuba lagi.',
-      deleteFailed: 'Profil gagal dipadamkan. Sila cuba lagi.',
       saveFailed: 'Profil gagal disimpan. Sila cuba lagi.',
     },
   },

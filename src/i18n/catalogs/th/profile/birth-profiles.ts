@@ -32,6 +32,7 @@ export const birthProfiles = {
     actions: {
       clear: 'ล้าง',
       retry: 'ลองอีกครั้ง',
+      useTyped: 'ใช้ “{{text}}”',
     },
   },
   profileCompletionPrompt: {
@@ -94,7 +95,6 @@ export const birthProfiles = {
       done: 'เสร็จสิ้น',
       confirm: 'ยืนยัน',
       save: 'บันทึก',
-      saving: 'กำลังบันทึก...',
       delete: 'ลบโปรไฟล์',
     },
     deleteConfirm: {
@@ -104,12 +104,12 @@ export const birthProfiles = {
     },
     errors: {
       nameRequired: 'โปรดกรอกชื่อ',
+      nameTooLong: 'โปรดย่อชื่อให้ไม่เกิน 20 ตัวอักษร',
       genderRequired: 'โปรดเลือกเพศ',
       birthTimeRequired: 'โปรดเลือกวันและเวลาเกิด',
       birthPlaceRequired: 'โปรดเลือกสถานที่เกิด',
       currentResidenceRequired: 'โปรดเลือกที่อยู่ปัจจุบัน',
       avatarFailed: 'อัปโหลดรูปไม่สำเร็จ โปรดลองอีกครั้ง',
-      deleteFailed: 'ลบโปรไฟล์ไม่สำเร็จ โปรดลองอีกครั้ง',
       saveFailed: 'บันทึกโปรไฟล์ไม่สำเร็จ โปรดลองอีกครั้ง',
     },
   },

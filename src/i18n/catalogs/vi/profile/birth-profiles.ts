@@ -32,6 +32,7 @@ export const birthProfiles = {
     actions: {
       clear: 'Xóa',
       retry: 'Thử lại',
+      useTyped: 'Dùng “{{text}}”',
     },
   },
   profileCompletionPrompt: {
@@ -94,7 +95,6 @@ export const birthProfiles = {
       done: 'Xong',
       confirm: 'Xác nhận',
       save: 'Lưu',
-      saving: 'Đang lưu...',
       delete: 'Xóa hồ sơ',
     },
     deleteConfirm: {
@@ -104,12 +104,12 @@ export const birthProfiles = {
     },
     errors: {
       nameRequired: 'Vui lòng nhập tên.',
+      nameTooLong: 'Vui lòng rút ngắn tên còn tối đa 20 ký tự.',
       genderRequired: 'Vui lòng chọn giới tính.',
       birthTimeRequired: 'Vui lòng chọn ngày và giờ sinh.',
       birthPlaceRequired: 'Vui lòng chọn nơi sinh.',
       currentResidenceRequired: 'Vui lòng chọn nơi ở hiện tại.',
       avatarFailed: 'Không thể tải ảnh lên. Vui lòng thử lại.',
-      deleteFailed: 'Không thể xóa hồ sơ. Vui lòng thử lại.',
       saveFailed: 'Không thể lưu hồ sơ. Vui lòng thử lại.',
     },
   },

@@ -32,6 +32,7 @@ export const birthProfiles = {
     actions: {
       clear: '清除',
       retry: '重试',
+      useTyped: '使用“{{text}}”',
     },
   },
   profileCompletionPrompt: {
@@ -94,7 +95,6 @@ export const birthProfiles = {
       done: '完成',
       confirm: '确认',
       save: '保存',
-      saving: '保存中...',
       delete: '删除档案',
     },
     deleteConfirm: {
@@ -104,12 +104,12 @@ export const birthProfiles = {
     },
     errors: {
       nameRequired: '请输入姓名。',
+      nameTooLong: '姓名最多 20 个字符，请缩短。',
       genderRequired: '请选择性别。',
       birthTimeRequired: '请选择出生日期与时间。',
       birthPlaceRequired: '请选择出生地。',
       currentResidenceRequired: '请选择现居地。',
       avatarFailed: '头像上传失败，请重试。',
-      deleteFailed: '档案删除失败，请重试。',
       saveFailed: '档案保存失败，请重试。',
     },
   },
