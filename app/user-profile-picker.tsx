@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { UserProfilePickerScreen as default } from '@/features/user-profile/pair-picker/UserProfilePickerScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { UserProfilesScreen as default } from '@/features/user-profile/profile-list/UserProfilesScreen';

@@ -1,5 +1,14 @@
+// The gate of every signed-in page loads this door, so the editor and its date wheels aren't exported here.
 export { SelectionBadge } from './components/SelectionBadge';
 export { UserProfileAvatar } from './components/UserProfileAvatar';
+export {
+  buildBaziScreenRouteParams,
+  parseBaziRoutePairProfiles,
+  type RouteProfile,
+  serializeBaziRoutePairProfiles,
+} from './pair-picker/route-pair';
+export { UserProfilePickerPanel } from './pair-picker/UserProfilePickerPanel';
+export { UserProfilesPanel } from './profile-list/UserProfilesPanel';
 export {
   getCurrentPersonalProfileCapability,
   hasCurrentPersonalProfileCapabilityForOwner,

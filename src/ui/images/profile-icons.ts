@@ -13,7 +13,6 @@ import { diamondOutline } from '../glyphs/diamond-outline';
 import { documentTextOutline } from '../glyphs/document-text-outline';
 import { ellipsisHorizontalCircleOutline } from '../glyphs/ellipsis-horizontal-circle-outline';
 import { headsetOutline } from '../glyphs/headset-outline';
-import { heart } from '../glyphs/heart';
 import { heartOutline } from '../glyphs/heart-outline';
 import { homeOutline } from '../glyphs/home-outline';
 import { idCardOutline } from '../glyphs/id-card-outline';
@@ -75,7 +74,7 @@ export const profileIcons = {
   switchIdentity: vectorIcon(swapHorizontalOutline),
   verify: vectorIcon(shieldCheckmark, '#8D35FF'),
   favorite: vectorIcon(star, '#FFB020'),
-  favorite2: vectorIcon(heart, '#FC65B0'),
+  favorite2: vectorIcon(star, '#FFB020'),
   notFavorite: vectorIcon(starOutline),
   addUser: vectorIcon(personAddOutline),
   editUser: vectorIcon(idCardOutline),

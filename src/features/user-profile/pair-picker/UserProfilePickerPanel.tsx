@@ -1,0 +1,121 @@
+import type { UserProfile } from '@orlavo/shared-types/profile';
+import { router } from 'expo-router';
+import { useEffect, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { InsetPageHeader } from '@/ui/headers';
+import { Text } from '@/ui/Text';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { AddUserProfileButton } from '../profile-list/AddUserProfileButton';
+import { useUserProfileStore } from '../store/user-profile.store';
+import { getUserProfileDisplayName } from '../utils/user-profile-display';
+import { sortUserProfiles } from '../utils/user-profile-list';
+import { PairProfileCard } from './PairProfileCard';
+import { isPair, togglePick } from './pick-pair';
+
+interface UserProfilePickerPanelProps {
+  mode: string;
+  // In the order in which they were picked.
+  selectedIds: readonly string[];
+  setSelectedIds: (change: (ids: readonly string[]) => readonly string[]) => void;
+  onClose: () => void;
+  onConfirm: (profiles: UserProfile[]) => void;
+  testID?: string;
+}
+
+const MODE_TITLES: Record<string, string> = {
+  synastry: 'profilePicker.modeTitles.synastry',
+  composite: 'profilePicker.modeTitles.composite',
+};
+
+// Two people for a pair reading.
+export function UserProfilePickerPanel({
+  mode,
+  selectedIds,
+  setSelectedIds,
+  onClose,
+  onConfirm,
+  testID = 'user-profile-picker-panel',
+}: UserProfilePickerPanelProps) {
+  const { t } = useTranslation('profile');
+  const { bottom } = useSafeAreaInsets();
+  const profiles = useUserProfileStore((store) => store.profiles);
+  const sortedProfiles = useMemo(() => sortUserProfiles(profiles), [profiles]);
+  const navigateOnce = useNavigationSingleFlight();
+
+  useEffect(() => {
+    useUserProfileStore
+      .getState()
+      .syncFromRemote()
+      .catch(() => {});
+  }, []);
+
+  // Somebody who was picked may have been deleted since.
+  const picked = selectedIds.flatMap((id) => profiles.find((profile) => profile.id === id) ?? []);
+  const names = picked.map(getUserProfileDisplayName).join(t('profilePicker.selectedNamesSeparator'));
+
+  return (
+    <View style={styles.panel} testID={testID}>
+      <InsetPageHeader
+        accessibilityLabel={t('profilePicker.actions.back')}
+        backButtonAnalytics="user-profile.user_profile_picker_panel.back"
+        onBackPress={onClose}
+        title={t(MODE_TITLES[mode] ?? 'profilePicker.modeTitles.baziMatch')}
+        rightSlot={
+          <AddUserProfileButton
+            accessibilityLabel={t('editProfile.addTitle')}
+            onPress={() => navigateOnce(() => router.push('/user-profile-edit'))}
+          />
+        }
+      />
+      <View style={styles.summary}>
+        <Text numberOfLines={1} ellipsizeMode="tail" style={styles.summaryText}>
+          {t('profilePicker.selectedSummary', { count: selectedIds.length })}
+          {names && `\u00A0 ${names}`}
+        </Text>
+      </View>
+      <FlatList
+        contentContainerStyle={styles.cards}
+        data={sortedProfiles}
+        extraData={selectedIds}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <PairProfileCard
+            profile={item}
+            index={index}
+            isPicked={selectedIds.includes(item.id)}
+            onPress={() => setSelectedIds((ids) => togglePick(ids, item.id))}
+          />
+        )}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+      />
+      <GradientActionButton
+        accessibilityLabel={t('profilePicker.actions.confirmAccessibility')}
+        analytics="user-profile.user_profile_picker_panel.confirm_selection"
+        disabled={!isPair(selectedIds)}
+        label={t('profilePicker.actions.confirm')}
+        onPress={() => navigateOnce(() => onConfirm(picked))}
+        style={[styles.confirm, { marginBottom: bottom + 16 }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  summary: {
+    marginHorizontal: 16,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: 'rgba(160, 71, 255, 0.1)',
+  },
+  summaryText: { color: '#4B1C9C', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  list: { flex: 1 },
+  cards: { paddingVertical: 14, paddingHorizontal: 16, gap: 12 },
+  confirm: { marginTop: 8, marginHorizontal: 24 },
+});

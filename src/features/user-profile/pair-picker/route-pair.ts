@@ -1,0 +1,39 @@
+import type { UserProfile } from '@orlavo/shared-types/profile';
+
+// What a chart page needs to know of each person, in its "selectedProfiles" parameter.
+export type RouteProfile = Pick<
+  UserProfile,
+  'id' | 'name' | 'localizedName' | 'gender' | 'birthTime' | 'birthPlace'
+>;
+
+export function serializeBaziRoutePairProfiles(profiles: readonly RouteProfile[]): string | undefined {
+  if (profiles.length < 2) return undefined;
+  const pair = profiles.map(({ id, name, localizedName, gender, birthTime, birthPlace }) => ({
+    id,
+    name,
+    ...(localizedName && { localizedName }),
+    gender,
+    birthTime,
+    birthPlace,
+  }));
+  return encodeURIComponent(JSON.stringify(pair));
+}
+
+// The entries come from a link: whoever computes with them checks them first.
+export function parseBaziRoutePairProfiles(value: string | string[] | undefined): RouteProfile[] {
+  const text = Array.isArray(value) ? value[0] : value;
+  if (!text) return [];
+  // The router may have decoded the parameter already.
+  for (const read of [JSON.parse, (encoded: string) => JSON.parse(decodeURIComponent(encoded))]) {
+    try {
+      const profiles: unknown = read(text);
+      return Array.isArray(profiles) ? profiles : [];
+    } catch {}
+  }
+  return [];
+}
+
+export function buildBaziScreenRouteParams(tab: string, profiles: readonly RouteProfile[]) {
+  const selectedProfiles = serializeBaziRoutePairProfiles(profiles);
+  return { tab, ...(selectedProfiles && { selectedProfiles }) };
+}

@@ -1,0 +1,76 @@
+import type { UserProfile } from '@orlavo/shared-types/profile';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { profileIcons } from '@/ui/images/profile-icons';
+import { Text } from '@/ui/Text';
+import { UserProfileAvatar } from '../components/UserProfileAvatar';
+import { formatBirthDate } from '../utils/format-birth-date';
+import { getUserProfileInitials, translateProfileRelationship } from '../utils/profile-labels';
+import { getUserProfileDisplayName } from '../utils/user-profile-display';
+
+interface ProfileSummaryProps {
+  profile: UserProfile;
+  // Its place in the sorted list.
+  index: number;
+}
+
+// Who a profile is about, at a glance.
+export function ProfileSummary({ profile, index }: ProfileSummaryProps) {
+  const { t } = useTranslation('profile');
+  const isFirstDefault = profile.defaultUserProfile && index === 0;
+  const relationship = translateProfileRelationship(
+    profile.relationship ?? (isFirstDefault ? 'self' : null),
+    t,
+  );
+  const GenderIcon = profile.gender === 'male' ? profileIcons.male : profileIcons.female;
+  return (
+    <View style={styles.summary}>
+      <UserProfileAvatar
+        avatarUrl={profile.avatarUrl}
+        initials={getUserProfileInitials(profile.name)}
+        size={56}
+      />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} ellipsizeMode="tail" style={styles.name}>
+            {getUserProfileDisplayName(profile)}
+          </Text>
+          <GenderIcon width={14} height={14} />
+        </View>
+        <View style={[styles.line, styles.details]}>
+          {relationship !== undefined && (
+            <View style={styles.chip}>
+              <Text numberOfLines={1} style={styles.relationship}>
+                {relationship}
+              </Text>
+            </View>
+          )}
+          <Text style={styles.birthDate}>{formatBirthDate(profile.birthTime)}</Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, minWidth: 0, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  details: { flexWrap: 'wrap', rowGap: 2 },
+  name: {
+    flexShrink: 1,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 16,
+    lineHeight: 24,
+  },
+  chip: {
+    maxWidth: '100%',
+    borderRadius: 10,
+    paddingHorizontal: 8,
+    backgroundColor: 'rgba(160, 71, 255, 0.12)',
+  },
+  relationship: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 11, lineHeight: 20 },
+  birthDate: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+});

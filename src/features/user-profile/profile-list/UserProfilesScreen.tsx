@@ -1,0 +1,9 @@
+import { AppBackground } from '@/ui/AppBackground';
+import { leavePage } from '../utils/leave-page';
+import { UserProfilesPanel } from './UserProfilesPanel';
+
+export const UserProfilesScreen = () => (
+  <AppBackground>
+    <UserProfilesPanel onClose={leavePage} />
+  </AppBackground>
+);
