@@ -3,7 +3,7 @@ import type { Visitor } from '../visitor';
 
 const nationalDigits = (phoneNumber: string) => phoneNumber.replace('+60 ', '');
 
-async function askForCode({ type, press }: Visitor, phoneNumber: string) {
+async function askForCode({ type, press }: Pick<Visitor, 'type' | 'press'>, phoneNumber: string) {
   await type('auth.login_phone_panel.phone_number', nationalDigits(phoneNumber));
   await press('auth.login_phone_panel.send_otp');
 }
@@ -70,13 +70,26 @@ flow('asks again when the terms have changed', {}, async ({ sandbox, invite }) =
   expect(new URL(agreeing.page.url()).pathname).toBe('/');
 });
 
-flow('ends the session on the word of the server', { as: LIN.phoneNumber }, async (visitor) => {
-  const { open, press, see, page, sandbox } = visitor;
-  await open();
-  await expect.poll(() => sandbox.requests).toContain('GET /auth/profile');
-  sandbox.disable(LIN.phoneNumber);
-  await page.reload();
-  await see('Account disabled');
-  await press('OK');
-  await page.waitForURL('/login');
-});
+flow(
+  'ends the session on the word of the server',
+  { as: LIN.phoneNumber },
+  async ({ sandbox, ...visitor }) => {
+    const { open, press, see, page } = visitor;
+    sandbox.expireToken(LIN.phoneNumber);
+    sandbox.next('POST /auth/refresh', { status: 401, body: { code: 'REFRESH_TOKEN_INVALID' } });
+    await open();
+    await see('Session expired');
+    await press('OK');
+    await page.waitForURL('/login');
+
+    await press('auth.terms_agreement_gate.agree_terms');
+    await askForCode(visitor, LIN.phoneNumber);
+    await visitor.type('auth.login_otp_panel.code', CODE);
+    await page.waitForURL('/');
+    sandbox.disable(LIN.phoneNumber);
+    await page.reload();
+    await see('Account disabled');
+    await press('OK');
+    await page.waitForURL('/login');
+  },
+);
