@@ -5,6 +5,7 @@ export {
   useOnboardingState,
   useOnboardingTerminalReadiness,
 } from './hooks/use-onboarding-state';
+export { useSkipOnboarding } from './hooks/use-skip-onboarding';
 export { clearOnboardingRuntimeState, markOnboardingSkippedLocally } from './services/onboarding-runtime';
 export { skipOnboarding } from './services/onboarding-state';
 export { useOnboardingDraftStore } from './store/onboarding-draft.store';
