@@ -1,0 +1,30 @@
+import { CODE, expect, flow, NEW_PHONE_NUMBER } from '../flow';
+
+const NATIONAL_DIGITS = NEW_PHONE_NUMBER.replace('+60 ', '');
+
+flow('links a phone number, and deletes the account', {}, async (visitor) => {
+  const { open, press, type, see, page, sandbox } = visitor;
+  await open('/login');
+  await press('auth.terms_agreement_gate.agree_terms');
+  await press('auth.login_phone_panel.back');
+  const [google] = await Promise.all([page.waitForEvent('popup'), press('auth.login.continue_google')]);
+  await google.locator('#nurul').click();
+  await page.waitForURL('/');
+
+  await open('/account-management');
+  await see('nurul@example.com');
+  await press('profile.account_management.phone');
+  await type('auth.login_phone_panel.phone_number', NATIONAL_DIGITS);
+  await press('auth.login_phone_panel.send_otp');
+  await type('auth.login_otp_panel.code', CODE);
+  await see(NEW_PHONE_NUMBER);
+
+  await press('profile.account_management.request_delete_account');
+  await press('profile.account_management.confirm_delete_account');
+  await page.waitForURL('/login');
+  await expect.poll(() => sandbox.requests).toContain('POST /auth/logout');
+  const [deletion, logout] = ['POST /auth/account/deactivate', 'POST /auth/logout'].map((request) =>
+    sandbox.requests.indexOf(request),
+  );
+  expect(deletion).toBeLessThan(logout as number);
+});
