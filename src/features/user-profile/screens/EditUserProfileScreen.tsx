@@ -2,9 +2,12 @@ import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSkipOnboarding } from '@/features/onboarding';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
 import { InsetPageHeader } from '@/ui/headers';
+import { OnboardingStepHeader } from '@/ui/OnboardingStepHeader';
 import { ProfileEditor } from '../components/ProfileEditor';
 import { findProfileEditorTarget, type ProfileEditorTarget } from '../services/profile-editor-target';
 import { useUserProfileStore } from '../store/user-profile.store';
@@ -17,18 +20,42 @@ export function EditUserProfileScreen() {
 
   return (
     <AppBackground>
-      <InsetPageHeader
-        accessibilityLabel={t('editProfile.actions.back')}
-        backButtonAnalytics="user-profile.edit_user_profile.round_icon_action"
-        onBackPress={leavePage}
-        title={target && t(`editProfile.${title}`)}
-      />
+      {target?.flow === 'onboarding' ? (
+        <OnboardingHeader />
+      ) : (
+        <InsetPageHeader
+          accessibilityLabel={t('editProfile.actions.back')}
+          backButtonAnalytics="user-profile.edit_user_profile.round_icon_action"
+          onBackPress={leavePage}
+          title={target && t(`editProfile.${title}`)}
+        />
+      )}
       {target ? (
         <ProfileEditor target={target} />
       ) : (
         <ActivityIndicator size="large" color="#A047FF" style={styles.loading} />
       )}
     </AppBackground>
+  );
+}
+
+// The second step of two; the first one lies behind it.
+function OnboardingHeader() {
+  const { t } = useTranslation(['profile', 'onboarding']);
+  const { top } = useSafeAreaInsets();
+  const skip = useSkipOnboarding();
+  return (
+    <OnboardingStepHeader
+      analyticsScope="onboarding.profile"
+      backLabel={t('editProfile.actions.back')}
+      currentStep={2}
+      onBack={leavePage}
+      onSkip={skip}
+      progressLabel="2 / 2"
+      skipLabel={t('onboarding:interest.actions.skip')}
+      style={[styles.steps, { paddingTop: top + 4 }]}
+      testIDPrefix="onboarding-profile"
+    />
   );
 }
 
@@ -60,4 +87,7 @@ function useTarget(): ProfileEditorTarget | null {
   return target;
 }
 
-const styles = StyleSheet.create({ loading: { marginTop: 120 } });
+const styles = StyleSheet.create({
+  loading: { marginTop: 120 },
+  steps: { paddingHorizontal: 16, paddingBottom: 4 },
+});
