@@ -12,7 +12,7 @@ import { buildForWeb } from '../web-build';
 const VISITS = 7;
 const SLOWER_PROCESSOR = 4;
 /** The first thing that anybody presses: agreeing to the terms. */
-const FIRST_BUTTON = '[data-testid="auth.terms_agreement_gate.agree_terms"]';
+const FIRST_BUTTON = 'auth.terms_agreement_gate.agree_terms';
 
 /** npm run bench: what a first visit costs, beside an app of the same stack that shows one word. */
 async function bench() {
@@ -26,7 +26,7 @@ async function bench() {
   const times: { empty: number[]; orlavo: number[] } = { empty: [], orlavo: [] };
   let loginPage = { kilobytes: 0, milliseconds: 0 };
   for (let visit = 0; visit <= VISITS; visit += 1) {
-    const emptyPage = await measureVisit(browser, empty.url, 'text=Hello');
+    const emptyPage = await measureVisit(browser, empty.url, 'hello');
     loginPage = await measureVisit(browser, `${orlavo.url}/login`, FIRST_BUTTON);
     if (visit === 0) continue;
     times.empty.push(emptyPage.milliseconds);
@@ -45,7 +45,7 @@ async function bench() {
   console.log(`Android bundle, KB: ${(bundleBytes(androidBuild) / 1024).toFixed(0)}`);
 }
 
-/** Opens an address with nothing cached, and waits until `control` could be pressed. */
+/** Opens an address with nothing cached, and waits until the control can be pressed. */
 async function measureVisit(browser: Browser, url: string, control: string) {
   const context = await browser.newContext({ viewport: PHONE_SIZE });
   const page = await context.newPage();
@@ -53,14 +53,21 @@ async function measureVisit(browser: Browser, url: string, control: string) {
   await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', {
     rate: SLOWER_PROCESSOR,
   });
-  const start = performance.now();
   await page.goto(url, { waitUntil: 'commit' });
-  await page.locator(control).click({ trial: true });
-  const milliseconds = performance.now() - start;
+  const answer = await page.waitForFunction(timeWhenOnTop, control);
+  const milliseconds = Number(await answer.jsonValue());
   await page.waitForLoadState('networkidle');
   const kilobytes = (await Promise.all(scripts)).reduce((sum, bytes) => sum + bytes, 0) / 1024;
   await context.close();
   return { milliseconds, kilobytes };
+}
+
+/** Runs in the page, at every frame: how long the visit has lasted, once nothing covers the control any more. */
+function timeWhenOnTop(testId: string) {
+  const control = document.querySelector(`[data-testid="${testId}"]`);
+  if (!control) return null;
+  const { x, y, width, height } = control.getBoundingClientRect();
+  return control.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now();
 }
 
 function weighScripts(page: Page): Promise<number>[] {

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
 
 export default function Index() {
-  return <Text>Hello</Text>;
+  return <Text testID="hello">Hello</Text>;
 }
