@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { hasFlagEmoji } from '@/platform/flag-emoji';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -114,7 +115,13 @@ const CountryRow = ({ country, selectedLabel, onPress }: CountryRowProps) => (
     onPress={onPress}
     style={[styles.country, selectedLabel !== undefined && styles.selectedCountry]}
   >
-    <Text style={styles.flag}>{country.emoji}</Text>
+    {hasFlagEmoji() ? (
+      <Text style={styles.flag}>{country.emoji}</Text>
+    ) : (
+      <View style={styles.code}>
+        <Text style={styles.codeLetters}>{country.iso2}</Text>
+      </View>
+    )}
     <View style={styles.names}>
       <Text numberOfLines={1} style={styles.name}>
         {country.name}
@@ -158,7 +165,16 @@ const styles = StyleSheet.create({
     borderRadius: 16,
   },
   selectedCountry: { backgroundColor: 'rgba(160,71,255,0.1)' },
-  flag: { fontSize: 24, lineHeight: 32 },
+  flag: { width: 34, fontSize: 24, lineHeight: 32, textAlign: 'center' },
+  code: {
+    width: 34,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 7,
+    backgroundColor: '#E6D8FB',
+  },
+  codeLetters: { color: '#4B1C9C', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 12, lineHeight: 18 },
   names: { flex: 1, minWidth: 0 },
   name: { color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 22 },
   dialCode: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
