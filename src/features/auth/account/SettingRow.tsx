@@ -50,13 +50,13 @@ const styles = StyleSheet.create({
   divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(75, 28, 156, 0.16)' },
   icon: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   label: {
-    flexShrink: 1,
     color: '#212121',
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 15,
     lineHeight: 23,
   },
   answer: {
+    flexShrink: 1,
     maxWidth: '64%',
     flexDirection: 'row',
     alignItems: 'center',

@@ -4,8 +4,6 @@ import type { LegalDocument } from '@/features/legal';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 
-export type { LegalDocument } from '@/features/legal';
-
 export interface LegalLinkProps {
   document: LegalDocument;
   onOpen: (document: LegalDocument) => void;

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { showDialog } from '@/platform/dialogs';
 import { showErrorToast } from '@/store/toast.store';
@@ -13,12 +13,8 @@ import { getSendOtpErrorMessage } from '../utils/send-otp-error-message';
 import type { VerifyErrorKey } from '../utils/verify-error';
 import type { LegalLinkProps } from './LegalLink';
 import { LoginAuthErrorSheet } from './LoginAuthErrorSheet';
+import { LoginCountrySheet } from './LoginCountrySheet';
 import { LoginPhonePanel } from './LoginPhonePanel';
-
-const loadCountrySheet = () => import('./PhoneCountryCodeSheet');
-const PhoneCountryCodeSheet = lazy(async () => ({
-  default: (await loadCountrySheet()).PhoneCountryCodeSheet,
-}));
 
 // These stand in a sheet of their own, the others under the code.
 const SHEET_ERRORS: readonly (VerifyErrorKey | null)[] = [
@@ -61,7 +57,7 @@ export function LoginPhonePage({
   const isPhoneOptional = binding !== null && !binding.isPhoneRequired;
   const title = binding?.isPhoneRequired ? 'socialBindingTitle' : 'title';
   const [selectedCountry, setSelectedCountry] = useState(resolveInitialPhoneCountry);
-  const [countrySheet, setCountrySheet] = useState<'unused' | 'open' | 'closed'>('unused');
+  const [isCountrySheetOpen, setCountrySheetOpen] = useState(false);
   const flow = useEmbeddedPhoneAuthFlow({
     selectedCountry,
     stage,
@@ -75,10 +71,6 @@ export function LoginPhonePage({
   });
   const { verifyError } = flow;
   const isInSheet = SHEET_ERRORS.includes(verifyError);
-
-  useEffect(() => {
-    if (stage === 'phone') loadCountrySheet().catch(() => {});
-  }, [stage]);
 
   const sendCode = async () => {
     const result = await flow.sendOtp();
@@ -102,7 +94,7 @@ export function LoginPhonePage({
 
   const selectCountry = (country: PhoneCountry) => {
     setSelectedCountry(country);
-    setCountrySheet('closed');
+    setCountrySheetOpen(false);
     rememberPhoneCountry(country);
   };
 
@@ -161,7 +153,7 @@ export function LoginPhonePage({
           onPress: flow.focusOtpInput,
         }}
         onBack={onBack}
-        onCountryPress={() => setCountrySheet('open')}
+        onCountryPress={() => setCountrySheetOpen(true)}
         onPhoneChange={flow.handlePhoneChange}
         onSendOtp={sendCode}
         onInvitationCodeChange={flow.setInvitationCode}
@@ -170,21 +162,13 @@ export function LoginPhonePage({
         onSkip={isPhoneOptional && !isSettling && !flow.isVerifying ? binding.askToSkip : undefined}
       />
       {binding && <SocialBindingDialogs binding={binding} onOpenDocument={onOpenDocument} />}
-      {countrySheet !== 'unused' && (
-        <Suspense>
-          <PhoneCountryCodeSheet
-            visible={countrySheet === 'open'}
-            selectedCountry={selectedCountry}
-            title={t('loginPhone.countrySheet.title')}
-            closeLabel={t('loginPhone.countrySheet.close')}
-            closeAccessibilityLabel={t('loginPhone.countrySheet.closeAccessibilityLabel')}
-            searchPlaceholder={t('loginPhone.countrySheet.searchPlaceholder')}
-            selectedLabel={t('loginPhone.countrySheet.selected')}
-            onClose={() => setCountrySheet('closed')}
-            onSelect={selectCountry}
-          />
-        </Suspense>
-      )}
+      <LoginCountrySheet
+        visible={isCountrySheetOpen}
+        isWithinReach={stage === 'phone'}
+        selectedCountry={selectedCountry}
+        onClose={() => setCountrySheetOpen(false)}
+        onSelect={selectCountry}
+      />
       <LoginAuthErrorSheet
         visible={isInSheet}
         title={t(verifyError ?? 'loginOtp.otpInvalid')}
