@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { LegalDocument } from '@/features/legal';
+import { appI18n } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { showDialog } from '@/platform/dialogs';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
@@ -92,7 +93,7 @@ export function LoginScreen() {
   const [countLogoTap] = useState(() =>
     createTapCounter(9, 2000, () => {
       storeAgreement(false);
-      showSuccessToast(t('loginScreen.clearAgreementCache'));
+      showSuccessToast(appI18n.t('auth:loginScreen.clearAgreementCache'));
     }),
   );
   const [countCornerTap] = useState(() =>

@@ -35,8 +35,6 @@ export function getInvitationEligibility(
   return bindingMode ? (bindingInviteCodeEligibility ?? 'locked') : serverEligibility;
 }
 
-export type PhoneCodeFlow = ReturnType<typeof createPhoneCodeFlow>;
-
 // Signs in with a phone number and the code that is sent to it. Answers that arrive after the number,
 // the country or the mode has changed are dropped: each such change starts a new generation.
 export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOptions: PhoneCodeFlowOptions) {
