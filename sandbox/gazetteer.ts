@@ -1,4 +1,7 @@
-import type { LocationSearchLanguage as PlaceLanguage } from '@orlavo/shared-types/profile';
+import type {
+  LocationSearchLanguage as PlaceLanguage,
+  UserProfileLocation,
+} from '@orlavo/shared-types/profile';
 
 interface Place {
   id: string;
@@ -113,13 +116,15 @@ const plain = (text: string) =>
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '');
 
-/** Finds places by the start of any of their names, written in the language asked for. */
+/** Finds places by the start of any of their names, then of their region's, written in the language asked for. */
 export function findPlaces(query: string, language: PlaceLanguage) {
   const wanted = plain(query.trim());
   const countries = new Intl.DisplayNames(language, { type: 'region' });
-  return PLACES.filter(({ names }) =>
-    Object.values(names).some((name) => plain(name).startsWith(wanted)),
-  ).map(({ names, regions, countryCode, ...place }) => {
+  const isWanted = (texts: Place['names']) =>
+    Object.values(texts).some((text) => plain(text).startsWith(wanted));
+  const byName = PLACES.filter(({ names }) => isWanted(names));
+  const byRegion = PLACES.filter((place) => !byName.includes(place) && isWanted(place.regions));
+  return [...byName, ...byRegion].map(({ names, regions, countryCode, ...place }) => {
     const name = names[language] ?? names.en;
     const admin1 = regions[language] ?? regions.en;
     const country = countries.of(countryCode) ?? countryCode;
@@ -127,3 +132,9 @@ export function findPlaces(query: string, language: PlaceLanguage) {
     return { ...place, name, admin1, country, countryCode, label };
   });
 }
+
+/** A place chosen in the app comes without its time zone. */
+export const withTimezone = (place: UserProfileLocation): UserProfileLocation => ({
+  ...place,
+  timezone: place.timezone ?? PLACES.find(({ id }) => id === place.locationId)?.timezone,
+});

@@ -9,6 +9,7 @@ import {
 } from '@orlavo/shared-types/profile';
 import type { Context } from 'hono';
 import { read, reply } from '../contract';
+import { withTimezone } from '../gazetteer';
 import { newId, type Person } from '../people/people';
 import { PROFILES } from '../people/seed-profiles';
 import { Refusal } from '../refusal';
@@ -25,6 +26,8 @@ export function addProfile(store: Store, person: Person, fields: CreateUserProfi
   const now = new Date().toISOString();
   const profile: UserProfile = {
     ...fields,
+    birthPlace: withTimezone(fields.birthPlace),
+    currentResidence: withTimezone(fields.currentResidence),
     id: newId(),
     userId: person.id,
     relationship: fields.relationship ?? null,
@@ -57,7 +60,10 @@ export default function userProfiles({ api, store, signedIn }: Sandbox) {
 
   api.patch('/user-profiles/:id', async (c) => {
     const profile = ownProfile(c);
-    Object.assign(profile, await read(c, updateUserProfileRequestSchema), {
+    const change = await read(c, updateUserProfileRequestSchema);
+    Object.assign(profile, change, {
+      birthPlace: withTimezone(change.birthPlace ?? profile.birthPlace),
+      currentResidence: withTimezone(change.currentResidence ?? profile.currentResidence),
       updatedAt: new Date().toISOString(),
     });
     return reply(c, userProfileResponseSchema, { profile });

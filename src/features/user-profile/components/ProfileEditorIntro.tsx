@@ -15,7 +15,7 @@ export function ProfileEditorIntro() {
           {t('editProfile.intro.subtitle')}
         </Text>
       </View>
-      <Image source={hareWithCalendar} style={styles.picture} />
+      <Image resizeMode="contain" source={hareWithCalendar} style={styles.picture} />
     </View>
   );
 }
@@ -23,5 +23,5 @@ export function ProfileEditorIntro() {
 const styles = StyleSheet.create({
   intro: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   words: { flex: 1, minWidth: 0, gap: 8 },
-  picture: { width: 132, height: 132, marginRight: -12 },
+  picture: { width: 124, height: 148, marginTop: -12, marginBottom: -8, marginRight: -8 },
 });
