@@ -1,7 +1,7 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium } from 'playwright-core';
 import { PHONE_SIZE } from '../../e2e/visitor';
 import { folderDoor } from '../../sandbox/app-door';
 import { startSandbox } from '../../sandbox/server';
@@ -11,6 +11,7 @@ import { buildForWeb } from '../web-build';
 
 const VISITS = 7;
 const SLOWER_PROCESSOR = 4;
+const SETTLING_MS = 5000;
 /** The first thing that anybody presses: agreeing to the terms. */
 const FIRST_BUTTON = 'auth.terms_agreement_gate.agree_terms';
 
@@ -22,22 +23,20 @@ async function bench() {
   const orlavo = await startSandbox({ app: folderDoor(await buildForWeb()) });
   const browser = await chromium.launch({ executablePath: await findBrowser(), args: ['--no-sandbox'] });
 
+  const login = `${orlavo.url}/login`;
+  const kilobytes = await weighScripts(browser, login);
   // Turn by turn, so that whatever else the machine does slows both.
   const times: { empty: number[]; orlavo: number[] } = { empty: [], orlavo: [] };
-  let loginPage = { kilobytes: 0, milliseconds: 0 };
-  for (let visit = 0; visit <= VISITS; visit += 1) {
-    const emptyPage = await measureVisit(browser, empty.url, 'hello');
-    loginPage = await measureVisit(browser, `${orlavo.url}/login`, FIRST_BUTTON);
-    if (visit === 0) continue;
-    times.empty.push(emptyPage.milliseconds);
-    times.orlavo.push(loginPage.milliseconds);
+  for (let visit = 0; visit < VISITS; visit += 1) {
+    times.empty.push(await timeVisit(browser, empty.url, 'hello'));
+    times.orlavo.push(await timeVisit(browser, login, FIRST_BUTTON));
   }
   await Promise.all([browser.close(), empty.close(), orlavo.close()]);
 
   const androidBuild = join(ROOT, '.cache/android');
   await exportApp('android', androidBuild);
 
-  console.log(`first visit script, KB gzipped: ${loginPage.kilobytes.toFixed(0)}`);
+  console.log(`first visit script, KB gzipped: ${kilobytes.toFixed(0)}`);
   console.log(
     `usable login page, times an empty app: ${(median(times.orlavo) / median(times.empty)).toFixed(2)}`,
   );
@@ -45,21 +44,15 @@ async function bench() {
   console.log(`Android bundle, KB: ${(bundleBytes(androidBuild) / 1024).toFixed(0)}`);
 }
 
-/** Opens an address with nothing cached, and waits until the control can be pressed. */
-async function measureVisit(browser: Browser, url: string, control: string) {
-  const context = await browser.newContext({ viewport: PHONE_SIZE });
-  const page = await context.newPage();
-  const scripts = weighScripts(page);
-  await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', {
-    rate: SLOWER_PROCESSOR,
-  });
+/** Opens an address with nothing cached, on a slow processor, and waits until the control can be pressed. */
+async function timeVisit(browser: Browser, url: string, control: string): Promise<number> {
+  const page = await browser.newPage({ viewport: PHONE_SIZE });
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER_PROCESSOR });
   await page.goto(url, { waitUntil: 'commit' });
-  const answer = await page.waitForFunction(timeWhenOnTop, control);
-  const milliseconds = Number(await answer.jsonValue());
-  await page.waitForLoadState('networkidle');
-  const kilobytes = (await Promise.all(scripts)).reduce((sum, bytes) => sum + bytes, 0) / 1024;
-  await context.close();
-  return { milliseconds, kilobytes };
+  const time = await (await page.waitForFunction(timeWhenOnTop, control)).jsonValue();
+  await page.close();
+  return Number(time);
 }
 
 /** Runs in the page, at every frame: how long the visit has lasted, once nothing covers the control any more. */
@@ -70,14 +63,19 @@ function timeWhenOnTop(testId: string) {
   return control.contains(document.elementFromPoint(x + width / 2, y + height / 2)) && performance.now();
 }
 
-function weighScripts(page: Page): Promise<number>[] {
-  const scripts: Promise<number>[] = [];
+/** All the script that a visit loads, also what follows once the page is there. */
+async function weighScripts(browser: Browser, url: string): Promise<number> {
+  const page = await browser.newPage({ viewport: PHONE_SIZE });
+  const sizes: Promise<number>[] = [];
   page.on('response', (response) => {
-    if (response.request().resourceType() === 'script') {
-      scripts.push(response.body().then((body) => gzipSync(body).length));
-    }
+    if (response.request().resourceType() !== 'script') return;
+    sizes.push(response.body().then((body) => gzipSync(body).length));
   });
-  return scripts;
+  await page.goto(url);
+  await page.waitForTimeout(SETTLING_MS);
+  const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  await page.close();
+  return bytes / 1024;
 }
 
 const median = (values: number[]) => values.toSorted((one, other) => one - other)[values.length >> 1] ?? 0;
