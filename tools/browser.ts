@@ -25,5 +25,8 @@ export async function findBrowser(): Promise<string> {
 
 function run(command: string, options: string[]) {
   console.log(`> ${command} ${options.join(' ')}`);
-  execFileSync(command, options, { stdio: 'inherit' });
+  execFileSync(command, options, {
+    stdio: 'inherit',
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  });
 }
