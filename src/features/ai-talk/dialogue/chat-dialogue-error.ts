@@ -31,3 +31,7 @@ export function getFailureCode(failure: unknown): string {
 }
 
 export const isDefiniteRejection = (failure: unknown): boolean => fieldsOf(failure).rejected === true;
+
+/** Nobody knows whether the request has reached the server. */
+export const isLostCall = (errorCode: string): boolean =>
+  errorCode === 'EXECUTION_UNKNOWN' || errorCode === 'TIMEOUT';

@@ -1,0 +1,133 @@
+import type { QueryClient } from '@tanstack/react-query';
+import type { AuthGeneration } from '@/services/auth';
+import type { ChatDialogueState } from '../services/chat-dialogue.service';
+import { createAnalysisFollower } from './analysis-follower';
+import type { Clock } from './clock';
+import { type ComposerDraft, createComposer } from './composer';
+import type { ConversationService } from './conversation-service';
+import { createDialogueCore } from './core';
+import { createExecutionFollower } from './execution-follower';
+import { createRunHandoffStream } from './handoff-stream';
+import { createLoadMore } from './older-pages';
+import { createPrepareAnalysis } from './prepare-analysis';
+import { createPreparedQuestion } from './prepared-question';
+import { createRecovery } from './recovery';
+import { createRegenerate } from './regenerate';
+import { createStateCache } from './state-cache';
+import { isSettled } from './state-facts';
+import { reactToState } from './state-reactions';
+import { createStopStreaming } from './stop';
+import { createTarotDraw } from './tarot-draw';
+import { createSendDialogueTurn } from './turn';
+import type { ChatDialogueSession, DialogueOperations, DialogueSettings } from './types';
+import { createViewMaker } from './view';
+
+export interface DialogueSessionSetup {
+  conversationId: string;
+  userId: string | undefined;
+  getSettings: () => DialogueSettings;
+  draft: ComposerDraft;
+  service: ConversationService;
+  queryClient: QueryClient;
+  clock: Clock;
+  newId: () => string;
+  captureAuthGeneration: () => AuthGeneration;
+  createCompletionTracker: () => ((sid: string) => void) | undefined;
+}
+
+/** One conversation of one user, while a screen shows it. */
+export function createDialogueSession({
+  conversationId,
+  userId,
+  queryClient,
+  draft,
+  ...surroundings
+}: DialogueSessionSetup) {
+  const { service, captureAuthGeneration } = surroundings;
+  const listeners = new Set<() => void>();
+  let view: ChatDialogueSession | null = null;
+  let isUpdateDue = false;
+
+  function onChange() {
+    view = null;
+    for (const listener of listeners) listener();
+    if (isUpdateDue) return;
+    isUpdateDue = true;
+    // One step may change several things: the followers look when all of them are in place.
+    Promise.resolve().then(() => {
+      isUpdateDue = false;
+      for (const follower of followers) follower.update();
+    });
+  }
+
+  const cache = createStateCache({ queryClient, userId, conversationId, load: service.getState });
+  const composer = createComposer(draft, onChange);
+  const core = createDialogueCore({ ...surroundings, cache, composer, onChange });
+
+  const sendDialogueTurn = createSendDialogueTurn(core);
+  const executionFollower = createExecutionFollower(core);
+  const { selfAsking, ...preparedQuestion } = createPreparedQuestion(core, sendDialogueTurn);
+  const followers = [executionFollower, createAnalysisFollower(core), selfAsking];
+
+  const operations: DialogueOperations = {
+    clearError: () => core.set({ errorCode: null }),
+    setConsultationOnly: (consultationOnly) => core.set({ consultationOnly }),
+    setInputValue: composer.setText,
+    updateInputHeight: composer.setHeight,
+    getComposerDraftRevision: () => composer.draft.revision,
+
+    sendMessage: (text, options) =>
+      text === undefined
+        ? sendDialogueTurn(draft.text, { ...options, composerDraftRevision: draft.revision })
+        : sendDialogueTurn(text, options),
+    stopStreaming: createStopStreaming(core),
+    regenerate: createRegenerate(core, sendDialogueTurn),
+    ...createRecovery(core, { sendDialogueTurn, executionFollower }),
+    refresh: core.refresh,
+    retryHistory: cache.reload,
+    loadMore: createLoadMore(core),
+
+    prepareAnalysis: createPrepareAnalysis(core),
+    ...createTarotDraw(core),
+    ...preparedQuestion,
+    runHandoffStream: createRunHandoffStream(core),
+  };
+  const makeView = createViewMaker(core, operations);
+
+  return {
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    getView: () => {
+      view ??= makeView();
+      return view;
+    },
+
+    /** Begins afresh, and gives back its end. */
+    open() {
+      let seen: ChatDialogueState | undefined;
+      const look = () => {
+        const previous = seen;
+        seen = cache.read();
+        if (seen && seen !== previous) reactToState(core, previous, seen);
+        onChange();
+      };
+      core.open();
+      const unsubscribe = cache.subscribe(look);
+      look();
+
+      return () => {
+        unsubscribe();
+        core.close();
+        const operation = cache.read()?.pendingAnalysis;
+        const isStillSignedIn = captureAuthGeneration().ownerUserId === userId;
+        if (operation && !isSettled(operation) && isStillSignedIn) {
+          service.cancelAnalysis(operation.operationId).catch(() => {});
+        }
+      };
+    },
+  };
+}

@@ -1,0 +1,47 @@
+import type { ChatDialogueState } from '../services/chat-dialogue.service';
+import { isOfTurn } from '../timeline/transient-messages';
+import { removeTransients } from './answer-stream';
+import type { DialogueCore } from './core';
+import { getBusyExecution, isBusy } from './state-facts';
+
+const CODES_OF_UNRESOLVED = ['EXECUTION_UNKNOWN', 'EXECUTION_IN_PROGRESS'];
+
+/** The outcome is known: new turns may start. */
+export const settleExecution = (core: DialogueCore) =>
+  core.set({ unresolvedSid: null, isStopping: false, lastRequest: null });
+
+/** Settles the unresolved turn once a state of the server shows how it ended. */
+export function resolveFromState(core: DialogueCore, { activeExecution, timeline }: ChatDialogueState) {
+  const { unresolvedSid, errorCode } = core.fields;
+  if (!unresolvedSid) return;
+  const hasEnded =
+    (activeExecution?.sid === unresolvedSid && !isBusy(activeExecution)) ||
+    timeline.some(
+      (item) =>
+        item.kind === 'message' &&
+        item.role === 'assistant' &&
+        item.sid === unresolvedSid &&
+        item.status !== 'streaming',
+    );
+  if (!hasEnded) return;
+  settleExecution(core);
+  if (errorCode && CODES_OF_UNRESOLVED.includes(errorCode)) core.set({ errorCode: null });
+}
+
+/**
+ * The server says that it has no such turn. Unless a fresh state shows one at work after all, the turn
+ * never took place: it leaves no trace, and its question still stands in the composer.
+ */
+export async function settleMissingExecution(core: DialogueCore, sid: string): Promise<boolean> {
+  const isCurrent = core.beginWork();
+  const state = await core.tryRefresh();
+  if (!state || !isCurrent() || getBusyExecution(state)) return false;
+  if (core.fields.unresolvedSid === sid) settleExecution(core);
+  dropUnknownTurn(core, state, sid);
+  return true;
+}
+
+export function dropUnknownTurn(core: DialogueCore, state: ChatDialogueState, sid: string) {
+  const isKnown = state.activeExecution?.sid === sid || state.timeline.some((item) => isOfTurn(item, sid));
+  if (!isKnown) removeTransients(core, sid);
+}

@@ -1,0 +1,25 @@
+import type {
+  ChatDialogueAnalysis,
+  ChatDialogueAnalysisOperation,
+  ChatDialogueExecution,
+} from '@orlavo/shared-types/chat';
+import type { ChatDialogueState } from '../services/chat-dialogue.service';
+
+const BUSY: readonly ChatDialogueExecution['status'][] = ['accepted', 'running', 'unknown'];
+const SETTLED: readonly ChatDialogueAnalysisOperation['status'][] = ['ready', 'failed', 'cancelled'];
+
+export const isBusy = (execution: ChatDialogueExecution): boolean => BUSY.includes(execution.status);
+
+export function getBusyExecution(state: ChatDialogueState | undefined): ChatDialogueExecution | null {
+  const execution = state?.activeExecution;
+  return execution && isBusy(execution) ? execution : null;
+}
+
+export const isSettled = (operation: ChatDialogueAnalysisOperation): boolean =>
+  SETTLED.includes(operation.status);
+
+export const getActiveAnalysisId = (state: ChatDialogueState | undefined): string | null =>
+  state?.activeAnalysis?.analysisId ?? null;
+
+export const isUsable = (analysis: ChatDialogueAnalysis, now: number): boolean =>
+  analysis.status === 'active' && Date.parse(analysis.expiresAt) > now;
