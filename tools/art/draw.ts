@@ -15,9 +15,9 @@ const drawn: Record<string, string> = existsSync(RECORD) ? JSON.parse(readFileSy
 async function draw(picture: Picture): Promise<void> {
   const stack = picture.draw();
   const svg = stack.svg();
-  const { part, width, quality = picture.file.endsWith('.png') ? 100 : 86 } = picture;
+  const { part, width, height, quality = picture.file.endsWith('.png') ? 100 : 86 } = picture;
   const fingerprint = createHash('sha256')
-    .update(JSON.stringify([svg, part, width, quality]))
+    .update(JSON.stringify([svg, part, width, height, quality]))
     .digest('hex')
     .slice(0, 16);
   const file = join(ASSETS, picture.file);
@@ -30,7 +30,7 @@ async function draw(picture: Picture): Promise<void> {
   }
   const full = sharp(await image.png({ compressionLevel: 1 }).toBuffer());
   if (part) full.extract(part);
-  if (width) full.resize({ width });
+  if (width) full.resize({ width, height, fit: height ? 'fill' : 'cover' });
   if (picture.file.endsWith('.png')) full.png({ palette: true, quality, dither: 0, effort: 10 });
   else full.webp({ quality, alphaQuality: 90, effort: 6, smartSubsample: true });
   mkdirSync(dirname(file), { recursive: true });

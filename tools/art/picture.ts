@@ -8,6 +8,8 @@ export interface Picture {
   part?: { left: number; top: number; width: number; height: number };
   /** The width of the file in pixels; the drawing's own width when absent. */
   width?: number;
+  /** Only where the file is stretched: otherwise it keeps the drawing's proportions. */
+  height?: number;
   /** 86 for WebP. PNG takes as many of 256 colours as this quality needs: all of them, unless it is lower than 100. */
   quality?: number;
 }

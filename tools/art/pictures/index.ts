@@ -6,6 +6,8 @@ import { fortunes } from './fortune.ts';
 import { mascots } from './mascots.ts';
 import { objects } from './objects.ts';
 import { onboarding } from './onboarding.ts';
+import { portraits } from './portraits.ts';
+import { scenes } from './scenes/index.ts';
 import { services } from './services.ts';
 import { tabs } from './tabs.ts';
 
@@ -19,4 +21,6 @@ export const pictures: Picture[] = [
   ...mascots,
   ...objects,
   ...onboarding,
+  ...scenes,
+  ...portraits,
 ];

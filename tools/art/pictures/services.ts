@@ -27,7 +27,7 @@ const onCircle = (radius: number, angle: number): readonly [number, number] => [
   -Math.cos(radians(angle)) * radius,
 ];
 
-const natalWheel: Draw = (stack) => {
+export const natalWheel: Draw = (stack) => {
   cut(stack, circle(0, 0, 50), ['#8D35FF', '#4B1C9C'], { lift: 5, seepColour: '#D9A8FF' });
   for (let house = 0; house < 12; house++) {
     const [fromX, fromY] = onCircle(31, house * 30);
