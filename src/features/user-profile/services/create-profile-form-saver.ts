@@ -78,7 +78,7 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     return found[0] ? toProfileLocation(found[0]) : buildManualLocation(text);
   }
 
-  async function toInput(form: UserProfileForm, isOwnProfile: boolean): Promise<UserProfileInput> {
+  async function toInput(form: UserProfileForm, target: ProfileFormTarget) {
     const name = form.name.trim();
     const birthDate = form.birthDate.trim();
     const birthTime = form.birthTime.trim();
@@ -90,6 +90,7 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     if (!birthPlace) throw new ProfileFormError('birthPlaceRequired');
     if (!currentResidence) throw new ProfileFormError('currentResidenceRequired');
 
+    const isOwnProfile = await isOwn(target);
     const input: UserProfileInput = {
       name,
       relationship: isOwnProfile ? 'self' : form.relationship.trim() || null,
@@ -106,7 +107,7 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     if (error) {
       throw new ProfileFormError(error.issues[0]?.path[0] === 'name' ? 'nameTooLong' : 'saveFailed');
     }
-    return input;
+    return { input, isOwnProfile };
   }
 
   async function isOwn({ isOwnProfile, isOwnIfFirst }: ProfileFormTarget): Promise<boolean> {
@@ -213,8 +214,7 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     target: ProfileFormTarget,
   ): Promise<AfterSave | null> {
     const session = dependencies.captureSession();
-    const isOwnProfile = await isOwn(target);
-    const input = await toInput(form, isOwnProfile);
+    const { input, isOwnProfile } = await toInput(form, target);
     if (!session.isCurrent()) throw new Error('Personal profile owner changed before submission');
     const intent = isOwnProfile && !target.profileId ? continueIntent(session) : undefined;
     return target.flow === 'profile-completion'

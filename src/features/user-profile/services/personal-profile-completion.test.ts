@@ -66,6 +66,13 @@ describe('completing the own profile', () => {
       ['GET', 'PATCH'],
       true,
     ],
+    [
+      'is a default profile of somebody else, and the answer is lost',
+      [stored({ relationship: 'Lover' })],
+      { losesWrites: true },
+      ['GET', 'PATCH', 'GET'],
+      false,
+    ],
     ['is the first one', [], {}, ['GET', 'POST'], true],
     ['is the first one, and the answer is lost', [], { losesWrites: true }, ['GET', 'POST', 'GET'], false],
     [
@@ -79,9 +86,14 @@ describe('completing the own profile', () => {
     const { service, log } = serve(profiles, faults);
     const onCreated = vi.fn();
     const session = { ownerUserId: 'u1', accessToken: 'token', isCurrent: () => true };
+    const somebodyElse = profiles.find(({ relationship }) => relationship === 'Lover');
     const saving = saveServerConfirmedPersonalProfileForSession(session, input, onCreated, service);
     if (typeof outcome === 'string') await expect(saving).rejects.toThrow(outcome);
-    else expect(await saving).toMatchObject({ submissionConfirmed: outcome, profile: { id: 'p1' } });
+    else {
+      const result = await saving;
+      expect(result).toMatchObject({ submissionConfirmed: outcome, profile: { id: 'p1' } });
+      expect(result.replacedProfile).toEqual(somebodyElse);
+    }
     expect(log).toEqual(requests);
     expect(onCreated).toHaveBeenCalledTimes(outcome === true && requests.includes('POST') ? 1 : 0);
   });
