@@ -2,6 +2,7 @@ import { Stack, useRouter } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { createTapCounter } from '@/core/count-taps';
 import { ApiError } from '@/services/api';
 import { deactivateAuthAccount, linkGoogleAccount } from '@/services/auth';
 import { useAuthStore } from '@/store/auth.store';
@@ -19,7 +20,6 @@ import { useLinkedAccounts } from '../account/use-linked-accounts';
 import { ApiDebugUnlock } from '../components/ApiDebugUnlock';
 import { ProviderMark } from '../components/ProviderMark';
 import { clearAuthenticatedAppState } from '../services/sign-out';
-import { createTapCounter } from '../utils/count-taps';
 
 export function AccountManagementScreen() {
   const { t } = useTranslation('profile');

@@ -3,6 +3,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createTapCounter } from '@/core/count-taps';
 import type { LegalDocument } from '@/features/legal';
 import { appI18n } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
@@ -24,7 +25,6 @@ import { useSocialLoginAgreement } from '../hooks/use-social-login-agreement';
 import type { LoginStage } from '../services/phone-code-flow.types';
 import { storeAgreement } from '../services/social-login-agreement';
 import type { SocialPhoneBinding } from '../social/social-phone-binding';
-import { createTapCounter } from '../utils/count-taps';
 
 const ANIMATION_MS = 120_000;
 const KEYBOARD_CLEARANCE = 88;
