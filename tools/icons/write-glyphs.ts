@@ -49,6 +49,7 @@ const NAMES = [
   'information-circle-outline',
   'language-outline',
   'lock-closed',
+  'log-out-outline',
   'logo-alipay',
   'logo-apple',
   'logo-instagram',

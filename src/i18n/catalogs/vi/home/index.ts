@@ -1,4 +1,5 @@
 import { gather } from '../../gather';
 import { labels } from './labels';
+import { payment } from './payment';
 
-export const home = gather(labels);
+export const home = gather(labels, payment);

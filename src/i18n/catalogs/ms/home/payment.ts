@@ -1,0 +1,1 @@
+export const payment = { payment: { termsLink: 'Perjanjian Tambah Nilai' } };

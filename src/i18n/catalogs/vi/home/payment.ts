@@ -1,0 +1,1 @@
+export const payment = { payment: { termsLink: 'Thỏa thuận nạp xu' } };

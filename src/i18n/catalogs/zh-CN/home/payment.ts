@@ -1,0 +1,1 @@
+export const payment = { payment: { termsLink: '充值协议' } };
