@@ -86,6 +86,8 @@ flow(
     await askForCode(visitor, LIN.phoneNumber);
     await visitor.type('auth.login_otp_panel.code', CODE);
     await page.waitForURL('/');
+    // A request still on its way would bring the news before the reload, which takes it away.
+    await page.waitForLoadState('networkidle');
     sandbox.disable(LIN.phoneNumber);
     await page.reload();
     await see('Account disabled');

@@ -1,6 +1,6 @@
 import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
 import { useMutation } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { showErrorToast } from '@/store/toast.store';
 import { getSocialLoginErrorKey } from '../social/login-error-key';
@@ -14,7 +14,7 @@ export interface LoginProvider {
   signIn: () => void;
 }
 
-// What signs in waits until the first page stands, and is there when somebody presses.
+// What signs in waits until the page has stood for a while, and is there when somebody presses.
 const loadSignIn = () => import('../social/sign-in-with-provider');
 const HEAD_START_MS = 1000;
 
@@ -23,7 +23,8 @@ export function useLoginProviders(
   onPhoneBindingRequired: (binding: SocialPhoneBinding) => void,
 ): readonly LoginProvider[] {
   const { t } = useTranslation('auth');
-  const offered = useOfferedProviders();
+  const [isPageIdle, setPageIdle] = useState(false);
+  const offered = useOfferedProviders(isPageIdle);
   const { mutate, isPending, variables } = useMutation({
     mutationFn: async (provider: SocialPhoneBindingProvider) => {
       const { signInWithProvider } = await loadSignIn();
@@ -32,7 +33,10 @@ export function useLoginProviders(
   });
 
   useEffect(() => {
-    const timer = setTimeout(() => loadSignIn().catch(() => {}), HEAD_START_MS);
+    const timer = setTimeout(() => {
+      setPageIdle(true);
+      loadSignIn().catch(() => {});
+    }, HEAD_START_MS);
     return () => clearTimeout(timer);
   }, []);
 

@@ -2,6 +2,7 @@ import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { subscribeAppActivity } from '@/platform/app-state';
+import { isWechatInstalledAsync } from '@/platform/wechat';
 import { getRuntimeApiBaseUrlOverride } from '@/services/api';
 import { isAppleSignInAvailable, isGoogleSignInAvailable, isGoogleSignInConfigured } from '@/services/auth';
 import { getWechatLoginApplicationId } from './wechat-build';
@@ -9,16 +10,17 @@ import { getWechatLoginApplicationId } from './wechat-build';
 const LOGIN_ENTRY_QUERY_KEY = ['auth', 'login-entry'];
 const CHECK = { staleTime: 60_000, retry: false };
 
-// The providers that this device can sign in with, in their order on the login page. What is still being
-// checked, or can't be, counts for Google and for the server's part of WeChat as a yes: a press finds out.
-export function useOfferedProviders(): SocialPhoneBindingProvider[] {
+// The providers that this device can sign in with, in their order on the login page. For Google and for the
+// server's part of WeChat, what hasn't been checked counts as a yes: a press finds out. These two checks
+// wait for `isPageIdle`.
+export function useOfferedProviders(isPageIdle: boolean): SocialPhoneBindingProvider[] {
   useFreshChecks();
   const isGoogleConfigured = isGoogleSignInConfigured();
   const google = useQuery({
     ...CHECK,
-    queryKey: [...LOGIN_ENTRY_QUERY_KEY, 'google', isGoogleConfigured],
+    queryKey: [...LOGIN_ENTRY_QUERY_KEY, 'google'],
     queryFn: isGoogleSignInAvailable,
-    enabled: isGoogleConfigured,
+    enabled: isPageIdle && isGoogleConfigured,
   });
   const apple = useQuery({
     ...CHECK,
@@ -28,17 +30,17 @@ export function useOfferedProviders(): SocialPhoneBindingProvider[] {
   const isOffered = {
     google: isGoogleConfigured && google.data !== false,
     apple: apple.data === true,
-    wechat: useIsWechatOffered(),
+    wechat: useIsWechatOffered(isPageIdle),
   };
   return (['google', 'apple', 'wechat'] as const).filter((provider) => isOffered[provider]);
 }
 
-function useIsWechatOffered(): boolean {
+function useIsWechatOffered(isPageIdle: boolean): boolean {
   const applicationId = getWechatLoginApplicationId();
   const installation = useQuery({
     ...CHECK,
     queryKey: [...LOGIN_ENTRY_QUERY_KEY, 'wechat', 'installed', applicationId],
-    queryFn: async () => (await import('@/platform/wechat')).isWechatInstalledAsync(),
+    queryFn: isWechatInstalledAsync,
     enabled: applicationId !== null,
   });
   const isInstalled = installation.data?.installed === true;
@@ -55,7 +57,7 @@ function useIsWechatOffered(): boolean {
       const { fetchWechatAuthCapability } = await import('./social-login.service');
       return fetchWechatAuthCapability(applicationId ?? '');
     },
-    enabled: isInstalled,
+    enabled: isPageIdle && isInstalled,
   });
   const { data } = capability;
   return isInstalled && (!data || (data.effectiveEnabled && data.appId !== null));
