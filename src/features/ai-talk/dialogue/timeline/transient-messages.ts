@@ -27,16 +27,15 @@ export function reconcileDialogueTransient(
   timeline: Timeline,
 ): TransientMessage | null {
   if (!transient) return null;
-  const { id, role, sid, analysisId } = transient;
-  // Until the server has named the message, only its turn and its role tell which one it is.
-  const isUnnamed = id === localMessageId(role, sid);
+  const { role, sid, analysisId } = transient;
+  // Not by its id: the local one gives way to the server's only when the turn is accepted.
   const isTakenOver = timeline.some(
     (item) =>
       item.kind === 'message' &&
       item.status !== 'streaming' &&
+      item.role === role &&
       item.sid === sid &&
-      item.analysisId === analysisId &&
-      (item.id === id || (isUnnamed && item.role === role)),
+      item.analysisId === analysisId,
   );
   return isTakenOver ? null : transient;
 }
