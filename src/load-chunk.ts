@@ -35,7 +35,8 @@ async function loadChunk(files: string): Promise<void> {
   await loadFile(own);
 }
 
-// In development the bundler's server sends every chunk as one file, and has a loader for it.
+// The framework's own loader serves in development, where every chunk comes as one file.
+require('expo/src/async-require');
 if (process.env.NODE_ENV === 'production') Object.assign(globalThis, { __loadBundleAsync: loadChunk });
 
 export {};

@@ -1,7 +1,5 @@
 import { ctx } from 'expo-router/_ctx';
 import { type ComponentType, useEffect, useState } from 'react';
-// Every page stands in it, so it comes with the first file.
-import * as rootLayout from '../app/_layout';
 
 type Page = ComponentType<Record<string, unknown>>;
 
@@ -15,7 +13,8 @@ const pages = new Map<string, PageOnDemand>();
 // The browser's table of route files. Each page's code is loaded when the page is first opened, and drawn as
 // soon as it is there: the router's own way shows a loading state, after which React waits for 300 ms.
 export const pagesOnDemand: typeof ctx = Object.assign(
-  (file: string) => (file === './_layout.tsx' ? rootLayout : getPage(file)),
+  // Every page stands in the root layout, so that comes with the first file.
+  (file: string) => (file === './_layout.tsx' ? ctx(file) : getPage(file)),
   { keys: ctx.keys, resolve: ctx.resolve, id: ctx.id },
 );
 

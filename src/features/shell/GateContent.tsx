@@ -28,7 +28,6 @@ import {
   VoiceRoomMiniWindow,
   VoiceRoomRuntimeCoordinator,
 } from './lazy-parts';
-import { CurrentPathRecorder } from './links/current-path';
 import { LinkReceiver } from './links/LinkReceiver';
 
 interface GateContentProps {
@@ -56,7 +55,6 @@ export function GateContent({ isSplashFinished, isPostSplash, isLive, children }
           <AnalyticsUserIdTracker userId={consentedUserId} />
         </>
       )}
-      <CurrentPathRecorder />
       <LinkReceiver />
       <AuthGate />
       <AuthSessionHealthCoordinator />

@@ -1,5 +1,5 @@
 import { Stack } from 'expo-router';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { behaviorScreenListeners } from '@/core/analytics';
 import { useCatalogsReady } from '@/i18n';
 import { EDGE_BACK_GESTURE_OPTIONS } from '@/ui/edge-back-gesture';
@@ -8,7 +8,8 @@ import { APP_COLOR } from './app-color';
 import { renderAndroidEdgeBackLayout } from './edge-back/AndroidEdgeBackLayout';
 import { ROUTE_STACK_SCREENS } from './route-stack-screens';
 
-export function RouteStack() {
+// The root layout draws often while the app starts; the pages don't have to.
+export const RouteStack = memo(function RouteStack() {
   return (
     <Stack
       screenOptions={{
@@ -30,7 +31,7 @@ export function RouteStack() {
       ))}
     </Stack>
   );
-}
+});
 
 // A browser that opens the login page holds only that page's texts at first.
 const WithTexts = ({ children }: { children: ReactNode }) => (useCatalogsReady() ? children : null);
