@@ -60,6 +60,7 @@ export const chat = {
       PROTOCOL_ERROR: 'The reply could not be read. Try again.',
       LEGACY_CONVERSATION_READ_ONLY: 'Start a new conversation to continue.',
       TIMEOUT: 'The request timed out. Try again shortly.',
+      MESSAGE_TOO_LONG: 'This message is too long. Use up to 5,000 characters.',
       RATE_LIMITED: 'Too many requests. Try again shortly.',
       EXECUTION_PAYMENT_REQUIRED: 'A valid Tarot reservation is required.',
       AGENT_UNAVAILABLE: 'This assistant is unavailable.',

@@ -59,6 +59,7 @@ export const chat = {
       PROTOCOL_ERROR: '回复格式异常，请重试。',
       LEGACY_CONVERSATION_READ_ONLY: '这条会话仅供查看，请新建会话。',
       TIMEOUT: '请求超时，请稍后重试。',
+      MESSAGE_TOO_LONG: '这条消息太长了，请控制在 5000 字以内。',
       RATE_LIMITED: '请求太频繁，请稍后再试。',
       EXECUTION_PAYMENT_REQUIRED: '需要有效的塔罗次数预留。',
       AGENT_UNAVAILABLE: '该助手暂不可用。',
