@@ -82,6 +82,8 @@ export interface EyeLayout {
   /** From the middle of the face to a pupil. */
   spread?: number;
   size?: number;
+  /** The width of the left and the right eye: the far one of a turned head is narrower. */
+  widths?: readonly [left: number, right: number];
   /** How far the left and the right eye are turned, in degrees. */
   turns?: readonly [left: number, right: number];
 }
@@ -91,13 +93,14 @@ type EyeShape = (leftEye: string) => string;
 /** Draws each eye in its own space, its pupil on the origin. */
 function eachEye(
   stack: PaperStack,
-  { spread = 55, size = 1, turns: [left, right] = [0, 0] }: EyeLayout,
+  { spread = 55, size = 1, widths = [1, 1], turns = [0, 0] }: EyeLayout,
   draw: (at: EyeShape, isRight: boolean) => void,
 ): void {
   eachSide((side, sign) => {
-    const turn = sign < 0 ? left : right;
-    stack.group(`translate(${sign * spread} 0) rotate(${turn}) scale(${size})`, () =>
-      draw((shape) => outline(side(shape)), sign > 0),
+    const eye = sign < 0 ? 0 : 1;
+    stack.group(
+      `translate(${sign * spread} 0) rotate(${turns[eye]}) scale(${size * widths[eye]} ${size})`,
+      () => draw((shape) => outline(side(shape)), sign > 0),
     );
   });
 }
@@ -157,13 +160,13 @@ export function openEyes(
       art: iris + lidShade,
     });
     const lid = isRight ? skin.rightLid : skin.leftLid;
-    cut(stack, at('35,6* 14,-16 -10,-21 -38,-4* -14,-31 15,-27'), lid, {
+    cut(stack, at('34,6* 14,-16 -10,-21 -36,-4* -14,-30 14,-26'), lid, {
       ...PAPER_LID,
       lift: 1.4,
       seep: 0.2,
       seepWidth: 3,
     });
-    fillPath(stack, at('36,10* 14,-14 -10,-18 -43,-6* -12,-24 15,-20'), skin.line);
+    fillPath(stack, at('34,9* 14,-14 -10,-18 -38,-4* -12,-23 14,-19'), skin.line);
     fillPath(stack, at('20,16.5* -4,19.5 -30,7* -4,21.5'), skin.line, 0.45);
   });
 }

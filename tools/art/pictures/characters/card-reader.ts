@@ -89,7 +89,7 @@ function jewels(stack: PaperStack): void {
 function head(stack: PaperStack, eyesClosed: boolean): void {
   drawHead(stack, HEAD, () => {
     face(stack, SKIN_TONE, { widen: 1.18, blush: 0.42 });
-    const layout = { spread: SPREAD, size: 1.16, turns: [15, -9] } as const;
+    const layout = { spread: SPREAD, size: 1.1, turns: [15, -9] } as const;
     if (eyesClosed) closedEyes(stack, SKIN_TONE, layout);
     else openEyes(stack, SKIN_TONE, ['#E3A0F5', '#8A3BC4', '#3A1060'], layout);
     stack.group('scale(1.3 1) translate(0 -6)', () => brows(stack, SKIN_TONE, { thickness: 9 }));

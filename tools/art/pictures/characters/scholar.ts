@@ -114,7 +114,7 @@ function headAndTurban(stack: PaperStack, eyesClosed: boolean): void {
     cut(stack, circle(0, -50, 125, 110), '#2F1434', { lift: 0, seep: 0, edge: 0 });
     face(stack, SKIN_TONE, { shade: 0.34, blush: 0.25 });
     // The scene's lids lean by 0.15 and -0.3: the eyes are turned by what the tilted head lacks.
-    const layout = { turns: [9.5, 2] } as const;
+    const layout = { turns: [9.5, 2], widths: [1, 0.86] } as const;
     if (eyesClosed) closedEyes(stack, SKIN_TONE, layout);
     else openEyes(stack, SKIN_TONE, undefined, layout);
     brows(stack, SKIN_TONE, { thickness: 16 });
