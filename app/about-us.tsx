@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { AboutUsScreen as default } from '@/features/profile/screens/AboutUsScreen';

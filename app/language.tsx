@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { LanguageScreen as default } from '@/features/profile/screens/LanguageScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { SettingsScreen as default } from '@/features/profile/screens/SettingsScreen';

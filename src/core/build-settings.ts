@@ -19,6 +19,13 @@ export const buildSettings = {
   wechatSignInApplicationId: text(process.env.EXPO_PUBLIC_WECHAT_SIGN_IN_APPLICATION_ID),
   // The application id under which the app is published on Google Play.
   googlePlayApplicationId: text(process.env.EXPO_PUBLIC_GOOGLE_PLAY_APPLICATION_ID),
+  // The application id under which the app is published in Huawei's store.
+  huaweiApplicationId: text(process.env.EXPO_PUBLIC_HUAWEI_APPLICATION_ID),
+  // What mainland China's regulator has on file, for the page about the app.
+  icpFilingNumber: text(process.env.EXPO_PUBLIC_ICP_FILING_NUMBER),
+  icpFilingSite: text(process.env.EXPO_PUBLIC_ICP_FILING_SITE),
+  aiModelName: text(process.env.EXPO_PUBLIC_AI_MODEL_NAME),
+  aiModelFilingNumber: text(process.env.EXPO_PUBLIC_AI_MODEL_FILING_NUMBER),
   adjustSwitch: text(process.env.EXPO_PUBLIC_ADJUST_SWITCH),
   adjustAppToken: text(process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN),
   adjustEnvironment: text(process.env.EXPO_PUBLIC_ADJUST_ENVIRONMENT),

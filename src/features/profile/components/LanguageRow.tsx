@@ -1,0 +1,24 @@
+import { Glyph } from '@/ui/Glyph';
+import { checkmark } from '@/ui/glyphs/checkmark';
+import { ListRow } from './ListCard';
+
+interface LanguageRowProps {
+  label: string;
+  isSelected?: boolean;
+  isLast: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  testID?: string;
+}
+
+export const LanguageRow = ({ isSelected = false, disabled = false, ...row }: LanguageRowProps) => (
+  <ListRow
+    {...row}
+    accessibilityLabel={isSelected ? `Selected language: ${row.label}` : undefined}
+    accessibilityState={{ disabled }}
+    analytics="profile.language.select_language"
+    disabled={disabled}
+  >
+    {isSelected && <Glyph of={checkmark} size={22} color="#8D35FF" />}
+  </ListRow>
+);

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { chevronForward } from '@/ui/glyphs/chevron-forward';
+import { Text } from '@/ui/Text';
+import { ListRow } from './ListCard';
+
+interface SettingsRowProps {
+  label: string;
+  value?: string;
+  hidesChevron?: boolean;
+  isLast: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  suppressPressFeedback?: boolean;
+  testID?: string;
+}
+
+export const SettingsRow = ({
+  value,
+  hidesChevron = false,
+  disabled = false,
+  suppressPressFeedback = false,
+  ...row
+}: SettingsRowProps) => (
+  <ListRow
+    {...row}
+    activeOpacity={suppressPressFeedback ? 1 : undefined}
+    analytics="profile.settings.open_row"
+    disabled={disabled || !row.onPress}
+  >
+    {value ? <Text style={styles.value}>{value}</Text> : null}
+    {!hidesChevron && <Glyph of={chevronForward} size={16} color="#B9B4C4" />}
+  </ListRow>
+);
+
+const styles = StyleSheet.create({
+  value: { color: '#838383', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+});

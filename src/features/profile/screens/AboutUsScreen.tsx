@@ -1,0 +1,65 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Text } from '@/ui/Text';
+import { ComplianceFooter } from '../components/ComplianceFooter';
+import { ListCard } from '../components/ListCard';
+import { ProfileSubPage } from '../components/ProfileSubPage';
+import { getShownFilings } from '../utils/china-filings';
+
+interface AboutSection {
+  title: string;
+  body?: string;
+}
+
+export function AboutUsScreen() {
+  const { t } = useTranslation('profile');
+  const texts: unknown = t('about.sections', { returnObjects: true });
+  const sections: AboutSection[] = Array.isArray(texts) ? texts : [];
+  const filings = getShownFilings();
+
+  return (
+    <ProfileSubPage title={t('about.title')} parent="/settings" headerTestID="about-us-header">
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <Gradient
+          colors={['#5B21B6', '#8D35FF', '#C27AFF']}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 1 }}
+          style={styles.hero}
+        >
+          <Text style={styles.brand}>{t('about.heroTitle')}</Text>
+          <Text style={styles.tagline}>{t('about.heroBody')}</Text>
+        </Gradient>
+        <ListCard>
+          {sections.map(({ title, body }, index) => (
+            <View key={title} style={[styles.section, index > 0 && styles.divided]}>
+              <Text accessibilityRole="header" style={styles.title}>
+                {title}
+              </Text>
+              {body ? <Text style={styles.body}>{body}</Text> : null}
+            </View>
+          ))}
+        </ListCard>
+        {filings !== 'none' && <ComplianceFooter filings={filings} />}
+      </ScrollView>
+    </ProfileSubPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
+  hero: { gap: 6, borderRadius: 20, paddingHorizontal: 20, paddingVertical: 24 },
+  brand: {
+    color: '#FFFFFF',
+    fontFamily: FONT_FAMILY.poppinsBold,
+    fontSize: 26,
+    lineHeight: 34,
+    letterSpacing: 2,
+  },
+  tagline: { color: '#F3E8FF', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+  section: { gap: 4, marginHorizontal: 16, paddingVertical: 16 },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'rgba(75, 28, 156, 0.16)' },
+  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 23 },
+  body: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+});

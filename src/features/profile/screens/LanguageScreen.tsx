@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { queryClient } from '@/core/query-client';
+import type { AppLocale } from '@/i18n';
+import { ME_QUERY_KEY } from '@/services/me';
+import { useLocaleStore } from '@/store/locale.store';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { LanguageRow } from '../components/LanguageRow';
+import { ListCard } from '../components/ListCard';
+import { ProfileSubPage } from '../components/ProfileSubPage';
+import { useActiveProfileLocale } from '../utils/active-profile-locale';
+import { LANGUAGE_OPTIONS } from '../utils/language-options';
+
+export function LanguageScreen() {
+  const { t } = useTranslation('profile');
+  const activeLocale = useActiveProfileLocale();
+  const [chosen, setChosen] = useState<AppLocale | null>(null);
+
+  const change = useAsyncSingleFlight(async (locale: AppLocale) => {
+    setChosen(locale);
+    try {
+      await useLocaleStore.getState().setLocale(locale);
+      await queryClient.invalidateQueries({ queryKey: ME_QUERY_KEY, refetchType: 'all' });
+    } finally {
+      setChosen(null);
+    }
+  });
+
+  return (
+    <ProfileSubPage title={t('languageScreen.title')} parent="/(tabs)/profile" headerTestID="language-header">
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <ListCard>
+          {LANGUAGE_OPTIONS.map(({ locale, label }, index) => (
+            <LanguageRow
+              key={locale}
+              label={label}
+              isSelected={locale === (chosen ?? activeLocale)}
+              isLast={index === LANGUAGE_OPTIONS.length - 1}
+              disabled={change.isRunning}
+              onPress={() => change.run(locale).catch(() => {})}
+              testID={`profile.language.select_language.${locale}`}
+            />
+          ))}
+        </ListCard>
+      </ScrollView>
+    </ProfileSubPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 40 },
+});

@@ -1,0 +1,126 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { createTapCounter } from '@/core/count-taps';
+import { clearAuthenticatedAppState } from '@/features/auth';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { logOutOutline } from '@/ui/glyphs/log-out-outline';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { ListCard } from '../components/ListCard';
+import { ProfileSubPage } from '../components/ProfileSubPage';
+import { SettingsRow } from '../components/SettingsRow';
+import { getSettingsVersionValue } from '../utils/settings-version';
+
+const ACCOUNT_ROWS = [
+  { key: 'accountManagement', href: '/account-management' },
+  { key: 'messageNotifications', href: '/notifications' },
+  { key: 'marketingNotifications', href: '/marketing-notifications' },
+] as const;
+
+const ABOUT_ROWS = [
+  { key: 'aboutUs', href: '/about-us' },
+  {
+    key: 'userAgreement',
+    href: { pathname: '/legal-webview', params: { legalType: 'userAgreement' } },
+  },
+  {
+    key: 'privacyPolicy',
+    href: { pathname: '/legal-webview', params: { legalType: 'privacyPolicy' } },
+  },
+] as const;
+
+const UPDATE_DEBUG_TAPS = 3;
+const UPDATE_DEBUG_PAUSE_MS = 1200;
+
+export function SettingsScreen() {
+  const { t } = useTranslation('profile');
+  const router = useRouter();
+  const [isAsking, setAsking] = useState(false);
+  const [countVersionTap] = useState(() =>
+    createTapCounter(UPDATE_DEBUG_TAPS, UPDATE_DEBUG_PAUSE_MS, () => router.navigate('/app-update-debug')),
+  );
+  const signOut = useAsyncSingleFlight(() => clearAuthenticatedAppState());
+
+  const renderRow = ({ key, href }: (typeof ACCOUNT_ROWS | typeof ABOUT_ROWS)[number], isLast: boolean) => (
+    <SettingsRow
+      key={key}
+      label={t(`settings.rows.${key}`)}
+      isLast={isLast}
+      onPress={() => router.navigate(href)}
+      testID={`profile.settings.${key}`}
+    />
+  );
+
+  return (
+    <ProfileSubPage title={t('settings.title')} parent="/(tabs)/profile" headerTestID="settings-header">
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <ListCard>
+          {ACCOUNT_ROWS.map((row, index) => renderRow(row, index === ACCOUNT_ROWS.length - 1))}
+        </ListCard>
+        <ListCard>
+          {ABOUT_ROWS.map((row) => renderRow(row, false))}
+          <SettingsRow
+            label={t('settings.rows.versionInformation')}
+            value={getSettingsVersionValue()}
+            hidesChevron
+            isLast
+            onPress={() => countVersionTap()}
+            suppressPressFeedback
+            testID="profile.settings.versionInformation"
+          />
+        </ListCard>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityState={{ busy: signOut.isRunning, disabled: signOut.isRunning }}
+          analytics="profile.settings.logout"
+          disabled={signOut.isRunning}
+          onPress={() => setAsking(true)}
+          style={[styles.signOut, signOut.isRunning && styles.dimmed]}
+        >
+          {signOut.isRunning ? (
+            <ActivityIndicator size="small" color="#C2376B" />
+          ) : (
+            <Glyph of={logOutOutline} size={20} color="#C2376B" />
+          )}
+          <Text style={styles.signOutLabel}>{t('settings.logout')}</Text>
+        </Pressable>
+      </ScrollView>
+      <ConfirmationModal
+        visible={isAsking}
+        title={t('settings.confirmLogout.title')}
+        body={t('settings.confirmLogout.body')}
+        cancelLabel={t('settings.actions.cancel')}
+        confirmLabel={t('settings.actions.confirm')}
+        confirmTestID="confirm-logout"
+        onCancel={() => setAsking(false)}
+        onConfirm={() => {
+          setAsking(false);
+          // The login page follows by itself once nobody is signed in.
+          signOut.run().catch(() => {});
+        }}
+      />
+    </ProfileSubPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 40 },
+  signOut: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginTop: 8,
+    borderRadius: 26,
+    backgroundColor: 'rgba(255, 255, 255, 0.78)',
+  },
+  dimmed: { opacity: 0.6 },
+  signOutLabel: { color: '#C2376B', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 23 },
+});

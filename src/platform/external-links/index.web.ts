@@ -1,0 +1,3 @@
+export async function openExternalLink(url: string): Promise<unknown> {
+  return window.open(url, '_blank', 'noopener');
+}
