@@ -23,7 +23,7 @@ export const LoginProviderButton = ({ provider, onPress }: LoginProviderButtonPr
       <View style={styles.mark}>
         <ProviderMark of={provider.name} size={22} />
       </View>
-      <Text numberOfLines={1} style={styles.label}>
+      <Text adjustsFontSizeToFit minimumFontScale={0.75} numberOfLines={1} style={styles.label}>
         {provider.label}
       </Text>
     </Pressable>
