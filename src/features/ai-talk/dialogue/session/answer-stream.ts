@@ -6,15 +6,18 @@ import type { ActiveStream } from './fields';
 // Models write faster than anybody reads. Drawing twenty times a second keeps typing and scrolling smooth.
 const DRAW_INTERVAL = 50;
 
+/** Changes the local bubbles of a turn: all of them, or those of one side. */
 export const changeTransients = (
   core: DialogueCore,
   sid: string,
-  change: (message: TransientMessage) => Partial<TransientMessage>,
+  change: Partial<TransientMessage> | ((message: TransientMessage) => Partial<TransientMessage>),
+  role?: TransientMessage['role'],
 ) =>
   core.set({
-    transients: core.fields.transients.map((message) =>
-      message.sid === sid ? { ...message, ...change(message) } : message,
-    ),
+    transients: core.fields.transients.map((message) => {
+      if (message.sid !== sid || (role && message.role !== role)) return message;
+      return { ...message, ...(typeof change === 'function' ? change(message) : change) };
+    }),
   });
 
 export const removeTransients = (core: DialogueCore, sid: string) =>
@@ -46,8 +49,8 @@ export function closeStream(core: DialogueCore, stream: ActiveStream) {
 export function createAnswerWriter(core: DialogueCore, stream: ActiveStream) {
   let waiting = '';
 
-  const change = (edit: (answer: TransientMessage) => Partial<TransientMessage>) =>
-    changeTransients(core, stream.sid, (message) => (message.role === 'assistant' ? edit(message) : {}));
+  const change = (edit: Parameters<typeof changeTransients>[2]) =>
+    changeTransients(core, stream.sid, edit, 'assistant');
 
   function flush() {
     const text = waiting;
@@ -67,10 +70,10 @@ export function createAnswerWriter(core: DialogueCore, stream: ActiveStream) {
       }
       flush();
       if (event.event === 'status') core.set({ progressStage: event.data.stage });
-      if (event.event === 'sources') change(() => ({ sources: event.data.sources }));
+      if (event.event === 'sources') change({ sources: event.data.sources });
       if (event.event === 'completion') {
         const { status, fullText, finishReason, errorCode } = event.data;
-        change(() => ({ status, content: fullText, finishReason, errorCode }));
+        change({ status, content: fullText, finishReason, errorCode });
       }
     },
     flush,

@@ -26,7 +26,7 @@ export const createRunHandoffStream = (core: DialogueCore) =>
       answer.take(event);
       if (event.event === 'conversation') accept(core, stream, event.data);
       if (event.event === 'error') {
-        changeTransients(core, stream.sid, () => ({ status: 'failed' }));
+        changeTransients(core, stream.sid, { status: 'failed' });
         core.set({ errorCode: event.data.errorCode });
       }
     };
@@ -41,7 +41,7 @@ export const createRunHandoffStream = (core: DialogueCore) =>
     } catch (failure) {
       answer.flush();
       if (isCurrent()) {
-        changeTransients(core, stream.sid, () => ({ status: 'failed' }));
+        changeTransients(core, stream.sid, { status: 'failed' });
         core.set({
           errorCode: getFailureCode(failure),
           // Before that, the stream has only the id of its operation, which no answer will ever carry.

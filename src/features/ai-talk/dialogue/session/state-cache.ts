@@ -1,6 +1,6 @@
 import { type QueryClient, QueryObserver } from '@tanstack/react-query';
 import { chatTalkKeys } from '../chat-talk-keys';
-import { isSameContent, keepEqualParts, keepSameList } from '../same-content';
+import { keepEqualParts, keepSameList } from '../same-content';
 import type { ChatDialogueState } from '../services/chat-dialogue.service';
 
 interface StateCacheSetup {
@@ -27,6 +27,8 @@ export function createStateCache({ queryClient, userId = null, conversationId, l
     },
     enabled: Boolean(userId && conversationId),
     refetchOnWindowFocus: false,
+    // What was asked when the connection broke may have been answered meanwhile.
+    refetchOnReconnect: 'always',
     structuralSharing: (previous, next) =>
       keepEqualState(previous as ChatDialogueState | undefined, next as ChatDialogueState),
   });
@@ -41,12 +43,10 @@ export function createStateCache({ queryClient, userId = null, conversationId, l
     write,
     /** Takes over a state that the server has given, unless a newer one is known. */
     apply(next: ChatDialogueState) {
-      const previous = read();
-      if (isOutdated(next) || isSameContent(previous, next)) return;
-      write(next);
-      if (!isSameContent(previous?.conversation, next.conversation)) {
-        queryClient.invalidateQueries({ queryKey: chatTalkKeys.lists(userId) });
-      }
+      if (!isOutdated(next)) write(next);
+    },
+    markListsStale() {
+      queryClient.invalidateQueries({ queryKey: chatTalkKeys.lists(userId) });
     },
     loadOlderPage: (cursor: string) =>
       queryClient.fetchQuery({ queryKey: [...queryKey, 'before', cursor], queryFn: () => load(cursor) }),

@@ -13,7 +13,10 @@ export function reactToState(
   previous: ChatDialogueState | undefined,
   next: ChatDialogueState,
 ) {
-  if (next.conversation !== previous?.conversation) core.getSettings().onConversation(next.conversation);
+  if (next.conversation !== previous?.conversation) {
+    core.getSettings().onConversation(next.conversation);
+    if (previous) core.cache.markListsStale();
+  }
   if (getActiveAnalysisId(next) !== getActiveAnalysisId(previous)) core.set({ consultationOnly: false });
   if (previous) keepLeavingItems(core, previous, next);
 

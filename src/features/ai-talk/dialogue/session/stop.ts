@@ -7,7 +7,7 @@ import { getBusyExecution } from './state-facts';
 export function createStopStreaming(core: DialogueCore) {
   async function stopExecution(sid: string) {
     core.set({ unresolvedSid: sid, isStopping: true });
-    changeTransients(core, sid, ({ role }) => (role === 'assistant' ? { status: 'cancelled' } : {}));
+    changeTransients(core, sid, { status: 'cancelled' }, 'assistant');
     const isCurrent = core.beginWork();
     const answer = await core.service.cancelExecution(sid).catch(() => null);
     if (!answer || !isCurrent()) return;

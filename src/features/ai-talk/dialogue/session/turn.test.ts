@@ -21,10 +21,12 @@ it('shows a question at once, lets its answer grow, and gives way to the server'
 
   stream.accept();
   expect(world.view).toMatchObject({ inputValue: '', inputHeight: 26 });
+  const question = world.view.messages[2];
   stream.send('text', { content: 'Y' });
   stream.send('text', { content: 'es' });
   await vi.advanceTimersByTimeAsync(50);
   expect(world.bubbles.at(-1)).toEqual(['Yes', 'thinking']);
+  expect(world.view.messages[2]).toBe(question);
   stream.complete('Yes.');
 
   const { sid } = stream.request;

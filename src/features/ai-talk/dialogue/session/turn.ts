@@ -78,7 +78,7 @@ async function runTurn(core: DialogueCore, state: ChatDialogueState, request: La
     if (event.event === 'completion') {
       isCompleted = event.data.status === 'completed';
       forgetRequest(core, sid);
-      changeTransients(core, sid, ({ role }) => (role === 'user' ? { status: 'completed' } : {}));
+      changeTransients(core, sid, { status: 'completed' }, 'user');
     }
     if (event.event === 'error') fail(core, stream, event.data.errorCode, true);
   };
@@ -145,10 +145,8 @@ function accept(
   stream.isAccepted = true;
   stream.messageId = messageId;
   if (core.fields.preparedQuestion?.sid === sid) core.set({ preparedQuestion: null });
-  changeTransients(core, sid, ({ id, role }) => ({
-    authorRoleId,
-    id: role === 'assistant' ? messageId : id,
-  }));
+  changeTransients(core, sid, { authorRoleId });
+  changeTransients(core, sid, { id: messageId }, 'assistant');
   core.composer.clear(draftRevision);
   const state = core.cache.read();
   if (state) core.cache.write({ ...state, conversation });
@@ -170,7 +168,7 @@ function fail(core: DialogueCore, { sid, isAccepted }: ActiveStream, errorCode: 
     removeTransients(core, sid);
     core.set({ errorCode });
   } else {
-    changeTransients(core, sid, () => ({ status: 'failed' }));
+    changeTransients(core, sid, { status: 'failed' });
     core.set({ errorCode, unresolvedSid: sid });
   }
 }
