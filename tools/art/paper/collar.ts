@@ -1,6 +1,6 @@
 import { type Point, radians } from './geometry.ts';
 
-export interface CollarShape {
+interface CollarShape {
   lobes?: number;
   /** How far the ring reaches round the neck on each side, in degrees. */
   span?: number;

@@ -13,16 +13,3 @@ export function paintMatrix(colour: string, opacity: number): string {
   const [red, green, blue] = channels(colour).map((value) => (value / 255).toFixed(3));
   return `0 0 0 0 ${red} 0 0 0 0 ${green} 0 0 0 0 ${blue} 0 0 0 ${opacity} 0`;
 }
-
-export const PALETTE = {
-  night: '#2B0C55',
-  plum: '#4B1C9C',
-  violet: '#8D35FF',
-  orchid: '#B85CF5',
-  lilac: '#D9B8FF',
-  rose: '#FC65B0',
-  blush: '#FFC9DE',
-  peach: '#FFC9B0',
-  cream: '#FFF6DC',
-  ink: '#351050',
-} as const;

@@ -78,7 +78,7 @@ const fillPath = (stack: PaperStack, path: string, colour: string, opacity = 1):
 };
 
 /** Where the eyes sit and how they lean: screens that move them rely on these numbers. */
-export interface EyeLayout {
+interface EyeLayout {
   /** From the middle of the face to a pupil. */
   spread?: number;
   size?: number;
@@ -132,7 +132,7 @@ export function mouth(stack: PaperStack, skin: Skin = SKIN.light): void {
   fillPath(stack, outline('-9,112* 0,114 9,112* 0,117'), '#FFFFFF', 0.35);
 }
 
-export type Iris = readonly [light: string, middle: string, rim: string];
+type Iris = readonly [light: string, middle: string, rim: string];
 
 /** Open eyes, pupils exactly on their places. */
 export function openEyes(

@@ -330,11 +330,6 @@ export function turnPath(path: string, degrees: number, centreX: number, centreY
     centreY + (x - centreX) * sin + (y - centreY) * cos,
   ]);
 }
-export const mirrorPath = (path: string, axis: number): string =>
-  transform(path, (x, y) => [2 * axis - x, y]);
-export const movePath = (path: string, x: number, y: number, scale = 1): string =>
-  transform(path, (pointX, pointY) => [pointX * scale + x, pointY * scale + y]);
-
 export function bounds(path: string): { left: number; top: number; right: number; bottom: number } {
   const pairs = [...path.matchAll(NUMBER_PAIR)].map((pair) => [Number(pair[1]), Number(pair[2])] as const);
   const xs = pairs.map(([x]) => x);

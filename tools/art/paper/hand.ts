@@ -42,7 +42,7 @@ export function finger(spine: Shape, rootRadius: number, tipRadius: number): str
 /** From the little finger up to the first: the length of each. */
 const FINGERS = [92, 110, 121, 120];
 
-export interface HandStyle {
+interface HandStyle {
   skin?: Skin;
   turn?: number;
   scale?: number;

@@ -3,6 +3,7 @@ import { cut, gild } from './cut.ts';
 import { eachSide, outline, type Point, place, ribbon, sparkle, star, symmetric } from './geometry.ts';
 import type { ColourPair } from './sky.ts';
 import type { PaperStack } from './stack.ts';
+import { goldStar, type Thing } from './things.ts';
 
 const CLOSED_LID = '19,-3* 6,7 -9,6 -25,-10* -11,12 6,13';
 const EAR = [
@@ -58,7 +59,7 @@ export function hareHead(stack: PaperStack): void {
   );
 }
 
-export const HARE_RIBS: readonly ColourPair[] = [
+const RIBS: readonly ColourPair[] = [
   ['#FFFFF4', '#B57BFF'],
   ['#FFFFF4', '#D9A0F5'],
   ['#FFFFF4', '#FFC2C8'],
@@ -75,31 +76,21 @@ export function starBand(stack: PaperStack): void {
   cut(stack, star(0, -70, 19), ['#FFFFFF', '#FFE28A'], { grow: 4, lift: 5 });
 }
 
-/** A gold star, the hare's own lamp, centred on the origin. */
-export function heldStar(stack: PaperStack): void {
-  stack.sheet(star(0, 0, 40), { grow: 5, fill: stack.foil(-44, -56, 80), seepColour: '#FFF8DC' });
-  stack.sheet(star(0, 0, 25), {
-    grow: 3,
-    fill: stack.radial(0, -2, 30, ['#FFFFFF', '#FFE9A0']),
-    lift: 2,
-  });
-}
-
 export interface HareStyle {
   /** Draws what the paws hold, centred on the origin and about 90 wide. */
-  holds?: (stack: PaperStack) => void;
+  holds?: Thing;
   cape?: ColourPair;
   tilt?: number;
   /** How much wider than usual the paws reach. */
   reach?: number;
   /** Drawn over the head, in its space: a hat, glasses. */
-  wears?: (stack: PaperStack) => void;
+  wears?: Thing;
 }
 
 /** The moon hare: folded paper lit from inside, in a cape of petals. It fills a frame of 512 by 512. */
 export function hare(
   stack: PaperStack,
-  { holds = heldStar, cape = ['#4B1C9C', '#8D35FF'], tilt = 5, reach = 0, wears }: HareStyle = {},
+  { holds = goldStar, cape = ['#4B1C9C', '#8D35FF'], tilt = 5, reach = 0, wears }: HareStyle = {},
 ): void {
   const ribs = [222, 176, 128, 76].map((width, index) => {
     const rib: Point[] = [
@@ -111,7 +102,7 @@ export function hare(
       [256 + width * 0.14, 290, 1],
     ];
     return stack.sheetMarkup(outline(rib), {
-      fill: stack.radial(256, 410, 130, HARE_RIBS[index] ?? ['#FFFFFF']),
+      fill: stack.radial(256, 410, 130, RIBS[index] ?? ['#FFFFFF']),
       lift: 4,
       shadow: 0.22,
     });

@@ -22,7 +22,7 @@ export const lit = (stack: PaperStack, { x, y, reach, near, far }: Lamp, colour:
     [mix(colour, far, 0.24), 1],
   ]);
 
-export interface Pleat {
+interface Pleat {
   spine: Shape;
   halfWidth: number;
   colour: string;

@@ -18,7 +18,7 @@ export interface WindowStep {
   colours: ColourPair;
 }
 
-export interface WindowStyle {
+interface WindowStyle {
   x: number;
   y: number;
   steps: readonly WindowStep[];
@@ -75,7 +75,7 @@ export function roundWindow(
   }
 }
 
-export interface BankStyle {
+interface BankStyle {
   leak?: string;
   leakStrength?: number;
   shadow?: number;

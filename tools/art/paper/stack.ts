@@ -33,7 +33,7 @@ export interface SheetStyle {
   silhouette?: boolean;
 }
 
-export interface GlowStyle {
+interface GlowStyle {
   colour: string;
   strength?: number;
   blend?: 'screen' | 'normal';

@@ -234,17 +234,6 @@ export const bankCard: Thing = (stack) => {
   stroke(stack, 'M-36 22L6 25', '#D9B8FF', 6);
 };
 
-export const clock: Thing = (stack) => {
-  gild(stack, circle(0, 0, 46), { lift: 5 });
-  stack.sheet(circle(0, 0, 37), {
-    fill: stack.radial(-8, -10, 50, ['#FFFFFF', '#F3E6FF', '#D9B8FF']),
-    lift: 0,
-    edgeColour: '#7A4A10',
-    edge: 0.4,
-  });
-  stroke(stack, 'M0 -20L0 0L15 9', '#5F1FC2', 7);
-};
-
 export const globe: Thing = (stack) => {
   planet(stack, 0, 0, 40, ['#4A7BE0', '#7FB2FF', '#CFE6FF']);
   cut(stack, outline('-26,-14 -8,-28 6,-18 -2,-4 -16,2'), ['#BFF0D9', '#5CC9A6'], { lift: 1 });
@@ -321,13 +310,6 @@ export const liveScreen: Thing = (stack) => {
   gild(stack, roundedBox(-24, 36, 48, 9, 4));
 };
 
-export const padlock: Thing = (stack) => {
-  stack.press(line('-20,-4 -20,-28 0,-44 20,-28 20,-4'), { width: 11, silhouette: true });
-  cut(stack, roundedBox(-36, -10, 72, 56, 12), ['#B566FF', '#6A22CC'], { lift: 5 });
-  cut(stack, circle(0, 12, 8), '#FFE9A0', { lift: 1 });
-  stroke(stack, 'M0 16L0 27', '#FFE9A0', 6);
-};
-
 export const flame: Thing = (stack) => {
   cut(
     stack,
@@ -336,11 +318,6 @@ export const flame: Thing = (stack) => {
     { lift: 5 },
   );
   cut(stack, outline('2,-18* 16,6 20,24 8,38 -8,38 -20,24 -12,8'), ['#FFFFFF', '#FFD868'], { lift: 2 });
-};
-
-export const feather: Thing = (stack) => {
-  cut(stack, turnPath(petal(0, 44, 100, 23, 0), 32, 0, 0), ['#FFFFFF', '#FFB9D8'], { lift: 4 });
-  stack.press(turnPath('M0 52L0 -40', 32, 0, 0), { width: 3.5, silhouette: true });
 };
 
 export const checklist: Thing = (stack) => {
