@@ -1,2 +1,1 @@
-export { LegalDocumentPage } from './components/LegalDocumentPage';
-export type { LegalDocument } from './utils/legal-page';
+export { type LegalDocument, LegalDocumentPage } from './components/LegalDocumentPage';

@@ -1,16 +1,15 @@
-import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
-import { AppWebView } from '@/platform/web-view';
 import { useLocaleStore } from '@/store/locale.store';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { AppBackground } from '@/ui/AppBackground';
-import { InsetPageHeader } from '@/ui/headers';
-import { getLegalPageUrl, type LegalDocument } from '../utils/legal-page';
+import { getLegalPage, type LegalType } from '../utils/legal-page';
+import { LegalPageView } from './LegalPageView';
 
-const LONGEST_WAIT_MS = 15_000;
+// The documents that somebody accepts when signing in, under the names that the question gives them.
+const TITLES = {
+  userAgreement: 'termsAgreement.terms',
+  privacyPolicy: 'termsAgreement.privacy',
+} as const satisfies Partial<Record<LegalType, string>>;
 
-const TITLES = { userAgreement: 'termsAgreement.terms', privacyPolicy: 'termsAgreement.privacy' } as const;
+export type LegalDocument = keyof typeof TITLES;
 
 interface LegalDocumentPageProps {
   document: LegalDocument;
@@ -18,40 +17,9 @@ interface LegalDocumentPageProps {
 }
 
 export function LegalDocumentPage({ document, onBack }: LegalDocumentPageProps) {
-  const { t } = useTranslation(['auth', 'common']);
+  const { t } = useTranslation('auth');
   const locale = useLocaleStore((state) => state.locale);
-  const [isLoading, setLoading] = useState(true);
-
-  useEffect(() => {
-    if (!isLoading) return;
-    const timer = setTimeout(() => setLoading(false), LONGEST_WAIT_MS);
-    return () => clearTimeout(timer);
-  }, [isLoading]);
-
   return (
-    <AppBackground>
-      <InsetPageHeader
-        title={t(TITLES[document])}
-        accessibilityLabel={t('common:embeddedBrowser.accessibility.back')}
-        backButtonAnalytics="legal.document.back"
-        onBackPress={onBack}
-      />
-      <View style={styles.content}>
-        <AppWebView
-          url={getLegalPageUrl(document, locale)}
-          title={t(TITLES[document])}
-          onLoadStart={() => setLoading(true)}
-          onLoadEnd={() => setLoading(false)}
-          style={isLoading && styles.unseen}
-        />
-        {isLoading && <ActivityIndicator size="large" color="#8D35FF" style={styles.indicator} />}
-      </View>
-    </AppBackground>
+    <LegalPageView title={t(TITLES[document])} url={getLegalPage(document, locale).url} onBack={onBack} />
   );
 }
-
-const styles = StyleSheet.create({
-  content: { flex: 1 },
-  unseen: { opacity: 0 },
-  indicator: { ...StyleSheet.absoluteFill },
-});

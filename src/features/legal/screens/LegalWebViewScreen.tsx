@@ -1,15 +1,46 @@
-import { Redirect, useLocalSearchParams, useRouter } from 'expo-router';
-import { LegalDocumentPage } from '../components/LegalDocumentPage';
-import { isLegalDocument } from '../utils/legal-page';
+import { useQuery } from '@tanstack/react-query';
+import { Stack, useLocalSearchParams, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useLocaleStore } from '@/store/locale.store';
+import { LegalPageView } from '../components/LegalPageView';
+import { getCurrentLegalDeviceContext, getLegalPage, isLegalType } from '../utils/legal-page';
 
+const TITLE_STAYS_FRESH_MS = 5 * 60_000;
+
+const trimmed = (param: unknown): string => (typeof param === 'string' ? param.trim() : '');
+
+// Shows one of the legal documents, or the page behind a banner of the home tab.
 export function LegalWebViewScreen() {
-  const { legalType } = useLocalSearchParams();
+  const params = useLocalSearchParams();
   const router = useRouter();
-  if (!isLegalDocument(legalType)) return <Redirect href="/" />;
+  const { t } = useTranslation(['profile', 'home', 'master', 'party']);
+  const locale = useLocaleStore((state) => state.locale);
+  const [device] = useState(getCurrentLegalDeviceContext);
+
+  const page = isLegalType(params.legalType) ? getLegalPage(params.legalType, locale, device) : null;
+  const bannerId = page ? '' : trimmed(params.bannerId);
+  const { data: banner } = useQuery({
+    queryKey: ['home-banner', 'localized-title', bannerId, locale],
+    queryFn: async () => {
+      const { loadLocalizedHomeBannerTitle } = await import('@/features/home');
+      return loadLocalizedHomeBannerTitle(bannerId, locale);
+    },
+    enabled: bannerId !== '',
+    staleTime: TITLE_STAYS_FRESH_MS,
+  });
+  const title = page
+    ? t(page.titleKey, { defaultValue: page.title })
+    : banner?.title || trimmed(params.title) || 'Legal';
+
   return (
-    <LegalDocumentPage
-      document={legalType}
-      onBack={() => (router.canGoBack() ? router.back() : router.replace('/'))}
-    />
+    <>
+      <Stack.Screen options={{ title }} />
+      <LegalPageView
+        title={title}
+        url={page?.url ?? trimmed(params.url)}
+        onBack={() => (router.canGoBack() ? router.back() : router.replace('/'))}
+      />
+    </>
   );
 }

@@ -1,30 +1,78 @@
 import { buildSettings, resolveServerAddress } from '@/core/build-settings';
-import type { AppLocale } from '@/i18n';
-import { getDeviceLocales } from '@/platform/app-info';
+import { appInfo, getDeviceLocales } from '@/platform/app-info';
 
-const SLUGS = {
-  userAgreement: 'user-agreement',
-  privacyPolicy: 'privacy-policy',
+// The documents of the web site: where each stands, and the text that names it in the app.
+const LEGAL_PAGES = {
+  userAgreement: {
+    slug: 'user-agreement',
+    title: 'User Agreement',
+    titleKey: 'profile:settings.rows.userAgreement',
+  },
+  privacyPolicy: {
+    slug: 'privacy-policy',
+    title: 'Privacy Policy',
+    titleKey: 'profile:settings.rows.privacyPolicy',
+  },
+  rechargeAgreement: {
+    slug: 'recharge-agreement',
+    title: 'Top-Up Agreement',
+    titleKey: 'home:payment.termsLink',
+  },
+  consultantAgreement: {
+    slug: 'consultant-agreement',
+    title: 'Consultant Agreement',
+    titleKey: 'master:becomeAMaster.terms.consultantEntry',
+  },
+  platformServiceNorms: {
+    slug: 'platform-service-norms',
+    title: 'Platform Service Norms',
+    titleKey: 'master:becomeAMaster.terms.platformServiceNorms',
+  },
+  onlineServiceAgreement: {
+    slug: 'online-service-agreement',
+    title: 'Online Service Agreement',
+    titleKey: 'party:detail.voiceConsult.agreementName',
+  },
 } as const;
 
-export type LegalDocument = keyof typeof SLUGS;
+export type LegalType = keyof typeof LEGAL_PAGES;
 
-export const isLegalDocument = (name: unknown): name is LegalDocument =>
-  typeof name === 'string' && Object.hasOwn(SLUGS, name);
+export const isLegalType = (text: unknown): text is LegalType =>
+  typeof text === 'string' && Object.hasOwn(LEGAL_PAGES, text);
 
-const SITE_LOCALES: Record<AppLocale, string> = {
-  en: 'en-sg',
-  'zh-CN': 'zh-cn',
+export interface LegalDeviceContext {
+  applicationId: string | null;
+  regionCode: string | null;
+}
+
+export const getCurrentLegalDeviceContext = (): LegalDeviceContext => ({
+  applicationId: appInfo.applicationId,
+  regionCode: getDeviceLocales()[0]?.regionCode ?? null,
+});
+
+// The company that an agreement is made with.
+export function resolveLegalEntity({ applicationId, regionCode }: LegalDeviceContext) {
+  if (applicationId && applicationId === buildSettings.huaweiApplicationId) return 'china_huawei';
+  return regionCode?.toUpperCase() === 'CN' ? 'china_other' : 'overseas';
+}
+
+const AGREEMENT_LOCALES: Record<string, string | undefined> = {
+  zh: 'zh-cn',
   ms: 'ms-my',
   th: 'th-th',
   id: 'id-id',
   vi: 'vi-vn',
+  fil: 'fil-ph',
+  tl: 'fil-ph',
   km: 'km-kh',
 };
 
-// The web site's page for the reader's language, under the company that serves the reader's region.
-export function getLegalPageUrl(document: LegalDocument, locale: AppLocale): string {
-  const isInMainlandChina = getDeviceLocales()[0]?.regionCode?.toUpperCase() === 'CN';
+export const resolveLegalAgreementLocale = (locale: string): string =>
+  AGREEMENT_LOCALES[locale.trim().toLowerCase().split('-', 1)[0] ?? ''] ?? 'en-sg';
+
+export function getLegalPage(type: LegalType, locale: string, context = getCurrentLegalDeviceContext()) {
+  const { slug, title, titleKey } = LEGAL_PAGES[type];
   const site = resolveServerAddress(buildSettings.webBaseUrl);
-  return `${site}/${SLUGS[document]}/${SITE_LOCALES[locale]}/?entity=${isInMainlandChina ? 'china_other' : 'overseas'}`;
+  const url = `${site}/${slug}/${resolveLegalAgreementLocale(locale)}/?entity=${resolveLegalEntity(context)}`;
+  return { title, titleKey, url };
 }
