@@ -1,10 +1,14 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { ThemeProvider, usePathname } from 'expo-router';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { queryClient } from '@/core/query-client';
-import { TermsAgreementGate, useConsentedPersonalInformationAuthSession } from '@/features/auth';
+import {
+  retryPendingAuthLogout,
+  TermsAgreementGate,
+  useConsentedPersonalInformationAuthSession,
+} from '@/features/auth';
 import { SystemDialogHost } from '@/platform/dialogs';
 import { useAppFontsReady } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/gesture-root';
@@ -12,6 +16,7 @@ import { KeyboardProvider } from '@/platform/keyboard';
 import { showNavigationBar } from '@/platform/navigation-bar';
 import { PhoneFrame } from '@/platform/phone-frame';
 import { holdSplash } from '@/platform/splash';
+import { useAuthStore } from '@/store/auth.store';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackgroundReadyContext } from '@/ui/AppBackground';
 import { PortalHost } from '@/ui/Portal';
@@ -46,6 +51,7 @@ export function RootLayout() {
   const launch = useLaunch({ pathname, isConsented, isFontsReady });
   const buttonBarStrip = useButtonBarStrip(launch.isFinished);
   const clear = !launch.isReady && styles.clear;
+  useUnfinishedSignOuts();
 
   return (
     <PhoneFrame>
@@ -93,6 +99,14 @@ export function RootLayout() {
       </GestureRoot>
     </PhoneFrame>
   );
+}
+
+// Sessions that the server hasn't ended yet, from earlier runs.
+function useUnfinishedSignOuts() {
+  const hasHydrated = useAuthStore((state) => state.hasHydrated);
+  useEffect(() => {
+    if (hasHydrated) retryPendingAuthLogout().catch(() => {});
+  }, [hasHydrated]);
 }
 
 // On phones with a bar of three buttons the app ends above it, over a half-dark strip.
