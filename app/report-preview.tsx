@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ReportPreviewRoute as default } from '@/features/onboarding/routes/ReportPreviewRoute';

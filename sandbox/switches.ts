@@ -1,4 +1,6 @@
+import type { OnboardingState } from '@orlavo/shared-types/onboarding';
 import type { Happenings } from './happenings';
+import { moveOnboarding } from './people/onboarding';
 import { newId, type Person, personByPhone } from './people/people';
 import { markSessions, openSession } from './people/sessions';
 import { Refusal } from './refusal';
@@ -22,6 +24,9 @@ export function createSwitches(store: Store, happenings: Happenings) {
     expireToken: (phoneNumber: string) => markSessions(store, person(phoneNumber), 'expired'),
     /** As if this person had signed in on another device. */
     replaceDevice: (phoneNumber: string) => markSessions(store, person(phoneNumber), 'replaced'),
+    /** Puts this person at another point of the onboarding: `setOnboarding(phone, { stage: 'profile_entry' })`. */
+    setOnboarding: (phoneNumber: string, changes: Partial<OnboardingState>) =>
+      moveOnboarding(store, person(phoneNumber), changes),
     disable: (phoneNumber: string) => {
       person(phoneNumber).disabledAt = new Date().toISOString();
     },

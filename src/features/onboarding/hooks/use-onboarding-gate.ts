@@ -1,4 +1,4 @@
-import { router, useGlobalSearchParams, usePathname } from 'expo-router';
+import { useGlobalSearchParams, usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import {
   hasOwnedDefaultSelfProfile,
@@ -15,6 +15,7 @@ import {
 import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
 import { decideOnboardingRoute } from '../utils/onboarding-gate-decision';
 import { type RouteParams, type RouteTarget, routeFingerprint } from '../utils/onboarding-routes';
+import { replaceRoute } from '../utils/replace-route';
 import { useOnboardingState } from './use-onboarding-state';
 
 export type OnboardingLayer = 'none' | 'busy' | 'error';
@@ -76,7 +77,7 @@ export function useOnboardingGate() {
       ].join(':');
       if (key === lastNavigationKey.current) return;
       lastNavigationKey.current = key;
-      router.replace(target);
+      replaceRoute(target);
     }
 
     if (decision.isAtWork || (decision.target && decision.isOwnerRoute)) {

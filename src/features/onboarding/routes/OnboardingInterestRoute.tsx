@@ -1,15 +1,19 @@
 import type { OnboardingInterest } from '@orlavo/shared-types/onboarding';
 import { Stack, useRouter } from 'expo-router';
+import { useEffect } from 'react';
 import { useAuthStore } from '@/store/auth.store';
+import { AppBackground } from '@/ui/AppBackground';
 import { EDGE_BACK_GESTURE_DISABLED_OPTIONS } from '@/ui/edge-back-gesture';
 import { useSkipOnboarding } from '../hooks/use-skip-onboarding';
 import { InterestSelectionScreen } from '../screens/InterestSelectionScreen';
 import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
+import { replaceRoute } from '../utils/replace-route';
 
 export function OnboardingInterestRoute() {
   const router = useRouter();
   const skip = useSkipOnboarding();
   const userId = useAuthStore((store) => store.authSession?.user.id ?? null);
+  const isHomeEntry = useAuthStore((store) => store.authSession?.onboardingEntry === 'home');
   const interest = useOnboardingDraftStore(({ draft }) =>
     draft && draft.ownerUserId === userId ? draft.interest : null,
   );
@@ -19,6 +23,12 @@ export function OnboardingInterestRoute() {
     useOnboardingDraftStore.getState().setInterest(userId, chosen);
     router.push({ pathname: '/user-profile-edit', params: { flow: 'onboarding' } });
   }
+
+  // The browser's history may lead a user back here who has nothing to choose any more.
+  useEffect(() => {
+    if (isHomeEntry) replaceRoute('/(tabs)');
+  }, [isHomeEntry]);
+  if (isHomeEntry) return <AppBackground />;
 
   return (
     <>
