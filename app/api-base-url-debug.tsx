@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ApiBaseUrlDebugScreen as default } from '@/features/profile/debug/ApiBaseUrlDebugScreen';

@@ -8,6 +8,12 @@ function text(value: string | undefined): string | null {
 export const buildSettings = {
   apiBaseUrl: text(process.env.EXPO_PUBLIC_API_BASE_URL) ?? '/api',
   webBaseUrl: text(process.env.EXPO_PUBLIC_WEB_BASE_URL) ?? '/site',
+  reportWebBaseUrl: text(process.env.EXPO_PUBLIC_REPORT_WEB_BASE_URL) ?? '/site',
+  // The servers that the address page for developers offers.
+  uatApiBaseUrl: text(process.env.EXPO_PUBLIC_UAT_API_BASE_URL),
+  uatReportWebBaseUrl: text(process.env.EXPO_PUBLIC_UAT_REPORT_WEB_BASE_URL),
+  productionApiBaseUrl: text(process.env.EXPO_PUBLIC_PRODUCTION_API_BASE_URL),
+  productionReportWebBaseUrl: text(process.env.EXPO_PUBLIC_PRODUCTION_REPORT_WEB_BASE_URL),
   buildProfile: text(process.env.EXPO_PUBLIC_BUILD_PROFILE),
   distributionChannel: text(process.env.EXPO_PUBLIC_DISTRIBUTION_CHANNEL),
   debugPassphrase: text(process.env.EXPO_PUBLIC_DEBUG_PASSPHRASE),

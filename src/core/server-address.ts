@@ -1,23 +1,13 @@
-import { keyValueStore } from '@/platform/key-value-store';
-import { buildSettings, resolveServerAddress } from './build-settings';
+import { buildSettings } from './build-settings';
+import { createOverridableAddress } from './overridable-address';
 
-const OVERRIDE_KEY = 'api.base-url-override';
-
-const withoutTrailingSlashes = (address: string) => address.trim().replace(/\/+$/, '');
-
-export const getRuntimeApiBaseUrlOverride = (): string | null => keyValueStore.get(OVERRIDE_KEY);
-
-// Answers the address as it is now in force.
-export function setRuntimeApiBaseUrlOverride(address: string): string {
-  const override = withoutTrailingSlashes(address);
-  keyValueStore.set(OVERRIDE_KEY, override);
-  return override;
-}
-
-export const clearRuntimeApiBaseUrlOverride = (): void => keyValueStore.remove(OVERRIDE_KEY);
-
-export const getApiBaseUrl = (): string =>
-  getRuntimeApiBaseUrlOverride() ?? withoutTrailingSlashes(resolveServerAddress(buildSettings.apiBaseUrl));
+export const {
+  get: getApiBaseUrl,
+  getBuiltIn: getConfiguredApiBaseUrl,
+  getOverride: getRuntimeApiBaseUrlOverride,
+  setOverride: setRuntimeApiBaseUrlOverride,
+  clearOverride: clearRuntimeApiBaseUrlOverride,
+} = createOverridableAddress({ key: 'api.base-url-override', builtIn: buildSettings.apiBaseUrl });
 
 export const buildApiUrl = (path: string): string => getApiBaseUrl() + path;
 

@@ -3,6 +3,7 @@ export { AuthGate } from './components/AuthGate';
 export { AuthSessionHealthCoordinator } from './components/AuthSessionHealthCoordinator';
 export { ProfileRequirementGate } from './components/ProfileRequirementGate';
 export { TermsAgreementGate } from './components/TermsAgreementGate';
+export { leaveServer } from './services/leave-server';
 export { retryPendingAuthLogout } from './services/pending-logout';
 export {
   getConsentedPersonalInformationAuthSession,

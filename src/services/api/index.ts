@@ -3,6 +3,7 @@ export {
   buildApiWebSocketUrl,
   clearRuntimeApiBaseUrlOverride,
   getApiBaseUrl,
+  getConfiguredApiBaseUrl,
   getRuntimeApiBaseUrlOverride,
   setRuntimeApiBaseUrlOverride,
 } from '@/core/server-address';

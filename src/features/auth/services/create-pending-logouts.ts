@@ -49,6 +49,7 @@ export function createPendingLogouts({ storage, logout }: PendingLogoutSetup) {
       const tokens = read();
       if (!tokens.includes(refreshToken)) write([...tokens, refreshToken]);
     },
+    forget: () => write([]),
     // Answers whether the server ended at least one session.
     retry(): Promise<boolean> {
       running ??= sendAll().finally(() => {

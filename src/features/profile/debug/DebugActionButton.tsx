@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+interface DebugActionButtonProps {
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+  analytics: string;
+  testID?: string;
+  variant?: 'primary' | 'secondary';
+}
+
+export const DebugActionButton = ({
+  label,
+  variant = 'primary',
+  disabled = false,
+  ...props
+}: DebugActionButtonProps) => (
+  <Pressable
+    {...props}
+    accessibilityRole="button"
+    disabled={disabled}
+    style={[styles.button, styles[variant], disabled && styles.disabled]}
+  >
+    <Text style={[styles.label, variant === 'secondary' && styles.darkLabel]}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 44,
+    paddingHorizontal: 18,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  primary: { flex: 1, backgroundColor: '#2E2E2E' },
+  secondary: { minWidth: 118, borderWidth: 1, borderColor: '#D6CFE3', backgroundColor: '#FFFFFF' },
+  disabled: { opacity: 0.5 },
+  label: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  darkLabel: { color: '#2E2E2E' },
+});

@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
+import { Text } from '@/ui/Text';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { ListCard } from '../components/ListCard';
+import { DebugActionButton } from './DebugActionButton';
+
+interface ServerAddressModuleProps {
+  // What the status lines call the address, within a sentence.
+  name: string;
+  texts: {
+    section: string;
+    input: string;
+    hint: string;
+    status: string;
+    invalid: string;
+    save: string;
+    reset: string;
+  };
+  placeholder: string;
+  presets: readonly { label: string; address: string | null }[];
+  getAddress: () => string;
+  // Both answer the address that is in force afterwards.
+  saveAddress: (address: string) => Promise<string>;
+  resetAddress: () => Promise<string>;
+  // Stands before each action's analytics name, such as "website_".
+  analyticsPrefix?: string;
+  testIDs: { input: string; save?: string; reset?: string; preset?: string };
+}
+
+// Chooses one of the app's servers by hand. For developers, who read English.
+export function ServerAddressModule({
+  name,
+  texts,
+  placeholder,
+  presets,
+  getAddress,
+  saveAddress,
+  resetAddress,
+  analyticsPrefix = '',
+  testIDs,
+}: ServerAddressModuleProps) {
+  const [input, setInput] = useState(getAddress);
+  const [status, setStatus] = useState(() => `Current ${name}: ${getAddress()}`);
+
+  function show(address: string, event: string) {
+    setInput(address);
+    setStatus(`${event}: ${address}`);
+  }
+
+  const save = useAsyncSingleFlight(async (value: string, event = 'Saved') => {
+    const address = value.trim();
+    if (!address) setStatus(`${name.charAt(0).toUpperCase()}${name.slice(1)} cannot be empty.`);
+    else if (!isWebAddress(address)) setStatus(texts.invalid);
+    else show(await saveAddress(address), `${event} ${name}`);
+  });
+  const reset = useAsyncSingleFlight(async () =>
+    show(await resetAddress(), `Reset ${name} to default config`),
+  );
+  const isBusy = save.isRunning || reset.isRunning;
+  const analytics = (action: string) => `profile.api_base_url_debug.${analyticsPrefix}${action}`;
+
+  return (
+    <>
+      <Text accessibilityRole="header" style={styles.section}>
+        {texts.section}
+      </Text>
+      <ListCard>
+        <View style={styles.card}>
+          <Text style={styles.label}>Presets</Text>
+          <View style={styles.buttons}>
+            {presets.map(({ label, address }) => (
+              <DebugActionButton
+                key={label}
+                analytics={analytics(`select_${label.toLowerCase()}_preset`)}
+                disabled={isBusy}
+                label={label}
+                onPress={() => save.run(address ?? '', `Selected ${label}`).catch(() => {})}
+                testID={testIDs.preset && `${testIDs.preset}-${label.toLowerCase()}`}
+                variant="secondary"
+              />
+            ))}
+          </View>
+          <Text style={styles.label}>{texts.input}</Text>
+          <SingleLineTextInput
+            accessibilityLabel={texts.input}
+            autoCapitalize="none"
+            autoCorrect={false}
+            editable={!isBusy}
+            keyboardType="url"
+            onChangeText={setInput}
+            placeholder={placeholder}
+            style={styles.input}
+            testID={testIDs.input}
+            value={input}
+          />
+          <Text style={styles.hint}>{texts.hint}</Text>
+        </View>
+      </ListCard>
+      <ListCard>
+        <View style={styles.card}>
+          <Text style={styles.label}>{texts.status}</Text>
+          <Text selectable style={styles.status}>
+            {status}
+          </Text>
+          <View style={styles.buttons}>
+            <DebugActionButton
+              analytics={analytics('save_base_url')}
+              disabled={isBusy}
+              label={save.isRunning ? 'Saving...' : texts.save}
+              onPress={() => save.run(input).catch(() => {})}
+              testID={testIDs.save}
+            />
+            <DebugActionButton
+              analytics={analytics('reset_base_url')}
+              disabled={isBusy}
+              label={reset.isRunning ? 'Resetting...' : texts.reset}
+              onPress={() => reset.run().catch(() => {})}
+              testID={testIDs.reset}
+            />
+          </View>
+        </View>
+      </ListCard>
+    </>
+  );
+}
+
+function isWebAddress(text: string): boolean {
+  try {
+    return /^https?:$/.test(new URL(text).protocol);
+  } catch {
+    return false;
+  }
+}
+
+const styles = StyleSheet.create({
+  section: {
+    marginTop: 8,
+    paddingHorizontal: 4,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 16,
+    lineHeight: 24,
+  },
+  card: { gap: 10, padding: 16 },
+  label: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  input: {
+    minHeight: 46,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    backgroundColor: '#FFFFFF',
+    fontSize: 14,
+  },
+  hint: { color: '#838383', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  status: { color: '#212121', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
+});
