@@ -1,0 +1,23 @@
+import {
+  type AppBootstrapRequest,
+  type AppBootstrapResponse,
+  appBootstrapResponseSchema,
+} from '@orlavo/shared-types/billing';
+import { apiPost, buildApiUrl } from '@/services/api';
+import { captureAuthGeneration, getAuthDeviceContext } from '@/services/auth';
+import { useBillingStore } from '@/store/billing.store';
+
+export async function bootstrapBilling(): Promise<AppBootstrapResponse> {
+  const { deviceId, platform, appVersion, buildVersion } = await getAuthDeviceContext();
+  const request: AppBootstrapRequest = { deviceId, platform, appVersion, buildVersion };
+  return appBootstrapResponseSchema.parse(await apiPost(buildApiUrl('/app/bootstrap'), request));
+}
+
+// Without `isCurrent`, an answer that comes after a sign-out is returned and not stored.
+export async function refreshBillingSnapshot(isCurrent?: () => boolean): Promise<AppBootstrapResponse> {
+  const generation = captureAuthGeneration();
+  const data = await bootstrapBilling();
+  if (generation.isCurrent() && isCurrent?.() !== false) useBillingStore.getState().setBootstrapReady(data);
+  else if (isCurrent) throw new Error('Billing snapshot owner changed');
+  return data;
+}

@@ -1,0 +1,48 @@
+import type { AppActivity } from '@/platform/app-state';
+
+const FRESH_MS = 30_000;
+
+interface BillingWatch {
+  refresh(): Promise<unknown>;
+  setLoading(): void;
+  setError(message: string): void;
+  subscribeAppActivity(listener: (activity: AppActivity) => void): () => void;
+  now?(): number;
+}
+
+// Loads the coins and prices for one sign-in, and again when somebody comes back to the app after a while.
+export function watchBilling({
+  refresh,
+  setLoading,
+  setError,
+  subscribeAppActivity,
+  now = Date.now,
+}: BillingWatch): () => void {
+  let isStopped = false;
+  let isRunning = false;
+  let lastSuccess = Number.NEGATIVE_INFINITY;
+
+  async function load() {
+    if (isRunning) return;
+    isRunning = true;
+    setLoading();
+    try {
+      await refresh();
+      lastSuccess = now();
+    } catch (error) {
+      const message = error instanceof Error ? error.message.trim() : '';
+      if (!isStopped) setError(message || 'Billing bootstrap failed');
+    } finally {
+      isRunning = false;
+    }
+  }
+
+  const unsubscribe = subscribeAppActivity((activity) => {
+    if (activity === 'active' && now() - lastSuccess >= FRESH_MS) void load();
+  });
+  void load();
+  return () => {
+    isStopped = true;
+    unsubscribe();
+  };
+}
