@@ -55,12 +55,15 @@ const notifications = shelf(
     ]),
 );
 
+export const notificationsOf = (store: Store, personId: string) =>
+  store.get(notifications).get(personId) ?? [];
+
 export function notify(store: Store, personId: string, item: NotificationItemV3) {
-  store.get(notifications).set(personId, [item, ...(store.get(notifications).get(personId) ?? [])]);
+  store.get(notifications).set(personId, [item, ...notificationsOf(store, personId)]);
 }
 
 export default function notificationRoutes({ api, store, signedIn }: Sandbox) {
-  const itemsOf = (c: Context) => store.get(notifications).get(signedIn(c).id) ?? [];
+  const itemsOf = (c: Context) => notificationsOf(store, signedIn(c).id);
   const unread = (items: NotificationItemV3[]) => items.filter(({ isRead }) => !isRead);
   const markRead = (item: NotificationItemV3) =>
     Object.assign(item, { isRead: true, readAt: new Date().toISOString() });
