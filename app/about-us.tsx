@@ -1,1 +1,1 @@
-export { AboutUsScreen as default } from '@/features/profile/screens/AboutUsScreen';
+export { AboutUsScreen as default } from '@/features/profile/about/AboutUsScreen';

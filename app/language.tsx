@@ -1,1 +1,1 @@
-export { LanguageScreen as default } from '@/features/profile/screens/LanguageScreen';
+export { LanguageScreen as default } from '@/features/profile/settings/LanguageScreen';

@@ -6,11 +6,11 @@ import type { AppLocale } from '@/i18n';
 import { ME_QUERY_KEY } from '@/services/me';
 import { useLocaleStore } from '@/store/locale.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { LanguageRow } from '../components/LanguageRow';
 import { ListCard } from '../components/ListCard';
 import { ProfileSubPage } from '../components/ProfileSubPage';
 import { useActiveProfileLocale } from '../utils/active-profile-locale';
 import { LANGUAGE_OPTIONS } from '../utils/language-options';
+import { LanguageRow } from './LanguageRow';
 
 export function LanguageScreen() {
   const { t } = useTranslation('profile');

@@ -1,6 +1,6 @@
 import { Glyph } from '@/ui/Glyph';
 import { checkmark } from '@/ui/glyphs/checkmark';
-import { ListRow } from './ListCard';
+import { ListRow } from '../components/ListCard';
 
 interface LanguageRowProps {
   label: string;

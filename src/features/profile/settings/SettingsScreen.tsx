@@ -14,8 +14,8 @@ import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { ListCard } from '../components/ListCard';
 import { ProfileSubPage } from '../components/ProfileSubPage';
-import { SettingsRow } from '../components/SettingsRow';
-import { getSettingsVersionValue } from '../utils/settings-version';
+import { SettingsRow } from './SettingsRow';
+import { getSettingsVersionValue } from './settings-version';
 
 const ACCOUNT_ROWS = [
   { key: 'accountManagement', href: '/account-management' },

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
-import { ComplianceFooter } from '../components/ComplianceFooter';
 import { ListCard } from '../components/ListCard';
 import { ProfileSubPage } from '../components/ProfileSubPage';
-import { getShownFilings } from '../utils/china-filings';
+import { ComplianceFooter } from './ComplianceFooter';
+import { getShownFilings } from './china-filings';
 
 interface AboutSection {
   title: string;
