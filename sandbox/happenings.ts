@@ -43,8 +43,11 @@ export function createHappenings() {
     if (status) return Response.json(body, { status, headers });
     if (!cut) await goOn();
     if (!cut && !loseAnswer) return;
-    c.env.incoming.socket.destroy();
-    return RESPONSE_ALREADY_SENT;
+    // A browser sends a request again by itself when no part of an answer has come.
+    c.env.outgoing.writeHead(200, { 'Content-Length': 1 });
+    c.env.outgoing.flushHeaders();
+    setTimeout(() => c.env.incoming.socket.destroy(), 20);
+    c.res = RESPONSE_ALREADY_SENT;
   };
 
   return {

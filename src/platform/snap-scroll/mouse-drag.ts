@@ -37,7 +37,8 @@ export function followMouseDrag(list: HTMLElement, interval: number): () => void
     if (start && isDragging) {
       const hasPaused = event.timeStamp - last.at > 80;
       const rest = list.scrollTop - (hasPaused ? 0 : last.speed * MOMENTUM_MS);
-      list.scrollTo({ top: Math.round(rest / interval) * interval, behavior: 'smooth' });
+      // The framework has put a method of its own over `scrollTo`.
+      list.scroll({ top: Math.round(rest / interval) * interval, behavior: 'smooth' });
       glide = setTimeout(snap, GLIDE_MS, true);
     }
     start = null;

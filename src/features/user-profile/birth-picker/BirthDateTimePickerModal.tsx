@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { ModalLayer } from '@/ui/Portal';
 import type { BirthDateTimePickerSheet } from './BirthDateTimePickerSheet';
 import type { BirthDateTimePickerModalProps } from './types';
@@ -11,11 +11,21 @@ type Sheet = typeof BirthDateTimePickerSheet;
 // that offers them is already in use.
 export function BirthDateTimePickerModal(props: BirthDateTimePickerModalProps) {
   const Sheet = useSheet();
+  const opening = useOpeningCount(props.visible);
   return (
     <ModalLayer visible={props.visible} onRequestClose={props.onCancel}>
-      {Sheet && <Sheet {...props} />}
+      {Sheet && <Sheet key={`${opening} ${props.initialCalendarType}`} {...props} />}
     </ModalLayer>
   );
+}
+
+// Each opening begins anew, also while the last one still fades.
+function useOpeningCount(visible: boolean): number {
+  const count = useRef(0);
+  const wasVisible = useRef(false);
+  if (visible && !wasVisible.current) count.current += 1;
+  wasVisible.current = visible;
+  return count.current;
 }
 
 function useSheet(): ComponentType<BirthDateTimePickerModalProps> | null {

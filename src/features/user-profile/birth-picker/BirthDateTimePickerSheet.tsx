@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -16,7 +16,6 @@ import type { BirthDateTimePickerModalProps, CalendarType } from './types';
 import { WheelLunarDatePicker } from './WheelLunarDatePicker';
 
 export function BirthDateTimePickerSheet({
-  visible,
   showBirthDatePicker: isDateStep,
   draftBirthDateTime: draft,
   onChange,
@@ -29,10 +28,6 @@ export function BirthDateTimePickerSheet({
   const { bottom } = useSafeAreaInsets();
   const locale = useLocaleStore((store) => store.locale);
   const [calendarType, setCalendarType] = useState<CalendarType>(initialCalendarType);
-
-  useLayoutEffect(() => {
-    if (visible) setCalendarType(initialCalendarType);
-  }, [visible, initialCalendarType]);
 
   const latestDraft = useRef(draft);
   latestDraft.current = draft;

@@ -1,0 +1,126 @@
+import { CODE, expect, flow, LIN, NEW_PHONE_NUMBER } from '../flow';
+import type { Visitor } from '../visitor';
+
+const DATE = 'common.birth_date_time_field.open_date_picker';
+const TIME = 'common.birth_date_time_field.open_time_picker';
+const CONFIRM = 'common.birth_date_time_picker_modal.confirm_current_picker';
+const NAME = 'user-profile.edit_user_profile.name';
+const SAVE = 'user-profile.edit_user_profile.save';
+
+async function signUp({ open, press, type, page }: Visitor) {
+  await open();
+  await press('auth.terms_agreement_gate.agree_terms');
+  await type('auth.login_phone_panel.phone_number', NEW_PHONE_NUMBER.replace('+60 ', ''));
+  await press('auth.login_phone_panel.send_otp');
+  await type('auth.login_otp_panel.code', CODE);
+  await press('Verify & Continue');
+  await page.waitForURL('/onboarding-interest');
+}
+
+async function fillForm({ press, type }: Visitor, name: string) {
+  await type(NAME, name);
+  await press(DATE);
+  await press('1998');
+  await press(CONFIRM);
+  await press(CONFIRM);
+  for (const place of ['birth_place', 'current_residence']) {
+    await press(`user-profile.edit_user_profile.open_${place}`);
+    await type('user-profile.location_search.query', 'Penang');
+    await press('George Town');
+  }
+}
+
+flow('leads a newcomer over the own profile to the first report', {}, async (visitor) => {
+  const { press, see, page, sandbox } = visitor;
+  await signUp(visitor);
+  await press('onboarding-interest-option-career');
+  await press('onboarding-interest-continue');
+  await press(SAVE);
+  await see('Please enter a name.');
+  await fillForm(visitor, 'Mei');
+
+  sandbox.next('PATCH /auth/profile', { status: 503, body: { message: 'Back in a minute' } });
+  await press(SAVE);
+  await see('Back in a minute');
+  await press(SAVE);
+  await page.waitForURL('/report-preview?flow=onboarding&reportType=career_2026');
+  expect(sandbox.requests.filter((request) => request === 'POST /user-profiles')).toHaveLength(1);
+});
+
+flow('completes the own profile later, although the answer is lost', {}, async (visitor) => {
+  const { open, press, see, page, sandbox } = visitor;
+  await signUp(visitor);
+  await press('onboarding-interest-skip');
+  await page.waitForURL('/');
+  await open('/user-profile-edit?flow=profile-completion');
+  await fillForm(visitor, 'Mei');
+  sandbox.next('POST /user-profiles', { loseAnswer: true });
+  await press(SAVE);
+  await page.waitForURL('/');
+  await open('/user-profiles');
+  await see('Me');
+  expect(sandbox.requests.filter((request) => request === 'POST /user-profiles')).toHaveLength(1);
+});
+
+flow('keeps a person added offline, and sends them once', { as: LIN.phoneNumber }, async (visitor) => {
+  const { open, press, type, see, page, goOffline, goOnline, sandbox } = visitor;
+  await open('/user-profiles');
+  await press('user-profile.add_user_profile_button.add_profile');
+  await fillForm(visitor, 'Ann');
+  await goOffline();
+  await press('user-profile.edit_user_profile.open_current_residence');
+  await type('user-profile.location_search.query', 'Ulu Tiram');
+  await press('user-profile.location_search.use_typed');
+  await press('user-profile.edit_user_profile.open_select_field');
+  await press('Friend');
+  await press('user-profile.edit_user_profile.confirm_relationship');
+  await press(SAVE);
+  await see('Ann');
+
+  await goOnline();
+  await page.reload();
+  await expect.poll(() => sandbox.requests).toContain('POST /user-profiles');
+  await press('Edit Ann');
+  await see('Ulu Tiram');
+  expect(sandbox.requests.filter((request) => request === 'POST /user-profiles')).toHaveLength(1);
+});
+
+flow(
+  'turns the wheels by mouse and keyboard, in both calendars',
+  { as: LIN.phoneNumber },
+  async (visitor) => {
+    const { open, press, see, find, page } = visitor;
+    const wheels = page.getByRole('spinbutton');
+    const shown = () => wheels.evaluateAll((all) => all.map((wheel) => wheel.getAttribute('aria-valuetext')));
+    await open('/user-profile-edit');
+    await press(TIME);
+    const box = await wheels.first().boundingBox();
+    if (!box) throw new Error('The year wheel is nowhere');
+    await page.mouse.move(box.x + 40, box.y + 113);
+    await page.mouse.wheel(0, 10 * 42);
+    await expect.poll(shown).toEqual(['2010', 'January', '1']);
+    await page.mouse.down();
+    await page.mouse.move(box.x + 40, box.y + 113 + 84, { steps: 8 });
+    await page.waitForTimeout(150);
+    await page.mouse.up();
+    await expect.poll(shown).toEqual(['2008', 'January', '1']);
+    await wheels.last().press('End');
+    await expect.poll(shown).toEqual(['2008', 'January', '31']);
+    await press('February');
+    await expect.poll(shown).toEqual(['2008', 'February', '29']);
+
+    await press('common.birth_date_time_picker_modal.select_lunar');
+    await expect.poll(shown).toEqual(['2008', '正月', '廿三']);
+    await press('初一');
+    await press('common.birth_date_time_picker_modal.cancel');
+    await press(DATE);
+    await see('January');
+    await press('common.birth_date_time_picker_modal.select_lunar');
+    await wheels.last().press('Home');
+    // Confirmed while the wheel still turns.
+    await press(CONFIRM);
+    await press(CONFIRM);
+    await find('Add Profile').waitFor();
+    await see('8 Dec 1999');
+  },
+);
