@@ -3,8 +3,10 @@ import { resolve } from 'node:path';
 
 export const ROOT = resolve(import.meta.dirname, '..');
 
+type ExpoOptions = Omit<SpawnOptions, 'env'> & { env?: Record<string, string> };
+
 /** Starts one of Expo's commands: without its network calls, and without its changes to tsconfig.json. */
-export const expo = (options: string[], { env, ...how }: SpawnOptions = {}) =>
+export const expo = (options: string[], { env, ...how }: ExpoOptions = {}) =>
   spawn(process.execPath, [resolve(ROOT, 'node_modules/expo/bin/cli'), ...options], {
     cwd: ROOT,
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1', ...env },

@@ -10,7 +10,11 @@ async function start() {
   const metroPort = await freePort(8081);
   const metroAddress = `http://localhost:${metroPort}`;
   console.log(`Starting Metro on port ${metroPort}...`);
-  const metro = expo(['start', '--port', String(metroPort)], { stdio: ['ignore', 'inherit', 'inherit'] });
+  const metro = expo(['start', '--port', String(metroPort)], {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    // Without the debugger's own window, which it would try to download.
+    env: { EXPO_UNSTABLE_HEADLESS: '1' },
+  });
   stopTogether(metro);
 
   await answers(metroAddress);
