@@ -1,8 +1,8 @@
 import type { OnboardingState } from '@orlavo/shared-types/onboarding';
 import type { Happenings } from './happenings';
 import { moveOnboarding } from './people/onboarding';
-import { newId, type Person, personByPhone } from './people/people';
-import { markSessions, openSession } from './people/sessions';
+import { join, newcomerByPhone, newId, type Person, personByPhone } from './people/people';
+import { acceptTerms, markSessions, openSession } from './people/sessions';
 import { Refusal } from './refusal';
 import type { Store } from './store';
 
@@ -13,13 +13,19 @@ export function createSwitches(store: Store, happenings: Happenings) {
     if (!found) throw new Refusal(404, 'NOT_FOUND', `Nobody has the number ${phoneNumber}`);
     return found;
   };
+  const newcomer = (phoneNumber: string): Person => {
+    const joined = join(store, newcomerByPhone(phoneNumber));
+    acceptTerms(joined);
+    return joined;
+  };
   return {
     /** Decides what the next request to a route meets: `next('POST /auth/refresh', { status: 503 })`. */
     next: happenings.next,
     /** Takes back what was decided and hasn't happened. */
     clear: happenings.clear,
-    /** Opens a session, as if this person had signed in. */
-    signIn: (phoneNumber: string) => openSession(store, person(phoneNumber), newId()),
+    /** Opens a session, as if this person had signed in. A number that nobody has brings somebody new. */
+    signIn: (phoneNumber: string) =>
+      openSession(store, personByPhone(store, phoneNumber) ?? newcomer(phoneNumber), newId()),
     /** The next call with this person's access token is refused, and leads to a refresh. */
     expireToken: (phoneNumber: string) => markSessions(store, person(phoneNumber), 'expired'),
     /** As if this person had signed in on another device. */

@@ -40,6 +40,13 @@ export interface LinkedAccount {
 export type Newcomer = Pick<Person, 'name' | 'provider'> &
   Partial<Pick<Person, 'email' | 'phoneNumber' | 'invitedBy' | 'linked'>>;
 
+/** Whoever signs in by phone has told no name yet. */
+export const newcomerByPhone = (phoneNumber: string): Newcomer => ({
+  name: `User ${digitsOf(phoneNumber).slice(-4)}`,
+  provider: 'phone',
+  phoneNumber,
+});
+
 const people = shelf(() => new Map(PEOPLE.map((person) => [person.id, structuredClone(person)])));
 
 export const newId = () => randomBytes(16).toString('hex');

@@ -2,7 +2,7 @@ import { phoneSendOtpResponseSchema, phoneVerifyOtpResponseSchema } from '@orlav
 import { phoneSendOtpRequestSchema, phoneVerifyOtpRequestSchema } from '@orlavo/shared-types/auth-phone';
 import { read, reply } from '../contract';
 import { inviterBy } from '../people/invitations';
-import { digitsOf, personByPhone } from '../people/people';
+import { newcomerByPhone, personByPhone } from '../people/people';
 import { checkCode, sendCode } from '../people/phone-codes';
 import { refuseDisabled, signIn } from '../people/sessions';
 import type { Sandbox } from '../server';
@@ -24,8 +24,7 @@ export default function phoneSignIn({ api, store }: Sandbox) {
     checkCode(otpCode);
     const person = personByPhone(store, phoneNumber);
     const invitedBy = inviterBy(store, invitationCode, person);
-    const newcomer = { name: `User ${digitsOf(phoneNumber).slice(-4)}`, provider: 'phone' as const };
-    const who = person ?? { ...newcomer, phoneNumber, invitedBy };
+    const who = person ?? { ...newcomerByPhone(phoneNumber), invitedBy };
     return reply(c, phoneVerifyOtpResponseSchema, signIn(store, who, device.deviceId));
   });
 }

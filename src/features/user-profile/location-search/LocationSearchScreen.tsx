@@ -48,7 +48,7 @@ export function LocationSearchScreen() {
   );
 
   const typed = query.trim();
-  const useTyped = (
+  const typedChoice = (
     <NoticeButton
       analytics="user-profile.location_search.use_typed"
       label={t('locationSearch.actions.useTyped', { text: typed })}
@@ -74,12 +74,12 @@ export function LocationSearchScreen() {
             label={t('locationSearch.actions.retry')}
             onPress={retry}
           />
-          {useTyped}
+          {typedChoice}
         </Notice>
       )}
       {status === 'success' && items.length === 0 && (
         <Notice sign="crossed" text={t('locationSearch.empty')}>
-          {useTyped}
+          {typedChoice}
         </Notice>
       )}
       {status === 'success' && items.length > 0 && (

@@ -1,6 +1,6 @@
 import type { LocationSearchItem } from '@orlavo/shared-types/profile';
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useLocaleStore } from '@/store/locale.store';
 import { searchLocations } from './search-locations';
 
 const MIN_QUERY_LENGTH = 2;
@@ -15,8 +15,7 @@ const IDLE: LocationSearchResult = { status: 'idle', items: [] };
 
 // Searches a moment after the last change. Only the newest search may answer.
 export function useLocationSearch(initialQuery: string) {
-  const { i18n } = useTranslation();
-  const language = i18n.resolvedLanguage ?? i18n.language;
+  const language = useLocaleStore((store) => store.locale);
   const [query, setQuery] = useState(initialQuery);
   // A text that the page was opened with is only shown, until the user acts.
   const [search, setSearch] = useState<{ text: string } | null>(null);

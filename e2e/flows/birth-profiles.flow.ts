@@ -1,0 +1,57 @@
+import { expect, flow, LIN, NEW_PHONE_NUMBER } from '../flow';
+
+flow(
+  'finds a place in the language of the app',
+  { as: LIN.phoneNumber, locale: 'zh-CN' },
+  async (visitor) => {
+    const { open, type, press, see, page, sandbox } = visitor;
+    const searches: string[] = [];
+    page.on('request', (request) => {
+      if (request.url().includes('/locations/search')) searches.push(new URL(request.url()).search);
+    });
+    await open('/location-search?requestId=birth-place-1&initialQuery=Bangkok');
+    await see('出生地');
+    sandbox.next('GET /locations/search', { status: 503 });
+    for (const text of ['重', '重庆', '重庆市', '重庆'])
+      await type('user-profile.location_search.query', text);
+    await press('user-profile.location_search.retry');
+    await see('29.5603, 106.5577');
+    const query = `?q=${encodeURIComponent('重庆')}&lang=zh`;
+    expect(searches).toEqual([query, query]);
+  },
+);
+
+flow('marks, chooses and pairs people', { as: LIN.phoneNumber }, async (visitor) => {
+  const { open, press, see, page, find, sandbox } = visitor;
+  const star = page.getByTestId('favorite-profile-7e92d5c41fa84d0bb36a18c5f9e07d2b');
+  sandbox.next('PATCH /user-profiles/*', { delayMs: 400 });
+  await open('/user-profiles');
+  await star.click();
+  await star.click({ force: true });
+  await expect.poll(() => star.isEnabled()).toBe(true);
+  expect(await star.getAttribute('aria-selected')).toBe('true');
+  expect(sandbox.requests.filter((request) => request.startsWith('PATCH'))).toHaveLength(1);
+  await press('Daniel');
+  await page.waitForURL('/');
+
+  await open('/user-profile-picker?mode=bazi-match');
+  await press('Lin Yue');
+  await press('Daniel');
+  await press('妈妈');
+  await see('Selected 2 / 2');
+  await see('Daniel & 妈妈');
+  await find('Confirm selected profiles').click();
+  await page.waitForURL(/\/bazi\?tab=match&selectedProfiles=/);
+});
+
+flow('starts an empty list with the own profile, once', { as: NEW_PHONE_NUMBER }, async (visitor) => {
+  const { open, press, see, page, sandbox } = visitor;
+  sandbox.setOnboarding(NEW_PHONE_NUMBER, { stage: 'skipped' });
+  await open('/user-profiles');
+  await see('My Profile');
+  await page.goBack();
+  await see('Create your first profile');
+  await page.waitForTimeout(1200);
+  await press('Create your first profile');
+  await see('My Profile');
+});
