@@ -1,4 +1,4 @@
-import { useRouter, useUnstableGlobalHref } from 'expo-router';
+import { useNavigationContainerRef, useRouter, useUnstableGlobalHref } from 'expo-router';
 import { useEffect } from 'react';
 import { subscribeDeliveredLinks } from '@/platform/app-links';
 import { buildCurrentRoutePath, recordCurrentPath } from './current-path';
@@ -7,9 +7,19 @@ import { redirectSystemPath } from './redirect-system-path';
 // Opens the links that arrive while the app runs.
 export function LinkReceiver(): null {
   const router = useRouter();
+  const navigation = useNavigationContainerRef();
   const path = String(useUnstableGlobalHref());
 
   useEffect(() => recordCurrentPath(path), [path]);
+
+  // A browser's history keeps each page as it was at its last change. The first page has had none yet, and would
+  // come back empty.
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (navigation.isReady()) router.setParams({});
+    });
+    return () => clearTimeout(timer);
+  }, [navigation, router]);
 
   useEffect(
     () =>
