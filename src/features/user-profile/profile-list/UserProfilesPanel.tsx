@@ -4,6 +4,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { InsetPageHeader } from '@/ui/headers';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -87,9 +88,8 @@ export function UserProfilesPanel({
         contentContainerStyle={[styles.cards, { paddingBottom: bottom + 24 }]}
         showsVerticalScrollIndicator={false}
       >
-        {firstRow ? (
-          <View style={styles.card}>{firstRow}</View>
-        ) : (
+        {firstRow && <View style={styles.card}>{firstRow}</View>}
+        {isEmpty && (
           <Pressable
             accessibilityRole="button"
             analytics="user-profile.user_profiles_panel.create_first_profile"
@@ -101,6 +101,7 @@ export function UserProfilesPanel({
             </Text>
           </Pressable>
         )}
+        {!firstRow && !isEmpty && <ActivityIndicator size="large" color="#A047FF" style={styles.loading} />}
         {otherRows.length > 0 && <View style={styles.card}>{otherRows}</View>}
       </ScrollView>
     </View>
@@ -133,5 +134,6 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255, 255, 255, 0.9)',
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
+  loading: { marginTop: 96 },
   firstProfile: { paddingVertical: 28, paddingHorizontal: 20 },
 });
