@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { EditMyInfoScreen as default } from '@/features/profile/edit-info/EditMyInfoScreen';

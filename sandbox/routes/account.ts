@@ -18,6 +18,7 @@ import { checkCode } from '../people/phone-codes';
 import { userOf } from '../people/sessions';
 import { Refusal } from '../refusal';
 import type { Sandbox } from '../server';
+import { changeOwnProfile } from './user-profiles';
 
 export default function account({ api, store, signedIn }: Sandbox) {
   api.get('/auth/profile', (c) => reply(c, authProfileResponseSchema, { user: userOf(signedIn(c)) }));
@@ -26,6 +27,7 @@ export default function account({ api, store, signedIn }: Sandbox) {
     const person = signedIn(c);
     const { bio, expertise, ...rest } = await read(c, updateAuthProfileRequestSchema);
     Object.assign(person, rest, { bio: bio || null, expertise: expertise || null });
+    changeOwnProfile(store, person);
     return reply(c, authProfileResponseSchema, { user: userOf(person) });
   });
 

@@ -37,7 +37,25 @@ export function addProfile(store: Store, person: Person, fields: CreateUserProfi
     updatedAt: now,
   };
   store.get(profiles).set(profile.id, profile);
+  changeAccount(person, profile);
   return profile;
+}
+
+/** An account and its own birth profile are about the same person: what changes in one changes in the other. */
+export function changeOwnProfile(store: Store, person: Person) {
+  const own = profilesOf(store, person).find(({ defaultUserProfile }) => defaultUserProfile);
+  if (!own) return;
+  const { name, avatarUrl, gender, birthTime } = person;
+  Object.assign(own, { name: name.slice(0, 20).trim(), avatarUrl });
+  Object.assign(own, gender && { gender }, birthTime && { birthTime });
+}
+
+function changeAccount(
+  person: Person,
+  { defaultUserProfile, name, avatarUrl, gender, birthTime }: UserProfile,
+) {
+  if (!defaultUserProfile) return;
+  Object.assign(person, { name, avatarUrl, gender, birthTime, birthDate: birthTime.slice(0, 10) });
 }
 
 export default function userProfiles({ api, store, signedIn }: Sandbox) {
@@ -66,6 +84,7 @@ export default function userProfiles({ api, store, signedIn }: Sandbox) {
       currentResidence: withTimezone(change.currentResidence ?? profile.currentResidence),
       updatedAt: new Date().toISOString(),
     });
+    changeAccount(signedIn(c), profile);
     return reply(c, userProfileResponseSchema, { profile });
   });
 

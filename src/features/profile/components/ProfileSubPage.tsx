@@ -1,11 +1,11 @@
-import { type Href, Stack, useRouter } from 'expo-router';
+import { type Href, Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { AppBackground } from '@/ui/AppBackground';
 import { InsetPageHeader } from '@/ui/headers';
+import { useWayBack } from '../utils/use-way-back';
 
 interface ProfileSubPageProps {
   title: string;
-  // Where the back button leads when a link or a reload has opened the page.
   parent: Href;
   backLabel?: string;
   headerTestID?: string;
@@ -20,14 +20,14 @@ export function ProfileSubPage({
   headerTestID,
   children,
 }: ProfileSubPageProps) {
-  const router = useRouter();
+  const goBack = useWayBack(parent);
   return (
     <AppBackground>
       <Stack.Screen options={{ headerShown: false, title }} />
       <InsetPageHeader
         title={title}
         accessibilityLabel={backLabel}
-        onBackPress={() => (router.canGoBack() ? router.back() : router.replace(parent))}
+        onBackPress={goBack}
         testID={headerTestID}
       />
       {children}

@@ -83,8 +83,9 @@ export function AiTalkButton({ item, options, onPress, onLongPress }: TabButtonP
 const styles = StyleSheet.create({
   button: {
     height: 54,
-    minWidth: 78,
-    paddingHorizontal: 10,
+    width: 78,
+    flexShrink: 1,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 27,

@@ -1,0 +1,167 @@
+import {
+  userMeNationalitySchema,
+  userMeZodiacSignSchema,
+  userProfileGenderSchema,
+} from '@orlavo/shared-types/profile';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, TextInput, View } from 'react-native';
+import {
+  AvatarCameraBadge,
+  computeZodiacSignFromBirthDate,
+  ProfileFormFieldLabel,
+  ProfileFormGlassField,
+  ProfileGenderOption,
+} from '@/features/user-profile';
+import type { Me } from '@/services/me';
+import { FormScreen } from '@/ui/FormScreen';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { AccountAvatar } from '../components/AccountAvatar';
+import { BirthField } from './BirthField';
+import { dateOfBirth } from './birth-text';
+import { ChoiceField } from './ChoiceField';
+import { limitEditableText, MAX_BIO_LENGTH } from './my-info-form';
+import { ProfileEditableTextField } from './ProfileEditableTextField';
+import { useMyInfoEditor } from './use-my-info-editor';
+
+export function MyInfoEditor({ me }: { me: Me }) {
+  const { t } = useTranslation('profile');
+  const { form, change, canEditExpertise, avatar, save, isSaving, errors } = useMyInfoEditor(me);
+  const isBusy = isSaving || avatar.isUploading;
+  const saveLabel = isSaving ? 'saving' : avatar.isUploading ? 'uploading' : 'save';
+
+  return (
+    <FormScreen
+      scrollBottomPadding={24}
+      bottomContent={
+        <GradientActionButton
+          analytics="profile.edit_my_info.save_profile"
+          disabled={isBusy || !form.name.trim()}
+          label={t(`editMyInfo.actions.${saveLabel}`)}
+          onPress={() => void save()}
+          style={isBusy && styles.busy}
+        />
+      }
+    >
+      <View style={styles.form}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('editProfile.labels.changeAvatar')}
+          accessibilityState={{ busy: avatar.isUploading }}
+          analytics="profile.edit_my_info.change_avatar"
+          onPress={() => void avatar.choose()}
+          style={styles.avatar}
+        >
+          <AccountAvatar url={avatar.pickedUri ?? form.avatarUrl} style={styles.picture} />
+          <View style={styles.badge}>
+            <AvatarCameraBadge loading={avatar.isUploading} />
+          </View>
+        </Pressable>
+
+        <ProfileEditableTextField
+          label={t('editMyInfo.fields.name')}
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+        />
+
+        <View>
+          <ProfileFormFieldLabel label={t('editMyInfo.fields.personalSignature')} />
+          <ProfileFormGlassField compact>
+            <TextInput
+              accessibilityLabel={t('editMyInfo.fields.personalSignature')}
+              allowFontScaling={false}
+              multiline
+              numberOfLines={3}
+              onChangeText={(bio) => change({ bio: limitEditableText('bio', bio) })}
+              placeholder={t('editMyInfo.placeholders.personalSignature')}
+              placeholderTextColor="#838383"
+              style={styles.bio}
+              textAlignVertical="top"
+              value={form.bio}
+            />
+          </ProfileFormGlassField>
+          <Text style={styles.count}>{`${form.bio.length}/${MAX_BIO_LENGTH}`}</Text>
+        </View>
+
+        <BirthField
+          birth={form.birth}
+          onChangeDate={(birth) =>
+            change({
+              birth,
+              zodiacSign: computeZodiacSignFromBirthDate(dateOfBirth(birth)) ?? form.zodiacSign,
+            })
+          }
+          onChangeTime={(birth) => change({ birth })}
+        />
+
+        <View role="radiogroup">
+          <ProfileFormFieldLabel label={t('editMyInfo.fields.gender')} />
+          <View style={styles.genders}>
+            {userProfileGenderSchema.options.map((gender) => (
+              <ProfileGenderOption
+                key={gender}
+                active={form.gender === gender}
+                analytics="profile.edit_my_info.select_gender"
+                gender={gender}
+                label={t(`editMyInfo.gender.${gender}`)}
+                onPress={() => change({ gender })}
+                testID={`profile.edit_my_info.select_gender.${gender}`}
+              />
+            ))}
+          </View>
+        </View>
+
+        <ChoiceField
+          label={t('editMyInfo.fields.nationality')}
+          choices={userMeNationalitySchema.options}
+          labelOf={(nationality) => t(`editMyInfo.nationality.${nationality}`)}
+          value={form.nationality}
+          onSelect={(nationality) => change({ nationality })}
+        />
+        <ChoiceField
+          label={t('editMyInfo.fields.zodiacSign')}
+          choices={userMeZodiacSignSchema.options}
+          labelOf={(sign) => t(`editMyInfo.zodiac.${sign}`)}
+          value={form.zodiacSign}
+          onSelect={(zodiacSign) => change({ zodiacSign })}
+        />
+
+        {canEditExpertise && (
+          <ProfileEditableTextField
+            label={t('editMyInfo.fields.expertise')}
+            placeholder={t('editMyInfo.placeholders.expertise')}
+            value={form.expertise}
+            onChangeText={(expertise) => change({ expertise })}
+          />
+        )}
+
+        {errors.map((error) => (
+          <Text key={String(error)} accessibilityRole="alert" style={styles.error}>
+            {error}
+          </Text>
+        ))}
+      </View>
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 18, paddingTop: 8 },
+  avatar: { alignSelf: 'center', width: 111, height: 111 },
+  picture: { width: 111, height: 111, borderRadius: 55.5, borderWidth: 1, borderColor: '#FFFFFF' },
+  badge: { position: 'absolute', right: 0, bottom: 0 },
+  bio: {
+    minHeight: 72,
+    padding: 0,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 16,
+    lineHeight: 24,
+  },
+  count: { marginTop: 4, color: '#838383', fontSize: 12, lineHeight: 18, textAlign: 'right' },
+  genders: { flexDirection: 'row', gap: 12 },
+  error: { color: '#C2376B', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  busy: { opacity: 0.7 },
+});

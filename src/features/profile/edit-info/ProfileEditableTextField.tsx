@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import { ProfileFormFieldLabel, ProfileFormGlassField } from '@/features/user-profile';
+import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
+
+interface ProfileEditableTextFieldProps {
+  label: string;
+  value: string;
+  placeholder?: string;
+  onChangeText: (text: string) => void;
+}
+
+export const ProfileEditableTextField = ({ label, ...input }: ProfileEditableTextFieldProps) => (
+  <View>
+    <ProfileFormFieldLabel label={label} />
+    <ProfileFormGlassField compact>
+      <SingleLineTextInput {...input} accessibilityLabel={label} returnKeyType="done" />
+    </ProfileFormGlassField>
+  </View>
+);

@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ApiError } from '@/services/api';
+import type { Me } from '@/services/me';
+import { useAuthStore } from '@/store/auth.store';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useMeIdentityStore } from '../me/me-identity.store';
+import { useWayBack } from '../utils/use-way-back';
+import { formOf, type MyInfoForm, toProfileUpdate } from './my-info-form';
+import { saveMyInfo } from './save-my-info';
+import { useAvatarChoice } from './use-avatar-choice';
+
+export function useMyInfoEditor(me: Me) {
+  const { t } = useTranslation('profile');
+  const goBack = useWayBack('/(tabs)/profile');
+  const sessionAvatarUrl = useAuthStore((state) => state.authSession?.user.avatarUrl);
+  const prefersMasterView = useMeIdentityStore((state) => state.preferredMeViewForMaster === 'master');
+  const canEditExpertise = me.masterStatus === 'approved' && prefersMasterView;
+
+  // Only what was changed here is held: a record that arrives later fills in the rest.
+  const [changes, setChanges] = useState<Partial<MyInfoForm>>({});
+  const form = { ...formOf(me, sessionAvatarUrl), ...changes };
+  const [saveError, setSaveError] = useState<string | null>(null);
+
+  const avatar = useAvatarChoice((avatarUrl) => change({ avatarUrl }));
+
+  function change(values: Partial<MyInfoForm>) {
+    setSaveError(null);
+    avatar.forgetFailure();
+    setChanges((held) => ({ ...held, ...values }));
+  }
+
+  const isOnScreen = useRef(false);
+  useEffect(() => {
+    isOnScreen.current = true;
+    return () => {
+      isOnScreen.current = false;
+    };
+  }, []);
+
+  const save = useAsyncSingleFlight(async () => {
+    setSaveError(null);
+    try {
+      await saveMyInfo(toProfileUpdate(form, me, canEditExpertise));
+      if (isOnScreen.current) goBack();
+    } catch (error) {
+      setSaveError(messageFromServer(error) ?? t('editMyInfo.errors.saveFailed'));
+    }
+  });
+
+  return {
+    form,
+    change,
+    canEditExpertise,
+    avatar,
+    save: save.run,
+    isSaving: save.isRunning,
+    errors: [avatar.hasFailed && t('editMyInfo.errors.avatarUploadFailed'), saveError].filter(Boolean),
+  };
+}
+
+// What else an error says is for developers.
+function messageFromServer(error: unknown): string | undefined {
+  const body = error instanceof ApiError ? (error.data as { message?: unknown } | undefined) : undefined;
+  return typeof body?.message === 'string' && body.message.trim() ? body.message : undefined;
+}

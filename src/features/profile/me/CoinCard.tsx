@@ -1,0 +1,122 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { chevronForward } from '@/ui/glyphs/chevron-forward';
+import { masterImages } from '@/ui/images/master-images';
+import { Text } from '@/ui/Text';
+
+interface CoinCardProps {
+  title: string;
+  amount: string;
+  colors: readonly string[];
+  isDiagonal?: boolean;
+  illustration: ImageSourcePropType;
+  // What can be done with the coins.
+  action: ReactNode;
+  // Takes the presses beside the action.
+  children?: ReactNode;
+}
+
+// The face of the wallet and of the earnings, which share a row.
+export const CoinCard = ({
+  title,
+  amount,
+  colors,
+  isDiagonal,
+  illustration,
+  action,
+  children,
+}: CoinCardProps) => (
+  <Gradient
+    colors={colors}
+    start={isDiagonal ? { x: 0, y: 0 } : { x: 0, y: 0.5 }}
+    end={isDiagonal ? { x: 1, y: 1 } : { x: 1, y: 0.5 }}
+    style={styles.card}
+  >
+    {children}
+    <Text numberOfLines={1} style={styles.title}>
+      {title}
+    </Text>
+    <View style={styles.amountRow}>
+      <Image source={masterImages.orlavoCoin} style={styles.coin} />
+      <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.6} style={styles.amount}>
+        {amount}
+      </Text>
+    </View>
+    <View style={styles.footer}>
+      {action}
+      <Image source={illustration} resizeMode="contain" style={styles.illustration} />
+    </View>
+  </Gradient>
+);
+
+export const CoinCardPill = ({ label, colors }: { label: string; colors: readonly string[] }) => (
+  <Gradient colors={colors} style={styles.pill}>
+    <Text numberOfLines={1} style={styles.pillLabel}>
+      {label}
+    </Text>
+    <Glyph of={chevronForward} size={11} color="#FFFFFF" />
+  </Gradient>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    minHeight: 114,
+    gap: 4,
+    borderRadius: 20,
+    overflow: 'hidden',
+    padding: 14,
+  },
+  title: {
+    pointerEvents: 'none',
+    color: '#4B2A7B',
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 14,
+    lineHeight: 21,
+  },
+  amountRow: { flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none' },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: 4,
+    marginTop: 'auto',
+    pointerEvents: 'box-none',
+  },
+  // Gives way on narrow phones.
+  illustration: {
+    flexShrink: 1,
+    width: 48,
+    height: 48,
+    marginTop: -24,
+    marginRight: -6,
+    marginBottom: -4,
+    pointerEvents: 'none',
+  },
+  coin: { width: 20, height: 20 },
+  amount: {
+    flexShrink: 1,
+    color: '#2B0C55',
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 20,
+    lineHeight: 28,
+  },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    borderRadius: 12,
+    paddingLeft: 10,
+    paddingRight: 7,
+  },
+  pillLabel: {
+    flexShrink: 1,
+    color: '#FFFFFF',
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 12,
+    lineHeight: 24,
+  },
+});

@@ -1,0 +1,106 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { profileIcons } from '@/ui/images/profile-icons';
+import { profileImages } from '@/ui/images/profile-images';
+import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+interface MasterApplicationBadgeProps {
+  title: string;
+  subtitle: string;
+  actionLabel: string;
+  statusLabel: string;
+  status: 'pending' | 'actionable';
+  analytics: AnalyticsId;
+  onPress: () => void;
+}
+
+export function MasterApplicationBadge({
+  title,
+  subtitle,
+  actionLabel,
+  statusLabel,
+  status,
+  analytics,
+  onPress,
+}: MasterApplicationBadgeProps) {
+  const isPending = status === 'pending';
+  return (
+    <Pressable accessibilityRole="button" analytics={analytics} onPress={onPress} style={styles.badge}>
+      <Gradient
+        colors={['#FFFFFF', '#EFE3FF']}
+        start={{ x: 0.5, y: 0 }}
+        end={{ x: 0.5, y: 1 }}
+        style={styles.card}
+      >
+        <View style={styles.texts}>
+          <View style={styles.titleRow}>
+            <profileIcons.masterIcon width={20} height={20} color="#8D35FF" />
+            <Text numberOfLines={2} style={styles.title}>
+              {title}
+            </Text>
+          </View>
+          <Text style={styles.subtitle}>{subtitle}</Text>
+        </View>
+        {isPending ? (
+          <Text numberOfLines={1} style={[styles.label, styles.status]}>
+            {statusLabel}
+          </Text>
+        ) : (
+          <Gradient colors={['#8D35FF', '#B05FFF']} style={styles.button}>
+            <Text numberOfLines={1} style={[styles.label, styles.action]}>
+              {actionLabel}
+            </Text>
+          </Gradient>
+        )}
+      </Gradient>
+      <Image
+        source={profileImages.masterBadgeMascot}
+        style={[styles.mascot, isPending && styles.pendingMascot]}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { marginTop: 14 },
+  card: {
+    minHeight: 92,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 12,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: '#FFFFFF',
+    padding: 16,
+  },
+  texts: { flex: 1, minWidth: 0, gap: 4, alignSelf: 'center' },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: {
+    flexShrink: 1,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 16,
+    lineHeight: 24,
+  },
+  subtitle: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  button: { borderRadius: 15 },
+  label: {
+    minWidth: 76,
+    paddingHorizontal: 14,
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 13,
+    lineHeight: 30,
+    textAlign: 'center',
+  },
+  action: { color: '#FFFFFF' },
+  status: {
+    borderRadius: 15,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(141, 53, 255, 0.12)',
+    color: '#8D35FF',
+  },
+  mascot: { position: 'absolute', top: -26, right: 18, width: 68, height: 68, pointerEvents: 'none' },
+  pendingMascot: { top: -22, right: 12 },
+});

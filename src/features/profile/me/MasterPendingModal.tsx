@@ -1,0 +1,82 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { GlassModalSurface } from '@/ui/GlassModalSurface';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { profileIcons } from '@/ui/images/profile-icons';
+import { profileImages } from '@/ui/images/profile-images';
+import { ModalLayer } from '@/ui/Portal';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+interface MasterPendingModalProps {
+  visible: boolean;
+  title: string;
+  body: string;
+  actionLabel: string;
+  onClose: () => void;
+}
+
+// Stays until one of its buttons is pressed.
+export const MasterPendingModal = ({
+  visible,
+  title,
+  body,
+  actionLabel,
+  onClose,
+}: MasterPendingModalProps) => (
+  <ModalLayer visible={visible} onRequestClose={() => {}}>
+    <View style={styles.scrim}>
+      <GlassModalSurface style={styles.card}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close pending review message"
+          analytics="profile.me.close_pending_review_message"
+          hitSlop={8}
+          onPress={onClose}
+          style={styles.close}
+        >
+          <profileIcons.masterReviewCloseIcon width={24} height={24} />
+        </Pressable>
+        <Image source={profileImages.masterReviewMascot} resizeMode="contain" style={styles.mascot} />
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.body}>{body}</Text>
+        <GradientActionButton
+          analytics="profile.me.close_rejected_review_message"
+          label={actionLabel}
+          onPress={onClose}
+          style={styles.action}
+        />
+      </GlassModalSurface>
+    </View>
+  </ModalLayer>
+);
+
+const styles = StyleSheet.create({
+  scrim: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: { width: '100%', maxWidth: 300, alignItems: 'center', borderRadius: 20, padding: 24 },
+  close: { position: 'absolute', top: 14, right: 14, zIndex: 1 },
+  mascot: { width: 108, height: 120 },
+  title: {
+    marginTop: 12,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 18,
+    lineHeight: 26,
+    textAlign: 'center',
+  },
+  body: {
+    marginTop: 8,
+    color: '#6F6E7F',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 14,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+  action: { alignSelf: 'stretch', marginTop: 20 },
+});

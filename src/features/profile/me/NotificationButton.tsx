@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { profileIcons } from '@/ui/images/profile-icons';
+import { Pressable } from '@/ui/Pressable';
+import { UnreadBadge } from '@/ui/UnreadBadge';
+
+interface NotificationButtonProps {
+  accessibilityLabel: string;
+  badgeCount: number;
+  onPress: () => void;
+}
+
+export const NotificationButton = ({ accessibilityLabel, badgeCount, onPress }: NotificationButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={accessibilityLabel}
+    analytics="profile.notification_button.open_notifications"
+    hitSlop={6}
+    onPress={onPress}
+    style={styles.button}
+  >
+    <profileIcons.message width={22} height={22} color="#FFFFFF" />
+    <UnreadBadge count={badgeCount} style={styles.badge} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 0.5,
+    borderColor: '#FFFFFF',
+    backgroundColor: 'rgba(255, 255, 255, 0.24)',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  badge: { position: 'absolute', top: -1, right: -1 },
+});

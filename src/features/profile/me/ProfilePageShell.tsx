@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Gradient } from '@/platform/gradient';
+import { AppBackground } from '@/ui/AppBackground';
+import { profileImages } from '@/ui/images/profile-images';
+
+interface ProfilePageShellProps {
+  topSection: ReactNode;
+  children: ReactNode;
+  contentBottomInset?: number;
+}
+
+// A sheet of cards that scrolls over a night sky.
+export const ProfilePageShell = ({
+  topSection,
+  children,
+  contentBottomInset = 40,
+}: ProfilePageShellProps) => (
+  <AppBackground>
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.fill}>
+      <View style={styles.sky}>
+        <Image source={profileImages.top} resizeMode="cover" style={styles.skyPicture} />
+        <Gradient
+          colors={[
+            'rgba(118, 74, 207, 0.1)',
+            'rgba(118, 74, 207, 0.26)',
+            'rgba(118, 74, 207, 0.5)',
+            '#E8EEFF',
+          ]}
+          locations={[0, 0.36, 0.72, 1]}
+          start={{ x: 0.5, y: 0 }}
+          end={{ x: 0.5, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
+      <ScrollView bounces={false} overScrollMode="never" showsVerticalScrollIndicator={false}>
+        <View style={styles.top}>{topSection}</View>
+        <View style={styles.body}>
+          <Image source={profileImages.masterCenterBodyBg} resizeMode="stretch" style={styles.bodyPicture} />
+          <View style={[styles.sheet, { paddingBottom: contentBottomInset }]}>{children}</View>
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  </AppBackground>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  sky: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 236,
+    overflow: 'hidden',
+    backgroundColor: '#764ACF',
+  },
+  skyPicture: { width: '100%', height: 280 },
+  top: { zIndex: 1 },
+  body: { marginTop: 25, borderTopLeftRadius: 28, borderTopRightRadius: 28, overflow: 'hidden' },
+  bodyPicture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  sheet: { minHeight: 867, gap: 16, paddingHorizontal: 16, paddingTop: 20 },
+});

@@ -1,0 +1,130 @@
+import { StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+export interface ProfileStatsItem {
+  key: string;
+  label: string;
+  value: string;
+  analytics?: AnalyticsId;
+  onPress?: () => void;
+}
+
+interface ProfileStatsSectionProps {
+  bioText: string;
+  // A "signature" is the user's own words; a "prompt" asks for them.
+  bioTone?: 'signature' | 'prompt';
+  bioAnalytics?: AnalyticsId;
+  onBioPress?: () => void;
+  items: readonly ProfileStatsItem[];
+}
+
+export function ProfileStatsSection({
+  bioText,
+  bioTone = 'signature',
+  bioAnalytics,
+  onBioPress,
+  items,
+}: ProfileStatsSectionProps) {
+  const bio =
+    bioTone === 'prompt' ? (
+      <Text style={[styles.bio, styles.prompt]}>{bioText}</Text>
+    ) : (
+      <Text style={[styles.bio, styles.signature]}>
+        <Text style={[styles.bio, styles.quote]}>"</Text>
+        {bioText}
+        <Text style={[styles.bio, styles.quote]}>"</Text>
+      </Text>
+    );
+
+  return (
+    <View style={styles.section}>
+      {onBioPress ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={bioText}
+          analytics={bioAnalytics}
+          onPress={onBioPress}
+          testID="profile.identity.bio"
+        >
+          {bio}
+        </Pressable>
+      ) : (
+        bio
+      )}
+      <View style={styles.stats}>
+        {items.map(({ key, label, value, analytics, onPress }) => {
+          const texts = (
+            <>
+              <Text style={styles.value}>{value}</Text>
+              <Text style={styles.label}>{label}</Text>
+            </>
+          );
+          return onPress ? (
+            <Pressable
+              key={key}
+              accessibilityRole="button"
+              analytics={analytics}
+              onPress={onPress}
+              style={styles.cell}
+            >
+              {texts}
+            </Pressable>
+          ) : (
+            <View key={key} style={styles.cell}>
+              {texts}
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+interface MasterCenterStatsItem {
+  label: string;
+  value: string;
+}
+
+interface MasterCenterStatsSectionProps<Item extends MasterCenterStatsItem> {
+  bioText: string;
+  onBioPress?: () => void;
+  // No two labels may be the same.
+  items: readonly Item[];
+  onItemPress: (item: Item) => void;
+}
+
+export const MasterCenterStatsSection = <Item extends MasterCenterStatsItem>({
+  items,
+  onItemPress,
+  ...bio
+}: MasterCenterStatsSectionProps<Item>) => (
+  <ProfileStatsSection
+    {...bio}
+    items={items.map((item) => ({
+      key: item.label,
+      label: item.label,
+      value: item.value,
+      onPress: () => onItemPress(item),
+    }))}
+  />
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 20 },
+  bio: { fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+  signature: { color: '#494949', fontStyle: 'italic' },
+  quote: { color: '#8D35FF', fontStyle: 'italic' },
+  prompt: { color: '#838383' },
+  stats: { flexDirection: 'row' },
+  cell: { flex: 1, alignItems: 'center' },
+  value: { color: '#212121', fontFamily: FONT_FAMILY.scoreDisplay, fontSize: 20, lineHeight: 28 },
+  label: {
+    color: '#6F6E7F',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+  },
+});

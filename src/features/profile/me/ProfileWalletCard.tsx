@@ -1,0 +1,36 @@
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useBillingStore } from '@/store/billing.store';
+import { profileImages } from '@/ui/images/profile-images';
+import { Pressable } from '@/ui/Pressable';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { CoinCard, CoinCardPill } from './CoinCard';
+
+// Shares a row with its neighbours, or takes the whole row when it stands alone.
+export function ProfileWalletCard({ standalone = false }: { standalone?: boolean }) {
+  const { t } = useTranslation('profile');
+  const router = useRouter();
+  const guardNavigation = useNavigationSingleFlight();
+  const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins ?? 0);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('me.walletCard.title')}
+      analytics="profile.me.open_wallet"
+      onPress={() => guardNavigation(() => router.push('/my-wallet'))}
+      style={standalone ? styles.alone : styles.shared}
+    >
+      <CoinCard
+        title={t('me.walletCard.title')}
+        amount={coins.toLocaleString('en-US', { maximumFractionDigits: 0 })}
+        colors={['#F6EDFF', '#DCC6FF']}
+        isDiagonal
+        illustration={profileImages.meWalletCardIllustration}
+        action={<CoinCardPill label={t('me.walletCard.actionLabel')} colors={['#8D35FF', '#B05FFF']} />}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ alone: { width: '100%' }, shared: { flex: 1, minWidth: 0 } });
