@@ -3,6 +3,12 @@ import { getRouteFiles } from './features/shell/route-files';
 import { getInitialLocale, loadCatalogs } from './i18n';
 import { firstVisitReady } from './i18n/first-visit';
 import { loadPages, pagesOnDemand } from './pages-on-demand';
+import { setPageLoader } from './platform/page-code/index.web';
+
+const loadPage = (path: string) =>
+  loadPages(getRouteFiles(path, pagesOnDemand.keys()).filter((file) => file !== './_layout.tsx'));
+
+setPageLoader(loadPage);
 
 // Finds out where the visit begins, and loads what that page needs.
 export async function findFirstPage() {
@@ -10,9 +16,8 @@ export async function findFirstPage() {
   const path = await chooseFirstPath(pathname + search);
   if (path !== pathname + search) window.history.replaceState(window.history.state, '', path + hash);
 
-  const files = getRouteFiles(path, pagesOnDemand.keys()).filter((file) => file !== './_layout.tsx');
   const loaded = Promise.allSettled([
-    loadPages(files),
+    loadPage(path),
     path.startsWith('/login') ? firstVisitReady : loadCatalogs(getInitialLocale()),
   ]);
   return { location: new URL(path + hash, origin), loaded };

@@ -38,11 +38,15 @@ function createPage(file: string): PageOnDemand {
     const [, setState] = useState(Loaded ? 'there' : 'loading');
     useEffect(() => {
       if (Loaded) return;
-      const fail = (error: unknown) =>
-        setState(() => {
-          throw error;
-        });
-      load().then(() => setState('there'), fail);
+      const open = () => load().then(() => setState('there'), fail);
+      const fail = (error: unknown) => {
+        if (!navigator.onLine) window.addEventListener('online', open, { once: true });
+        else
+          setState(() => {
+            throw error;
+          });
+      };
+      open();
     }, []);
     return Loaded ? <Loaded {...props} /> : null;
   }

@@ -1,5 +1,6 @@
 import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
+import { loadPageAhead } from '@/platform/page-code';
 import { useLocationSelectionStore } from '../location-search/location-selection.store';
 import {
   createLocationSearchRequestId,
@@ -8,12 +9,16 @@ import {
   type UserProfileForm,
 } from '../utils/profile-form';
 
+const SEARCH_PAGE = '/location-search';
+
 // Opens the place search for a field, and fills the field when the user is back with a place.
 export function usePlaceSearch(onFound: (change: Partial<UserProfileForm>) => void) {
   const { flow } = useLocalSearchParams<{ flow?: string }>();
   const request = useRef<{ id: string; field: PlaceField } | null>(null);
   const latestOnFound = useRef(onFound);
   latestOnFound.current = onFound;
+
+  useEffect(() => loadPageAhead(SEARCH_PAGE), []);
 
   useFocusEffect(
     useCallback(() => {
@@ -34,7 +39,7 @@ export function usePlaceSearch(onFound: (change: Partial<UserProfileForm>) => vo
     request.current = { id, field };
     // The search belongs to the flow that the editor is part of.
     router.push({
-      pathname: '/location-search',
+      pathname: SEARCH_PAGE,
       params: { requestId: id, initialQuery, ...(flow && { flow }) },
     });
   };
