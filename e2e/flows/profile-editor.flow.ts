@@ -1,4 +1,4 @@
-import { CODE, expect, flow, LIN, NEW_PHONE_NUMBER } from '../flow';
+import { expect, flow, LIN, NEW_PHONE_NUMBER } from '../flow';
 import type { Visitor } from '../visitor';
 
 const DATE = 'common.birth_date_time_field.open_date_picker';
@@ -7,70 +7,71 @@ const CONFIRM = 'common.birth_date_time_picker_modal.confirm_current_picker';
 const NAME = 'user-profile.edit_user_profile.name';
 const SAVE = 'user-profile.edit_user_profile.save';
 
-async function signUp({ open, press, type, page }: Visitor) {
-  await open();
-  await press('auth.terms_agreement_gate.agree_terms');
-  await type('auth.login_phone_panel.phone_number', NEW_PHONE_NUMBER.replace('+60 ', ''));
-  await press('auth.login_phone_panel.send_otp');
-  await type('auth.login_otp_panel.code', CODE);
-  await press('Verify & Continue');
-  await page.waitForURL('/onboarding-interest');
-}
-
-async function fillForm({ press, type }: Visitor, name: string) {
+async function fillForm({ press, type }: Visitor, name: string, place: string, choosePlace: string) {
   await type(NAME, name);
   await press(DATE);
   await press('1998');
   await press(CONFIRM);
   await press(CONFIRM);
-  for (const place of ['birth_place', 'current_residence']) {
-    await press(`user-profile.edit_user_profile.open_${place}`);
-    await type('user-profile.location_search.query', 'Penang');
-    await press('George Town');
+  for (const field of ['birth_place', 'current_residence']) {
+    await press(`user-profile.edit_user_profile.open_${field}`);
+    await type('user-profile.location_search.query', place);
+    await press(choosePlace);
   }
 }
 
-flow('leads a newcomer over the own profile to the first report', {}, async (visitor) => {
-  const { press, see, page, sandbox } = visitor;
-  await signUp(visitor);
-  await press('onboarding-interest-option-career');
-  await press('onboarding-interest-continue');
-  await press(SAVE);
-  await see('Please enter a name.');
-  await fillForm(visitor, 'Mei');
+flow(
+  'leads a newcomer over the own profile to the first report',
+  { as: NEW_PHONE_NUMBER },
+  async (visitor) => {
+    const { open, press, see, page, sandbox } = visitor;
+    await open();
+    await press('onboarding-interest-option-career');
+    await press('onboarding-interest-continue');
+    await press(SAVE);
+    await see('Please enter a name.');
+    await fillForm(visitor, 'Mei', 'Penang', 'George Town');
 
-  sandbox.next('PATCH /auth/profile', { status: 503, body: { message: 'Back in a minute' } });
-  await press(SAVE);
-  await see('Back in a minute');
-  await press(SAVE);
-  await page.waitForURL('/report-preview?flow=onboarding&reportType=career_2026');
-  expect(sandbox.requests.filter((request) => request === 'POST /user-profiles')).toHaveLength(1);
-});
+    sandbox.next('PATCH /auth/profile', { status: 503, body: { message: 'Back in a minute' } });
+    await press(SAVE);
+    await see('Back in a minute');
+    await press(SAVE);
+    const report = '/report-preview?flow=onboarding&reportType=career_2026';
+    await page.waitForURL(report);
+    expect(sandbox.requests.filter((request) => request === 'POST /user-profiles')).toHaveLength(1);
 
-flow('completes the own profile later, although the answer is lost', {}, async (visitor) => {
-  const { open, press, see, page, sandbox } = visitor;
-  await signUp(visitor);
-  await press('onboarding-interest-skip');
-  await page.waitForURL('/');
-  await open('/user-profile-edit?flow=profile-completion');
-  await fillForm(visitor, 'Mei');
-  sandbox.next('POST /user-profiles', { loseAnswer: true });
-  await press(SAVE);
-  await page.waitForURL('/');
-  await open('/user-profiles');
-  await see('Me');
-  expect(sandbox.requests.filter((request) => request === 'POST /user-profiles')).toHaveLength(1);
-});
+    // Neither Back nor a restart loses the free report.
+    await page.goBack();
+    await page.waitForURL(report);
+    await open();
+    await page.waitForURL(report);
+  },
+);
+
+flow(
+  'completes the own profile later, although the answer is lost',
+  { as: NEW_PHONE_NUMBER },
+  async (visitor) => {
+    const { open, press, see, page, sandbox } = visitor;
+    sandbox.setOnboarding(NEW_PHONE_NUMBER, { stage: 'skipped' });
+    await open('/user-profile-edit?flow=profile-completion');
+    await fillForm(visitor, 'Mei', 'Penang', 'George Town');
+    sandbox.next('POST /user-profiles', { loseAnswer: true });
+    await press(SAVE);
+    await page.waitForURL('/');
+    await open('/user-profiles');
+    await see('Me');
+    expect(sandbox.requests.filter((request) => request === 'POST /user-profiles')).toHaveLength(1);
+  },
+);
 
 flow('keeps a person added offline, and sends them once', { as: LIN.phoneNumber }, async (visitor) => {
-  const { open, press, type, see, page, goOffline, goOnline, sandbox } = visitor;
+  const { open, press, see, page, goOffline, goOnline, sandbox } = visitor;
   await open('/user-profiles');
   await press('user-profile.add_user_profile_button.add_profile');
-  await fillForm(visitor, 'Ann');
+  await page.waitForLoadState('networkidle');
   await goOffline();
-  await press('user-profile.edit_user_profile.open_current_residence');
-  await type('user-profile.location_search.query', 'Ulu Tiram');
-  await press('user-profile.location_search.use_typed');
+  await fillForm(visitor, 'Ann', 'Ulu Tiram', 'user-profile.location_search.use_typed');
   await press('user-profile.edit_user_profile.open_select_field');
   await press('Friend');
   await press('user-profile.edit_user_profile.confirm_relationship');
