@@ -11,4 +11,9 @@ export class Refusal extends Error {
   ) {
     super(message);
   }
+
+  /** What the caller reads. */
+  get answer(): object {
+    return { code: this.code, message: this.message, ...this.body };
+  }
 }

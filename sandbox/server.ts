@@ -77,7 +77,7 @@ export async function startSandbox({ port = 0, app }: { port?: number; app: AppD
   });
   root.onError((error, c) => {
     if (error instanceof Refusal) {
-      return c.json({ code: error.code, message: error.message, ...error.body }, error.status, error.headers);
+      return c.json(error.answer, error.status, error.headers);
     }
     console.error(`${c.req.method} ${c.req.path}`, error);
     faults.push(`${c.req.method} ${c.req.path} failed in the sandbox: ${error.message}`);

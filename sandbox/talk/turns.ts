@@ -1,0 +1,252 @@
+import { randomUUID } from 'node:crypto';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type {
+  ChatDialogueErrorCode,
+  ChatDialogueExecution,
+  ChatDialogueMessage,
+  ChatDialogueSendRequest,
+} from '@orlavo/shared-types/chat';
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { newId } from '../people/people';
+import { EventLog } from './event-log';
+import { describeError, TalkRefusal } from './refusal';
+import {
+  addToTimeline,
+  changeHandoff,
+  changeTalk,
+  isBusy,
+  isSettled,
+  latestOperation,
+  latestTurn,
+  type Talk,
+  type Turn,
+} from './talk';
+import type { Answer } from './voices/answer';
+import type { AnswerWish } from './wishes';
+
+const DEADLINE_MS = 120_000;
+const HEARTBEAT_MS = 10_000;
+const STAGE_MS = 450;
+const THOUGHT_MS = 60;
+const WORD_MS = 28;
+
+/** Takes a question in. The same question, sent again, is the same turn. */
+export function takeQuestion(talk: Talk, request: ChatDialogueSendRequest): Turn {
+  refuseQuestion(talk, request);
+  const { conversation, activeAnalysis } = talk;
+  const { sid, message, analysisId } = request;
+  const asked = {
+    kind: 'message' as const,
+    id: newId(),
+    role: 'user' as const,
+    authorRoleId: conversation.currentRoleId,
+    content: message,
+    status: 'completed' as const,
+    sid,
+    analysisId,
+  };
+  addToTimeline(
+    talk,
+    analysisId && activeAnalysis?.reading ? { ...asked, reading: activeAnalysis.reading } : asked,
+  );
+  changeTalk(talk, {
+    hasActivity: true,
+    title: conversation.title || [...message.split('\n', 1).join()].slice(0, 60).join(''),
+  });
+  return openTurn(talk, { sid, message, analysisId });
+}
+
+/** A turn that is under way or unsure has to end before the next begins. */
+export function refuseWhileBusy(talk: Talk, expectedRevision: number) {
+  const turn = latestTurn(talk);
+  if (talk.conversation.readOnly) throw new TalkRefusal('LEGACY_CONVERSATION_READ_ONLY');
+  if (turn && isBusy(turn.execution)) throw new TalkRefusal('EXECUTION_IN_PROGRESS');
+  if (talk.conversation.revision !== expectedRevision) throw new TalkRefusal('CONVERSATION_CHANGED');
+}
+
+function refuseQuestion(talk: Talk, { analysisId, expectedRevision }: ChatDialogueSendRequest) {
+  refuseWhileBusy(talk, expectedRevision);
+  const operation = latestOperation(talk);
+  if (operation && !isSettled(operation.record)) throw new TalkRefusal('ANALYSIS_PREPARING');
+  if (!analysisId) return;
+  if (talk.activeAnalysis?.analysisId !== analysisId) throw new TalkRefusal('ANALYSIS_CHANGED');
+  if (talk.activeAnalysis.expiresAt <= new Date().toISOString()) throw new TalkRefusal('ANALYSIS_EXPIRED');
+}
+
+/** Begins the answer of the current character. */
+export function openTurn(
+  talk: Talk,
+  { sid, message, analysisId }: Pick<ChatDialogueExecution, 'sid' | 'message' | 'analysisId'>,
+): Turn {
+  const { currentRoleId } = talk.conversation;
+  const answer = addToTimeline(talk, {
+    kind: 'message',
+    id: newId(),
+    role: 'assistant',
+    authorRoleId: currentRoleId,
+    content: '',
+    status: 'streaming',
+    sid,
+    analysisId,
+  });
+  const turn: Turn = {
+    execution: {
+      sid,
+      analysisId,
+      authorRoleId: currentRoleId,
+      turnSequence: answer.sequence,
+      status: 'running',
+      message,
+      messageId: answer.id,
+      canRegenerate: false,
+      paymentRequired: false,
+      deadlineAt: new Date(Date.now() + DEADLINE_MS).toISOString(),
+    },
+    log: new EventLog(),
+  };
+  talk.turns.set(sid, turn);
+  turn.log.add({ event: 'conversation' });
+  return turn;
+}
+
+/** Speaks word by word, whether or not anybody listens. */
+export async function speak(talk: Talk, turn: Turn, answer: Answer, wish: AnswerWish = {}) {
+  const { execution, log } = turn;
+  const message = answerIn(talk, turn);
+  turn.answer = { ...answer, text: wish.text ?? answer.text };
+  const { text, thinking, sources, locale } = turn.answer;
+  const words = wish.pieceLength ? splitEvenly(text, wish.pieceLength) : splitWords(text, locale);
+  const spoken = wish.end ? words.slice(0, Math.ceil(words.length / 2)) : words;
+  const isRunningAfter = async (ms: number) => {
+    for (let left = ms; left > 0 && execution.status === 'running'; left -= HEARTBEAT_MS) {
+      await sleep(Math.min(left, HEARTBEAT_MS), undefined, { ref: false });
+      if (left > HEARTBEAT_MS) log.add({ event: 'heartbeat', data: { at: new Date().toISOString() } });
+    }
+    return execution.status === 'running';
+  };
+
+  for (const stage of answer.stages) {
+    log.add({ event: 'status', data: { stage } });
+    if (!(await isRunningAfter(STAGE_MS))) return;
+  }
+  for (const content of splitWords(thinking, locale)) {
+    log.add({ event: 'thinking', data: { content } });
+    if (!(await isRunningAfter(THOUGHT_MS))) return;
+  }
+  if (thinking) message.thinking = thinking;
+  if (sources.length) {
+    message.sources = sources;
+    log.add({ event: 'sources', data: { sources } });
+  }
+  for (const content of spoken) {
+    message.content += content;
+    log.add({ event: 'text', data: { content } });
+    if (!(await isRunningAfter(wish.paceMs ?? WORD_MS))) return;
+  }
+  finish(talk, turn, wish.end);
+}
+
+function finish(talk: Talk, turn: Turn, end: AnswerWish['end']) {
+  const { execution, log } = turn;
+  switch (end) {
+    case undefined:
+    case 'length':
+      return complete(talk, turn, end);
+    case 'unknown':
+    case 'payment':
+      Object.assign(execution, { status: 'unknown', paymentRequired: end === 'payment' });
+      changeTalk(talk);
+      return log.end();
+    default:
+      return fail(talk, turn, end);
+  }
+}
+
+function complete(talk: Talk, turn: Turn, end?: 'length') {
+  const { execution, log, answer } = turn;
+  const { candidates = [], thinking = '' } = answer ?? {};
+  const message = answerIn(talk, turn);
+  if (!end) message.content = answer?.text ?? message.content;
+  const outcome = end
+    ? ({ status: 'incomplete', finishReason: 'length', errorCode: 'OUTPUT_LIMIT_REACHED' } as const)
+    : ({ status: 'completed', finishReason: 'stop' } as const);
+  const recommendation = candidates.length > 0 && {
+    id: randomUUID(),
+    conversationId: talk.conversation.id,
+    sourceRoleId: execution.authorRoleId,
+    anchorMessageId: message.id,
+    originTurnId: execution.sid,
+    candidates,
+    status: 'available' as const,
+  };
+  if (recommendation) {
+    const earlier = talk.conversation.recommendations;
+    talk.conversation.recommendations = [
+      ...earlier.map((one) => ({ ...one, status: 'expired' as const })),
+      recommendation,
+    ];
+    addToTimeline(talk, { kind: 'recommendation', id: recommendation.id, recommendation });
+  }
+  settle(talk, turn, outcome);
+  // The client may send the next question at once, with the revision of this record.
+  log.add({ event: 'conversation' });
+  if (recommendation) log.add({ event: 'recommendations', data: { recommendation } });
+  log.add({
+    event: 'completion',
+    data: { fullText: message.content, ...(thinking && { fullThinking: thinking }), ...outcome },
+  });
+  log.add({ event: 'done' });
+  log.end();
+}
+
+function fail(talk: Talk, turn: Turn, errorCode: ChatDialogueErrorCode) {
+  settle(talk, turn, { status: 'failed', errorCode });
+  turn.log.add({ event: 'error', data: describeError(errorCode) });
+  turn.log.end();
+}
+
+export function cancelTurn(talk: Talk, turn: Turn) {
+  settle(talk, turn, { status: 'cancelled' });
+  turn.log.add({ event: 'error', data: describeError('CANCELLED') });
+  turn.log.end();
+}
+
+/** Finishes an answer whose outcome was unsure. */
+export function recoverTurn(talk: Talk, turn: Turn) {
+  if (turn.execution.status === 'unknown') complete(talk, turn);
+}
+
+type Outcome = Pick<ChatDialogueMessage, 'finishReason' | 'errorCode'> & {
+  status: 'completed' | 'incomplete' | 'failed' | 'cancelled';
+};
+
+function settle(talk: Talk, turn: Turn, outcome: Outcome) {
+  const { execution } = turn;
+  Object.assign(execution, outcome, {
+    canRegenerate: outcome.status !== 'completed',
+    paymentRequired: false,
+  });
+  Object.assign(answerIn(talk, turn), outcome);
+  if (talk.conversation.handoff?.replySid === execution.sid) {
+    changeHandoff(talk, { replyStatus: outcome.status });
+  }
+  changeTalk(talk);
+}
+
+const answerIn = ({ timeline }: Talk, { execution }: Turn) =>
+  timeline.find(({ id }) => id === execution.messageId) as ChatDialogueMessage;
+
+/** A word and the blanks and marks behind it. Languages that write without blanks have words too. */
+function splitWords(text: string, locale: TranslationLanguage): string[] {
+  const words: string[] = [];
+  for (const { segment, isWordLike } of new Intl.Segmenter(locale, { granularity: 'word' }).segment(text)) {
+    if (isWordLike || words.length === 0) words.push(segment);
+    else words[words.length - 1] += segment;
+  }
+  return words;
+}
+
+const splitEvenly = (text: string, length: number) =>
+  Array.from({ length: Math.ceil(text.length / length) }, (_, index) =>
+    text.slice(index * length, (index + 1) * length),
+  );
