@@ -3,6 +3,7 @@ import { backgrounds } from './backgrounds.ts';
 import { brand } from './brand.ts';
 import { cards } from './cards.ts';
 import { fortunes } from './fortune.ts';
+import { levelBadges } from './level-badges.ts';
 import { mascots } from './mascots.ts';
 import { objects } from './objects.ts';
 import { onboarding } from './onboarding.ts';
@@ -20,6 +21,7 @@ export const pictures: Picture[] = [
   ...fortunes,
   ...mascots,
   ...objects,
+  ...levelBadges,
   ...onboarding,
   ...scenes,
   ...portraits,

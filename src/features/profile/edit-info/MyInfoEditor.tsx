@@ -64,6 +64,7 @@ export function MyInfoEditor({ me }: { me: Me }) {
           label={t('editMyInfo.fields.name')}
           value={form.name}
           onChangeText={(name) => change({ name })}
+          testID="profile.edit_my_info.name"
         />
 
         <View>

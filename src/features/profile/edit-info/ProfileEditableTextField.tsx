@@ -7,6 +7,7 @@ interface ProfileEditableTextFieldProps {
   value: string;
   placeholder?: string;
   onChangeText: (text: string) => void;
+  testID?: string;
 }
 
 export const ProfileEditableTextField = ({ label, ...input }: ProfileEditableTextFieldProps) => (
