@@ -14,7 +14,6 @@ import { useProfileEditor } from '../hooks/use-profile-editor';
 import { MapMarker } from '../location-search/MapMarker';
 import type { ProfileEditorTarget } from '../services/profile-editor-target';
 import { useUserProfileStore } from '../store/user-profile.store';
-import { isAdultBirthDate } from '../utils/birth-date-time';
 import { leavePage } from '../utils/leave-page';
 import type { PlaceField } from '../utils/profile-form';
 import { translateProfileRelationship } from '../utils/profile-labels';
@@ -174,7 +173,7 @@ export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
       <RelationshipSheet
         visible={openDialog === 'relationship'}
         value={form.relationship}
-        isAdult={!form.birthDate || isAdultBirthDate(form.birthDate)}
+        birthDate={form.birthDate}
         onClose={closeDialog}
         onConfirm={(relationship) => {
           change({ relationship });

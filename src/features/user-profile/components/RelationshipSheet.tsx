@@ -7,18 +7,17 @@ import { profileIcons } from '@/ui/images/profile-icons';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { translateProfileRelationship } from '../utils/profile-labels';
-import { RELATIONSHIP_OPTIONS } from '../utils/relationship-options';
+import { offeredRelationships } from '../utils/relationship-options';
 
 interface RelationshipSheetProps {
   visible: boolean;
   value: string;
-  // Nobody under age is anybody's lover or partner.
-  isAdult: boolean;
+  birthDate: string;
   onConfirm: (value: string) => void;
   onClose: () => void;
 }
 
-export function RelationshipSheet({ visible, value, isAdult, onConfirm, onClose }: RelationshipSheetProps) {
+export function RelationshipSheet({ visible, value, birthDate, onConfirm, onClose }: RelationshipSheetProps) {
   const { t } = useTranslation('profile');
   const [chosen, setChosen] = useState(value);
 
@@ -29,7 +28,7 @@ export function RelationshipSheet({ visible, value, isAdult, onConfirm, onClose 
   return (
     <BottomSelectionSheet visible={visible} onClose={onClose} title={t('editProfile.labels.relationship')}>
       <View style={styles.options} role="radiogroup">
-        {RELATIONSHIP_OPTIONS.filter(({ isRomantic }) => isAdult || !isRomantic).map((option) => (
+        {offeredRelationships(birthDate).map((option) => (
           <RelationshipOptionButton
             key={option.value}
             active={option.value.toLowerCase() === chosen.toLowerCase()}

@@ -13,6 +13,7 @@ import type { ProfileEditorTarget } from '../services/profile-editor-target';
 import { openProfileFormSaver } from '../services/profile-form-saver';
 import { leavePage } from '../utils/leave-page';
 import { createEmptyForm, profileToForm, type UserProfileForm } from '../utils/profile-form';
+import { isOfferedRelationship } from '../utils/relationship-options';
 
 interface Refusal {
   text: string;
@@ -56,13 +57,19 @@ export function useProfileEditor(target: ProfileEditorTarget) {
     form,
     refusal,
     change: (change: Partial<UserProfileForm>) => {
-      setForm((current) => ({ ...current, ...change }));
+      setForm((current) => {
+        const next = { ...current, ...change };
+        return change.birthDate ? withFittingRelationship(next) : next;
+      });
       setRefusal(null);
     },
     save: saving.run,
     isSaving: saving.isRunning,
   };
 }
+
+const withFittingRelationship = (form: UserProfileForm): UserProfileForm =>
+  isOfferedRelationship(form.relationship, form.birthDate) ? form : { ...form, relationship: '' };
 
 function startForm({ profile, isOwnProfile }: ProfileEditorTarget): UserProfileForm {
   if (profile) return profileToForm(profile);

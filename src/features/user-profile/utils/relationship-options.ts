@@ -1,16 +1,18 @@
 import type { profileIcons } from '@/ui/images/profile-icons';
 
+import { isAdultBirthDate } from './birth-date-time';
+
 interface RelationshipOption {
   // What the profile stores.
   value: string;
   iconKey: keyof typeof profileIcons;
   iconBackgroundColor: string;
-  isRomantic?: boolean;
+  isForAdults?: boolean;
 }
 
-export const RELATIONSHIP_OPTIONS: readonly RelationshipOption[] = [
-  { value: 'Lover', iconKey: 'relationshipLover', iconBackgroundColor: '#A855F7', isRomantic: true },
-  { value: 'Partner', iconKey: 'relationshipPartner', iconBackgroundColor: '#3B82F6', isRomantic: true },
+const RELATIONSHIP_OPTIONS: readonly RelationshipOption[] = [
+  { value: 'Lover', iconKey: 'relationshipLover', iconBackgroundColor: '#A855F7', isForAdults: true },
+  { value: 'Partner', iconKey: 'relationshipPartner', iconBackgroundColor: '#3B82F6', isForAdults: true },
   { value: 'Parent', iconKey: 'relationshipParent', iconBackgroundColor: '#F97316' },
   { value: 'Child', iconKey: 'relationshipChild', iconBackgroundColor: '#22C55E' },
   { value: 'Family', iconKey: 'relationshipFamily', iconBackgroundColor: '#A855F7' },
@@ -18,3 +20,12 @@ export const RELATIONSHIP_OPTIONS: readonly RelationshipOption[] = [
   { value: 'Other', iconKey: 'relationshipOther', iconBackgroundColor: '#6366F1' },
   { value: 'Friend', iconKey: 'relationshipFriend', iconBackgroundColor: '#EAB308' },
 ];
+
+// Nobody under age is anybody's lover or partner. Without a date of birth nothing is known.
+export const offeredRelationships = (birthDate: string): readonly RelationshipOption[] =>
+  RELATIONSHIP_OPTIONS.filter(({ isForAdults }) => !isForAdults || !birthDate || isAdultBirthDate(birthDate));
+
+export function isOfferedRelationship(relationship: string, birthDate: string): boolean {
+  const isIt = ({ value }: RelationshipOption) => value.toLowerCase() === relationship.trim().toLowerCase();
+  return !RELATIONSHIP_OPTIONS.some(isIt) || offeredRelationships(birthDate).some(isIt);
+}
