@@ -1,0 +1,69 @@
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { createPlaceKeeper, type PlaceKeeper } from './place-keeper';
+import type { TranscriptScrollViewProps } from './types';
+
+export type { ScrollPlace, TranscriptScrollHandle } from './types';
+
+const toElement = (view: View | null) => view as unknown as HTMLElement;
+
+export function TranscriptScrollView({
+  ref,
+  rows,
+  spaceAbove,
+  spaceBelow,
+  header,
+  footer,
+  onMove,
+  style,
+  testID,
+}: TranscriptScrollViewProps) {
+  const scroller = useRef<View>(null);
+  const content = useRef<View>(null);
+  const list = useRef<View>(null);
+  const keeper = useRef<PlaceKeeper>(null);
+  useImperativeHandle(ref, () => ({ goToEnd: () => keeper.current?.goToEnd() }), []);
+
+  // Rows that come or go above those in view must not move them, not even for one frame.
+  useLayoutEffect(() => {
+    keeper.current ??= createPlaceKeeper(toElement(scroller.current), toElement(list.current));
+    keeper.current.onMove = onMove;
+    keeper.current.keep();
+  });
+
+  useEffect(() => {
+    const observer = new ResizeObserver(() => keeper.current?.keep());
+    observer.observe(toElement(scroller.current));
+    observer.observe(toElement(content.current));
+    return () => observer.disconnect();
+  }, []);
+
+  return (
+    <View
+      ref={scroller}
+      {...{ onScroll: () => keeper.current?.note() }}
+      style={[styles.scroller, style]}
+      testID={testID}
+    >
+      <View ref={content}>
+        {header}
+        <View ref={list} style={{ paddingTop: spaceAbove, paddingBottom: spaceBelow }}>
+          {rows.map(({ id, content: row }) => (
+            <View key={id}>{row}</View>
+          ))}
+        </View>
+        {footer}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: {
+    overflowX: 'hidden',
+    overflowY: 'auto',
+    overflowAnchor: 'none',
+    overscrollBehavior: 'contain',
+    scrollbarWidth: 'none',
+  } as object,
+});
