@@ -59,15 +59,19 @@ export const Button = ({
   ...props
 }: ButtonProps) => (
   <TextClassContext value={buttonTextVariants({ variant, size })}>
-    <View style={tw.style('overflow-hidden', SIZES[size].root, androidRootClassName)}>
+    <View
+      style={tw.style(
+        'overflow-hidden',
+        props.disabled && 'opacity-50',
+        SIZES[size].root,
+        androidRootClassName,
+      )}
+    >
       <Pressable
         accessibilityRole="button"
         android_ripple={{ color: withOpacity(VARIANTS[variant].ripple, 0.4), borderless: false }}
         {...props}
-        style={[
-          tw.style(props.disabled && 'opacity-50', buttonVariants({ variant, size }), className),
-          style,
-        ]}
+        style={[tw.style(buttonVariants({ variant, size }), className), style]}
       >
         {typeof children === 'string' || typeof children === 'number' ? <Text>{children}</Text> : children}
       </Pressable>

@@ -64,7 +64,7 @@ export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
             label={t('editProfile.actions.save')}
             loading={isBusy}
             onPress={() => save()}
-            style={isBusy && styles.busy}
+            gradientStyle={isBusy && styles.busy}
           />
         </>
       }
