@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { createJSONStorage, persist } from 'zustand/middleware';
-import { keyValueStore } from '@/platform/key-value-store';
+import { persist } from 'zustand/middleware';
+import { deviceStorage } from '@/store/device-storage';
 
 type MeView = 'master' | 'user';
 
@@ -18,11 +18,7 @@ export const useMeIdentityStore = create<MeIdentityState>()(
     }),
     {
       name: 'me-identity.store',
-      storage: createJSONStorage(() => ({
-        getItem: keyValueStore.get,
-        setItem: keyValueStore.set,
-        removeItem: keyValueStore.remove,
-      })),
+      storage: deviceStorage,
       partialize: ({ preferredMeViewForMaster }) => ({ preferredMeViewForMaster }),
     },
   ),

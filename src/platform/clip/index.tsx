@@ -1,0 +1,15 @@
+import MaskedView from '@react-native-masked-view/masked-view';
+import { Path, Svg } from '../vector';
+import type { ClipProps } from './types';
+
+// Shows only what lies inside the outline.
+export const Clip = ({ outline, ...props }: ClipProps) => (
+  <MaskedView
+    {...props}
+    maskElement={
+      <Svg width="100%" height="100%">
+        <Path d={outline} />
+      </Svg>
+    }
+  />
+);
