@@ -36,13 +36,20 @@ export function MyInfoEditor({ me }: { me: Me }) {
     <FormScreen
       scrollBottomPadding={24}
       bottomContent={
-        <GradientActionButton
-          analytics="profile.edit_my_info.save_profile"
-          disabled={isBusy || !form.name.trim()}
-          label={t(`editMyInfo.actions.${saveLabel}`)}
-          onPress={() => void save()}
-          style={isBusy && styles.busy}
-        />
+        <>
+          {errors.map((error) => (
+            <Text key={error} accessibilityRole="alert" style={styles.error}>
+              {error}
+            </Text>
+          ))}
+          <GradientActionButton
+            analytics="profile.edit_my_info.save_profile"
+            disabled={isBusy || !form.name.trim()}
+            label={t(`editMyInfo.actions.${saveLabel}`)}
+            onPress={() => void save()}
+            style={isBusy && styles.busy}
+          />
+        </>
       }
     >
       <View style={styles.form}>
@@ -137,12 +144,6 @@ export function MyInfoEditor({ me }: { me: Me }) {
             onChangeText={(expertise) => change({ expertise })}
           />
         )}
-
-        {errors.map((error) => (
-          <Text key={String(error)} accessibilityRole="alert" style={styles.error}>
-            {error}
-          </Text>
-        ))}
       </View>
     </FormScreen>
   );
@@ -163,6 +164,6 @@ const styles = StyleSheet.create({
   },
   count: { marginTop: 4, color: '#838383', fontSize: 12, lineHeight: 18, textAlign: 'right' },
   genders: { flexDirection: 'row', gap: 12 },
-  error: { color: '#C2376B', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  error: { marginBottom: 10, color: '#C2376B', fontSize: 14, lineHeight: 20, textAlign: 'center' },
   busy: { opacity: 0.7 },
 });

@@ -55,7 +55,9 @@ export function useMyInfoEditor(me: Me) {
     avatar,
     save: save.run,
     isSaving: save.isRunning,
-    errors: [avatar.hasFailed && t('editMyInfo.errors.avatarUploadFailed'), saveError].filter(Boolean),
+    errors: [avatar.hasFailed && t('editMyInfo.errors.avatarUploadFailed'), saveError].filter(
+      (error) => typeof error === 'string',
+    ),
   };
 }
 
