@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import hareWithCalendar from '@/assets/home/profile-required-mascot.webp';
+import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 
 export function ProfileEditorIntro() {
@@ -8,7 +9,7 @@ export function ProfileEditorIntro() {
   return (
     <View style={styles.intro}>
       <View style={styles.words}>
-        <Text variant="title1" className="font-semibold text-[#212121]">
+        <Text accessibilityRole="header" variant="title1" style={styles.title}>
           {t('editProfile.intro.title')}
         </Text>
         <Text variant="subhead" className="text-[#6F6E7F]">
@@ -22,6 +23,7 @@ export function ProfileEditorIntro() {
 
 const styles = StyleSheet.create({
   intro: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold },
   words: { flex: 1, minWidth: 0, gap: 8 },
   picture: { width: 124, height: 148, marginTop: -12, marginBottom: -8, marginRight: -8 },
 });
