@@ -11,22 +11,22 @@ export const settleExecution = (core: DialogueCore) =>
   core.set({ unresolvedSid: null, isStopping: false, lastRequest: null });
 
 /** Settles the unresolved turn once a state of the server shows how it ended. */
-export function resolveFromState(core: DialogueCore, { activeExecution, timeline }: ChatDialogueState) {
+export function resolveFromState(core: DialogueCore, state: ChatDialogueState) {
   const { unresolvedSid, errorCode } = core.fields;
-  if (!unresolvedSid) return;
-  const hasEnded =
-    (activeExecution?.sid === unresolvedSid && !isBusy(activeExecution)) ||
-    timeline.some(
-      (item) =>
-        item.kind === 'message' &&
-        item.role === 'assistant' &&
-        item.sid === unresolvedSid &&
-        item.status !== 'streaming',
-    );
-  if (!hasEnded) return;
-  settleExecution(core);
-  if (errorCode && CODES_OF_UNRESOLVED.includes(errorCode)) core.set({ errorCode: null });
+  if (unresolvedSid && hasEnded(state, unresolvedSid)) {
+    settleExecution(core);
+    if (errorCode && CODES_OF_UNRESOLVED.includes(errorCode)) core.set({ errorCode: null });
+  } else if (!unresolvedSid && errorCode === 'EXECUTION_IN_PROGRESS' && !getBusyExecution(state)) {
+    core.set({ errorCode: null });
+  }
 }
+
+const hasEnded = ({ activeExecution, timeline }: ChatDialogueState, sid: string): boolean =>
+  (activeExecution?.sid === sid && !isBusy(activeExecution)) ||
+  timeline.some(
+    (item) =>
+      item.kind === 'message' && item.role === 'assistant' && item.sid === sid && item.status !== 'streaming',
+  );
 
 /**
  * The server says that it has no such turn. Unless a fresh state shows one at work after all, the turn

@@ -1,5 +1,5 @@
 import type { ChatDialogueState } from '../services/chat-dialogue.service';
-import { retireTransients } from '../timeline/transient-messages';
+import { isOfTurn, retireTransients } from '../timeline/transient-messages';
 import { adoptOutcomeFromState } from './analysis-outcome';
 import type { DialogueCore } from './core';
 import { dropUnknownTurn, resolveFromState } from './execution-settlement';
@@ -20,11 +20,20 @@ export function reactToState(
   if (getActiveAnalysisId(next) !== getActiveAnalysisId(previous)) core.set({ consultationOnly: false });
   if (previous) keepLeavingItems(core, previous, next);
 
+  clearArrivedQuestion(core, next);
   resolveFromState(core, next);
   core.set({ transients: retireTransients(core.fields.transients, next.timeline) });
   adoptOutcomeFromState(core, next);
   const stream = core.fields.activeStream;
   if (stream && !fits(stream, next)) abandonStream(core, stream);
+}
+
+/** The server may have taken a question whose answer never came. */
+function clearArrivedQuestion(core: DialogueCore, { timeline }: ChatDialogueState) {
+  const { lastRequest } = core.fields;
+  if (lastRequest && timeline.some((item) => isOfTurn(item, lastRequest.payload.sid))) {
+    core.composer.clear(lastRequest.draftRevision);
+  }
 }
 
 /** The conversation may have gone on elsewhere, with another character or another analysis. */

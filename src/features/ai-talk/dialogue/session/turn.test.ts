@@ -105,7 +105,12 @@ it('resolves a broken answer as soon as the server shows how it ended', async ()
   expect(world.view).toMatchObject({ isExecutionUnresolved: true, errorCode: 'EXECUTION_UNKNOWN' });
 
   const { sid } = stream.request;
-  world.server.state = aState({ timeline: [aMessage(1, { sid }), aMessage(2, { sid })] });
+  const question = aMessage(1, { sid });
+  world.server.state = aState({ timeline: [question, aMessage(2, { sid, status: 'streaming' })] });
+  await world.view.refresh();
+  expect(world.view).toMatchObject({ isExecutionUnresolved: true, inputValue: '' });
+  expect(world.bubbles.at(-1)).toEqual(['2', 'thinking']);
+  world.server.state = aState({ timeline: [question, aMessage(2, { sid })] });
   await world.view.refresh();
   expect(world.view.messages.map(({ id }) => id)).toEqual(['message-1', 'message-2']);
   expect(world.view).toMatchObject({ isExecutionUnresolved: false, errorCode: null });

@@ -27,12 +27,13 @@ export function reconcileDialogueTransient(
   timeline: Timeline,
 ): TransientMessage | null {
   if (!transient) return null;
-  const { role, sid, analysisId } = transient;
+  const { role, sid, analysisId, status } = transient;
   // Not by its id: the local one gives way to the server's only when the turn is accepted.
   const isTakenOver = timeline.some(
     (item) =>
       item.kind === 'message' &&
-      item.status !== 'streaming' &&
+      // A broken answer may go on at the server, whose copy then grows with every look at it.
+      (item.status !== 'streaming' || status === 'failed') &&
       item.role === role &&
       item.sid === sid &&
       item.analysisId === analysisId,
