@@ -11,6 +11,8 @@ import {
 } from '../dialogue/services/chat-talk.service';
 import { deleteCachedChatHistory, getTalkFingerprint } from './chat-history-cache';
 
+export type ChatHistory = ReturnType<typeof useChatHistory>;
+
 /** The user's conversations, searched, filtered and loaded page by page while `enabled`. */
 export function useChatHistory(enabled: boolean, onDeleted?: (id: string) => void) {
   const { t } = useTranslation('chat');

@@ -1,0 +1,64 @@
+import type { ChatRoleId } from '@orlavo/shared-types/chat';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { useChatAgentCatalog } from '../characters/use-chat-agent-catalog';
+
+interface HistoryFiltersProps {
+  selectedRoleId?: ChatRoleId;
+  onRoleChange: (roleId: ChatRoleId | undefined) => void;
+}
+
+export function HistoryFilters({ selectedRoleId, onRoleChange }: HistoryFiltersProps) {
+  const { t } = useTranslation('chat');
+  const { data: catalog } = useChatAgentCatalog();
+  const chips: { roleId?: ChatRoleId; name: string }[] = [
+    { name: t('talk.all') },
+    ...(catalog?.agents ?? []),
+  ];
+  return (
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.chips}
+      style={styles.row}
+    >
+      {chips.map(({ roleId, name }) => {
+        const isSelected = roleId === selectedRoleId;
+        return (
+          <Pressable
+            key={roleId ?? 'all'}
+            analytics="chat.talk.history.filter"
+            testID={`talk-history-filter-${roleId ?? 'all'}`}
+            accessibilityRole="button"
+            accessibilityState={{ selected: isSelected }}
+            onPress={() => onRoleChange(roleId)}
+            style={[styles.chip, isSelected && styles.selectedChip]}
+          >
+            <Text style={[styles.name, isSelected && styles.selectedName]}>{name}</Text>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, flexShrink: 0 },
+  chips: { gap: 8, paddingHorizontal: 16 },
+  chip: {
+    height: 32,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: 'rgba(141, 53, 255, 0.14)',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+  selectedChip: { borderColor: '#9848FF', backgroundColor: '#9848FF' },
+  name: { color: '#5B5470', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  selectedName: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsMedium },
+});

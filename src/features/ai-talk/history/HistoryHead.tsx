@@ -1,0 +1,73 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Glyph } from '@/ui/Glyph';
+import { createOutline } from '@/ui/glyphs/create-outline';
+import { search } from '@/ui/glyphs/search';
+import { Pressable } from '@/ui/Pressable';
+import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
+
+const MAX_QUERY_LENGTH = 120;
+
+interface HistoryHeadProps {
+  query: string;
+  onQueryChange: (text: string) => void;
+  onNewConversation: () => void;
+}
+
+export function HistoryHead({ query, onQueryChange, onNewConversation }: HistoryHeadProps) {
+  const { t } = useTranslation('chat');
+  return (
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <Glyph of={search} size={18} color="#8D35FF" />
+        <SingleLineTextInput
+          testID="talk-history-search"
+          accessibilityLabel={t('talk.search')}
+          placeholder={t('talk.search')}
+          value={query}
+          onChangeText={onQueryChange}
+          maxLength={MAX_QUERY_LENGTH}
+          autoCorrect={false}
+          returnKeyType="search"
+          style={styles.input}
+        />
+      </View>
+      <Pressable
+        analytics="chat.talk.history.new"
+        testID="talk-history-new"
+        accessibilityRole="button"
+        accessibilityLabel={t('talk.newConversation')}
+        onPress={onNewConversation}
+        style={styles.button}
+      >
+        <Glyph of={createOutline} size={21} color="#FFFFFF" />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: 'rgba(141, 53, 255, 0.16)',
+    backgroundColor: '#FFFFFF',
+  },
+  input: { flex: 1, minWidth: 0, height: '100%', fontSize: 14 },
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: '#9848FF',
+  },
+});
