@@ -15,6 +15,8 @@ export interface Happening {
   loseAnswer?: boolean;
   /** Cut the connection without acting. */
   cut?: boolean;
+  /** Cut the connection as soon as this has been sent, such as "event: completion" of a stream. */
+  cutAfter?: string;
   /** How many requests meet it: 1 unless said otherwise. */
   times?: number;
 }
@@ -22,6 +24,20 @@ export interface Happening {
 interface Expected extends Happening {
   route: RegExp;
   left: number;
+}
+
+/** Lets a body through up to the piece that holds `text`, and ends the connection behind it. */
+function cutting(text: string, endConnection: () => void) {
+  const decoder = new TextDecoder();
+  let isCut = false;
+  return new TransformStream<Uint8Array, Uint8Array>({
+    transform(piece, controller) {
+      if (isCut) return;
+      controller.enqueue(piece);
+      isCut = decoder.decode(piece, { stream: true }).includes(text);
+      if (isCut) setTimeout(endConnection, 20);
+    },
+  });
 }
 
 export type Happenings = ReturnType<typeof createHappenings>;
@@ -38,10 +54,14 @@ export function createHappenings() {
     if (!happening) return goOn();
     happening.left -= 1;
     if (happening.left === 0) expected.delete(happening);
-    const { status, body = {}, headers, delayMs, loseAnswer, cut } = happening;
+    const { status, body = {}, headers, delayMs, loseAnswer, cut, cutAfter } = happening;
     if (delayMs) await sleep(delayMs);
     if (status) return Response.json(body, { status, headers });
     if (!cut) await goOn();
+    if (cutAfter && c.res.body) {
+      const cutter = cutting(cutAfter, () => c.env.incoming.socket.destroy());
+      c.res = new Response(c.res.body.pipeThrough(cutter), c.res);
+    }
     if (!cut && !loseAnswer) return;
     // A browser sends a request again by itself when no part of an answer has come.
     c.env.outgoing.writeHead(200, { 'Content-Length': 1 });

@@ -1,3 +1,4 @@
+import type { ChatDialogueErrorCode } from '@orlavo/shared-types/chat';
 import type { OnboardingState } from '@orlavo/shared-types/onboarding';
 import type { Happenings } from './happenings';
 import { moveOnboarding } from './people/onboarding';
@@ -5,6 +6,9 @@ import { join, newcomerByPhone, newId, type Person, personByPhone } from './peop
 import { acceptTerms, markSessions, openSession } from './people/sessions';
 import { Refusal } from './refusal';
 import type { Store } from './store';
+import { TalkRefusal } from './talk/refusal';
+import { latestTurn, talksOf } from './talk/talk';
+import { type AnalysisWish, type AnswerWish, analysisWishes, answerWishes } from './talk/wishes';
 
 /** What tests and a curious developer can make happen. People are named by their phone numbers. */
 export function createSwitches(store: Store, happenings: Happenings) {
@@ -33,6 +37,24 @@ export function createSwitches(store: Store, happenings: Happenings) {
     /** Puts this person at another point of the onboarding: `setOnboarding(phone, { stage: 'profile_entry' })`. */
     setOnboarding: (phoneNumber: string, changes: Partial<OnboardingState>) =>
       moveOnboarding(store, person(phoneNumber), changes),
+    /** What the next answer of a character is like: `nextAnswer({ end: 'length' })`. */
+    nextAnswer: (wish: AnswerWish) => store.get(answerWishes).push(wish),
+    /** What happens to the next chart or reading: `nextAnalysis({ takesMs: 8000 })`. */
+    nextAnalysis: (wish: AnalysisWish) => store.get(analysisWishes).push(wish),
+    /** The next request to a route of the talk is refused with this code. */
+    refuseTalk: (route: string, errorCode: ChatDialogueErrorCode) => {
+      const { status, answer } = new TalkRefusal(errorCode);
+      happenings.next(route, { status, body: answer });
+    },
+    /** As if this person's last question had never arrived. */
+    forgetAnswer: (phoneNumber: string) => {
+      const [talk] = talksOf(store, person(phoneNumber));
+      const turn = talk && latestTurn(talk);
+      if (!turn) throw new Refusal(404, 'NOT_FOUND', `${phoneNumber} has asked nothing`);
+      const { sid } = turn.execution;
+      talk.turns.delete(sid);
+      talk.timeline = talk.timeline.filter((item) => item.kind !== 'message' || item.sid !== sid);
+    },
     disable: (phoneNumber: string) => {
       person(phoneNumber).disabledAt = new Date().toISOString();
     },

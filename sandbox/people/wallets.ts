@@ -20,3 +20,15 @@ export function walletOf(store: Store, { id }: Person): WalletSnapshot {
     nextGrantAt: null,
   };
 }
+
+export function addCoins(store: Store, { id }: Person, coins: number) {
+  const { permanent, daily } = store.get(balances).get(id) ?? { permanent: 0, daily: 0 };
+  store.get(balances).set(id, { permanent: permanent + coins, daily });
+}
+
+/** The coins of the day go first. The caller has seen that there are enough. */
+export function spendCoins(store: Store, { id }: Person, coins: number) {
+  const { permanent, daily } = store.get(balances).get(id) ?? { permanent: 0, daily: 0 };
+  const fromDaily = Math.min(daily, coins);
+  store.get(balances).set(id, { permanent: permanent - (coins - fromDaily), daily: daily - fromDaily });
+}

@@ -1,22 +1,31 @@
-import { chatAgentCatalogQuerySchema, chatAgentCatalogResponseSchema } from '@orlavo/shared-types/chat';
+import {
+  chatAgentCatalogQuerySchema,
+  chatAgentCatalogResponseSchema,
+  chatRoleIdSchema,
+} from '@orlavo/shared-types/chat';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../server';
+import { LANGUAGES } from '../talk/voices/languages';
 
 export default function chatAgents({ api, signedIn }: Sandbox) {
   api.get('/chat/agents', (c) => {
     signedIn(c);
     const { locale } = readQuery(c, chatAgentCatalogQuerySchema);
-    const agents = (['orlavo', 'tarot', 'vedic', 'zodiac', 'bazi'] as const).map((roleId) => ({
-      roleId,
-      name: roleId,
-      subtitle: roleId,
-      detailSubtitle: roleId,
-      description: roleId,
-      avatar: null,
-      greeting: 'Hello',
-      recommendedQuestions: ['How is my day?', 'What should I watch this week?'],
-      availability: 'available' as const,
-    }));
+    const agents = chatRoleIdSchema.options.map((roleId) => {
+      const { name, subtitle, detailSubtitle, description, greeting, questions } =
+        LANGUAGES[locale].characters[roleId];
+      return {
+        roleId,
+        name,
+        subtitle,
+        detailSubtitle,
+        description,
+        avatar: null,
+        greeting,
+        recommendedQuestions: questions,
+        availability: 'available' as const,
+      };
+    });
     return reply(c, chatAgentCatalogResponseSchema, { revision: `1-${locale}`, agents });
   });
 }

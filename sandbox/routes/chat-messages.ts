@@ -26,13 +26,12 @@ export default function chatMessages({ api, store, signedIn }: Sandbox) {
   }
 
   api.post('/chat/talk/conversations/:id/messages/stream', async (c) => {
-    const person = signedIn(c);
     const talk = talkOf(c);
     const request = await read(c, chatDialogueSendRequestSchema);
     const known = talk.turns.get(request.sid);
     if (known) return streamTurn(c, talk, known);
     const turn = takeQuestion(talk, request);
-    speak(talk, turn, thinkOfAnswer(store, person, talk, request), takeAnswerWish(store));
+    speak(talk, turn, thinkOfAnswer(store, talk, request), takeAnswerWish(store));
     return streamTurn(c, talk, turn);
   });
 

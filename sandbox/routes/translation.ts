@@ -13,13 +13,16 @@ const SCRIPTS: [RegExp, TranslationLanguage][] = [
   [/[ăđơưạảấầẩẫậắằẳẵặẹẻẽếềểễệỉịọỏốồổỗộớờởỡợụủứừửữựỳỵỷỹ]/i, 'vi'],
 ];
 
+/** The language that these letters belong to. English, Malay and Indonesian share theirs. */
+export const languageOfLetters = (text: string): TranslationLanguage =>
+  SCRIPTS.find(([letters]) => letters.test(text))?.[1] ?? 'en';
+
 /** Tells languages apart by their letters, and marks a text as translated instead of translating it. */
 export default function translation({ api, signedIn }: Sandbox) {
   api.post('/translation/text', async (c) => {
     signedIn(c);
     const { text, sourceLanguage, targetLanguage } = await read(c, translateTextRequestSchema);
-    const detected = SCRIPTS.find(([letters]) => letters.test(text))?.[1] ?? 'en';
-    const detectedLanguage = sourceLanguage === 'auto' ? detected : sourceLanguage;
+    const detectedLanguage = sourceLanguage === 'auto' ? languageOfLetters(text) : sourceLanguage;
     return reply(c, translateTextResponseSchema, {
       translatedText: detectedLanguage === targetLanguage ? text : `[${targetLanguage}] ${text}`,
       targetLanguage,

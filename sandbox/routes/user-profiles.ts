@@ -18,8 +18,8 @@ import { type Store, shelf } from '../store';
 
 const profiles = shelf(() => new Map(PROFILES.map((profile) => [profile.id, structuredClone(profile)])));
 
-export const profilesOf = (store: Store, person: Person) =>
-  [...store.get(profiles).values()].filter(({ userId }) => userId === person.id);
+export const profilesOf = (store: Store, { id }: Pick<Person, 'id'>) =>
+  [...store.get(profiles).values()].filter(({ userId }) => userId === id);
 
 /** A person's first profile is their own. */
 export function addProfile(store: Store, person: Person, fields: CreateUserProfileRequest): UserProfile {

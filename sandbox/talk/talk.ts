@@ -8,13 +8,13 @@ import type {
   ChatDialogueStateQuery,
   ChatDialogueStateResponse,
   ChatDialogueTimelineItem,
-  ChatHandoff,
 } from '@orlavo/shared-types/chat';
 import type { Person } from '../people/people';
 import { type Store, shelf } from '../store';
 import type { EventLog } from './event-log';
 import { TalkRefusal } from './refusal';
-import type { Answer } from './voices/answer';
+import type { Answer } from './voices/think-of-answer';
+import type { AnalysisWish } from './wishes';
 
 /** One conversation with the characters. */
 export interface Talk {
@@ -44,7 +44,11 @@ export interface TurnEvent {
 export interface Operation {
   record: ChatDialogueAnalysisOperation;
   request: ChatDialogueAnalysisCreateRequest;
+  wish: AnalysisWish;
+  /** The latest draw of cards. */
   drawId?: string;
+  /** Ends when the server has done its part. */
+  work?: Promise<void>;
 }
 
 /** By id. A deleted talk leaves null behind. */
@@ -122,13 +126,6 @@ export function addToTimeline<Item extends NewItem>({ timeline }: Talk, item: It
   const added = { ...item, sequence: timeline.length + 1, createdAt: new Date().toISOString() };
   timeline.push(added as unknown as ChatDialogueTimelineItem);
   return added;
-}
-
-/** The hand-off stands in the conversation and in its timeline. */
-export function changeHandoff({ conversation, timeline }: Talk, changes: Partial<ChatHandoff>) {
-  for (const holder of [conversation, ...timeline]) {
-    if ('handoff' in holder && holder.handoff) Object.assign(holder.handoff, changes);
-  }
 }
 
 export const isBusy = ({ status }: ChatDialogueExecution) =>

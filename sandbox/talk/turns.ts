@@ -5,6 +5,7 @@ import type {
   ChatDialogueExecution,
   ChatDialogueMessage,
   ChatDialogueSendRequest,
+  ChatRoleRecommendation,
 } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { newId } from '../people/people';
@@ -12,7 +13,6 @@ import { EventLog } from './event-log';
 import { describeError, TalkRefusal } from './refusal';
 import {
   addToTimeline,
-  changeHandoff,
   changeTalk,
   isBusy,
   isSettled,
@@ -21,7 +21,7 @@ import {
   type Talk,
   type Turn,
 } from './talk';
-import type { Answer } from './voices/answer';
+import type { Answer } from './voices/think-of-answer';
 import type { AnswerWish } from './wishes';
 
 const DEADLINE_MS = 120_000;
@@ -56,11 +56,15 @@ export function takeQuestion(talk: Talk, request: ChatDialogueSendRequest): Turn
   return openTurn(talk, { sid, message, analysisId });
 }
 
-/** A turn that is under way or unsure has to end before the next begins. */
-export function refuseWhileBusy(talk: Talk, expectedRevision: number) {
+/** What is under way or unsure has to end before the next begins. */
+export function refuseWhileBusy(
+  talk: Talk,
+  expectedRevision: number,
+  busy: ChatDialogueErrorCode = 'EXECUTION_IN_PROGRESS',
+) {
   const turn = latestTurn(talk);
   if (talk.conversation.readOnly) throw new TalkRefusal('LEGACY_CONVERSATION_READ_ONLY');
-  if (turn && isBusy(turn.execution)) throw new TalkRefusal('EXECUTION_IN_PROGRESS');
+  if (turn && isBusy(turn.execution)) throw new TalkRefusal(busy);
   if (talk.conversation.revision !== expectedRevision) throw new TalkRefusal('CONVERSATION_CHANGED');
 }
 
@@ -114,8 +118,8 @@ export async function speak(talk: Talk, turn: Turn, answer: Answer, wish: Answer
   const { execution, log } = turn;
   const message = answerIn(talk, turn);
   turn.answer = { ...answer, text: wish.text ?? answer.text };
-  const { text, thinking, sources, locale } = turn.answer;
-  const words = wish.pieceLength ? splitEvenly(text, wish.pieceLength) : splitWords(text, locale);
+  const { text, thinking, sources, language } = turn.answer;
+  const words = wish.pieceLength ? splitEvenly(text, wish.pieceLength) : splitWords(text, language);
   const spoken = wish.end ? words.slice(0, Math.ceil(words.length / 2)) : words;
   const isRunningAfter = async (ms: number) => {
     for (let left = ms; left > 0 && execution.status === 'running'; left -= HEARTBEAT_MS) {
@@ -129,7 +133,7 @@ export async function speak(talk: Talk, turn: Turn, answer: Answer, wish: Answer
     log.add({ event: 'status', data: { stage } });
     if (!(await isRunningAfter(STAGE_MS))) return;
   }
-  for (const content of splitWords(thinking, locale)) {
+  for (const content of splitWords(thinking, language)) {
     log.add({ event: 'thinking', data: { content } });
     if (!(await isRunningAfter(THOUGHT_MS))) return;
   }
@@ -170,21 +174,19 @@ function complete(talk: Talk, turn: Turn, end?: 'length') {
   const outcome = end
     ? ({ status: 'incomplete', finishReason: 'length', errorCode: 'OUTPUT_LIMIT_REACHED' } as const)
     : ({ status: 'completed', finishReason: 'stop' } as const);
-  const recommendation = candidates.length > 0 && {
+  const recommendation: ChatRoleRecommendation | false = candidates.length > 0 && {
     id: randomUUID(),
     conversationId: talk.conversation.id,
     sourceRoleId: execution.authorRoleId,
     anchorMessageId: message.id,
     originTurnId: execution.sid,
     candidates,
-    status: 'available' as const,
+    status: 'available',
   };
   if (recommendation) {
-    const earlier = talk.conversation.recommendations;
-    talk.conversation.recommendations = [
-      ...earlier.map((one) => ({ ...one, status: 'expired' as const })),
-      recommendation,
-    ];
+    const { recommendations } = talk.conversation;
+    for (const earlier of recommendations) earlier.status = 'expired';
+    recommendations.push(recommendation);
     addToTimeline(talk, { kind: 'recommendation', id: recommendation.id, recommendation });
   }
   settle(talk, turn, outcome);
@@ -227,9 +229,8 @@ function settle(talk: Talk, turn: Turn, outcome: Outcome) {
     paymentRequired: false,
   });
   Object.assign(answerIn(talk, turn), outcome);
-  if (talk.conversation.handoff?.replySid === execution.sid) {
-    changeHandoff(talk, { replyStatus: outcome.status });
-  }
+  const { handoff } = talk.conversation;
+  if (handoff?.replySid === execution.sid) handoff.replyStatus = outcome.status;
   changeTalk(talk);
 }
 
@@ -237,9 +238,9 @@ const answerIn = ({ timeline }: Talk, { execution }: Turn) =>
   timeline.find(({ id }) => id === execution.messageId) as ChatDialogueMessage;
 
 /** A word and the blanks and marks behind it. Languages that write without blanks have words too. */
-function splitWords(text: string, locale: TranslationLanguage): string[] {
+function splitWords(text: string, language: TranslationLanguage): string[] {
   const words: string[] = [];
-  for (const { segment, isWordLike } of new Intl.Segmenter(locale, { granularity: 'word' }).segment(text)) {
+  for (const { segment, isWordLike } of new Intl.Segmenter(language, { granularity: 'word' }).segment(text)) {
     if (isWordLike || words.length === 0) words.push(segment);
     else words[words.length - 1] += segment;
   }

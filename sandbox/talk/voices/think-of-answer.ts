@@ -1,21 +1,185 @@
-import type { ChatDialogueSendRequest } from '@orlavo/shared-types/chat';
-import type { Person } from '../../people/people';
+import type {
+  ChatAnalysisStatusStage,
+  ChatDialogueSendRequest,
+  ChatRoleCandidate,
+  ProfessionalRoleId,
+} from '@orlavo/shared-types/chat';
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { personById } from '../../people/people';
+import { profilesOf } from '../../routes/user-profiles';
 import type { Store } from '../../store';
 import type { Talk } from '../talk';
-import type { Answer } from './answer';
+import { describeReading, fill } from './describe';
+import { tellAllCrafts, tellBirths } from './facts';
+import { hearCraft, hearLanguage, hearSubject, hearTone } from './hearing';
+import type { Language, Subject } from './language';
+import { LANGUAGES } from './languages';
 
-export function thinkOfAnswer(
-  _store: Store,
-  person: Person,
-  _talk: Talk,
-  { message, locale }: Pick<ChatDialogueSendRequest, 'message' | 'locale'>,
-): Answer {
-  return {
-    locale,
-    stages: ['composing_answer'],
-    thinking: '',
-    sources: [],
-    text: `${person.name}, you asked: “${message}” Let us look at it together, one step at a time.`,
-    candidates: [],
+/** What a character has to say to a question. */
+export interface Answer {
+  language: TranslationLanguage;
+  stages: ChatAnalysisStatusStage[];
+  /** Empty unless the question asked for deep thinking. */
+  thinking: string;
+  sources: Record<string, unknown>[];
+  text: string;
+  /** The colleagues who know better, if any. */
+  candidates: ChatRoleCandidate[];
+}
+
+type Question = Pick<ChatDialogueSendRequest, 'sid' | 'message' | 'analysisId' | 'locale'> &
+  Partial<Pick<ChatDialogueSendRequest, 'deepThinking'>>;
+
+/** Whom the house character thinks of first. */
+const COLLEAGUES: Record<Subject, ProfessionalRoleId[]> = {
+  love: ['tarot', 'zodiac'],
+  work: ['bazi', 'vedic'],
+  money: ['bazi', 'zodiac'],
+  health: ['vedic', 'bazi'],
+  decision: ['tarot', 'bazi'],
+  today: ['zodiac', 'tarot'],
+  self: ['bazi', 'zodiac', 'vedic'],
+};
+const AREAS = ['love', 'work', 'money', 'health'] as const;
+const QUOTE_LENGTH = 60;
+
+export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Answer {
+  const { message } = question;
+  const language = hearLanguage(message, question.locale);
+  const texts = LANGUAGES[language];
+  const tone = hearTone(message);
+  const subject = hearSubject(message);
+  const name = personById(store, talk.ownerId)?.name ?? '';
+  const profiles = profilesOf(store, { id: talk.ownerId });
+  const own = profiles.filter(({ defaultUserProfile }) => defaultUserProfile);
+  const analysis = question.analysisId ? talk.activeAnalysis : null;
+  const chosen = (analysis?.profileIds ?? []).flatMap((id) => profiles.filter((one) => one.id === id));
+  const births = chosen.length ? chosen : own;
+  const facts = tellBirths(texts, talk.conversation.currentRoleId, births, births[0] === own[0]);
+  const reading = analysis?.reading;
+
+  const speech = { talk, question, texts, name, subject, join: language === 'zh-CN' ? '' : ' ' };
+  const wordsFor = {
+    danger: () => texts.talk.danger,
+    thanks: () => fill(texts.talk.thanks, { name }),
+    hello: () => greet(speech),
+    detail: () => explain(speech, births[0] ? tellAllCrafts(texts, births[0]) : facts),
+    question: () => reply(speech, facts, reading ? describeReading(texts, reading) : []),
   };
+  const isReal = tone === 'question' || tone === 'detail';
+  return {
+    language,
+    stages: [
+      ...(chosen.length ? (['resolving_profiles', 'fetching_chart', 'generating_analysis'] as const) : []),
+      ...(reading ? (['drawing_cards'] as const) : []),
+      'composing_answer',
+    ],
+    thinking: question.deepThinking
+      ? fill(texts.talk.thinking, { name, subject: texts.subjects[subject].label, fact: facts[0] ?? '' })
+      : '',
+    sources: isReal
+      ? births.map(({ id, name, birthTime }) => ({ kind: 'birth_chart', profileId: id, name, birthTime }))
+      : [],
+    text: wordsFor[tone](),
+    candidates: isReal ? recommend(speech) : [],
+  };
+}
+
+interface Speech {
+  talk: Talk;
+  question: Question;
+  texts: Language;
+  name: string;
+  subject: Subject;
+  /** What stands between two sentences. */
+  join: string;
+}
+
+const messagesIn = ({ timeline }: Talk) => timeline.flatMap((item) => (item.kind === 'message' ? item : []));
+const wasSaid = (talk: Talk, line: string) =>
+  messagesIn(talk).some(({ role, content }) => role === 'assistant' && content.includes(line));
+
+/** A line that hasn't been said in this talk, as long as there is one. */
+function choose({ talk, question, name }: Speech, lines: readonly string[]): string {
+  const filled = lines.map((line) => fill(line, { name }));
+  const fresh = filled.filter((line) => !wasSaid(talk, line));
+  const choice = fresh.length ? fresh : filled;
+  return choice[(messagesIn(talk).length + question.message.length) % choice.length] ?? '';
+}
+
+const greet = ({ talk, texts, name, join }: Speech) =>
+  [fill(texts.talk.hello, { name }), texts.characters[talk.conversation.currentRoleId].greeting].join(join);
+
+function reply(speech: Speech, facts: string[], cards: string[]): string {
+  const { talk, texts, subject, name, join } = speech;
+  const character = texts.characters[talk.conversation.currentRoleId];
+  const { opens, insights, steps } = texts.subjects[subject];
+  const isNew = (line: string) => !wasSaid(talk, line);
+  const newCards = cards.filter(isNew);
+  return [
+    [choose(speech, opens), remember(speech)],
+    newCards.length ? [fill(texts.tarot.readingOpens, { name })] : [],
+    ...newCards.map((line) => [line]),
+    [
+      ...(newCards.length ? [] : facts.filter(isNew)),
+      choose(speech, [...(character.says?.[subject] ?? []), ...insights]),
+    ],
+    [choose(speech, steps)],
+    [choose(speech, character.closes)],
+  ]
+    .map((sentences) => sentences.filter(Boolean).join(join))
+    .filter(Boolean)
+    .join('\n\n');
+}
+
+/** Now and then takes up what was asked before, and always what a colleague was asked. */
+function remember({ talk, question, texts, subject, join }: Speech): string {
+  const { handoff, currentRoleId } = talk.conversation;
+  const quote = (text: string) => {
+    const letters = [...text];
+    return letters.length > QUOTE_LENGTH ? `${letters.slice(0, QUOTE_LENGTH - 1).join('')}…` : text;
+  };
+  if (handoff?.replySid === question.sid) {
+    const colleague = texts.characters[handoff.sourceRoleId].name;
+    const takesOver = fill(texts.talk.takesOver, { colleague, quote: quote(question.message) });
+    return [texts.characters[currentRoleId].joins, takesOver].join(join);
+  }
+  const questions = messagesIn(talk).filter(({ role, sid }) => role === 'user' && sid !== question.sid);
+  const earlier = questions.findLast(({ content }) => hearSubject(content) !== 'self')?.content;
+  if (!earlier || questions.length % 2 === 0) return '';
+  const text = hearSubject(earlier) === subject ? texts.talk.again : texts.talk.before;
+  return fill(text, { quote: quote(earlier) });
+}
+
+/** A long answer with headings, lists and a table, for whoever asks for details. */
+function explain(speech: Speech, facts: string[]): string {
+  const { texts, name } = speech;
+  const { talk, subjects } = texts;
+  const character = texts.characters[speech.talk.conversation.currentRoleId];
+  const list = (lines: readonly string[]) => lines.map((line) => `- ${line}`).join('\n');
+  const rows = AREAS.map((area) => `| ${subjects[area].label} | ${subjects[area].steps.at(-1)} |`);
+  return [
+    `# ${fill(talk.longTitle, { name })}`,
+    choose(speech, subjects[speech.subject].opens),
+    `## ${talk.longFacts}`,
+    list(facts),
+    ...AREAS.flatMap((area) => [
+      `## ${subjects[area].label}`,
+      ...(character.says?.[area] ?? subjects[area].insights),
+      `**${talk.longSteps}**`,
+      list(subjects[area].steps.slice(0, -1)),
+    ]),
+    [`| ${talk.longTable.join(' | ')} |`, '| --- | --- |', ...rows].join('\n'),
+    talk.longEnd,
+  ].join('\n\n');
+}
+
+/** A talk is handed over once; after that nobody is recommended. */
+function recommend({ talk, question, texts, subject }: Speech): ChatRoleCandidate[] {
+  const { handoff, currentRoleId, recommendations } = talk.conversation;
+  if (handoff) return [];
+  const craft = hearCraft(question.message);
+  const byHouse = currentRoleId === 'orlavo' && recommendations.length === 0 ? COLLEAGUES[subject] : [];
+  const colleagues = craft && craft !== currentRoleId ? [craft] : byHouse;
+  return colleagues.map((targetRoleId) => ({ targetRoleId, reason: texts.reasons[targetRoleId] }));
 }

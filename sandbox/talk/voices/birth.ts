@@ -1,0 +1,55 @@
+import { SolarTime } from 'tyme4ts';
+
+/** What the crafts read from a moment of birth. Numbers are places in the lists of a language. */
+export interface Birth {
+  sign: number;
+  animal: number;
+  /** The heavenly stem of the day, which stands for the person. */
+  master: { stem: string; element: number; isYang: boolean };
+  mostElement: number;
+  leastElement: number;
+  weekday: number;
+  /** A card of the major arcana: the digits of the date, added up. */
+  card: number;
+}
+
+/** `birthTime` is written as the clock showed it, such as "1996-04-18T07:30+08:00". */
+export function readBirth(birthTime: string): Birth {
+  const [year = 2000, month = 1, day = 1, hour = 12, minute = 0] = (birthTime.match(/\d+/g) ?? []).map(
+    Number,
+  );
+  const time = SolarTime.fromYmdHms(year, month, day, hour, minute, 0);
+  const pillars = time.getLunarHour().getEightChar();
+  const cycles = [pillars.getYear(), pillars.getMonth(), pillars.getDay(), pillars.getHour()];
+  const elements = cycles.flatMap((cycle) => [
+    cycle.getHeavenStem().getElement().getIndex(),
+    cycle.getEarthBranch().getElement().getIndex(),
+  ]);
+  const counts = [0, 1, 2, 3, 4].map((element) => elements.filter((one) => one === element).length);
+  const master = pillars.getDay().getHeavenStem();
+  return {
+    sign: time.getSolarDay().getConstellation().getIndex(),
+    animal: pillars.getYear().getEarthBranch().getZodiac().getIndex(),
+    master: {
+      stem: master.getName(),
+      element: master.getElement().getIndex(),
+      isYang: master.getIndex() % 2 === 0,
+    },
+    mostElement: counts.indexOf(Math.max(...counts)),
+    leastElement: counts.lastIndexOf(Math.min(...counts)),
+    weekday: time.getSolarDay().getWeek().getIndex(),
+    card: birthCard(`${year}${month}${day}`),
+  };
+}
+
+function birthCard(digits: string): number {
+  const sum = [...digits].reduce((total, digit) => total + Number(digit), 0);
+  return sum > 22 ? birthCard(String(sum)) : sum % 22;
+}
+
+/** How two charts go together: alike, one feeding the other, or different. */
+export function comparePair(one: Birth, other: Birth): 0 | 1 | 2 {
+  const distance = (one.master.element - other.master.element + 5) % 5;
+  if (distance === 0) return 0;
+  return distance === 1 || distance === 4 ? 1 : 2;
+}

@@ -1,0 +1,53 @@
+import type { TarotReading } from '@orlavo/shared-types/chat';
+import type { Birth } from './birth';
+import type { Language, Meaning } from './language';
+
+/** Puts values into a text with `{{words}}`. */
+export const fill = (text: string, values: Record<string, string | number> = {}): string =>
+  text.replace(/{{(\w+)}}/g, (_, word: string) => String(values[word] ?? ''));
+
+const at = (meanings: readonly Meaning[], index: number): Meaning => meanings[index] ?? ['', ''];
+
+/** What a birth has to offer to the texts of a language. */
+export function describeBirth({ chart, tarot }: Language, birth: Birth) {
+  const [sign, signMeaning] = at(chart.signs, birth.sign);
+  const [element, masterMeaning] = at(chart.elements, birth.master.element);
+  const [planet, planetMeaning] = at(chart.planets, birth.weekday);
+  const [birthCard, birthCardMeaning] = at(tarot.majors, birth.card);
+  return {
+    sign,
+    signMeaning,
+    animal: chart.animals[birth.animal] ?? '',
+    master: fill(birth.master.isYang ? chart.yang : chart.yin, { element, stem: birth.master.stem }),
+    masterMeaning,
+    most: at(chart.elements, birth.mostElement)[0],
+    least: at(chart.elements, birth.leastElement)[0],
+    planet,
+    planetMeaning,
+    birthCard,
+    birthCardMeaning,
+  };
+}
+
+/** The name and the meaning of a card: the major arcana come first, then each suit from its ace on. */
+export function describeCard({ tarot }: Language, cardNumber: number): Meaning {
+  if (cardNumber < tarot.majors.length) return at(tarot.majors, cardNumber);
+  const place = cardNumber - tarot.majors.length;
+  const [suit, theme] = at(tarot.suits, Math.floor(place / tarot.ranks.length));
+  const [rank, stage] = at(tarot.ranks, place % tarot.ranks.length);
+  return [fill(tarot.minorName, { rank, suit }), fill(tarot.minorMeaning, { stage, theme })];
+}
+
+/** One line for each card that lies on the table. */
+export const describeReading = (language: Language, { cards }: TarotReading): string[] =>
+  cards.map(({ cardNumber, positionName, orientationText }) => {
+    const { tarot } = language;
+    const [card, meaning] = describeCard(language, cardNumber);
+    const isReversed = orientationText === tarot.reversed;
+    return fill(tarot.cardLine, {
+      position: positionName,
+      card,
+      orientation: orientationText,
+      meaning: isReversed ? fill(tarot.reversedMeaning, { meaning }) : meaning,
+    });
+  });

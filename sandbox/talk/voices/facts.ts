@@ -1,0 +1,41 @@
+import type { ChatRoleId } from '@orlavo/shared-types/chat';
+import type { UserProfile } from '@orlavo/shared-types/profile';
+import { comparePair, readBirth } from './birth';
+import { describeBirth, fill } from './describe';
+import type { Language } from './language';
+
+/** What a character can tell from the births in question. `own` says whether the first is the user's. */
+export function tellBirths(
+  texts: Language,
+  roleId: ChatRoleId,
+  [first, second]: UserProfile[],
+  isOwn: boolean,
+): string[] {
+  const { chart } = texts;
+  if (!first) return [chart.unknownBirth];
+  const birth = readBirth(first.birthTime);
+  const values = describeBirth(texts, birth);
+  if (second) {
+    const other = readBirth(second.birthTime);
+    const name = roleId === 'zodiac' ? 'sign' : 'master';
+    return [
+      fill(chart.pair, {
+        name: first.name,
+        one: values[name],
+        other: second.name,
+        two: describeBirth(texts, other)[name],
+      }),
+      chart.pairs[comparePair(birth, other)],
+    ];
+  }
+  if (!isOwn) return [fill(chart.someone, { ...values, name: first.name })];
+  const balance = roleId === 'bazi' ? [fill(chart.balance, values)] : [];
+  return [fill(chart.facts[roleId], values), ...balance];
+}
+
+/** The same birth as each craft sees it. */
+export const tellAllCrafts = (texts: Language, { birthTime }: UserProfile): string[] => {
+  const values = describeBirth(texts, readBirth(birthTime));
+  const { zodiac, bazi, vedic, tarot } = texts.chart.facts;
+  return [zodiac, bazi, texts.chart.balance, vedic, tarot].map((fact) => fill(fact, values));
+};

@@ -1,0 +1,113 @@
+import type { ChatRoleId, ProfessionalRoleId } from '@orlavo/shared-types/chat';
+
+export const SUBJECTS = ['love', 'work', 'money', 'health', 'decision', 'today', 'self'] as const;
+/** What a question is about. What fits nowhere is about the person. */
+export type Subject = (typeof SUBJECTS)[number];
+
+export type Position =
+  | 'answer'
+  | 'first'
+  | 'second'
+  | 'past'
+  | 'now'
+  | 'next'
+  | 'later'
+  | 'drive'
+  | 'heart'
+  | 'mind'
+  | 'ground'
+  | 'you'
+  | 'other'
+  | 'bond'
+  | 'obstacle'
+  | 'advice'
+  | 'around'
+  | 'help'
+  | 'aim'
+  | 'hope'
+  | 'month';
+
+interface Character {
+  name: string;
+  subtitle: string;
+  detailSubtitle: string;
+  description: string;
+  greeting: string;
+  questions: string[];
+  /** Said when a colleague has handed the talk over. */
+  joins: string;
+  /** Ends an answer and invites the next question. */
+  closes: string[];
+  /** What this character has noticed about a subject, in their own way. */
+  says?: Record<Subject, string[]>;
+}
+
+/** A name, and what it stands for. */
+export type Meaning = readonly [name: string, meaning: string];
+
+/** Everything that the characters say in one language. `{{words}}` are filled in. */
+export interface Language {
+  characters: Record<ChatRoleId, Character>;
+  /** Why a colleague is recommended. */
+  reasons: Record<ProfessionalRoleId, string>;
+  subjects: Record<
+    Subject,
+    {
+      label: string;
+      opens: string[];
+      /** True for every character. */
+      insights: string[];
+      steps: string[];
+    }
+  >;
+  chart: {
+    /** From Aries on. */
+    signs: Meaning[];
+    /** From the Rat on. */
+    animals: string[];
+    /** Wood, fire, earth, metal, water. */
+    elements: Meaning[];
+    yang: string;
+    yin: string;
+    /** The planets of the weekdays, from Sunday on. */
+    planets: Meaning[];
+    /** How each craft speaks of a birth. */
+    facts: Record<ChatRoleId, string>;
+    balance: string;
+    unknownBirth: string;
+    /** The chart of somebody else. */
+    someone: string;
+    /** How two people go together: alike, one feeding the other, or different. */
+    pair: string;
+    pairs: [alike: string, feeding: string, different: string];
+  };
+  tarot: {
+    majors: Meaning[];
+    suits: Meaning[];
+    ranks: Meaning[];
+    minorName: string;
+    minorMeaning: string;
+    upright: string;
+    reversed: string;
+    reversedMeaning: string;
+    cardLine: string;
+    readingOpens: string;
+    positions: Record<Position, string>;
+  };
+  talk: {
+    hello: string;
+    thanks: string;
+    again: string;
+    before: string;
+    /** Takes up the question that a colleague was asked. */
+    takesOver: string;
+    /** For somebody who speaks of ending their life. */
+    danger: string;
+    thinking: string;
+    longTitle: string;
+    longFacts: string;
+    longSteps: string;
+    longTable: [area: string, step: string];
+    longEnd: string;
+  };
+}
