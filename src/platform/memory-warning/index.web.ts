@@ -1,0 +1,4 @@
+// A browser never warns.
+export const subscribeMemoryWarning =
+  (_listener: () => void): (() => void) =>
+  () => {};
