@@ -3,10 +3,26 @@ const DRAG_THRESHOLD = 4;
 const MOMENTUM_MS = 160;
 const GLIDE_MS = 450;
 
+const AXES = {
+  vertical: { pointer: 'clientY', offset: 'scrollTop', side: 'top' },
+  horizontal: { pointer: 'clientX', offset: 'scrollLeft', side: 'left' },
+} as const;
+
+interface DragOptions {
+  direction?: keyof typeof AXES;
+  // How many rows one drag may move it on by.
+  reach?: number;
+}
+
 // Lets the mouse drag and fling a list, which then rests on a whole row.
-export function followMouseDrag(list: HTMLElement, interval: number): () => void {
-  let start: { y: number; top: number } | null = null;
-  let last = { y: 0, at: 0, speed: 0 };
+export function followMouseDrag(
+  list: HTMLElement,
+  interval: number,
+  { direction = 'vertical', reach = Number.POSITIVE_INFINITY }: DragOptions = {},
+): () => void {
+  const { pointer, offset, side } = AXES[direction];
+  let start: { at: number; offset: number } | null = null;
+  let last = { at: 0, time: 0, speed: 0 };
   let isDragging = false;
   let glide: ReturnType<typeof setTimeout> | undefined;
 
@@ -17,28 +33,30 @@ export function followMouseDrag(list: HTMLElement, interval: number): () => void
   function press(event: PointerEvent) {
     if (event.pointerType !== 'mouse' || event.button !== 0) return;
     clearTimeout(glide);
-    start = { y: event.clientY, top: list.scrollTop };
-    last = { y: event.clientY, at: event.timeStamp, speed: 0 };
+    start = { at: event[pointer], offset: list[offset] };
+    last = { at: event[pointer], time: event.timeStamp, speed: 0 };
     isDragging = false;
   }
 
   function move(event: PointerEvent) {
     if (!start) return;
-    const distance = event.clientY - start.y;
+    const distance = event[pointer] - start.at;
     if (!isDragging && Math.abs(distance) < DRAG_THRESHOLD) return;
     isDragging = true;
     snap(false);
-    list.scrollTop = start.top - distance;
-    const duration = Math.max(1, event.timeStamp - last.at);
-    last = { y: event.clientY, at: event.timeStamp, speed: (event.clientY - last.y) / duration };
+    list[offset] = start.offset - distance;
+    const duration = Math.max(1, event.timeStamp - last.time);
+    last = { at: event[pointer], time: event.timeStamp, speed: (event[pointer] - last.at) / duration };
   }
 
   function release(event: PointerEvent) {
     if (start && isDragging) {
-      const hasPaused = event.timeStamp - last.at > 80;
-      const rest = list.scrollTop - (hasPaused ? 0 : last.speed * MOMENTUM_MS);
+      const hasPaused = event.timeStamp - last.time > 80;
+      const rest = list[offset] - (hasPaused ? 0 : last.speed * MOMENTUM_MS);
+      const from = Math.round(start.offset / interval);
+      const row = Math.min(from + reach, Math.max(from - reach, Math.round(rest / interval)));
       // The framework has put a method of its own over `scrollTo`.
-      list.scroll({ top: Math.round(rest / interval) * interval, behavior: 'smooth' });
+      list.scroll({ [side]: row * interval, behavior: 'smooth' });
       glide = setTimeout(snap, GLIDE_MS, true);
     }
     start = null;

@@ -1,0 +1,2 @@
+// A browser gives each touch to the uppermost element.
+export { View as ClaimedTouch } from 'react-native';

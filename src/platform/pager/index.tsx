@@ -1,0 +1,38 @@
+import { Animated } from 'react-native';
+import type { PagerProps } from './types';
+
+export type { PagerProps } from './types';
+
+// Full-width pages side by side. One swipe turns one page.
+export const Pager = ({
+  pageWidth,
+  offset,
+  onScroll,
+  onGrab,
+  onScrollBeginDrag,
+  onStep: _onStep,
+  hasKeys: _hasKeys,
+  ...props
+}: PagerProps) => (
+  <Animated.ScrollView
+    {...props}
+    horizontal
+    pagingEnabled
+    snapToInterval={pageWidth}
+    disableIntervalMomentum
+    decelerationRate="fast"
+    bounces={false}
+    overScrollMode="never"
+    directionalLockEnabled
+    showsHorizontalScrollIndicator={false}
+    scrollEventThrottle={16}
+    onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+      useNativeDriver: true,
+      listener: onScroll,
+    })}
+    onScrollBeginDrag={(event) => {
+      onGrab();
+      onScrollBeginDrag?.(event);
+    }}
+  />
+);

@@ -1,0 +1,29 @@
+import type { ReactNode, Ref } from 'react';
+import type { Animated, ScrollView, ScrollViewProps } from 'react-native';
+
+export interface PagerProps
+  extends Pick<
+    ScrollViewProps,
+    | 'onMomentumScrollEnd'
+    | 'onScroll'
+    | 'onScrollBeginDrag'
+    | 'onScrollEndDrag'
+    | 'onTouchCancel'
+    | 'onTouchEnd'
+    | 'onTouchStart'
+    | 'scrollEnabled'
+    | 'style'
+    | 'testID'
+  > {
+  ref: Ref<ScrollView>;
+  pageWidth: number;
+  // Follows the pages without a detour over the script.
+  offset: Animated.Value;
+  // Somebody takes hold of the pages, wherever they were moving to.
+  onGrab: () => void;
+  // Somebody asks for the next or the previous page, by another way than scrolling.
+  onStep: (step: 1 | -1) => void;
+  // Whether the arrow keys are free to turn the pages.
+  hasKeys: boolean;
+  children: ReactNode;
+}
