@@ -20,6 +20,7 @@ export const createRunHandoffStream = (core: DialogueCore) =>
       baseAnalysisId: null,
       handoffOperationId: request.operationId,
     });
+    core.set({ errorCode: null });
     const answer = createAnswerWriter(core, stream);
 
     const follow = (event: ChatDialogueSseEvent) => {
@@ -83,4 +84,6 @@ function accept(
   }
   const state = core.cache.read();
   if (state) core.cache.apply({ ...state, conversation, activeAnalysis: null });
+  // The server's timeline says who was chosen and who has joined.
+  core.tryRefresh();
 }
