@@ -1,6 +1,6 @@
 import { Stack } from 'expo-router';
 import { AppBackground } from '@/ui/AppBackground';
-import { PlaceholderScreen as AiTalkHomeContainer } from '@/ui/PlaceholderScreen';
+import { AiTalkHomeContainer } from '../home/AiTalkHomeContainer';
 
 export const AiTalkRoute = () => (
   <AppBackground variant="shining">

@@ -38,6 +38,10 @@ export const SIGN_OUT_CLEAN_UPS: readonly CleanUp[] = [
     () => import('@/services/auth'),
     ({ clearGoogleSignInSession }) => clearGoogleSignInSession(),
   ),
+  cleanUp(
+    () => import('@/features/ai-talk'),
+    ({ clearAiTalkState }, { userId }) => clearAiTalkState(userId),
+  ),
   async (ended) => {
     await clearUserProfiles(ended).catch(() => {});
     await clearOnboarding(ended);

@@ -1,0 +1,82 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+interface AiTalkDirectLaunchScreenProps {
+  error: string | null;
+  isStarting: boolean;
+  onRetry: () => void;
+  onClose: () => void;
+}
+
+/** Waits for the conversation that takes its place. */
+export function AiTalkDirectLaunchScreen({
+  error,
+  isStarting,
+  onRetry,
+  onClose,
+}: AiTalkDirectLaunchScreenProps) {
+  const { t } = useTranslation('chat');
+  return (
+    <View testID="talk-direct-launch" style={styles.screen}>
+      {isStarting || !error ? (
+        <ActivityIndicator size="large" />
+      ) : (
+        <View style={styles.card}>
+          <Text role="alert" style={styles.error}>
+            {error}
+          </Text>
+          <View style={styles.buttons}>
+            <Pressable
+              analytics="chat.talk.direct_launch.retry"
+              testID="talk-direct-launch-retry"
+              accessibilityRole="button"
+              onPress={onRetry}
+              style={[styles.button, styles.retry]}
+            >
+              <Text style={styles.label}>{t('talk.retry')}</Text>
+            </Pressable>
+            <Pressable
+              analytics="chat.talk.direct_launch.close"
+              testID="talk-direct-launch-close"
+              accessibilityRole="button"
+              onPress={onClose}
+              style={[styles.button, styles.close]}
+            >
+              <Text style={styles.label}>{t('talk.close')}</Text>
+            </Pressable>
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  // The background is light, the words are white.
+  card: {
+    width: '100%',
+    maxWidth: 340,
+    gap: 24,
+    padding: 28,
+    borderRadius: 28,
+    backgroundColor: '#3A1678',
+    boxShadow: '0px 16px 40px rgba(43, 12, 85, 0.28)',
+  },
+  error: {
+    color: '#FFFFFF',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, minHeight: 46, alignItems: 'center', justifyContent: 'center', borderRadius: 23 },
+  retry: { backgroundColor: '#A047FF' },
+  close: { borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.6)' },
+  label: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 22 },
+});

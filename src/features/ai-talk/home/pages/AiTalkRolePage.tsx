@@ -1,0 +1,88 @@
+import type { ChatAgent, ChatDialogueConversation, ChatRoleId } from '@orlavo/shared-types/chat';
+import { memo, useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ProgressiveBlurBackdrop } from '@/ui/ProgressiveBlurBackdrop';
+import { RolePageContent } from './RolePageContent';
+import { RoleScene } from './RoleScene';
+import { ROLE_PAGE_PALETTES } from './role-page-palettes';
+
+// The header and the portraits lie over the upper part of each page.
+const CONTROLS_HEIGHT = 171;
+const BOTTOM_PADDING = 20;
+
+export interface AiTalkRolePageProps {
+  roleId: ChatRoleId;
+  /** Missing until the catalog has arrived. */
+  agent?: ChatAgent;
+  catalogLoading: boolean;
+  /** Given when the catalog couldn't be loaded. */
+  onRetryCatalog?: () => void;
+  index: number;
+  width: number;
+  height: number;
+  scrollX: Animated.Value;
+  /** The scene may move. */
+  active: boolean;
+  selected: boolean;
+  renderScene: boolean;
+  interactive: boolean;
+  isStarting: boolean;
+  error: string | null;
+  lastConversation?: ChatDialogueConversation;
+  onStart: () => void;
+  onResume: (conversationId: string) => void;
+}
+
+export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
+  const { roleId, index, width, height, scrollX, selected, renderScene } = props;
+  const bottom = useSafeAreaInsets().bottom + BOTTOM_PADDING;
+  const top = useSafeAreaInsets().top + CONTROLS_HEIGHT;
+  const scene = useRef<View>(null);
+  const [isSceneReady, setSceneReady] = useState(false);
+  const opacity = scrollX.interpolate({
+    inputRange: [(index - 1) * width, index * width, (index + 1) * width],
+    outputRange: [0.55, 1, 0.55],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <ScrollView
+      aria-hidden={!selected}
+      accessibilityElementsHidden={!selected}
+      importantForAccessibility={selected ? 'auto' : 'no-hide-descendants'}
+      bounces={false}
+      overScrollMode="never"
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      style={{ width, height, backgroundColor: ROLE_PAGE_PALETTES[roleId].background }}
+      contentContainerStyle={[styles.page, { minHeight: height, paddingBottom: bottom }]}
+    >
+      <View ref={scene} collapsable={false} testID="talk-home-blur-target" style={styles.scene}>
+        {renderScene && (
+          <RoleScene roleId={roleId} width={width} active={props.active} onReadyChange={setSceneReady} />
+        )}
+      </View>
+      <View style={[styles.spacer, { height: top }]} />
+      <Animated.View testID="talk-home-content" style={[styles.content, { opacity }]}>
+        {renderScene && isSceneReady && (
+          <ProgressiveBlurBackdrop
+            testID="talk-home-backdrop"
+            tint="default"
+            blurTarget={scene}
+            style={[styles.backdrop, { bottom: -bottom }]}
+          />
+        )}
+        <RolePageContent {...props} />
+      </Animated.View>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  scene: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  spacer: { flexGrow: 1, pointerEvents: 'none' },
+  content: { paddingHorizontal: 16, paddingTop: 28 },
+  backdrop: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
