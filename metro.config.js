@@ -3,6 +3,8 @@ require('./tools/metro/split-chunks.cjs');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
+// Builds come and go there while Metro runs.
+config.resolver.blockList = [config.resolver.blockList ?? [], /[/\\]\.cache(?:[/\\]|$)/].flat();
 
 // Parts of the schema library that nothing here uses: its messages in forty languages, and schemas made from
 // JSON Schema. Every first visit would load them.
