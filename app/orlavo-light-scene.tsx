@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { OrlavoLightSceneScreen as default } from '@/features/character-scenes/screens/OrlavoLightSceneScreen';

@@ -1,7 +1,7 @@
-// Installs the packages where they are missing or aren't those of the lock file. Runs before anything is installed,
-// so it is plain JavaScript.
+// Installs the packages where they are missing or aren't those of the lock file, and lays out the files that the
+// browser loads straight from them. Runs before anything is installed, so it is plain JavaScript.
 import { execFileSync } from 'node:child_process';
-import { existsSync, readFileSync } from 'node:fs';
+import { copyFileSync, existsSync, readFileSync, statSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 const root = resolve(import.meta.dirname, '..');
@@ -19,3 +19,7 @@ if (Object.entries(read('package-lock.json')).some(isMissing)) {
   const options = ['install', '--no-save', '--no-audit', '--no-fund', '--loglevel=error'];
   execFileSync('npm', options, { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
 }
+
+const engine = resolve(root, 'node_modules/canvaskit-wasm/bin/full/canvaskit.wasm');
+const served = resolve(root, 'public/canvaskit.wasm');
+if (!existsSync(served) || statSync(served).size !== statSync(engine).size) copyFileSync(engine, served);

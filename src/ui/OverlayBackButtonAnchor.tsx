@@ -6,6 +6,7 @@ interface OverlayBackButtonAnchorProps {
   onBackPress?: BackButtonProps['onPress'];
   accessibilityLabel?: string;
   buttonStyle?: StyleProp<ViewStyle>;
+  iconColor?: string;
   testID?: string;
 }
 
@@ -14,6 +15,7 @@ export function OverlayBackButtonAnchor({
   onBackPress,
   accessibilityLabel,
   buttonStyle,
+  iconColor,
   testID,
 }: OverlayBackButtonAnchorProps) {
   const { top } = useSafeAreaInsets();
@@ -23,6 +25,7 @@ export function OverlayBackButtonAnchor({
         analytics="common.overlay_back_button_anchor.back"
         accessibilityLabel={accessibilityLabel}
         onPress={onBackPress}
+        iconColor={iconColor}
         style={buttonStyle}
       />
     </View>

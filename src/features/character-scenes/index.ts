@@ -1,0 +1,2 @@
+export { OrlavoLightScene } from './light/OrlavoLightScene';
+export { OrlavoLightSceneScreen } from './screens/OrlavoLightSceneScreen';

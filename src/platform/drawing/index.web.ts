@@ -1,0 +1,27 @@
+// Written beside the page by tools/set-up.mjs.
+const ENGINE_FILE = '/canvaskit.wasm';
+
+let engine: Promise<boolean> | undefined;
+
+/** Whether pictures can be drawn by shaders. Ask before code that imports the canvas is loaded. */
+export function loadDrawingEngine(): Promise<boolean> {
+  engine ??= load().catch(() => {
+    // Tried again by the next who asks: the network may be back.
+    engine = undefined;
+    return false;
+  });
+  return engine;
+}
+
+async function load(): Promise<boolean> {
+  if (!hasGraphics()) return false;
+  const { default: start } = await import('canvaskit-wasm/bin/full/canvaskit');
+  globalThis.CanvasKit = await start({ locateFile: () => ENGINE_FILE });
+  return true;
+}
+
+function hasGraphics(): boolean {
+  const context = document.createElement('canvas').getContext('webgl2');
+  context?.getExtension('WEBGL_lose_context')?.loseContext();
+  return context !== null;
+}

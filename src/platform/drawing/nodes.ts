@@ -1,0 +1,17 @@
+export {
+  BlurMask,
+  Circle,
+  Group,
+  Image,
+  ImageShader,
+  Oval,
+  Path,
+  RadialGradient,
+  Rect,
+  rect,
+  Shader,
+  type SkImage as DecodedPicture,
+  Skia,
+  type SkRuntimeEffect as ShaderProgram,
+  type Uniforms,
+} from '@shopify/react-native-skia';
