@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -12,7 +12,7 @@ const SILENCE_MS = 150;
 export function useScrollSettled(onSettled: (offset: Offset) => void) {
   const [follower] = useState(createFollower);
   follower.onSettled = onSettled;
-  useEffect(() => follower.stop, [follower]);
+  useLayoutEffect(follower.follow, [follower]);
   return follower;
 }
 
@@ -22,6 +22,8 @@ function createFollower() {
   // A finger that rests on the content may still move on.
   let isTouched = false;
   let isDragged = false;
+  // A browser reports movement even after the scroll view is gone, and then from the top.
+  let isThere = true;
   let silence: ReturnType<typeof setTimeout> | undefined;
 
   const stop = () => clearTimeout(silence);
@@ -42,13 +44,19 @@ function createFollower() {
 
   const follower = {
     onSettled: (_offset: Offset) => {},
-    stop,
+    follow: () => {
+      isThere = true;
+      return () => {
+        isThere = false;
+        stop();
+      };
+    },
     settleNow: settle,
     scrollProps: {
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: ScrollEvent) => {
         const { x, y } = nativeEvent.contentOffset;
-        if (x === offset.x && y === offset.y) return;
+        if (!isThere || (x === offset.x && y === offset.y)) return;
         offset = { x, y };
         hasMoved = true;
         awaitSilence();
