@@ -6,6 +6,7 @@ import { join, newcomerByPhone, newId, type Person, personByPhone } from './peop
 import { acceptTerms, markSessions, openSession } from './people/sessions';
 import { Refusal } from './refusal';
 import type { Store } from './store';
+import { recallTalk } from './talk/past-talks';
 import { TalkRefusal } from './talk/refusal';
 import { latestTurn, talksOf } from './talk/talk';
 import { type AnalysisWish, type AnswerWish, analysisWishes, answerWishes } from './talk/wishes';
@@ -37,6 +38,11 @@ export function createSwitches(store: Store, happenings: Happenings) {
     /** Puts this person at another point of the onboarding: `setOnboarding(phone, { stage: 'profile_entry' })`. */
     setOnboarding: (phoneNumber: string, changes: Partial<OnboardingState>) =>
       moveOnboarding(store, person(phoneNumber), changes),
+    /** Gives this person a talk with so many questions and answers; tells its id. */
+    addTalk: (phoneNumber: string, questionCount: number) => {
+      const questions = Array.from({ length: questionCount }, (_, index) => `Question ${index + 1}`);
+      return recallTalk(store, person(phoneNumber), { roleId: 'orlavo', questions }).conversation.id;
+    },
     /** What the next answer of a character is like: `nextAnswer({ end: 'length' })`. */
     nextAnswer: (wish: AnswerWish) => store.get(answerWishes).push(wish),
     /** What happens to the next chart or reading: `nextAnalysis({ takesMs: 8000 })`. */

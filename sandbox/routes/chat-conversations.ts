@@ -9,9 +9,12 @@ import {
 } from '@orlavo/shared-types/chat';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../server';
+import { recallPastTalks } from '../talk/past-talks';
 import { deleteTalk, describeTalk, findTalk, startTalk, talksOf } from '../talk/talk';
 
 export default function chatConversations({ api, store, signedIn }: Sandbox) {
+  recallPastTalks(store);
+
   api.post('/chat/talk/conversations', async (c) => {
     const person = signedIn(c);
     const talk = startTalk(store, person, await read(c, chatDialogueCreateConversationRequestSchema));

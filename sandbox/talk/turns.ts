@@ -150,6 +150,12 @@ export async function speak(talk: Talk, turn: Turn, answer: Answer, wish: Answer
   finish(talk, turn, wish.end);
 }
 
+/** The whole answer, without the waiting. */
+export function answerAtOnce(talk: Talk, turn: Turn, answer: Answer) {
+  turn.answer = answer;
+  complete(talk, turn);
+}
+
 function finish(talk: Talk, turn: Turn, end: AnswerWish['end']) {
   const { execution, log } = turn;
   switch (end) {

@@ -116,8 +116,10 @@ function reply(speech: Speech, facts: string[], cards: string[]): string {
   const { opens, insights, steps } = texts.subjects[subject];
   const isNew = (line: string) => !wasSaid(talk, line);
   const newCards = cards.filter(isNew);
+  const [colleague] = recommend(speech);
+  const isAskedFor = colleague && colleague.targetRoleId === hearCraft(speech.question.message);
   return [
-    [choose(speech, opens), remember(speech)],
+    [isAskedFor ? texts.reasons[colleague.targetRoleId] : choose(speech, opens), remember(speech)],
     newCards.length ? [fill(texts.tarot.readingOpens, { name })] : [],
     ...newCards.map((line) => [line]),
     [

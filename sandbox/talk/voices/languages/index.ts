@@ -1,13 +1,11 @@
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import type { Language } from '../language';
 import { en } from './en';
+import { id } from './id';
+import { km } from './km';
+import { ms } from './ms';
+import { th } from './th';
+import { vi } from './vi';
+import { zhCN } from './zh-cn';
 
-export const LANGUAGES: Record<TranslationLanguage, Language> = {
-  en,
-  'zh-CN': en,
-  ms: en,
-  id: en,
-  th: en,
-  vi: en,
-  km: en,
-};
+export const LANGUAGES: Record<TranslationLanguage, Language> = { en, 'zh-CN': zhCN, ms, th, id, vi, km };

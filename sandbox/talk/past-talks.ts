@@ -1,0 +1,69 @@
+import { randomUUID } from 'node:crypto';
+import type { ChatRoleId } from '@orlavo/shared-types/chat';
+import { type Person, personById } from '../people/people';
+import { CHEN, LIN } from '../people/seed';
+import type { Store } from '../store';
+import { startTalk, type Talk } from './talk';
+import { answerAtOnce, takeQuestion } from './turns';
+import { LANGUAGES } from './voices/languages';
+import { thinkOfAnswer } from './voices/think-of-answer';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+interface PastTalk {
+  roleId: ChatRoleId;
+  questions: string[];
+  daysAgo?: number;
+  readOnly?: boolean;
+}
+
+/** A talk as if it had been led before. */
+export function recallTalk(
+  store: Store,
+  person: Person,
+  { roleId, questions, daysAgo = 0, readOnly }: PastTalk,
+) {
+  const locale = 'en';
+  const talk = startTalk(store, person, { conversationId: randomUUID(), initialRoleId: roleId, locale });
+  for (const message of questions) {
+    const question = {
+      sid: randomUUID(),
+      expectedRevision: talk.conversation.revision,
+      message,
+      locale,
+      timeZone: 'UTC',
+      analysisId: null,
+      deepThinking: false,
+    } as const;
+    answerAtOnce(talk, takeQuestion(talk, question), thinkOfAnswer(store, talk, question));
+  }
+  moveBack(talk, daysAgo);
+  talk.conversation.readOnly = Boolean(readOnly);
+  return talk;
+}
+
+function moveBack({ conversation, timeline }: Talk, days: number) {
+  const then = new Date(Date.now() - days * DAY_MS).toISOString();
+  Object.assign(conversation, { createdAt: then, lastActivityAt: then });
+  for (const item of timeline) item.createdAt = then;
+}
+
+const LINS_TALKS: PastTalk[] = [
+  { roleId: 'vedic', questions: ['Which season of life am I in?'], daysAgo: 90, readOnly: true },
+  {
+    roleId: 'zodiac',
+    questions: Array.from({ length: 5 }, () => LANGUAGES.en.characters.zodiac.questions).flat(),
+    daysAgo: 12,
+  },
+  { roleId: 'tarot', questions: ['Should I stay or should I go?'], daysAgo: 9 },
+  { roleId: 'bazi', questions: ['Please read my bazi chart', 'What kind of work suits me?'], daysAgo: 5 },
+  { roleId: 'orlavo', questions: ['Why do I feel stuck lately?', 'I can’t say no to my boss'], daysAgo: 2 },
+];
+
+/** What the people of the sandbox have talked about. */
+export function recallPastTalks(store: Store) {
+  const lin = personById(store, LIN.id);
+  const chen = personById(store, CHEN.id);
+  if (lin) for (const talk of LINS_TALKS) recallTalk(store, lin, talk);
+  if (chen) recallTalk(store, chen, { roleId: 'orlavo', questions: ['最近总是睡不好'], daysAgo: 3 });
+}
