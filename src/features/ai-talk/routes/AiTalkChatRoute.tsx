@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { firstParam } from '@/core/route-params';
-import { PlaceholderScreen as ChatScreen } from '@/ui/PlaceholderScreen';
+import { ChatScreen } from '../chat/ChatScreen';
 
 // Another conversation gets a screen of its own.
 export function AiTalkChatRoute() {

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { OrlavoButton } from '@/ui/OrlavoButton';
+import { Text } from '@/ui/Text';
+import type { AnalysisDraft } from './use-analysis-draft';
+
+export function AnalysisDraftCard({ draft }: { draft: AnalysisDraft }) {
+  const { t } = useTranslation('chat');
+  return (
+    <View style={styles.card} testID="dialogue-analysis-draft">
+      <View>
+        <Text numberOfLines={1} style={styles.mode}>
+          {draft.modeLabel}
+        </Text>
+        <Text numberOfLines={1} style={styles.profiles}>
+          {draft.profileLabel}
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        <View style={styles.button}>
+          <OrlavoButton
+            analytics="chat.dialogue.close_analysis_draft"
+            onPress={draft.cancel}
+            variant="outline"
+          >
+            {t('talk.cancel')}
+          </OrlavoButton>
+        </View>
+        <View style={styles.mainButton}>
+          <OrlavoButton
+            analytics="chat.dialogue.confirm_new_analysis"
+            disabled={draft.isBlocked}
+            onPress={draft.confirm}
+            variant="primary"
+          >
+            {t('dialogue.confirmAnalysis')}
+          </OrlavoButton>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 16,
+    padding: 14,
+    gap: 12,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.9)',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
+  mode: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 24 },
+  profiles: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 2 },
+  mainButton: { flex: 3 },
+});

@@ -1,0 +1,53 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { UserProfilePickerPanel, UserProfilesPanel } from '@/features/user-profile';
+import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
+import type { AnalysisDraft } from './use-analysis-draft';
+
+interface ProfilePickersProps {
+  draft: AnalysisDraft;
+  backgroundVariant?: AppBackgroundVariant;
+}
+
+/** The page on which the user says whom the conversation is about. It lies over the chat. */
+export function ProfilePickers({ draft, backgroundVariant }: ProfilePickersProps) {
+  const { picker, choice, closePicker } = draft;
+  if (!picker) return null;
+  return (
+    <Page backgroundVariant={backgroundVariant}>
+      {picker === 'pair' ? (
+        <PairPicker draft={draft} />
+      ) : (
+        <UserProfilesPanel
+          onClose={closePicker}
+          onSelect={({ id }) => draft.selectProfile(id)}
+          selectedProfileId={choice.profileIds[0] ?? null}
+          testID="chat-single-profile-picker"
+        />
+      )}
+    </Page>
+  );
+}
+
+function PairPicker({ draft }: Pick<ProfilePickersProps, 'draft'>) {
+  const [ids, setIds] = useState(draft.choice.profileIds);
+  return (
+    <UserProfilePickerPanel
+      mode="bazi-match"
+      selectedIds={ids}
+      setSelectedIds={setIds}
+      onClose={draft.closePicker}
+      onConfirm={(profiles) => draft.selectPair(profiles.map(({ id }) => id))}
+      testID="chat-pair-profile-picker"
+    />
+  );
+}
+
+const Page = ({
+  children,
+  backgroundVariant,
+}: Pick<ProfilePickersProps, 'backgroundVariant'> & { children: ReactNode }) => (
+  <View style={StyleSheet.absoluteFill}>
+    <AppBackground variant={backgroundVariant}>{children}</AppBackground>
+  </View>
+);

@@ -1,0 +1,96 @@
+import type { ChatAnalysisMode, ChatDialogueConversation, ChatFortuneMode } from '@orlavo/shared-types/chat';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { useRequirePersonalProfile } from '@/features/user-profile';
+import type { ChatDialogueSession } from '../../dialogue/session/types';
+import { type AnalysisChoice, isSameAnalysis, useAnalysisChoice } from './use-analysis-choice';
+
+interface AnalysisDraftInputs {
+  session: ChatDialogueSession;
+  conversation: ChatDialogueConversation | undefined;
+  fortuneMode: ChatFortuneMode | null;
+  /** The character can't be asked for an analysis now. */
+  isBlocked: boolean;
+}
+
+/** Choosing an analysis: its mode, its profiles, and the draft that is offered once both are known. */
+export function useAnalysisDraft({ session, conversation, fortuneMode, isBlocked }: AnalysisDraftInputs) {
+  const { t } = useTranslation('chat');
+  const requirePersonalProfile = useRequirePersonalProfile();
+  const choice = useAnalysisChoice(fortuneMode, session.activeAnalysis);
+  const [isShown, setShown] = useState(false);
+  const [picker, setPicker] = useState<'single' | 'pair' | null>(null);
+  const [preparedQuestion, setPreparedQuestion] = useState('');
+  const modeLabel = choice.mode ? t(`composer.chartModes.${choice.mode}`) : '';
+
+  function offer(chosen: AnalysisChoice) {
+    if (!conversation || !chosen.mode || chosen.mode === 'tarot-reading' || isBlocked) return;
+    if (!chosen.isComplete) return;
+    const isNew = !isSameAnalysis(session.activeAnalysis, chosen);
+    if (isNew) Keyboard.dismiss();
+    setShown(isNew);
+  }
+
+  function openPicker({ requiredCount }: Pick<AnalysisChoice, 'requiredCount'>) {
+    if (!requirePersonalProfile()) return;
+    Keyboard.dismiss();
+    setPicker(requiredCount === 2 ? 'pair' : 'single');
+  }
+
+  /** Has the analysis prepared, after which its question goes out. */
+  async function prepare({ mode, profileIds }: AnalysisChoice, question: string) {
+    if (!mode) return;
+    setPreparedQuestion(question);
+    const operation = await session.prepareAnalysis({ mode, profileIds: [...profileIds], question });
+    if (!operation || operation.status === 'failed' || operation.status === 'cancelled') return;
+    setShown(false);
+    if (operation.status === 'ready') await session.sendPreparedQuestion();
+  }
+
+  return {
+    choice,
+    modeLabel,
+    profileLabel:
+      choice.names.join(' & ') ||
+      t(choice.requiredCount === 2 ? 'composer.selectProfilePair' : 'composer.selectProfile'),
+    isShown: isShown && choice.mode !== 'tarot-reading' && !session.isPreparing,
+    isBlocked,
+    /** What was asked, while its analysis is being prepared. */
+    awaitedQuestion: session.hasPendingPreparation && choice.mode !== 'tarot-reading' ? preparedQuestion : '',
+    prepare,
+
+    confirm() {
+      if (isBlocked) return;
+      if (!choice.isComplete) return openPicker(choice);
+      Keyboard.dismiss();
+      const question = session.inputValue.trim() || t('dialogue.overviewQuestion', { mode: modeLabel });
+      void prepare(choice, question);
+    },
+    cancel() {
+      setShown(false);
+      choice.reset();
+    },
+
+    selectMode(mode: ChatAnalysisMode) {
+      const chosen = choice.pick({ mode });
+      if (!conversation || isBlocked) return;
+      if (chosen.isComplete) return offer(chosen);
+      setShown(false);
+      openPicker(chosen);
+    },
+    selectProfile: (profileId: string) => offer(choice.pick({ profileId })),
+    selectPair(pairIds: readonly string[]) {
+      setPicker(null);
+      offer(choice.pick({ pairIds }));
+    },
+
+    picker,
+    openPicker,
+    /** Where no analyses are offered, anybody may be chosen. */
+    openSinglePicker: () => setPicker('single'),
+    closePicker: () => setPicker(null),
+  };
+}
+
+export type AnalysisDraft = ReturnType<typeof useAnalysisDraft>;

@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { Glyph } from '@/ui/Glyph';
+import { arrowUp } from '@/ui/glyphs/arrow-up';
+import { Pressable } from '@/ui/Pressable';
+
+interface SendOrStopButtonProps {
+  isStreaming: boolean;
+  disabled: boolean;
+  onSend: () => void;
+  onStop: () => void;
+}
+
+export function SendOrStopButton({ isStreaming, disabled, onSend, onStop }: SendOrStopButtonProps) {
+  const { t } = useTranslation('chat');
+  return (
+    <Pressable
+      accessibilityLabel={t(isStreaming ? 'stopGenerating' : 'sendMessage')}
+      accessibilityRole="button"
+      accessibilityState={{ disabled }}
+      analytics="chat.talk.composer.send_or_stop"
+      disabled={disabled}
+      hitSlop={8}
+      onPress={isStreaming ? onStop : onSend}
+      style={disabled && styles.disabled}
+      testID="chat-send-button"
+    >
+      <Gradient colors={['#C27AFF', '#8D35FF']} style={styles.face}>
+        {isStreaming ? <View style={styles.stop} /> : <Glyph of={arrowUp} size={18} color="#FFFFFF" />}
+      </Gradient>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.4 },
+  face: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  stop: { width: 11, height: 11, borderRadius: 3, backgroundColor: '#FFFFFF' },
+});

@@ -1,0 +1,103 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { useErrorText } from './use-error-text';
+import type { TalkConversation } from './use-talk-conversation';
+
+/** What stands between the user and the next question, and the ways on. */
+export function DialoguePills({ session, fortuneMode }: Pick<TalkConversation, 'session' | 'fortuneMode'>) {
+  const { t } = useTranslation('chat');
+  const getErrorText = useErrorText();
+  const { activeAnalysis, activeExecution, isStreaming, isStopping, isExecutionUnresolved } = session;
+  const interpret = fortuneMode === 'tarot' ? 'dialogue.interpretConfirmed' : 'dialogue.interpretChart';
+
+  const pills = [
+    {
+      isShown: activeAnalysis?.status === 'expired' && !session.consultationOnly,
+      label: t('dialogue.consultationOnly'),
+      analytics: 'chat.dialogue.consultation_only',
+      onPress: () => session.setConsultationOnly(true),
+    },
+    {
+      isShown: session.hasPreparedQuestion && !isStreaming,
+      label: t(interpret),
+      analytics: 'chat.dialogue.interpret_confirmed',
+      onPress: session.sendPreparedQuestion,
+    },
+    {
+      isShown: session.canRetryUnresolved && !isStreaming,
+      label: t('dialogue.retryRequest'),
+      analytics: 'chat.dialogue.retry_frozen_request',
+      onPress: session.retryUnresolved,
+    },
+    {
+      isShown: activeExecution?.paymentRequired === true,
+      label: t('dialogue.recoverPayment'),
+      analytics: 'chat.dialogue.recover_payment',
+      onPress: session.recoverPayment,
+    },
+    {
+      isShown: isExecutionUnresolved && !isStreaming && !isStopping,
+      label: t('dialogue.recoverConversation'),
+      analytics: 'chat.dialogue.recover_execution',
+      onPress: session.recoverExecution,
+    },
+  ].filter(({ isShown }) => isShown);
+
+  return (
+    <>
+      {session.errorCode && (
+        <Text accessibilityRole="alert" style={styles.error}>
+          {getErrorText(session.errorCode)}
+        </Text>
+      )}
+      {(session.isPreparing || pills.length > 0) && (
+        <View style={styles.pills}>
+          {session.isPreparing && (
+            <ActivityIndicator
+              accessibilityLabel={t('dialogue.errors.ANALYSIS_PREPARING')}
+              color="#8D35FF"
+              size="small"
+              testID="chat-analysis-preparing"
+            />
+          )}
+          {pills.map(({ label, analytics, onPress }) => (
+            <Pressable
+              key={analytics}
+              accessibilityRole="button"
+              analytics={analytics}
+              onPress={() => void onPress()}
+              style={styles.pill}
+            >
+              <Text style={styles.label}>{label}</Text>
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: {
+    marginHorizontal: 16,
+    color: '#C92A2F',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 13,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  pill: {
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderRadius: 999,
+    borderWidth: 1,
+    borderColor: '#B98CF2',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
+  label: { color: '#6B1FD0', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
+});

@@ -1,0 +1,111 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { CharacterAvatarStack } from '../../characters/portraits';
+import { ChatHistorySkeleton } from '../../history/ChatHistorySkeleton';
+import { EmptyChatContent } from '../empty/EmptyChatContent';
+import { useSuggestedQuestions } from '../empty/use-suggested-questions';
+import type { TarotDraw } from '../tarot/use-tarot-draw';
+import type { TalkConversation } from './use-talk-conversation';
+
+interface EmptyConversationProps {
+  talk: TalkConversation;
+  tarot: TarotDraw;
+  onQuestion: (question: string) => void;
+  /** A question that already waits for its cards or its chart. */
+  footer: ReactNode;
+}
+
+const NO_QUESTIONS: string[] = [];
+
+/** Nothing has been said yet. */
+export function EmptyConversation({ talk, tarot, onQuestion, footer }: EmptyConversationProps) {
+  const { t } = useTranslation('chat');
+  const { conversation, conversationQuery, catalogQuery, agent, isReady, session, fortuneMode } = talk;
+  const [heights, setHeights] = useState({ content: 0, viewport: 0 });
+  const isBusy = tarot.action !== null || tarot.isPreparing || session.hasPendingPreparation;
+  const { questions, refresh } = useSuggestedQuestions({
+    candidates: agent?.recommendedQuestions ?? NO_QUESTIONS,
+    isActive: isReady && !isBusy && !session.isStreaming,
+    scopeKey: [talk.conversationId, agent?.roleId, talk.locale, fortuneMode].join(':'),
+  });
+  const isLoading = !catalogQuery.isError && !conversationQuery.isError && !catalogQuery.data;
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="always"
+      onContentSizeChange={(_, content) => setHeights((now) => ({ ...now, content }))}
+      onLayout={({ nativeEvent }) => setHeights((now) => ({ ...now, viewport: nativeEvent.layout.height }))}
+      showsVerticalScrollIndicator={false}
+      // The character may look out over the edge as long as nothing has to scroll.
+      style={[styles.area, heights.content <= heights.viewport && styles.open]}
+      contentContainerStyle={styles.content}
+      testID="chat-empty-scroll"
+    >
+      {tarot.action ? (
+        <View style={styles.faces}>
+          <CharacterAvatarStack
+            sourceRoleId={conversation?.originalRoleId ?? 'tarot'}
+            targetRoleId={conversation?.handoff?.targetRoleId}
+          />
+        </View>
+      ) : conversation && agent ? (
+        <EmptyChatContent
+          roleId={agent.roleId}
+          questions={isReady ? questions : NO_QUESTIONS}
+          onQuestionPress={onQuestion}
+          onRefresh={refresh}
+          disabled={!isReady || isBusy}
+        />
+      ) : (
+        isLoading && <ChatHistorySkeleton />
+      )}
+      {footer}
+      {catalogQuery.isError && (
+        <Pressable
+          accessibilityRole="button"
+          analytics="chat.dialogue.retry_catalog"
+          hitSlop={8}
+          onPress={() => void catalogQuery.refetch()}
+          style={styles.failure}
+        >
+          <Text style={styles.failureText}>
+            {t('errors.generic')} · <Text style={styles.retry}>{t('talk.retry')}</Text>
+          </Text>
+        </Pressable>
+      )}
+      {conversationQuery.isError && (
+        <View style={styles.failure}>
+          <Text style={styles.failureText}>{t('errors.generic')}</Text>
+          <Pressable
+            accessibilityRole="button"
+            analytics="chat.talk.retry_conversation"
+            hitSlop={8}
+            onPress={() => void conversationQuery.refetch()}
+          >
+            <Text style={styles.retry}>{t('talk.retry')}</Text>
+          </Pressable>
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  open: { overflow: 'visible' },
+  content: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 16, paddingBottom: 12, gap: 12 },
+  faces: { alignItems: 'center' },
+  failure: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingVertical: 8 },
+  failureText: {
+    color: '#494949',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+  },
+  retry: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 21 },
+});

@@ -1,0 +1,61 @@
+import { useMemo } from 'react';
+import { ChatHistorySkeleton } from '../../history/ChatHistorySkeleton';
+import type { TarotDraw } from '../tarot/use-tarot-draw';
+import { ChatTimeline } from '../timeline/ChatTimeline';
+import { AwaitedQuestion } from './AwaitedQuestion';
+import { EmptyConversation } from './EmptyConversation';
+import { HistoryFailed } from './HistoryFailed';
+import type { TalkConversation } from './use-talk-conversation';
+
+interface TalkBodyProps {
+  talk: TalkConversation;
+  tarot: TarotDraw;
+  awaitedQuestion: string;
+  menuMessageId: string | undefined;
+  hasUsedUpReadings: boolean;
+  onQuestion: (question: string) => void;
+}
+
+/** The messages, or what stands in their place. */
+export function TalkBody({
+  talk,
+  tarot,
+  awaitedQuestion,
+  menuMessageId,
+  hasUsedUpReadings,
+  onQuestion,
+}: TalkBodyProps) {
+  const { session } = talk;
+  const { action, reopen } = tarot;
+  const question = action?.question ?? awaitedQuestion;
+  const isForCards = action !== null;
+  const isDrawBlocked = tarot.isPreparing || !action?.isReady;
+  const footer = useMemo(
+    () =>
+      question ? (
+        <AwaitedQuestion
+          question={question}
+          isForCards={isForCards}
+          isDrawBlocked={isDrawBlocked}
+          onDraw={reopen}
+        />
+      ) : null,
+    [question, isForCards, isDrawBlocked, reopen],
+  );
+
+  if (session.messages.length > 0) {
+    return (
+      <ChatTimeline
+        messages={session.messages}
+        isStreaming={session.isStreaming}
+        progressStage={session.progressStage}
+        menuMessageId={menuMessageId}
+        offersCreditPacks={hasUsedUpReadings}
+        footer={footer}
+      />
+    );
+  }
+  if (session.historyStatus === 'loading') return <ChatHistorySkeleton />;
+  if (session.historyStatus === 'error') return <HistoryFailed onRetry={session.retryHistory} />;
+  return <EmptyConversation talk={talk} tarot={tarot} onQuestion={onQuestion} footer={footer} />;
+}

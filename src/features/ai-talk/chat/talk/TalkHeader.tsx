@@ -1,0 +1,92 @@
+import { useTranslation } from 'react-i18next';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { GlassIconButton } from '@/ui/GlassIconButton';
+import { Glyph } from '@/ui/Glyph';
+import { arrowBack } from '@/ui/glyphs/arrow-back';
+import { chevronDown } from '@/ui/glyphs/chevron-down';
+import { createOutline } from '@/ui/glyphs/create-outline';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+interface TalkHeaderProps {
+  title: string;
+  onBack: () => void;
+  onHistory: () => void;
+  /** None until it is known who would be asked. */
+  onNewConversation?: () => void;
+}
+
+export function TalkHeader({ title, onBack, onHistory, onNewConversation }: TalkHeaderProps) {
+  const { t } = useTranslation('chat');
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { paddingTop: top + 8 }]}>
+      <GlassIconButton
+        accessibilityLabel={t('directMessaging.back')}
+        analytics="chat.talk.back"
+        hitSlop={10}
+        onPress={onBack}
+      >
+        <Glyph of={arrowBack} size={22} color="#494949" />
+      </GlassIconButton>
+      <Pressable
+        accessibilityLabel={`${title}, ${t('talk.history')}`}
+        accessibilityRole="button"
+        analytics="chat.talk.history"
+        onPress={() => {
+          Keyboard.dismiss();
+          onHistory();
+        }}
+        style={styles.title}
+        testID="talk-chat-history"
+      >
+        <Text numberOfLines={1} style={styles.name}>
+          {title}
+        </Text>
+        <Glyph of={chevronDown} size={14} color="#6F6E7F" />
+      </Pressable>
+      {onNewConversation ? (
+        <GlassIconButton
+          accessibilityLabel={t('talk.newConversation')}
+          analytics="chat.talk.new_conversation"
+          hitSlop={10}
+          onPress={onNewConversation}
+          testID="chat-header-new-conversation"
+        >
+          <Glyph of={createOutline} size={20} color="#494949" />
+        </GlassIconButton>
+      ) : (
+        <View style={styles.noButton} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingBottom: 10,
+  },
+  title: {
+    flex: 1,
+    minWidth: 0,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  name: {
+    flexShrink: 1,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 17,
+    lineHeight: 26,
+  },
+  noButton: { width: 40 },
+});

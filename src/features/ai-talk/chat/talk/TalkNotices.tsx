@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { useErrorText } from './use-error-text';
+import type { TalkConversation } from './use-talk-conversation';
+
+/** Why nothing can be asked here. */
+export function TalkNotice({ conversation, agents, isAgentAvailable, isReadOnly }: TalkConversation) {
+  const { t } = useTranslation('chat');
+  if (isReadOnly) return <Text style={styles.notice}>{t('dialogue.readOnly')}</Text>;
+  if (!conversation || !agents || isAgentAvailable) return null;
+  return (
+    <Text style={styles.notice} testID="chat-agent-unavailable">
+      {t('dialogue.agentUnavailable')}
+    </Text>
+  );
+}
+
+interface TalkFootnotesProps {
+  handoff: TalkConversation['handoff'];
+  inlineError: string | null;
+}
+
+/** Stands under the composer. */
+export function TalkFootnotes({ handoff, inlineError }: TalkFootnotesProps) {
+  const { t } = useTranslation('chat');
+  const getErrorText = useErrorText();
+  return (
+    <View style={styles.footnotes}>
+      {handoff.phase === 'verifying' && (
+        <Pressable
+          accessibilityRole="button"
+          analytics="chat.talk.verify_handoff"
+          hitSlop={8}
+          onPress={handoff.verifyPendingOperation}
+          testID="talk-handoff-verify"
+        >
+          <Text style={styles.link}>{t('talk.verifyHandoff')}</Text>
+        </Pressable>
+      )}
+      {handoff.errorCode && (
+        <Text accessibilityRole="alert" style={styles.error}>
+          {getErrorText(handoff.errorCode)}
+        </Text>
+      )}
+      {inlineError && (
+        <Text accessibilityRole="alert" style={styles.error}>
+          {inlineError}
+        </Text>
+      )}
+      <Text style={styles.disclaimer}>{t('disclaimer')}</Text>
+    </View>
+  );
+}
+
+const line = {
+  fontFamily: FONT_FAMILY.poppinsRegular,
+  fontSize: 13,
+  lineHeight: 20,
+  textAlign: 'center',
+} as const;
+
+const styles = StyleSheet.create({
+  notice: { ...line, marginHorizontal: 16, color: '#4B1C9C' },
+  footnotes: { alignItems: 'center', gap: 4, paddingHorizontal: 16 },
+  link: { ...line, color: '#8D35FF' },
+  error: { ...line, color: '#C92A2F' },
+  disclaimer: { ...line, color: '#8F8A9E', fontSize: 11, lineHeight: 16 },
+});

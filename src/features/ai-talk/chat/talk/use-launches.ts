@@ -1,0 +1,85 @@
+import { useFocusEffect, useLocalSearchParams, useRouter } from 'expo-router';
+import { useCallback, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { firstParam } from '@/core/route-params';
+import { useUserProfileStore } from '@/features/user-profile';
+import { consumeChatLaunchIntent } from '../../home/launch/chat-launch-intent';
+import {
+  buildFortuneInsightAnalysisMessage,
+  consumeFortuneInsightAnalysisLaunch,
+  type FortuneAnalysisLaunch,
+  peekFortuneInsightAnalysisLaunch,
+} from '../../home/launch/fortune-insight-handoff';
+import { getDefaultChatAnalysisModeForFortuneMode } from '../analysis/analysis-modes';
+import type { AnalysisDraft } from '../analysis/use-analysis-draft';
+import type { HandleChatSend } from './use-chat-sending';
+
+interface LaunchInputs {
+  /** The character can take a question. */
+  isReady: boolean;
+  draft: AnalysisDraft;
+  handleChatSend: HandleChatSend;
+}
+
+/** Asks, once, what another screen has opened the conversation for. */
+export function useLaunches({ isReady, draft, handleChatSend }: LaunchInputs) {
+  const describe = useFortuneRequest();
+  const router = useRouter();
+  const params = useLocalSearchParams();
+  const launchKind = firstParam(params.launchKind);
+  const initialPrompt = firstParam(params.initialPrompt);
+  const profiles = useUserProfileStore((store) => store.profiles);
+
+  const launch = () => {
+    // Gone before it is sent, or a reload of the page would ask it again.
+    if (initialPrompt) {
+      router.setParams({ initialPrompt: undefined });
+      return void handleChatSend(initialPrompt);
+    }
+    const isKnown = (profileId: string) => profiles.some(({ id }) => id === profileId);
+    if (launchKind === 'profile-question') {
+      const intent = consumeChatLaunchIntent({ availableProfileIds: profiles.map(({ id }) => id) });
+      if (intent) ask(intent, intent.question);
+    }
+    if (launchKind === 'fortune-analysis') {
+      const request = peekFortuneInsightAnalysisLaunch();
+      if (!request || !isKnown(request.profileId)) return;
+      consumeFortuneInsightAnalysisLaunch();
+      ask(request, describe(request));
+    }
+  };
+
+  function ask(
+    { fortuneMode, profileId }: Pick<FortuneAnalysisLaunch, 'fortuneMode' | 'profileId'>,
+    question: string | null,
+  ) {
+    const mode = getDefaultChatAnalysisModeForFortuneMode(fortuneMode);
+    const choice = draft.choice.pick({ mode, profileId, pairIds: undefined });
+    if (question) void handleChatSend(question, 'analysis', choice);
+  }
+
+  const latest = useRef(launch);
+  useEffect(() => {
+    latest.current = launch;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may bring what a launch waits for
+  const launchWhenReady = useCallback(() => {
+    if (isReady) latest.current();
+  }, [isReady, launchKind, initialPrompt, profiles]);
+  useFocusEffect(launchWhenReady);
+}
+
+function useFortuneRequest() {
+  const { t } = useTranslation(['chat', 'home']);
+  return ({ period, overallStatus, overallScore, summary }: FortuneAnalysisLaunch) => {
+    const label = t(`home:fortuneInsight.${period}` as never, { defaultValue: period });
+    const intro = overallStatus
+      ? t('chat:fortuneInsightHandoff.analysisRequest', {
+          period: label,
+          score: overallScore,
+          status: overallStatus,
+        })
+      : t('chat:fortuneInsightHandoff.analysisRequestWithoutStatus', { period: label, score: overallScore });
+    return buildFortuneInsightAnalysisMessage({ intro, summary });
+  };
+}

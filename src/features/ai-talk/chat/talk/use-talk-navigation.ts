@@ -1,0 +1,22 @@
+import type { ChatDialogueConversation } from '@orlavo/shared-types/chat';
+import { useRouter } from 'expo-router';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+
+/** The ways out of a conversation. */
+export function useTalkNavigation(conversation: ChatDialogueConversation | undefined) {
+  const router = useRouter();
+  const navigateOnce = useNavigationSingleFlight();
+  return {
+    goBack: () => navigateOnce(() => (router.canGoBack() ? router.back() : router.replace('/ai-talk'))),
+    openConversation: (id: string) =>
+      navigateOnce(() => router.replace({ pathname: '/ai-talk-chat', params: { id } })),
+    /** With the character of this one. */
+    startConversation: () =>
+      navigateOnce(() =>
+        router.replace({
+          pathname: '/ai-talk-launch',
+          params: { launchRoleId: conversation?.currentRoleId ?? 'orlavo', newConversation: '1' },
+        }),
+      ),
+  };
+}

@@ -1,0 +1,55 @@
+import { chatTarotSpreadCatalog } from '@orlavo/shared-types/chat';
+import type { RefObject } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { View } from 'react-native';
+import { FloatingMenu } from '@/ui/FloatingMenu';
+import type { TarotDraw } from './use-tarot-draw';
+
+const TOPIC_IDS = [1, 2, 3, 4, 5];
+
+export type TarotMenu = 'spread' | 'topic';
+
+interface TarotMenusProps {
+  openMenu: TarotMenu | null;
+  draw: TarotDraw;
+  onClose: () => void;
+  anchors: Record<TarotMenu, RefObject<View | null>>;
+}
+
+/** How many cards, and what about. */
+export function TarotMenus({ openMenu, draw, onClose, anchors }: TarotMenusProps) {
+  const { t } = useTranslation('chat');
+  const menu = openMenu ?? 'spread';
+  const countCards = (count: number) => (count === 1 ? t('tarot.oneCard') : t('tarot.cardCount', { count }));
+  const options = {
+    spread: chatTarotSpreadCatalog.map(({ spreadId, cardCount }) => ({
+      id: String(spreadId),
+      label: t('tarot.spreadOption', {
+        name: t(`tarot.spreads.spread${spreadId}`),
+        cardCount: countCards(cardCount),
+      }),
+    })),
+    topic: TOPIC_IDS.map((id) => ({
+      id: String(id),
+      label: t(`tarot.topics.topic${id}` as 'tarot.topics.topic1'),
+    })),
+  };
+  const { spreadId, topicId } = draw.selection;
+  return (
+    <FloatingMenu
+      anchorRef={anchors[menu]}
+      itemHeight={52}
+      itemTextNumberOfLines={2}
+      maxHeight={336}
+      onClose={onClose}
+      onSelect={(id) => (menu === 'topic' ? draw.selectTopic : draw.selectSpread)(Number(id))}
+      options={options[menu]}
+      placement="above"
+      placementKey={openMenu}
+      selectedValue={String(menu === 'topic' ? topicId : spreadId)}
+      showItemSeparators
+      visible={openMenu !== null}
+      width={240}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Text } from '@/ui/Text';
+
+export const ChatUserBubble = ({ text }: { text: string }) => (
+  <View style={styles.row} testID="chat-user-message-bubble">
+    <Gradient
+      colors={['#B06BFF', '#8D35FF']}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 0, y: 1 }}
+      style={styles.bubble}
+      testID="chat-user-message-bubble-gradient"
+    >
+      <Text style={styles.text}>{text}</Text>
+    </Gradient>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'flex-end', maxWidth: '84%' },
+  bubble: { paddingHorizontal: 14, paddingVertical: 10, borderRadius: 16, borderBottomRightRadius: 6 },
+  text: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
+});

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { NATIVE_DRIVER } from '@/platform/motion';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { Glyph } from '@/ui/Glyph';
+import { chevronDown } from '@/ui/glyphs/chevron-down';
+import { Pressable } from '@/ui/Pressable';
+import { useAnimatedValue } from '@/ui/use-animated-value';
+
+const FADE_MS = 160;
+
+interface ScrollToLatestButtonProps {
+  isShown: boolean;
+  isStreaming: boolean;
+  onPress: () => void;
+}
+
+export function ScrollToLatestButton({ isShown, isStreaming, onPress }: ScrollToLatestButtonProps) {
+  const opacity = useAnimatedValue(0);
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: isShown ? 1 : 0,
+      duration: FADE_MS,
+      useNativeDriver: NATIVE_DRIVER,
+    }).start();
+  }, [isShown, opacity]);
+
+  return (
+    <Animated.View style={[styles.place, { opacity }, !isShown && styles.untouchable]}>
+      <Pressable
+        accessibilityLabel="Scroll to latest message"
+        accessibilityRole="button"
+        analytics="chat.chat.scroll_to_latest_message"
+        disabled={!isShown}
+        hitSlop={8}
+        onPress={onPress}
+        style={styles.button}
+      >
+        {isStreaming ? (
+          <ActivityIndicator color="#8D35FF" size="small" />
+        ) : (
+          <Glyph of={chevronDown} size={20} color="#4B1C9C" />
+        )}
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 8, alignSelf: 'center' },
+  untouchable: { pointerEvents: 'none' },
+  button: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF',
+    boxShadow: '0 4px 16px rgba(75, 28, 156, 0.18)',
+  },
+});

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+
+const STEP = 400;
+const MOST = 3;
+
+/** Counts from no dot to three, over and over. */
+export function useThinkingDots(): number {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => setCount((now) => (now + 1) % (MOST + 1)), STEP);
+    return () => clearInterval(timer);
+  }, []);
+  return count;
+}
+
+export const withDots = (text: string, count: number): string => text.replace(/\.+$/, '') + '.'.repeat(count);

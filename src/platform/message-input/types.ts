@@ -1,0 +1,12 @@
+import type { Ref } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+
+export interface MessageInputProps
+  extends Omit<TextInputProps, 'multiline' | 'onContentSizeChange' | 'onSubmitEditing' | 'onKeyPress'> {
+  ref?: Ref<TextInput>;
+  value: string;
+  // The return key was pressed. The field keeps the focus.
+  onSubmit: (text: string) => void;
+  // How high the text is.
+  onHeight: (height: number) => void;
+}
