@@ -66,6 +66,7 @@ export function createDialogueSession({
 
   const sendDialogueTurn = createSendDialogueTurn(core);
   const executionFollower = createExecutionFollower(core);
+  const recovery = createRecovery(core, { sendDialogueTurn, executionFollower });
   const { selfAsking, ...preparedQuestion } = createPreparedQuestion(core, sendDialogueTurn);
   const followers = [executionFollower, createAnalysisFollower(core), selfAsking];
 
@@ -81,8 +82,8 @@ export function createDialogueSession({
         ? sendDialogueTurn(draft.text, { ...options, composerDraftRevision: draft.revision })
         : sendDialogueTurn(text, options),
     stopStreaming: createStopStreaming(core),
-    regenerate: createRegenerate(core, sendDialogueTurn),
-    ...createRecovery(core, { sendDialogueTurn, executionFollower }),
+    regenerate: createRegenerate(core, { sendDialogueTurn, retryUnresolved: recovery.retryUnresolved }),
+    ...recovery,
     refresh: core.refresh,
     retryHistory: cache.reload,
     loadMore: createLoadMore(core),

@@ -4,21 +4,24 @@ import { removeTransients } from './answer-stream';
 import type { DialogueCore } from './core';
 import { getBusyExecution, isBusy } from './state-facts';
 
-const CODES_OF_UNRESOLVED = ['EXECUTION_UNKNOWN', 'EXECUTION_IN_PROGRESS'];
-
 /** The outcome is known: new turns may start. */
 export const settleExecution = (core: DialogueCore) =>
   core.set({ unresolvedSid: null, isStopping: false, lastRequest: null });
 
+const withdraw = (core: DialogueCore, errorCode: string) => {
+  if (core.fields.errorCode === errorCode) core.set({ errorCode: null });
+};
+
 /** Settles the unresolved turn once a state of the server shows how it ended. */
 export function resolveFromState(core: DialogueCore, state: ChatDialogueState) {
-  const { unresolvedSid, errorCode } = core.fields;
-  if (unresolvedSid && hasEnded(state, unresolvedSid)) {
-    settleExecution(core);
-    if (errorCode && CODES_OF_UNRESOLVED.includes(errorCode)) core.set({ errorCode: null });
-  } else if (!unresolvedSid && errorCode === 'EXECUTION_IN_PROGRESS' && !getBusyExecution(state)) {
-    core.set({ errorCode: null });
-  }
+  const { unresolvedSid, lastRequest } = core.fields;
+  const busy = getBusyExecution(state);
+  // The connection broke, and the server goes on writing.
+  const isBeingWritten = busy && busy.sid === lastRequest?.payload.sid && busy.status !== 'unknown';
+  const isOver = unresolvedSid !== null && hasEnded(state, unresolvedSid);
+  if (isOver) settleExecution(core);
+  if (isOver || isBeingWritten) withdraw(core, 'EXECUTION_UNKNOWN');
+  if (!busy && !core.fields.unresolvedSid) withdraw(core, 'EXECUTION_IN_PROGRESS');
 }
 
 const hasEnded = ({ activeExecution, timeline }: ChatDialogueState, sid: string): boolean =>

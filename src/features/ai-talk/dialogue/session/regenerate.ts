@@ -2,10 +2,19 @@ import type { ChatDialogueExecution } from '@orlavo/shared-types/chat';
 import { getFailureCode } from '../chat-dialogue-error';
 import type { ChatDialogueState } from '../services/chat-dialogue.service';
 import type { DialogueCore } from './core';
+import { canRetryUnresolved } from './recovery';
 import { getActiveAnalysisId } from './state-facts';
 import type { SendDialogueTurn } from './turn';
 
-export const createRegenerate = (core: DialogueCore, sendDialogueTurn: SendDialogueTurn) =>
+interface RegenerateSetup {
+  sendDialogueTurn: SendDialogueTurn;
+  retryUnresolved: () => Promise<void>;
+}
+
+export const createRegenerate = (
+  core: DialogueCore,
+  { sendDialogueTurn, retryUnresolved }: RegenerateSetup,
+) =>
   async function regenerate(sid: string): Promise<void> {
     if (core.fields.activeStream) return;
     await core.alone('isRegenerating', true, async (isCurrent) => {
@@ -22,7 +31,11 @@ export const createRegenerate = (core: DialogueCore, sendDialogueTurn: SendDialo
         core.set({ unresolvedSid: null });
         await sendDialogueTurn(execution.message, { analysisId: execution.analysisId });
       } catch (failure) {
-        if (isCurrent()) core.set({ errorCode: getFailureCode(failure) });
+        if (!isCurrent()) return;
+        const errorCode = getFailureCode(failure);
+        const hasNeverArrived = errorCode === 'EXECUTION_NOT_FOUND' && core.fields.unresolvedSid === sid;
+        if (hasNeverArrived && canRetryUnresolved(core)) await retryUnresolved();
+        else core.set({ errorCode });
       }
     });
   };

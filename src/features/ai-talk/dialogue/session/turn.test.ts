@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ChatDialogueError } from '../chat-dialogue-error';
-import { createDialogueWorld, settle } from '../testing/dialogue-world';
+import { createDialogueWorld, refused, settle } from '../testing/dialogue-world';
 import { aConversation, aMessage, anAnalysis, anExecution, aState, uuid } from '../testing/records';
 
 beforeEach(() => {
@@ -116,19 +116,23 @@ it('resolves a broken answer as soon as the server shows how it ended', async ()
   expect(world.view).toMatchObject({ isExecutionUnresolved: false, errorCode: null });
 });
 
-it('asks a broken question again as the same turn', async () => {
-  const world = await createDialogueWorld();
-  const stream = await world.ask('Will it rain?');
-  stream.accept();
-  await stream.end(new Error('Network Error'));
-  expect(world.view.canRetryUnresolved).toBe(true);
-  world.view.retryUnresolved();
-  expect(world.messages[1]?.request).toEqual(stream.request);
-  expect(world.bubbles).toEqual([
-    ['Will it rain?', 'thinking'],
-    ['', 'thinking'],
-  ]);
-});
+it.each(['retryUnresolved', 'regenerate'] as const)(
+  'asks a lost question again as the same turn: %s',
+  async (way) => {
+    const world = await createDialogueWorld();
+    const stream = await world.ask('Will it rain?');
+    await stream.end(new Error('Network Error'));
+    expect(world.view.canRetryUnresolved).toBe(true);
+    world.service.getExecution.mockRejectedValue(refused('EXECUTION_NOT_FOUND'));
+    world.view[way](stream.request.sid);
+    await settle();
+    expect(world.messages[1]?.request).toEqual(stream.request);
+    expect(world.bubbles).toEqual([
+      ['Will it rain?', 'thinking'],
+      ['', 'thinking'],
+    ]);
+  },
+);
 
 it('keeps a broken answer beside its question when the talk goes on', async () => {
   const world = await createDialogueWorld();
