@@ -88,9 +88,10 @@ export function createTalkLauncher(setup: TalkLauncherSetup) {
   // Somebody left while a conversation was being created and came back: without a word they would wait for ever.
   function offerToGoOn() {
     const { isStarting, error } = view.getState();
-    if (setup.isDirect && isFocused && getOwnPending() && !isStarting && !error) {
-      view.setState({ error: 'errors.generic' });
-    }
+    const lost = getOwnPending();
+    if (!setup.isDirect || !isFocused || !lost || isStarting || error) return;
+    failedLaunch = lost.launch;
+    view.setState({ error: 'errors.generic' });
   }
 
   function leave() {
