@@ -12,7 +12,7 @@ const SILENCE_MS = 150;
 export function useScrollSettled(onSettled: (offset: Offset) => void) {
   const [follower] = useState(createFollower);
   follower.onSettled = onSettled;
-  useLayoutEffect(follower.follow, [follower]);
+  useLayoutEffect(() => follower.follow(), [follower]);
   return follower;
 }
 
