@@ -1,5 +1,5 @@
-import { createFrontPortraitShader } from '../../../../.cache/tt/front-portrait.mts';
-import { DRAWN_EYES } from './drawn-eyes';
+import { DRAWN_EYES } from '../living/drawn-eyes';
+import { createFrontPortraitShader } from '../living/front-portrait-shader';
 import { TURNING_PAGE } from './turning-page';
 
 const PORTRAIT_EYES = createFrontPortraitShader({
@@ -13,10 +13,6 @@ const PORTRAIT_EYES = createFrontPortraitShader({
 
 // Every part of him moves about the place where it is fastened. Places are pixels of the picture, which is 1000 x 1200.
 const BODY = `
-float inEllipse(float2 p, float2 centre, float2 radii) {
-  return 1.0 - smoothstep(0.72, 1.0, length((p - centre) / radii));
-}
-
 float2 turned(float2 p, float2 centre, float angle) {
   if (angle == 0.0) return p;
   float2 d = p - centre;
@@ -78,9 +74,17 @@ uniform float openness;
 uniform float pageProgress;
 
 ${PORTRAIT_EYES}
-${BODY}
 ${DRAWN_EYES}
+${BODY}
 ${TURNING_PAGE}
+
+half4 withDrawnEyes(float2 p, half4 colour) {
+  if (p.x > 353.0 && p.x < 464.0 && p.y > 272.0 && p.y < 355.0)
+    return drawnEye(p, float2(411.0, 313.0), float2(410.0, 315.0), 39.0, 0.15);
+  if (p.x > 471.0 && p.x < 560.0 && p.y > 252.0 && p.y < 335.0)
+    return drawnEye(p, float2(519.0, 294.0), float2(517.0, 295.0), 30.0, -0.3);
+  return colour;
+}
 
 half4 main(float2 q) {
   float2 p = moved(q * 1000.0 / 375.0);

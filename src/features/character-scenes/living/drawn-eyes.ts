@@ -1,6 +1,10 @@
 // Eyes that need no picture of closed lids: skin from above and below the eye covers it. They need the host's
-// `artwork`, `gaze`, `openness` and `inEllipse`. Places are pixels of the character's picture.
+// `artwork`, `gaze` and `openness`. Places are pixels of the character's picture.
 export const DRAWN_EYES = `
+float inEllipse(float2 p, float2 centre, float2 radii) {
+  return 1.0 - smoothstep(0.72, 1.0, length((p - centre) / radii));
+}
+
 half4 drawnEye(float2 p, float2 centre, float2 iris, float halfWidth, float slope) {
   float across = (p.x - centre.x) / halfWidth;
   float arch = sqrt(max(0.0, 1.0 - across * across));
@@ -27,13 +31,5 @@ half4 drawnEye(float2 p, float2 centre, float2 iris, float halfWidth, float slop
   blink = mix(blink, half4(0.17, 0.065, 0.025, 1.0), half(lashes));
   float cover = inEllipse(p, centre, float2(halfWidth + 12.0, 39.0)) * smoothstep(0.0, 0.12, closed);
   return mix(looking, blink, half(cover));
-}
-
-half4 withDrawnEyes(float2 p, half4 colour) {
-  if (p.x > 353.0 && p.x < 464.0 && p.y > 272.0 && p.y < 355.0)
-    return drawnEye(p, float2(411.0, 313.0), float2(410.0, 315.0), 39.0, 0.15);
-  if (p.x > 471.0 && p.x < 560.0 && p.y > 252.0 && p.y < 335.0)
-    return drawnEye(p, float2(519.0, 294.0), float2(517.0, 295.0), 30.0, -0.3);
-  return colour;
 }
 `;
