@@ -11,6 +11,7 @@ import { portraits } from './portraits.ts';
 import { scenes } from './scenes/index.ts';
 import { services } from './services.ts';
 import { tabs } from './tabs.ts';
+import { tarot } from './tarot.ts';
 
 export const pictures: Picture[] = [
   ...brand,
@@ -25,4 +26,5 @@ export const pictures: Picture[] = [
   ...onboarding,
   ...scenes,
   ...portraits,
+  ...tarot,
 ];
