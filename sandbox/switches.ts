@@ -6,9 +6,10 @@ import { join, newcomerByPhone, newId, type Person, personByPhone } from './peop
 import { acceptTerms, markSessions, openSession } from './people/sessions';
 import { Refusal } from './refusal';
 import type { Store } from './store';
+import { cancelTurn } from './talk/answers';
 import { recallTalk } from './talk/past-talks';
 import { TalkRefusal } from './talk/refusal';
-import { latestTurn, talksOf } from './talk/talk';
+import { isBusy, latestTurn, talksOf } from './talk/talk';
 import { type AnalysisWish, type AnswerWish, analysisWishes, answerWishes } from './talk/wishes';
 
 /** What tests and a curious developer can make happen. People are named by their phone numbers. */
@@ -58,6 +59,7 @@ export function createSwitches(store: Store, happenings: Happenings) {
       const turn = talk && latestTurn(talk);
       if (!turn) throw new Refusal(404, 'NOT_FOUND', `${phoneNumber} has asked nothing`);
       const { sid } = turn.execution;
+      if (isBusy(turn.execution)) cancelTurn(talk, turn);
       talk.turns.delete(sid);
       talk.timeline = talk.timeline.filter((item) => item.kind !== 'message' || item.sid !== sid);
     },

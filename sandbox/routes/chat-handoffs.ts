@@ -3,11 +3,9 @@ import { translationLanguageSchema } from '@orlavo/shared-types/translation';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../server';
 import { streamTurn } from '../talk/answer-stream';
+import { answer } from '../talk/answers';
 import { handOver } from '../talk/handoffs';
 import { findTalk } from '../talk/talk';
-import { speak } from '../talk/turns';
-import { thinkOfAnswer } from '../talk/voices/think-of-answer';
-import { takeAnswerWish } from '../talk/wishes';
 
 export default function chatHandoffs({ api, store, signedIn }: Sandbox) {
   api.post('/chat/talk/conversations/:id/handoffs/stream', async (c) => {
@@ -18,7 +16,7 @@ export default function chatHandoffs({ api, store, signedIn }: Sandbox) {
     if (known) return streamTurn(c, talk, known);
     const turn = handOver(store, talk, request);
     const locale = translationLanguageSchema.catch('en').parse(request.locale);
-    speak(talk, turn, thinkOfAnswer(store, talk, { ...turn.execution, locale }), takeAnswerWish(store));
+    answer(store, talk, turn, { ...turn.execution, locale });
     return streamTurn(c, talk, turn);
   });
 

@@ -9,11 +9,10 @@ import type { Context } from 'hono';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../server';
 import { streamTurn } from '../talk/answer-stream';
+import { answer, cancelTurn, recoverTurn } from '../talk/answers';
+import { takeQuestion } from '../talk/questions';
 import { TalkRefusal } from '../talk/refusal';
 import { findTalk, isBusy } from '../talk/talk';
-import { cancelTurn, recoverTurn, speak, takeQuestion } from '../talk/turns';
-import { thinkOfAnswer } from '../talk/voices/think-of-answer';
-import { takeAnswerWish } from '../talk/wishes';
 
 export default function chatMessages({ api, store, signedIn }: Sandbox) {
   const talkOf = (c: Context) => findTalk(store, signedIn(c), c.req.param('id') ?? '');
@@ -29,9 +28,12 @@ export default function chatMessages({ api, store, signedIn }: Sandbox) {
     const talk = talkOf(c);
     const request = await read(c, chatDialogueSendRequestSchema);
     const known = talk.turns.get(request.sid);
-    if (known) return streamTurn(c, talk, known);
+    if (known) {
+      if (!known.execution.paymentRequired) recoverTurn(talk, known);
+      return streamTurn(c, talk, known);
+    }
     const turn = takeQuestion(talk, request);
-    speak(talk, turn, thinkOfAnswer(store, talk, request), takeAnswerWish(store));
+    answer(store, talk, turn, request);
     return streamTurn(c, talk, turn);
   });
 

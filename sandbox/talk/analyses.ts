@@ -8,11 +8,11 @@ import type {
 } from '@orlavo/shared-types/chat';
 import { profilesOf } from '../routes/user-profiles';
 import type { Store } from '../store';
+import { refuseWhileBusy } from './questions';
 import { TalkRefusal } from './refusal';
 import { changeTalk, isSettled, latestOperation, type Operation, type Talk } from './talk';
 import { commitReading, releaseReading, reserveReading } from './tarot/credits';
 import { drawReading } from './tarot/deck';
-import { refuseWhileBusy } from './turns';
 import { takeAnalysisWish } from './wishes';
 
 const VALID_MS = 24 * 60 * 60 * 1000;

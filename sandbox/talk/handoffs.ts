@@ -3,9 +3,9 @@ import type { ChatHandoff, ChatTalkHandoffRequest } from '@orlavo/shared-types/c
 import { newId } from '../people/people';
 import type { Store } from '../store';
 import { cancelAnalysis } from './analyses';
+import { openTurn, refuseWhileBusy } from './questions';
 import { TalkRefusal } from './refusal';
 import { addToTimeline, changeTalk, latestOperation, latestTurn, type Talk } from './talk';
-import { openTurn, refuseWhileBusy } from './turns';
 
 /** Hands the conversation to a colleague, who answers the last question. A talk is handed over once. */
 export function handOver(

@@ -3,10 +3,10 @@ import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { type Person, personById } from '../people/people';
 import { CHEN, LIN } from '../people/seed';
 import type { Store } from '../store';
+import { answerAtOnce } from './answers';
+import { takeQuestion } from './questions';
 import { startTalk, type Talk } from './talk';
-import { answerAtOnce, takeQuestion } from './turns';
 import { LANGUAGES } from './voices/languages';
-import { thinkOfAnswer } from './voices/think-of-answer';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
@@ -35,7 +35,7 @@ export function recallTalk(
       analysisId: null,
       deepThinking: false,
     } as const;
-    answerAtOnce(talk, takeQuestion(talk, question), thinkOfAnswer(store, talk, question));
+    answerAtOnce(store, talk, takeQuestion(talk, question), question);
   }
   moveBack(talk, daysAgo);
   talk.conversation.readOnly = Boolean(readOnly);

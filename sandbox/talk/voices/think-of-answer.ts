@@ -27,7 +27,7 @@ export interface Answer {
   candidates: ChatRoleCandidate[];
 }
 
-type Question = Pick<ChatDialogueSendRequest, 'sid' | 'message' | 'analysisId' | 'locale'> &
+export type Question = Pick<ChatDialogueSendRequest, 'sid' | 'message' | 'analysisId' | 'locale'> &
   Partial<Pick<ChatDialogueSendRequest, 'deepThinking'>>;
 
 /** Whom the house character thinks of first. */
@@ -64,7 +64,7 @@ export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Ans
     thanks: () => fill(texts.talk.thanks, { name }),
     hello: () => greet(speech),
     detail: () => explain(speech, births[0] ? tellAllCrafts(texts, births[0]) : facts),
-    question: () => reply(speech, facts, reading ? describeReading(texts, reading) : []),
+    question: () => reply(speech, facts, chosen.length > 0, reading ? describeReading(texts, reading) : []),
   };
   const isReal = tone === 'question' || tone === 'detail';
   return {
@@ -110,54 +110,70 @@ function choose({ talk, question, name }: Speech, lines: readonly string[]): str
 const greet = ({ talk, texts, name, join }: Speech) =>
   [fill(texts.talk.hello, { name }), texts.characters[talk.conversation.currentRoleId].greeting].join(join);
 
-function reply(speech: Speech, facts: string[], cards: string[]): string {
-  const { talk, texts, subject, name, join } = speech;
-  const character = texts.characters[talk.conversation.currentRoleId];
-  const { opens, insights, steps } = texts.subjects[subject];
+function reply(speech: Speech, facts: string[], isOfChart: boolean, cards: string[]): string {
+  const { talk, texts, subject, name, join, question } = speech;
+  const { currentRoleId } = talk.conversation;
   const isNew = (line: string) => !wasSaid(talk, line);
   const newCards = cards.filter(isNew);
-  const [colleague] = recommend(speech);
-  const isAskedFor = colleague && colleague.targetRoleId === hearCraft(speech.question.message);
+  const isOwnCraft = hearCraft(question.message) === currentRoleId;
+  const areas = isOfChart && subject === 'self' ? AREAS : [];
   return [
-    [isAskedFor ? texts.reasons[colleague.targetRoleId] : choose(speech, opens), remember(speech)],
+    open(speech),
     newCards.length ? [fill(texts.tarot.readingOpens, { name })] : [],
     ...newCards.map((line) => [line]),
-    [
-      ...(newCards.length ? [] : facts.filter(isNew)),
-      choose(speech, [...(character.says?.[subject] ?? []), ...insights]),
-    ],
-    [choose(speech, steps)],
-    [choose(speech, character.closes)],
+    [...(newCards.length ? [] : facts.filter((fact) => isOfChart || isOwnCraft || isNew(fact)))],
+    [choose(speech, insightsInto(speech, subject))],
+    ...areas.map((area) => [
+      `**${texts.subjects[area].label}**\n${choose(speech, insightsInto(speech, area))}`,
+    ]),
+    [choose(speech, texts.subjects[subject].steps)],
+    [choose(speech, texts.characters[currentRoleId].closes)],
   ]
     .map((sentences) => sentences.filter(Boolean).join(join))
     .filter(Boolean)
     .join('\n\n');
 }
 
-/** Now and then takes up what was asked before, and always what a colleague was asked. */
-function remember({ talk, question, texts, subject, join }: Speech): string {
+const insightsInto = ({ talk, texts }: Speech, subject: Subject) => [
+  ...(texts.characters[talk.conversation.currentRoleId].says?.[subject] ?? []),
+  ...texts.subjects[subject].insights,
+];
+
+/** Takes up the question: of a colleague, for a colleague, or one's own. */
+function open(speech: Speech): string[] {
+  const { talk, question, texts, subject } = speech;
   const { handoff, currentRoleId } = talk.conversation;
-  const quote = (text: string) => {
-    const letters = [...text];
-    return letters.length > QUOTE_LENGTH ? `${letters.slice(0, QUOTE_LENGTH - 1).join('')}…` : text;
-  };
   if (handoff?.replySid === question.sid) {
     const colleague = texts.characters[handoff.sourceRoleId].name;
-    const takesOver = fill(texts.talk.takesOver, { colleague, quote: quote(question.message) });
-    return [texts.characters[currentRoleId].joins, takesOver].join(join);
+    const takesOver = fill(texts.talk.takesOver, { colleague, quote: shorten(question.message) });
+    return [texts.characters[currentRoleId].joins, takesOver];
   }
+  const craft = hearCraft(question.message);
+  const isForColleague = craft && craft !== currentRoleId && !handoff;
+  return [
+    isForColleague ? texts.reasons[craft] : choose(speech, texts.subjects[subject].opens),
+    remember(speech),
+  ];
+}
+
+function shorten(text: string): string {
+  const letters = [...text];
+  return letters.length > QUOTE_LENGTH ? `${letters.slice(0, QUOTE_LENGTH - 1).join('')}…` : text;
+}
+
+/** Now and then takes up what was asked before. */
+function remember({ talk, question, texts, subject }: Speech): string {
   const questions = messagesIn(talk).filter(({ role, sid }) => role === 'user' && sid !== question.sid);
   const earlier = questions.findLast(({ content }) => hearSubject(content) !== 'self')?.content;
-  if (!earlier || questions.length % 2 === 0) return '';
+  if (!earlier || subject === 'self' || questions.length % 2 === 0) return '';
   const text = hearSubject(earlier) === subject ? texts.talk.again : texts.talk.before;
-  return fill(text, { quote: quote(earlier) });
+  return fill(text, { quote: shorten(earlier) });
 }
 
 /** A long answer with headings, lists and a table, for whoever asks for details. */
 function explain(speech: Speech, facts: string[]): string {
   const { texts, name } = speech;
   const { talk, subjects } = texts;
-  const character = texts.characters[speech.talk.conversation.currentRoleId];
   const list = (lines: readonly string[]) => lines.map((line) => `- ${line}`).join('\n');
   const rows = AREAS.map((area) => `| ${subjects[area].label} | ${subjects[area].steps.at(-1)} |`);
   return [
@@ -167,7 +183,7 @@ function explain(speech: Speech, facts: string[]): string {
     list(facts),
     ...AREAS.flatMap((area) => [
       `## ${subjects[area].label}`,
-      ...(character.says?.[area] ?? subjects[area].insights),
+      ...insightsInto(speech, area),
       `**${talk.longSteps}**`,
       list(subjects[area].steps.slice(0, -1)),
     ]),

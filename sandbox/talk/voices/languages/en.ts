@@ -407,8 +407,8 @@ export const en: Language = {
       ['Metal', 'it is clear, and sharp when tired'],
       ['Water', 'it finds a way round everything'],
     ],
-    yang: 'Yang {{element}} ({{stem}})',
-    yin: 'Yin {{element}} ({{stem}})',
+    yang: 'Yang {{element}}',
+    yin: 'Yin {{element}}',
     planets: [
       ['Sunday, the day of the Sun', 'you learn to lead without being loud'],
       ['Monday, the day of the Moon', 'you learn to care without losing yourself'],

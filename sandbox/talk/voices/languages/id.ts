@@ -223,8 +223,8 @@ export const id: Language = {
       ['Logam', 'ia jelas dan tegas'],
       ['Air', 'ia selalu menemukan jalan'],
     ],
-    yang: '{{element}} Yang ({{stem}})',
-    yin: '{{element}} Yin ({{stem}})',
+    yang: '{{element}} Yang',
+    yin: '{{element}} Yin',
     planets: [
       ['Minggu, hari Matahari', 'kamu belajar memimpin dengan tenang'],
       ['Senin, hari Bulan', 'kamu belajar menyayangi tanpa kehilangan diri'],

@@ -227,8 +227,8 @@ export const ms: Language = {
       ['Logam', 'ia jelas dan tegas'],
       ['Air', 'ia sentiasa menemui jalan'],
     ],
-    yang: '{{element}} Yang ({{stem}})',
-    yin: '{{element}} Yin ({{stem}})',
+    yang: '{{element}} Yang',
+    yin: '{{element}} Yin',
     planets: [
       ['Ahad, hari Matahari', 'anda belajar memimpin dengan tenang'],
       ['Isnin, hari Bulan', 'anda belajar menyayangi tanpa kehilangan diri'],

@@ -215,8 +215,8 @@ export const vi: Language = {
       ['Kim', 'rõ ràng và dứt khoát'],
       ['Thủy', 'luôn tìm được lối đi'],
     ],
-    yang: 'Dương {{element}} ({{stem}})',
-    yin: 'Âm {{element}} ({{stem}})',
+    yang: 'Dương {{element}}',
+    yin: 'Âm {{element}}',
     planets: [
       ['Chủ nhật, ngày của Mặt Trời', 'bạn học cách dẫn dắt mà không ồn ào'],
       ['thứ Hai, ngày của Mặt Trăng', 'bạn học cách chăm sóc mà không đánh mất mình'],

@@ -2,119 +2,33 @@ import { randomUUID } from 'node:crypto';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type {
   ChatDialogueErrorCode,
-  ChatDialogueExecution,
   ChatDialogueMessage,
-  ChatDialogueSendRequest,
   ChatRoleRecommendation,
 } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
-import { newId } from '../people/people';
-import { EventLog } from './event-log';
-import { describeError, TalkRefusal } from './refusal';
-import {
-  addToTimeline,
-  changeTalk,
-  isBusy,
-  isSettled,
-  latestOperation,
-  latestTurn,
-  type Talk,
-  type Turn,
-} from './talk';
-import type { Answer } from './voices/think-of-answer';
-import type { AnswerWish } from './wishes';
+import type { Store } from '../store';
+import { describeError } from './refusal';
+import { addToTimeline, changeTalk, type Talk, type Turn } from './talk';
+import { type Answer, type Question, thinkOfAnswer } from './voices/think-of-answer';
+import { type AnswerWish, takeAnswerWish } from './wishes';
 
-const DEADLINE_MS = 120_000;
 const HEARTBEAT_MS = 10_000;
 const STAGE_MS = 450;
 const THOUGHT_MS = 60;
 const WORD_MS = 28;
 
-/** Takes a question in. The same question, sent again, is the same turn. */
-export function takeQuestion(talk: Talk, request: ChatDialogueSendRequest): Turn {
-  refuseQuestion(talk, request);
-  const { conversation, activeAnalysis } = talk;
-  const { sid, message, analysisId } = request;
-  const asked = {
-    kind: 'message' as const,
-    id: newId(),
-    role: 'user' as const,
-    authorRoleId: conversation.currentRoleId,
-    content: message,
-    status: 'completed' as const,
-    sid,
-    analysisId,
-  };
-  addToTimeline(
-    talk,
-    analysisId && activeAnalysis?.reading ? { ...asked, reading: activeAnalysis.reading } : asked,
-  );
-  changeTalk(talk, {
-    hasActivity: true,
-    title: conversation.title || [...message.split('\n', 1).join()].slice(0, 60).join(''),
-  });
-  return openTurn(talk, { sid, message, analysisId });
-}
-
-/** What is under way or unsure has to end before the next begins. */
-export function refuseWhileBusy(
-  talk: Talk,
-  expectedRevision: number,
-  busy: ChatDialogueErrorCode = 'EXECUTION_IN_PROGRESS',
-) {
-  const turn = latestTurn(talk);
-  if (talk.conversation.readOnly) throw new TalkRefusal('LEGACY_CONVERSATION_READ_ONLY');
-  if (turn && isBusy(turn.execution)) throw new TalkRefusal(busy);
-  if (talk.conversation.revision !== expectedRevision) throw new TalkRefusal('CONVERSATION_CHANGED');
-}
-
-function refuseQuestion(talk: Talk, { analysisId, expectedRevision }: ChatDialogueSendRequest) {
-  refuseWhileBusy(talk, expectedRevision);
-  const operation = latestOperation(talk);
-  if (operation && !isSettled(operation.record)) throw new TalkRefusal('ANALYSIS_PREPARING');
-  if (!analysisId) return;
-  if (talk.activeAnalysis?.analysisId !== analysisId) throw new TalkRefusal('ANALYSIS_CHANGED');
-  if (talk.activeAnalysis.expiresAt <= new Date().toISOString()) throw new TalkRefusal('ANALYSIS_EXPIRED');
-}
-
-/** Begins the answer of the current character. */
-export function openTurn(
-  talk: Talk,
-  { sid, message, analysisId }: Pick<ChatDialogueExecution, 'sid' | 'message' | 'analysisId'>,
-): Turn {
-  const { currentRoleId } = talk.conversation;
-  const answer = addToTimeline(talk, {
-    kind: 'message',
-    id: newId(),
-    role: 'assistant',
-    authorRoleId: currentRoleId,
-    content: '',
-    status: 'streaming',
-    sid,
-    analysisId,
-  });
-  const turn: Turn = {
-    execution: {
-      sid,
-      analysisId,
-      authorRoleId: currentRoleId,
-      turnSequence: answer.sequence,
-      status: 'running',
-      message,
-      messageId: answer.id,
-      canRegenerate: false,
-      paymentRequired: false,
-      deadlineAt: new Date(Date.now() + DEADLINE_MS).toISOString(),
-    },
-    log: new EventLog(),
-  };
-  talk.turns.set(sid, turn);
-  turn.log.add({ event: 'conversation' });
-  return turn;
+/** Lets the current character answer, in their own time. */
+export async function answer(store: Store, talk: Talk, turn: Turn, question: Question) {
+  try {
+    await speak(talk, turn, thinkOfAnswer(store, talk, question), takeAnswerWish(store));
+  } catch (error) {
+    console.error(error);
+    fail(talk, turn, 'LLM_FAILED');
+  }
 }
 
 /** Speaks word by word, whether or not anybody listens. */
-export async function speak(talk: Talk, turn: Turn, answer: Answer, wish: AnswerWish = {}) {
+async function speak(talk: Talk, turn: Turn, answer: Answer, wish: AnswerWish) {
   const { execution, log } = turn;
   const message = answerIn(talk, turn);
   turn.answer = { ...answer, text: wish.text ?? answer.text };
@@ -151,8 +65,8 @@ export async function speak(talk: Talk, turn: Turn, answer: Answer, wish: Answer
 }
 
 /** The whole answer, without the waiting. */
-export function answerAtOnce(talk: Talk, turn: Turn, answer: Answer) {
-  turn.answer = answer;
+export function answerAtOnce(store: Store, talk: Talk, turn: Turn, question: Question) {
+  turn.answer = thinkOfAnswer(store, talk, question);
   complete(talk, turn);
 }
 
