@@ -32,11 +32,12 @@ flow('signs out, and in as somebody else', { as: LIN.phoneNumber }, async ({ san
 });
 
 flow('speaks the language that was chosen, also after a reload', { as: LIN.phoneNumber }, async (stage) => {
-  const { open, press, see, page, sandbox } = stage;
+  const { open, press, see, find, page, sandbox } = stage;
   await open('/profile');
   await press('profile.utility.language');
   await press('ไทย');
-  await see('ภาษา');
+  const title = find('ภาษา');
+  expect(await title.evaluate((text) => getComputedStyle(text).fontFamily)).toContain('Thai_600SemiBold');
   // The server learns the language of this device.
   await expect.poll(() => sandbox.requests).toContain('POST /auth/refresh');
   await page.goBack();

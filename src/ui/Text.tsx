@@ -63,17 +63,24 @@ export function Text({
   ...props
 }: TextProps) {
   const containerClasses = useContext(TextClassContext) ?? '';
+  const classStyle = tw.style(
+    VARIANTS[variant].classes,
+    COLOR_ROLES[color],
+    containerClasses,
+    className,
+  ) as TextStyle;
   const content = textContent(props.children);
   return (
     <PlatformText
       {...props}
       style={[
-        tw.style(VARIANTS[variant].classes, COLOR_ROLES[color], containerClasses, className),
+        classStyle,
         style,
         SPECIAL_CONTENT.test(content) &&
           scriptStyle(
             content,
             variant,
+            classStyle,
             StyleSheet.flatten(style) ?? {},
             !disableVietnameseLineHeightAdjustment,
           ),
@@ -87,8 +94,15 @@ export function Text({
 // Whatever could be Thai, Vietnamese or a chart kind; all other text skips the script rules.
 const SPECIAL_CONTENT = /[ÂâÊêÔô\u0102-\u1EF9]|^\s*(Natal|Synastry|Composite|Transit|Progressed|Solar|Lunar)/;
 
-function scriptStyle(content: string, variant: TextVariant, style: TextStyle, adjustLineHeight: boolean) {
-  const fontFamily = getScriptAwareFontFamily(content, style.fontFamily, style.fontWeight);
+function scriptStyle(
+  content: string,
+  variant: TextVariant,
+  classStyle: TextStyle,
+  style: TextStyle,
+  adjustLineHeight: boolean,
+) {
+  const fontWeight = style.fontWeight ?? classStyle.fontWeight;
+  const fontFamily = getScriptAwareFontFamily(content, style.fontFamily, fontWeight);
   const size = typeof style.fontSize === 'number' ? style.fontSize : VARIANTS[variant].size;
   const lineHeight = adjustLineHeight
     ? getVietnameseLineHeight(
