@@ -1,6 +1,4 @@
+export { TarotCreditPackSheet } from './components/TarotCreditPackSheet';
 export { TarotQuotaExhaustedCard } from './components/TarotQuotaExhaustedCard';
-export {
-  TAROT_CREDIT_PACKS_QUERY_KEY,
-  TAROT_QUOTA_QUERY_KEY,
-  useTarotQuota,
-} from './hooks/use-tarot-credits';
+export { TarotReadingDrawOverlay } from './draw/TarotReadingDrawOverlay';
+export { TAROT_CREDIT_PACKS_QUERY_KEY, useTarotQuota } from './hooks/use-tarot-credits';

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useLiveMessages } from '../../dialogue/use-chat-dialogue-session';
 import { ChatHistorySkeleton } from '../../history/ChatHistorySkeleton';
 import type { TarotDraw } from '../tarot/use-tarot-draw';
 import { ChatTimeline } from '../timeline/ChatTimeline';
@@ -26,6 +27,7 @@ export function TalkBody({
   onQuestion,
 }: TalkBodyProps) {
   const { session } = talk;
+  const messages = useLiveMessages(session);
   const { action, reopen } = tarot;
   const question = action?.question ?? awaitedQuestion;
   const isForCards = action !== null;
@@ -43,10 +45,10 @@ export function TalkBody({
     [question, isForCards, isDrawBlocked, reopen],
   );
 
-  if (session.messages.length > 0) {
+  if (messages.length > 0) {
     return (
       <ChatTimeline
-        messages={session.messages}
+        messages={messages}
         isStreaming={session.isStreaming}
         progressStage={session.progressStage}
         menuMessageId={menuMessageId}

@@ -1,5 +1,5 @@
 import { Stack } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -34,6 +34,8 @@ interface TalkScreenProps {
 /** One conversation with one character. */
 export function TalkScreen({ conversationId, backgroundVariant }: TalkScreenProps) {
   const { t } = useTranslation('chat');
+  // The same object with every drawing, or the navigator would draw itself again as well.
+  const screenOptions = useMemo(() => ({ headerShown: false, title: t('screenTitle') }), [t]);
   const { bottom } = useSafeAreaInsets();
   const talk = useTalkConversation(conversationId);
   const { session, conversation, fortuneMode } = talk;
@@ -72,7 +74,7 @@ export function TalkScreen({ conversationId, backgroundVariant }: TalkScreenProp
 
   return (
     <>
-      <Stack.Screen options={{ headerShown: false, title: t('screenTitle') }} />
+      <Stack.Screen options={screenOptions} />
       <AppBackground variant={backgroundVariant}>
         <View style={styles.marker} testID="chat-screen" />
         <TalkHeader

@@ -1,10 +1,74 @@
+import type { TarotCreditPackListResponse } from '@orlavo/shared-types/tarot';
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { RechargePackageSheet } from '@/features/billing';
+import {
+  TAROT_CREDIT_PACKS_QUERY_KEY,
+  TarotCreditPackSheet,
+  TarotReadingDrawOverlay,
+} from '@/features/tarot';
+import { updateBillingWalletSnapshot } from '@/store/billing.store';
+import { replaceTarotCatalogWallet } from './tarot-catalog-wallet';
 import type { TarotDraw } from './use-tarot-draw';
 
 interface TarotSheetsProps {
   draw: TarotDraw;
   areCreditPacksOpen: boolean;
   setCreditPacksOpen: (isOpen: boolean) => void;
+  /** There are more readings now. */
   onPurchased: () => void;
 }
 
-export const TarotSheets = (_: TarotSheetsProps) => null;
+/** What a tarot question opens over the chat: the draw, more readings, and coins to buy them with. */
+export function TarotSheets({ draw, areCreditPacksOpen, setCreditPacksOpen, onPurchased }: TarotSheetsProps) {
+  const queryClient = useQueryClient();
+  const [isRechargeOpen, setRechargeOpen] = useState(false);
+  // Chosen before the coins ran short, and again afterwards.
+  const [packCode, setPackCode] = useState<string | null>(null);
+
+  const returnToPacks = () => {
+    setRechargeOpen(false);
+    setCreditPacksOpen(true);
+  };
+  return (
+    <>
+      {draw.action && (
+        <TarotReadingDrawOverlay
+          key={draw.action.actionId}
+          request={draw.request}
+          loadReading={draw.loadReading}
+          visible={draw.isOpen}
+          onCancel={draw.minimize}
+          onComplete={draw.complete}
+        />
+      )}
+      <TarotCreditPackSheet
+        visible={areCreditPacksOpen}
+        initialPackCode={packCode}
+        onClose={() => setCreditPacksOpen(false)}
+        onPurchased={() => {
+          setCreditPacksOpen(false);
+          onPurchased();
+        }}
+        onInsufficientCoins={(code) => {
+          setPackCode(code);
+          setCreditPacksOpen(false);
+          setRechargeOpen(true);
+        }}
+      />
+      <RechargePackageSheet
+        analyticsContext="tarot.billing.recharge"
+        visible={isRechargeOpen}
+        onClose={returnToPacks}
+        onPaymentFailure={() => {}}
+        onPaymentSuccess={({ wallet }) => {
+          updateBillingWalletSnapshot(wallet);
+          queryClient.setQueryData<TarotCreditPackListResponse>(TAROT_CREDIT_PACKS_QUERY_KEY, (catalog) =>
+            replaceTarotCatalogWallet(catalog, wallet),
+          );
+          returnToPacks();
+        }}
+      />
+    </>
+  );
+}

@@ -1,1 +1,9 @@
-export const payment = { payment: { termsLink: 'ข้อตกลงการเติมเหรียญ' } };
+export const payment = {
+  payment: {
+    termsLink: 'ข้อตกลงการเติมเหรียญ',
+    rechargeTitle: 'เติมเหรียญ',
+    rechargeNow: 'เติมเลย',
+    packageA11y: '{{coins}} เหรียญ ราคา {{price}}',
+    retry: 'ลองอีกครั้ง',
+  },
+};

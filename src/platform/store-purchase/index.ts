@@ -1,0 +1,3 @@
+// Asks the phone's store to sell a product. Gives the proof of the purchase, or null when nothing was bought.
+// No store is connected yet.
+export const buyFromStore = async (_product: { id: string; price: string }): Promise<string | null> => null;
