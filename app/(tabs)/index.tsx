@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { HomeRoute as default } from '@/features/home/routes/HomeRoute';

@@ -2,5 +2,6 @@ import { gather } from '../../gather';
 import { labels } from './labels';
 import { payment } from './payment';
 import { vip } from './vip';
+import { welcome } from './welcome';
 
-export const home = gather(labels, vip, payment);
+export const home = gather(labels, vip, payment, welcome);
