@@ -25,8 +25,7 @@ export default function account({ api, store, signedIn }: Sandbox) {
 
   api.patch('/auth/profile', async (c) => {
     const person = signedIn(c);
-    const { bio, expertise, ...rest } = await read(c, updateAuthProfileRequestSchema);
-    Object.assign(person, rest, { bio: bio || null, expertise: expertise || null });
+    Object.assign(person, await read(c, updateAuthProfileRequestSchema));
     changeOwnProfile(store, person);
     return reply(c, authProfileResponseSchema, { user: userOf(person) });
   });

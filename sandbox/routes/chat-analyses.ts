@@ -10,7 +10,7 @@ import { read, reply } from '../contract';
 import type { Sandbox } from '../server';
 import { cancelAnalysis, confirmReading, drawCards, prepareAnalysis } from '../talk/analyses';
 import { TalkRefusal } from '../talk/refusal';
-import { describeOperation, findTalk, type Operation, type Talk } from '../talk/talk';
+import { describeOperation, findTalk, isSettled, type Operation, type Talk } from '../talk/talk';
 
 /** A request waits this long for work that may be done soon. */
 const PATIENCE_MS = 1500;
@@ -27,7 +27,7 @@ export default function chatAnalyses({ api, store, signedIn }: Sandbox) {
   }
 
   async function answer(c: Context, talk: Talk, operation: Operation) {
-    await Promise.race([operation.work, sleep(PATIENCE_MS)]);
+    if (!isSettled(operation.record)) await Promise.race([operation.work, sleep(PATIENCE_MS)]);
     return reply(c, chatDialogueAnalysisOperationResponseSchema, {
       operation: describeOperation(talk, operation),
     });

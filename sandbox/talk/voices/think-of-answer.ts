@@ -48,13 +48,14 @@ export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Ans
   const language = hearLanguage(message, question.locale);
   const texts = LANGUAGES[language];
   const tone = hearTone(message);
-  const subject = hearSubject(message);
   const name = personById(store, talk.ownerId)?.name ?? '';
   const profiles = profilesOf(store, { id: talk.ownerId });
   const own = profiles.filter(({ defaultUserProfile }) => defaultUserProfile);
   const analysis = question.analysisId ? talk.activeAnalysis : null;
   const chosen = (analysis?.profileIds ?? []).flatMap((id) => profiles.filter((one) => one.id === id));
   const births = chosen.length ? chosen : own;
+  const heard = hearSubject(message);
+  const subject = chosen.length === 2 && heard === 'self' ? 'love' : heard;
   const facts = tellBirths(texts, talk.conversation.currentRoleId, births, births[0] === own[0]);
   const reading = analysis?.reading;
 
