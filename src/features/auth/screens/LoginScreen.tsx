@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createTapCounter } from '@/core/count-taps';
+import { firstParam } from '@/core/route-params';
 import type { LegalDocument } from '@/features/legal';
 import { appI18n } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
@@ -180,8 +181,7 @@ export function LoginScreen() {
 }
 
 function useIsAccountLink(): boolean {
-  const { mode } = useLocalSearchParams<{ mode?: string | string[] }>();
-  return (Array.isArray(mode) ? mode[0] : mode) === 'account-link-phone';
+  return firstParam(useLocalSearchParams().mode) === 'account-link-phone';
 }
 
 function useInitialAnimation(): boolean {

@@ -1,3 +1,4 @@
+import { firstParam } from '@/core/route-params';
 import { canAccessApiBaseUrlDebug } from '@/services/api';
 
 const PUBLIC_SEGMENTS = ['login', 'terms-of-service', 'privacy-policy', 'legal-webview'];
@@ -9,7 +10,7 @@ export function isPublicRoute(firstSegment: string | undefined): boolean {
 
 type RouteParam = string | string[] | undefined;
 
-const firstText = (value: RouteParam) => (Array.isArray(value) ? value[0] : value)?.trim() ?? '';
+const firstText = (value: RouteParam) => firstParam(value)?.trim() ?? '';
 
 export interface LoginTarget {
   pathname: '/login';

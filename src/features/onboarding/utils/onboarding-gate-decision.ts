@@ -1,4 +1,5 @@
 import type { OnboardingState } from '@orlavo/shared-types/onboarding';
+import { firstParam } from '@/core/route-params';
 import {
   isAppEntryPath,
   isAuthEntryPath,
@@ -36,7 +37,6 @@ export interface OnboardingGateDecision {
   isFlowRoute: boolean;
 }
 
-const first = (value: RouteParams[string]): string | undefined => (Array.isArray(value) ? value[0] : value);
 const RELEASED_STAGES: readonly Stage[] = ['not_eligible', 'completed', 'skipped'];
 
 function isOwnerRouteOf(stage: Stage | undefined, path: string, isFlowRoute: boolean): boolean {
@@ -61,8 +61,8 @@ function isOwnerRouteOf(stage: Stage | undefined, path: string, isFlowRoute: boo
 }
 
 function appEntryRoute(params: RouteParams): RouteTarget {
-  const roomId = first(params.voiceRoomInviteRoomId)?.trim();
-  const seatIndex = first(params.voiceRoomInviteSeatIndex)?.trim();
+  const roomId = firstParam(params.voiceRoomInviteRoomId)?.trim();
+  const seatIndex = firstParam(params.voiceRoomInviteSeatIndex)?.trim();
   if (!roomId) return '/(tabs)';
   return {
     pathname: '/(tabs)',
@@ -77,7 +77,7 @@ export function decideOnboardingRoute(inputs: OnboardingGateInputs): OnboardingG
   const { path, params, state, resumeReportType, hasSkippedLocally } = inputs;
   const stage = state?.stage;
   const isGuided = state?.experienceVariant === 'guided';
-  const isLoginEntry = isAuthEntryPath(path) && first(params.mode) !== 'account-link-phone';
+  const isLoginEntry = isAuthEntryPath(path) && firstParam(params.mode) !== 'account-link-phone';
   const isFlowRoute = isOnboardingFlowRoute(path, params);
   const isEarlyStage = stage === 'interest_selection' || stage === 'profile_entry';
   const ownsProfileEarly = inputs.ownsPersonalProfile && isEarlyStage;
@@ -88,7 +88,7 @@ export function decideOnboardingRoute(inputs: OnboardingGateInputs): OnboardingG
     isResumeEligible &&
     path === '/report-preview' &&
     isFlowRoute &&
-    first(params.reportType) === resumeReportType;
+    firstParam(params.reportType) === resumeReportType;
   const isEditingDuringInterest =
     stage === 'interest_selection' &&
     inputs.draftInterest !== null &&

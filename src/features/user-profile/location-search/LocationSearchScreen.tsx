@@ -3,6 +3,7 @@ import { type ReactNode, useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { firstParam } from '@/core/route-params';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
 import { Glyph } from '@/ui/Glyph';
@@ -16,8 +17,6 @@ import { LocationSearchField } from './LocationSearchField';
 import { type ChosenPlace, useLocationSelectionStore } from './location-selection.store';
 import { MapMarker } from './MapMarker';
 import { useLocationSearch } from './use-location-search';
-
-const first = (value: string | string[] | undefined) => (Array.isArray(value) ? value[0] : value);
 
 function titleKey(requestId: string | undefined): string {
   if (requestId?.startsWith('current-residence-')) return 'locationSearch.titleCurrentResidence';
@@ -34,9 +33,9 @@ export function LocationSearchScreen() {
   const { t } = useTranslation('profile');
   const { bottom } = useSafeAreaInsets();
   const params = useLocalSearchParams();
-  const requestId = first(params.requestId);
+  const requestId = firstParam(params.requestId);
   const { query, status, items, changeQuery, submit, retry } = useLocationSearch(
-    first(params.initialQuery) ?? '',
+    firstParam(params.initialQuery) ?? '',
   );
 
   const choose = useCallback(

@@ -1,4 +1,5 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
+import { firstParam } from '@/core/route-params';
 
 // What a chart page needs to know of each person, in its "selectedProfiles" parameter.
 export type RouteProfile = Pick<
@@ -21,7 +22,7 @@ export function serializeBaziRoutePairProfiles(profiles: readonly RouteProfile[]
 
 // The entries come from a link: whoever computes with them checks them first.
 export function parseBaziRoutePairProfiles(value: string | string[] | undefined): RouteProfile[] {
-  const text = Array.isArray(value) ? value[0] : value;
+  const text = firstParam(value);
   if (!text) return [];
   // The router may have decoded the parameter already.
   for (const read of [JSON.parse, (encoded: string) => JSON.parse(decodeURIComponent(encoded))]) {
