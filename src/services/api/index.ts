@@ -25,6 +25,7 @@ export {
   grantApiBaseUrlDebugAccess,
   isApiBaseUrlDebugPassphrase,
 } from './debug-access';
+export { describeApiFailure } from './describe-failure';
 export type {
   ApiClientHooks,
   ApiRequest,

@@ -1,14 +1,8 @@
 import { appI18n } from '@/i18n';
-import { ApiError } from '@/services/api';
+import { ApiError, describeApiFailure } from '@/services/api';
 
-function getSendOtpErrorKey(error: unknown): string {
-  if (!(error instanceof ApiError)) return 'network';
-  const { code = '', message, status = 0 } = error;
-  if (status === 429) return 'rateLimit';
-  if (status >= 500) return 'server';
-  const isTimeout = ['ECONNABORTED', 'ETIMEDOUT'].includes(code) || /timeout/i.test(message);
-  return isTimeout ? 'timeout' : 'network';
+export function getSendOtpErrorMessage(error: unknown): string {
+  const isRateLimited = error instanceof ApiError && error.status === 429;
+  const kind = isRateLimited ? 'rateLimit' : describeApiFailure(error);
+  return appI18n.t(`common:unhandledApiError.${kind}`);
 }
-
-export const getSendOtpErrorMessage = (error: unknown): string =>
-  appI18n.t(`common:unhandledApiError.${getSendOtpErrorKey(error)}`);
