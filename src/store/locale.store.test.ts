@@ -1,9 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { appI18n, getInitialLocale } from '@/i18n';
+import { useAuthStore } from './auth.store';
 import { useLocaleStore } from './locale.store';
 
 const syncCurrentAuthDeviceContext = vi.hoisted(() => vi.fn().mockRejectedValue(new Error('offline')));
 vi.mock('@/services/auth', () => ({ syncCurrentAuthDeviceContext }));
+const clearTodayFortuneWidgetSnapshot = vi.hoisted(() => vi.fn());
+vi.mock('@/services/today-fortune-widget', () => ({ clearTodayFortuneWidgetSnapshot }));
 
 const { setLocale } = useLocaleStore.getState();
 const shown = () => [useLocaleStore.getState().locale, getInitialLocale(), appI18n.language];
@@ -20,4 +23,13 @@ test('the last of two quick choices wins, also when the first takes longer to lo
   const last = setLocale('en');
   await Promise.all([first, last]);
   expect(shown()).toEqual(['en', 'en', 'en']);
+});
+
+test('the home screen follows while nobody is signed in', async () => {
+  useAuthStore.setState({ authSession: { accessToken: 'access' } as never });
+  clearTodayFortuneWidgetSnapshot.mockClear();
+  await setLocale('zh-CN');
+  useAuthStore.setState({ authSession: null });
+  await setLocale('ms');
+  await vi.waitFor(() => expect(clearTodayFortuneWidgetSnapshot.mock.calls).toEqual([['ms']]));
 });

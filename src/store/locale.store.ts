@@ -7,6 +7,7 @@ import {
   loadCatalogs,
   setStoredLocale,
 } from '@/i18n';
+import { useAuthStore } from './auth.store';
 import { showErrorToast } from './toast.store';
 
 interface LocaleState {
@@ -34,6 +35,11 @@ export const useLocaleStore = create<LocaleState>((set) => ({
     setStoredLocale(locale);
     set({ locale });
     await appI18n.changeLanguage(locale);
+    if (!useAuthStore.getState().authSession) {
+      import('@/services/today-fortune-widget')
+        .then((widget) => widget.clearTodayFortuneWidgetSnapshot(locale))
+        .catch(() => {});
+    }
     // The server keeps the language of each device.
     import('@/services/auth').then((auth) => auth.syncCurrentAuthDeviceContext()).catch(() => {});
   },

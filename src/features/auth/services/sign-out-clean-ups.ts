@@ -1,3 +1,5 @@
+import { getInitialLocale } from '@/i18n';
+
 export interface EndedSession {
   userId?: string;
   accessToken?: string;
@@ -37,6 +39,10 @@ export const SIGN_OUT_CLEAN_UPS: readonly CleanUp[] = [
   cleanUp(
     () => import('@/services/auth'),
     ({ clearGoogleSignInSession }) => clearGoogleSignInSession(),
+  ),
+  cleanUp(
+    () => import('@/services/today-fortune-widget'),
+    ({ clearTodayFortuneWidgetSnapshot }) => clearTodayFortuneWidgetSnapshot(getInitialLocale()),
   ),
   cleanUp(
     () => import('@/features/ai-talk'),

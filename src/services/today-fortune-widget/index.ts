@@ -1,0 +1,46 @@
+// What a widget on the phone's home screen shows of the user's day.
+export interface TodayFortuneWidgetSnapshot {
+  schemaVersion: 1;
+  state: 'pendingProfile' | 'pendingFortune' | 'ready';
+  profileId: string | null;
+  // The local calendar date, such as "2026-04-08".
+  dayKey: string;
+  locale: string;
+  fortuneMode: 'zodiac' | 'eastern-fortune-telling';
+  overallScore: number | null;
+  loveScore: number | null;
+  wealthScore: number | null;
+  careerScore: number | null;
+  healthScore: number | null;
+  status: string | null;
+  summary: string | null;
+  updatedAt: string;
+}
+
+// The app has no such widget yet. A release that brings one takes the snapshot here, and answers true.
+export async function syncTodayFortuneWidgetSnapshot(
+  _snapshot: TodayFortuneWidgetSnapshot,
+): Promise<boolean> {
+  return false;
+}
+
+// Leaves nothing of a user's fortune on the home screen.
+export function clearTodayFortuneWidgetSnapshot(locale?: string, now = new Date()): Promise<boolean> {
+  const twoDigits = (value: number) => String(value).padStart(2, '0');
+  return syncTodayFortuneWidgetSnapshot({
+    schemaVersion: 1,
+    state: 'pendingProfile',
+    profileId: null,
+    dayKey: [now.getFullYear(), twoDigits(now.getMonth() + 1), twoDigits(now.getDate())].join('-'),
+    locale: locale || 'en',
+    fortuneMode: locale?.toLowerCase().startsWith('zh') ? 'eastern-fortune-telling' : 'zodiac',
+    overallScore: null,
+    loveScore: null,
+    wealthScore: null,
+    careerScore: null,
+    healthScore: null,
+    status: null,
+    summary: null,
+    updatedAt: now.toISOString(),
+  });
+}
