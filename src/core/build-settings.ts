@@ -32,6 +32,7 @@ export const buildSettings = {
   icpFilingSite: text(process.env.EXPO_PUBLIC_ICP_FILING_SITE),
   aiModelName: text(process.env.EXPO_PUBLIC_AI_MODEL_NAME),
   aiModelFilingNumber: text(process.env.EXPO_PUBLIC_AI_MODEL_FILING_NUMBER),
+  analyticsEnvironment: text(process.env.EXPO_PUBLIC_ANALYTICS_ENVIRONMENT),
   adjustSwitch: text(process.env.EXPO_PUBLIC_ADJUST_SWITCH),
   adjustAppToken: text(process.env.EXPO_PUBLIC_ADJUST_APP_TOKEN),
   adjustEnvironment: text(process.env.EXPO_PUBLIC_ADJUST_ENVIRONMENT),

@@ -62,8 +62,12 @@ export function normalizeAnalyticsUserId(userId: unknown): string | null {
   return id === '' || id.length > 256 || id.includes('@') || /^email:/i.test(id) ? null : id;
 }
 
+// The first setting that names one of the three decides.
 function getAnalyticsEnvironment(): string {
-  const profile = buildSettings.buildProfile?.toLowerCase() ?? '';
-  if (profile === 'preview' || profile.startsWith('preview-')) return 'preview';
-  return profile === 'production' ? 'production' : 'development';
+  const { analyticsEnvironment, buildProfile, appVariant } = buildSettings;
+  for (const setting of [analyticsEnvironment, buildProfile, appVariant]) {
+    const name = setting?.toLowerCase().replace(/^preview-.*/, 'preview');
+    if (name === 'production' || name === 'preview' || name === 'development') return name;
+  }
+  return 'development';
 }
