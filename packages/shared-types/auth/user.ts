@@ -23,12 +23,12 @@ export const authenticatedUserSchema = z.object({
 export type AuthenticatedUser = z.infer<typeof authenticatedUserSchema>;
 
 /** The user of a login that still waits for the terms or for a phone number. */
-export const pendingAuthUserSchema = z.object({
-  email: nonEmptyTextSchema.nullable(),
-  phoneNumber: nonEmptyTextSchema.nullable(),
-  name: nonEmptyTextSchema,
-  avatarUrl: z.url().nullable(),
-  provider: authProviderSchema,
-  emailVerified: z.boolean(),
+export const pendingAuthUserSchema = authenticatedUserSchema.pick({
+  email: true,
+  phoneNumber: true,
+  name: true,
+  avatarUrl: true,
+  provider: true,
+  emailVerified: true,
 });
 export type PendingAuthUser = z.infer<typeof pendingAuthUserSchema>;

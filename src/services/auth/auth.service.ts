@@ -138,9 +138,7 @@ export async function fetchAuthProfile(): Promise<AuthProfileResponse> {
 
 export async function updateAuthProfile(profile: UpdateAuthProfileRequest): Promise<AuthProfileResponse> {
   const { updateAuthProfileRequestSchema, updateAuthProfileResponseSchema } = await contracts();
-  const { bio, expertise, ...rest } = updateAuthProfileRequestSchema.parse(profile);
-  // The user's own record allows no empty text in these two.
-  const body = { ...rest, bio: bio || null, expertise: expertise || null };
+  const body = updateAuthProfileRequestSchema.parse(profile);
   return updateAuthProfileResponseSchema.parse(await apiPatch(buildApiUrl('/auth/profile'), body));
 }
 
