@@ -1,9 +1,11 @@
 export {
   BlurMask,
   Circle,
+  FilterMode,
   Group,
   Image,
   ImageShader,
+  MipmapMode,
   Oval,
   Path,
   RadialGradient,

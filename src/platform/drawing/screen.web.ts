@@ -2,12 +2,14 @@ import type { SkPicture } from '@shopify/react-native-skia';
 import type { GrDirectContext, SkPicture as Picture, Surface } from 'canvaskit-wasm';
 import { createFramePace } from './frame-pace';
 
+// One for all canvases: they share the machine.
+const pace = createFramePace(window.devicePixelRatio);
+
 type DrawnPicture = SkPicture & { ref: Picture };
 
 /** A canvas in the page that shows the last picture it was given, and works only when it is given one. */
 export class Screen {
   private readonly canvas = document.createElement('canvas');
-  private readonly pace = createFramePace(window.devicePixelRatio);
   private readonly resizing = new ResizeObserver(() => this.redraw());
   private memory: GrDirectContext | null = null;
   private surface: Surface | null = null;
@@ -61,9 +63,9 @@ export class Screen {
   private draw(now: number): void {
     const { clientWidth, clientHeight } = this.host;
     if (!this.picture || !clientWidth || !clientHeight) return;
-    this.pace.note(now);
+    pace.note(now);
     // The page may show the canvas larger or smaller than it is laid out.
-    const scale = (this.host.getBoundingClientRect().width / clientWidth) * this.pace.ratio;
+    const scale = (this.host.getBoundingClientRect().width / clientWidth) * pace.ratio;
     const surface = this.surfaceOf(Math.round(clientWidth * scale), Math.round(clientHeight * scale));
     if (!surface) return;
     const canvas = surface.getCanvas();

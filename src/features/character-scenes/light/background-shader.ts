@@ -20,9 +20,11 @@ half4 main(float2 p) {
   half4 still = artwork.eval(p * scale);
   float ribbon = smoothstep(0.77, 0.94, min(still.r, min(still.g, still.b)))
     * (0.45 + 0.55 * smoothstep(0.005, 0.07, still.r - still.g));
+  float lit = motion * ribbon;
+  if (lit < 0.004) return still;
 
   float2 wobble = float2(3.5 * sin(0.016 * p.y - 0.26 * time), 2.5 * sin(0.018 * p.x + 0.21 * time));
-  half4 flow = artwork.eval((p + ribbon * motion * wobble) * scale);
+  half4 flow = artwork.eval((p + lit * wobble) * scale);
 
   float phase = 0.026 * p.x + 0.016 * p.y - 0.65 * time + 1.6 * sin(0.013 * p.y + 0.19 * time);
   float wave = 0.5 + 0.5 * sin(phase);
@@ -31,7 +33,6 @@ half4 main(float2 p) {
   float2 reach = (p - touchPoint) / 95.0;
   float touch = touchStrength * exp(-dot(reach, reach));
 
-  float lit = motion * ribbon;
   float3 colour = mix(float3(flow.rgb), film, lit * (0.2 + 0.46 * wave + 0.1 * touch));
   colour = mix(colour, float3(still.a), 0.42 * lit * pow(wave, 18.0));
   colour += 0.035 * lit * pow(wave, 4.0) * tint;

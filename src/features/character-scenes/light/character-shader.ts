@@ -30,20 +30,22 @@ half4 main(float2 q) {
   float face = inEllipse(p, float2(555.0, 463.0), float2(190.0, 157.0), 0.98, 1.16);
   float lotusArea = inEllipse(p, LOTUS, float2(220.0, 158.0), 0.86, 1.07);
   float hair = (1.0 - smoothstep(545.0, 605.0, p.y)) * (1.0 - face) * (1.0 - lotusArea) * a;
-  float strands = smoothstep(0.35, 0.85, min(still.r, min(still.g, still.b)));
+  float strands = motion * hair * smoothstep(0.35, 0.85, min(still.r, min(still.g, still.b)));
+
+  float gold = smoothstep(0.015, 0.1, still.r - still.b) * smoothstep(0.62, 0.93, still.r);
+  float heart = 0.65 * inEllipse(p, LOTUS, float2(82.0, 75.0), 0.4, 1.0);
+  float lotus = motion * lotusArea * max(gold, heart) * (1.0 - smoothstep(595.0, 630.0, p.y)) * (1.0 - face);
+  if (strands + lotus < 0.004) return still;
 
   float hairPhase = 0.017 * p.x + 0.01 * p.y - 0.85 * time + 1.5 * sin(0.014 * p.y - 0.12 * time);
   float hairWave = 0.5 + 0.5 * sin(hairPhase);
   float2 refraction = float2(13.0 * sin(0.017 * p.y - 0.32 * time), 9.0 * sin(0.014 * p.x + 0.25 * time));
   half4 bent = artwork.eval(p + refraction);
   float isInside = smoothstep(0.94, 0.99, bent.a);
-  float3 colour = mix(float3(still.rgb), float3(bent.rgb), 0.55 * motion * hair * strands * isInside);
+  float3 colour = mix(float3(still.rgb), float3(bent.rgb), 0.55 * strands * isInside);
   float3 hairTint = iridescence(hairPhase, 0.8);
   float3 hairFilm = hairTint * (0.42 + 0.58 * luminance(still)) * a;
 
-  float gold = smoothstep(0.015, 0.1, still.r - still.b) * smoothstep(0.62, 0.93, still.r);
-  float heart = 0.65 * inEllipse(p, LOTUS, float2(82.0, 75.0), 0.4, 1.0);
-  float lotus = lotusArea * max(gold, heart) * (1.0 - smoothstep(595.0, 630.0, p.y)) * (1.0 - face);
   float2 fromLotus = p - LOTUS;
   float angle = dot(fromLotus, fromLotus) > 0.0 ? atan(fromLotus.y, fromLotus.x) : 0.0;
   float spiral = 0.042 * length(fromLotus) + 2.0 * angle - 0.9 * time;
@@ -56,14 +58,14 @@ half4 main(float2 q) {
   float2 reach = (q + float2(25.0, 202.0) - touchPoint) / 75.0;
   float touch = touchStrength * exp(-dot(reach, reach));
 
-  colour = mix(colour, hairFilm, motion * hair * strands * (0.18 + 0.46 * hairWave + 0.1 * touch));
+  colour = mix(colour, hairFilm, strands * (0.18 + 0.46 * hairWave + 0.1 * touch));
   float3 litGold = goldFilm * (0.5 + 0.5 * luminance(still)) * a;
-  colour = mix(colour, litGold, motion * lotus * (0.2 + 0.5 * lotusWave + 0.1 * touch));
+  colour = mix(colour, litGold, lotus * (0.2 + 0.5 * lotusWave + 0.1 * touch));
 
-  float hairGlint = pow(hairWave, 16.0) * hair * strands;
+  float hairGlint = pow(hairWave, 16.0) * strands;
   float lotusGlint = pow(lotusWave, 14.0) * lotus;
-  colour = mix(colour, float3(a), motion * (0.32 * hairGlint + 0.42 * lotusGlint));
-  colour += motion * a * (0.025 * hairTint * hairGlint + float3(0.05, 0.035, 0.01) * lotusGlint);
+  colour = mix(colour, float3(a), 0.32 * hairGlint + 0.42 * lotusGlint);
+  colour += a * (0.025 * hairTint * hairGlint + float3(0.05, 0.035, 0.01) * lotusGlint);
   return half4(half3(clamp(colour, 0.0, a)), a);
 }
 `;

@@ -1,14 +1,19 @@
 import {
   type DecodedPicture,
+  FilterMode,
   Group,
   Image,
   ImageShader,
+  MipmapMode,
   Rect,
   Shader,
   type ShaderProgram,
   type Uniforms,
 } from '@/platform/drawing/canvas';
 import type { Box } from '../stage/stage';
+
+// Pictures are often shown at half their size or less.
+const SMOOTH = { filter: FilterMode.Linear, mipmap: MipmapMode.Nearest };
 
 interface ShaderLayerProps {
   box: Box;
@@ -28,7 +33,15 @@ export function ShaderLayer({ box, program, pictures, uniforms, plain }: ShaderL
     const picture = plain.picture ?? pictures[0]?.picture ?? null;
     return (
       <Group transform={place}>
-        <Image image={picture} fit={plain.fit} x={left} y={top} width={width} height={height} />
+        <Image
+          image={picture}
+          fit={plain.fit}
+          x={left}
+          y={top}
+          width={width}
+          height={height}
+          sampling={SMOOTH}
+        />
       </Group>
     );
   }
@@ -39,7 +52,7 @@ export function ShaderLayer({ box, program, pictures, uniforms, plain }: ShaderL
           {pictures.map(({ picture, outside }, index) => {
             const tile = outside === 'edge' ? 'clamp' : 'decal';
             // biome-ignore lint/suspicious/noArrayIndexKey: their order is what tells them apart
-            return <ImageShader key={index} image={picture} tx={tile} ty={tile} />;
+            return <ImageShader key={index} image={picture} tx={tile} ty={tile} sampling={SMOOTH} />;
           })}
         </Shader>
       </Rect>

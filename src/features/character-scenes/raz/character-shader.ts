@@ -48,7 +48,7 @@ float2 moved(float2 p) {
   p.x -= motion * 10.0 * sin(0.83 * time - 0.009 * p.y) * skirt;
   p.y -= motion * 3.0 * cos(0.72 * time + 0.009 * p.x) * skirt;
 
-  float corners = inEllipse(p, float2(484.0, 367.0), float2(57.0, 29.0))
+  float corners = inEllipse(p, float2(484.0, 410.0), float2(57.0, 29.0))
     * pow(clamp(abs(p.x - 484.0) / 45.0, 0.0, 1.0), 1.5);
   p.y += motion * 2.5 * sin(0.28 * time) * corners;
   float brows = max(
