@@ -48,3 +48,7 @@ export function useChatDialogueSession({
   useEffect(() => session.open(), [session]);
   return useSyncExternalStore(session.subscribe, session.getView);
 }
+
+/** The messages as an answer grows, for the part of the screen that shows them. */
+export const useLiveMessages = ({ liveMessages }: Pick<ChatDialogueSession, 'liveMessages'>) =>
+  useSyncExternalStore(liveMessages.subscribe, liveMessages.get);

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useLocaleStore } from '@/store/locale.store';
@@ -8,7 +9,7 @@ import { CharacterAvatarStack } from '../../characters/portraits';
 import { useTalk } from './TalkContext';
 
 /** Stands above the oldest message: who has been talking, since when, and the way to what was said before. */
-export function TimelineHead({ since }: { since: number | undefined }) {
+export const TimelineHead = memo(function TimelineHead({ since }: { since: number | undefined }) {
   const { t } = useTranslation('chat');
   const locale = useLocaleStore((state) => state.locale);
   const { conversation, olderMessages } = useTalk();
@@ -43,7 +44,7 @@ export function TimelineHead({ since }: { since: number | undefined }) {
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 10, paddingTop: 8, paddingBottom: 20, paddingHorizontal: 16 },

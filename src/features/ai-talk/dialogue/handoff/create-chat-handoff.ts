@@ -5,6 +5,7 @@ import type {
 } from '@orlavo/shared-types/chat';
 import { getDeviceTimeZone } from '../device-time-zone';
 import type { getChatTalkHandoff } from '../services/chat-talk.service';
+import { createSubscribers } from '../subscribers';
 
 type TargetRoleId = ChatTalkHandoffRequest['targetRoleId'];
 
@@ -29,7 +30,7 @@ interface HandoffSetup {
 
 /** Hands one conversation over to a recommended character, which can happen once in its life. */
 export function createChatHandoff({ getInputs, getHandoff, newId }: HandoffSetup) {
-  const listeners = new Set<() => void>();
+  const { subscribe, notify } = createSubscribers();
   let view: HandoffView = { phase: 'idle', pendingTargetRoleId: null, errorCode: null };
   let lastRequest: ChatTalkHandoffRequest | null = null;
   let isRunning = false;
@@ -38,7 +39,7 @@ export function createChatHandoff({ getInputs, getHandoff, newId }: HandoffSetup
   function show(change: Partial<HandoffView>) {
     if (!isOpen) return;
     view = { ...view, ...change };
-    for (const listener of listeners) listener();
+    notify();
   }
 
   /** Asks the server what became of the last request. */
@@ -70,12 +71,7 @@ export function createChatHandoff({ getInputs, getHandoff, newId }: HandoffSetup
   }
 
   return {
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe,
     getView: () => view,
     verifyPendingOperation,
 

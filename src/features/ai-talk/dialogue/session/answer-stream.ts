@@ -10,14 +10,13 @@ const DRAW_INTERVAL = 50;
 export const changeTransients = (
   core: DialogueCore,
   sid: string,
-  change: Partial<TransientMessage> | ((message: TransientMessage) => Partial<TransientMessage>),
+  change: Partial<TransientMessage>,
   role?: TransientMessage['role'],
 ) =>
   core.set({
-    transients: core.fields.transients.map((message) => {
-      if (message.sid !== sid || (role && message.role !== role)) return message;
-      return { ...message, ...(typeof change === 'function' ? change(message) : change) };
-    }),
+    transients: core.fields.transients.map((message) =>
+      message.sid === sid && (!role || message.role === role) ? { ...message, ...change } : message,
+    ),
   });
 
 export const removeTransients = (core: DialogueCore, sid: string) =>
@@ -49,15 +48,18 @@ export function closeStream(core: DialogueCore, stream: ActiveStream) {
 export function createAnswerWriter(core: DialogueCore, stream: ActiveStream) {
   let waiting = '';
 
-  const change = (edit: Parameters<typeof changeTransients>[2]) =>
-    changeTransients(core, stream.sid, edit, 'assistant');
+  const change = (answer: Partial<TransientMessage>) =>
+    changeTransients(core, stream.sid, answer, 'assistant');
 
   function flush() {
     const text = waiting;
     waiting = '';
-    if (text && core.fields.activeStream === stream) {
-      change(({ content }) => ({ content: content + text }));
-    }
+    if (!text || core.fields.activeStream !== stream) return;
+    core.grow(
+      core.fields.transients.map((message) =>
+        message.id === stream.messageId ? { ...message, content: message.content + text } : message,
+      ),
+    );
   }
 
   return {

@@ -17,6 +17,8 @@ interface CoreSetup {
   createCompletionTracker: () => ((sid: string) => void) | undefined;
   getSettings: () => DialogueSettings;
   onChange: () => void;
+  /** An answer has grown, and nothing else has changed. */
+  onGrowth: () => void;
 }
 
 export type DialogueCore = ReturnType<typeof createDialogueCore>;
@@ -44,6 +46,11 @@ export function createDialogueCore(setup: CoreSetup) {
     set(change: Partial<DialogueFields>) {
       fields = { ...fields, ...change };
       setup.onChange();
+    },
+
+    grow(transients: DialogueFields['transients']) {
+      fields = { ...fields, transients };
+      setup.onGrowth();
     },
 
     open() {

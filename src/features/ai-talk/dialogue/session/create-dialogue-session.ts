@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { AuthGeneration } from '@/services/auth';
 import type { ChatDialogueState } from '../services/chat-dialogue.service';
+import { createSubscribers } from '../subscribers';
 import { createAnalysisFollower } from './analysis-follower';
 import type { Clock } from './clock';
 import { type ComposerDraft, createComposer } from './composer';
@@ -8,6 +9,7 @@ import type { ConversationService } from './conversation-service';
 import { createDialogueCore } from './core';
 import { createExecutionFollower } from './execution-follower';
 import { createRunHandoffStream } from './handoff-stream';
+import { createMessageList } from './message-list';
 import { createLoadMore } from './older-pages';
 import { createPrepareAnalysis } from './prepare-analysis';
 import { createPreparedQuestion } from './prepared-question';
@@ -44,13 +46,15 @@ export function createDialogueSession({
   ...surroundings
 }: DialogueSessionSetup) {
   const { service, captureAuthGeneration } = surroundings;
-  const listeners = new Set<() => void>();
+  const screens = createSubscribers();
+  const timelines = createSubscribers();
   let view: ChatDialogueSession | null = null;
   let isUpdateDue = false;
 
   function onChange() {
     view = null;
-    for (const listener of listeners) listener();
+    screens.notify();
+    timelines.notify();
     if (isUpdateDue) return;
     isUpdateDue = true;
     // One step may change several things: the followers look when all of them are in place.
@@ -62,7 +66,7 @@ export function createDialogueSession({
 
   const cache = createStateCache({ queryClient, userId, conversationId, load: service.getState });
   const composer = createComposer(draft, onChange);
-  const core = createDialogueCore({ ...surroundings, cache, composer, onChange });
+  const core = createDialogueCore({ ...surroundings, cache, composer, onChange, onGrowth: timelines.notify });
 
   const sendDialogueTurn = createSendDialogueTurn(core);
   const executionFollower = createExecutionFollower(core);
@@ -93,15 +97,11 @@ export function createDialogueSession({
     ...preparedQuestion,
     runHandoffStream: createRunHandoffStream(core),
   };
-  const makeView = createViewMaker(core, operations);
+  const liveMessages = { subscribe: timelines.subscribe, get: createMessageList(core) };
+  const makeView = createViewMaker(core, { ...operations, liveMessages });
 
   return {
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: screens.subscribe,
     getView: () => {
       view ??= makeView();
       return view;

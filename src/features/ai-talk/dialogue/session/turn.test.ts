@@ -21,12 +21,13 @@ it('shows a question at once, lets its answer grow, and gives way to the server'
 
   stream.accept();
   expect(world.view).toMatchObject({ inputValue: '', inputHeight: 26 });
-  const question = world.view.messages[2];
+  const { view } = world;
   stream.send('text', { content: 'Y' });
   stream.send('text', { content: 'es' });
   await vi.advanceTimersByTimeAsync(50);
   expect(world.bubbles.at(-1)).toEqual(['Yes', 'thinking']);
-  expect(world.view.messages[2]).toBe(question);
+  expect(world.view).toBe(view);
+  expect(view.liveMessages.get()[2]).toBe(view.messages[2]);
   stream.complete('Yes.');
 
   const { sid } = stream.request;

@@ -99,8 +99,15 @@ export interface ChatDialogueSession extends DialogueOperations {
   isPreparing: boolean;
   hasPendingPreparation: boolean;
 
-  /** Oldest first. An unchanged bubble stays the same object. */
+  /**
+   * Oldest first. An unchanged bubble stays the same object. While an answer grows, only `liveMessages` follow it:
+   * the screen draws again when something else changes.
+   */
   messages: readonly RenderedMessage[];
+  liveMessages: {
+    subscribe: (listener: () => void) => () => void;
+    get: () => readonly RenderedMessage[];
+  };
   historyStatus: 'error' | 'loading' | 'loaded';
   hasMore: boolean;
   isLoadingMore: boolean;

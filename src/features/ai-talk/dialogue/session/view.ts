@@ -1,6 +1,3 @@
-import { memoizeLast } from '../memoize-last';
-import { mergeDialogueTimeline } from '../timeline/merge-dialogue-timeline';
-import { toRenderedMessage } from '../timeline/rendered-message';
 import { isExpanded } from './composer';
 import type { DialogueCore } from './core';
 import { hasOlderPage } from './older-pages';
@@ -8,25 +5,18 @@ import { canRetryUnresolved } from './recovery';
 import { getBusyExecution, isSettled } from './state-facts';
 import type { ChatDialogueSession, DialogueOperations } from './types';
 
-const NO_ITEMS: [] = [];
+type Constants = DialogueOperations & Pick<ChatDialogueSession, 'liveMessages'>;
 
-/** Makes what the screen sees. Only what has changed since the last view is a new object. */
-export function createViewMaker(core: DialogueCore, operations: DialogueOperations) {
-  const mergeServerItems = memoizeLast(mergeDialogueTimeline);
-  const mergeAll = memoizeLast(mergeDialogueTimeline);
-  const toBubbles = memoizeLast((items: ReturnType<typeof mergeDialogueTimeline>) =>
-    items.flatMap(toRenderedMessage),
-  );
-
-  return function makeView(): ChatDialogueSession {
+/** Makes what the screen sees. */
+export const createViewMaker = (core: DialogueCore, constants: Constants) =>
+  function makeView(): ChatDialogueSession {
     const state = core.cache.read();
     const { fields, composer } = core;
     const { activeAnalysis = null, pendingAnalysis = null, activeExecution = null } = state ?? {};
     const isPreparing = fields.analysisCall === 'create' || fields.analysisCall === 'confirm';
-    const serverItems = mergeServerItems(fields.olderTimeline, state?.timeline ?? NO_ITEMS);
 
     return {
-      ...operations,
+      ...constants,
       state,
       activeAnalysis,
       pendingAnalysis,
@@ -52,11 +42,10 @@ export function createViewMaker(core: DialogueCore, operations: DialogueOperatio
         fields.pendingPreparation !== null ||
         (pendingAnalysis !== null && !isSettled(pendingAnalysis)),
 
-      messages: toBubbles(mergeAll(serverItems, fields.transients)),
+      messages: constants.liveMessages.get(),
       historyStatus: core.cache.getStatus(),
       hasMore: hasOlderPage(core),
       isLoadingMore: fields.isLoadingMore,
       hasOlderPageError: fields.hasOlderPageError,
     };
   };
-}

@@ -122,7 +122,10 @@ export async function createDialogueWorld(state: Partial<ChatDialogueState> = {}
     },
     /** The bubbles as their texts and how they stand. */
     get bubbles() {
-      return session.getView().messages.map(({ text, status }) => [text, status]);
+      return session
+        .getView()
+        .liveMessages.get()
+        .map(({ text, status }) => [text, status]);
     },
     /** Types into the composer and sends it. */
     async ask(question: string) {

@@ -1,0 +1,105 @@
+import type { Browser, Page } from 'playwright-core';
+import { openVisitor } from '../../e2e/visitor';
+import { LIN } from '../../sandbox/people/seed';
+import type { RunningSandbox } from '../../sandbox/server';
+
+const MESSAGES = 500;
+const PIECES = 500;
+const PIECE_LENGTH = 10;
+const PACE_MS = 10;
+const QUESTION = 'What does this year hold for me?';
+
+const PARAGRAPH = `## The week ahead
+
+Your **day master** is *Yi* wood: it bends, and it grows. Rest more, and [read on](https://orlavo.tech).
+
+- Work: one thing at a time
+- Love: listen first
+
+`;
+const ANSWER = PARAGRAPH.repeat(PIECES).slice(0, PIECES * PIECE_LENGTH);
+
+/** What it costs when a long answer comes into a long conversation, on a slow processor. */
+export async function measureTalk(browser: Browser, sandbox: RunningSandbox, slowdown: number) {
+  const id = sandbox.addTalk(LIN.phoneNumber, MESSAGES / 2);
+  const { page, open, press, type, see, seeNo, close } = await openVisitor(
+    browser,
+    sandbox,
+    { as: LIN.phoneNumber },
+    '.cache/bench',
+  );
+  await open(`/ai-talk-chat?id=${id}`);
+  await see('chat-timeline');
+  await loadWholeTalk(page);
+  await type('chat-input', QUESTION);
+
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  const readScriptTime = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0);
+  };
+
+  await page.evaluate(watchStalls);
+  const framesUntilSent = page.evaluate(countFramesUntil, QUESTION);
+  const before = await readScriptTime();
+  sandbox.nextAnswer({ text: ANSWER, pieceLength: PIECE_LENGTH, paceMs: PACE_MS });
+  await press('chat-send-button');
+  await see('Stop generation');
+  await seeNo('Stop generation');
+  const scriptTime = (await readScriptTime()) - before;
+  const result = {
+    msPerPiece: scriptTime / PIECES,
+    longestStall: await page.evaluate(() => Math.max(0, ...window.stalls)),
+    framesUntilSent: await framesUntilSent,
+    mountedRows: await page.getByTestId('chat-user-message-bubble').count(),
+  };
+  await close();
+  return result;
+}
+
+declare global {
+  interface Window {
+    stalls: number[];
+  }
+}
+
+async function loadWholeTalk(page: Page) {
+  const link = page.getByTestId('chat.dialogue.older_messages');
+  const timeline = page.getByTestId('chat-timeline');
+  for (let count = 0; count < MESSAGES; count += 50) {
+    await timeline.evaluate((element) => element.scroll({ top: 0 }));
+    await page.waitForTimeout(100);
+    if ((await link.count()) > 0) await link.click();
+    await page.waitForTimeout(200);
+  }
+  await timeline.evaluate((element) => element.scroll({ top: element.scrollHeight }));
+}
+
+/** Runs in the page: notes how long nothing else could happen, each time. */
+function watchStalls() {
+  window.stalls = [];
+  new PerformanceObserver((list) => {
+    window.stalls.push(...list.getEntries().map(({ duration }) => duration));
+  }).observe({ entryTypes: ['longtask'] });
+}
+
+/** Runs in the page: how many frames after the press a message shows. */
+const countFramesUntil = (message: string) =>
+  new Promise<number>((resolve) => {
+    document.addEventListener(
+      'click',
+      () => {
+        let frames = 0;
+        const look = () => {
+          frames += 1;
+          const bubbles = document.querySelectorAll('[data-testid="chat-user-message-bubble"]');
+          if ([...bubbles].at(-1)?.textContent === message) resolve(frames);
+          else requestAnimationFrame(look);
+        };
+        requestAnimationFrame(look);
+      },
+      { once: true, capture: true },
+    );
+  });
