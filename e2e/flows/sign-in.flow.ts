@@ -21,6 +21,8 @@ flow('signs in by phone, and stays signed in', {}, async (visitor) => {
   await press('auth.login_auth_error_sheet.retry');
   await type('auth.login_otp_panel.code', CODE);
   await page.waitForURL('/');
+  // The reload would lose the answer to a refresh that this page has begun.
+  await page.waitForLoadState('networkidle');
 
   const visited: string[] = [];
   page.on('framenavigated', (frame) => visited.push(new URL(frame.url()).pathname));
