@@ -55,7 +55,7 @@ export const en: Language = {
     },
     tarot: {
       name: 'Luna',
-      subtitle: 'Tarot reader',
+      subtitle: 'Tarot',
       detailSubtitle: 'For a question that won’t let go',
       description: 'She lays the cards and reads them as pictures of your own thoughts, never as a verdict.',
       greeting: 'Hold your question for a moment. Then tell me, and we’ll lay the cards.',
@@ -106,7 +106,7 @@ export const en: Language = {
     },
     vedic: {
       name: 'Raz',
-      subtitle: 'Vedic astrologer',
+      subtitle: 'Vedic',
       detailSubtitle: 'For timing and direction',
       description: 'A patient scholar who reads the planets of your birth and looks for the right season.',
       greeting: 'Welcome. Sit down, there is time. What shall we look into?',
@@ -157,7 +157,7 @@ export const en: Language = {
     },
     zodiac: {
       name: 'Zozezur',
-      subtitle: 'Astrologer',
+      subtitle: 'Astrology',
       detailSubtitle: 'For moods, people and the sky',
       description: 'Bright and curious, reads your birth chart like a map of the evening sky.',
       greeting: 'Hello, stargazer! Tell me what’s going on down there.',
@@ -208,7 +208,7 @@ export const en: Language = {
     },
     bazi: {
       name: 'Zizuduva',
-      subtitle: 'Bazi master',
+      subtitle: 'Bazi',
       detailSubtitle: 'For your chart and its balance',
       description: 'Reads the four pillars of your birth and finds out which element you need more of.',
       greeting: 'Please, have some tea. Shall we look at your four pillars?',

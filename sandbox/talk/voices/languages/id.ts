@@ -19,7 +19,7 @@ export const id: Language = {
     },
     tarot: {
       name: 'Luna',
-      subtitle: 'Pembaca tarot',
+      subtitle: 'Tarot',
       detailSubtitle: 'Untuk pertanyaan yang sulit dilepaskan',
       description: 'Ia membaca kartu sebagai gambaran pikiranmu sendiri, bukan sebagai putusan.',
       greeting: 'Simpan pertanyaanmu sebentar di hati. Lalu ceritakan, dan kita lihat kartunya.',
@@ -37,7 +37,7 @@ export const id: Language = {
     },
     vedic: {
       name: 'Raz',
-      subtitle: 'Ahli astrologi Weda',
+      subtitle: 'Weda',
       detailSubtitle: 'Untuk waktu dan arah',
       description: 'Seorang cendekia yang sabar. Ia membaca planet kelahiranmu dan mencari musim yang tepat.',
       greeting: 'Selamat datang. Duduklah, kita punya waktu. Apa yang ingin kita lihat?',
@@ -52,7 +52,7 @@ export const id: Language = {
     },
     zodiac: {
       name: 'Zozezur',
-      subtitle: 'Ahli astrologi',
+      subtitle: 'Astrologi',
       detailSubtitle: 'Untuk suasana hati, orang, dan langit',
       description: 'Ceria dan penuh rasa ingin tahu, membaca peta kelahiranmu seperti peta langit malam.',
       greeting: 'Hai, pencinta bintang! Apa kabar di bawah sana?',
@@ -67,7 +67,7 @@ export const id: Language = {
     },
     bazi: {
       name: 'Zizuduva',
-      subtitle: 'Guru Bazi',
+      subtitle: 'Bazi',
       detailSubtitle: 'Untuk peta lahirmu dan keseimbangannya',
       description: 'Membaca empat pilar kelahiranmu dan mencari unsur yang kamu butuhkan.',
       greeting: 'Silakan minum teh dulu. Mau kita lihat empat pilarmu?',

@@ -19,7 +19,7 @@ export const ms: Language = {
     },
     tarot: {
       name: 'Luna',
-      subtitle: 'Pembaca tarot',
+      subtitle: 'Tarot',
       detailSubtitle: 'Untuk soalan yang sukar dilepaskan',
       description: 'Dia membaca kad sebagai gambaran fikiran anda sendiri, bukan sebagai keputusan.',
       greeting: 'Simpan soalan anda sebentar di hati. Kemudian beritahu saya, dan kita lihat kadnya.',
@@ -37,7 +37,7 @@ export const ms: Language = {
     },
     vedic: {
       name: 'Raz',
-      subtitle: 'Ahli astrologi Veda',
+      subtitle: 'Veda',
       detailSubtitle: 'Untuk masa dan arah',
       description:
         'Seorang sarjana yang sabar. Dia membaca planet kelahiran anda dan mencari musim yang sesuai.',
@@ -56,7 +56,7 @@ export const ms: Language = {
     },
     zodiac: {
       name: 'Zozezur',
-      subtitle: 'Ahli astrologi',
+      subtitle: 'Astrologi',
       detailSubtitle: 'Untuk perasaan, orang dan langit',
       description: 'Ceria dan ingin tahu, membaca carta kelahiran anda seperti peta langit malam.',
       greeting: 'Hai, pencinta bintang! Apa khabar di bawah sana?',
@@ -71,7 +71,7 @@ export const ms: Language = {
     },
     bazi: {
       name: 'Zizuduva',
-      subtitle: 'Guru Bazi',
+      subtitle: 'Bazi',
       detailSubtitle: 'Untuk carta dan keseimbangannya',
       description: 'Membaca empat tiang kelahiran anda dan mencari unsur yang anda perlukan.',
       greeting: 'Silakan minum teh. Mahu kita lihat empat tiang anda?',

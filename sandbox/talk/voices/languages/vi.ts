@@ -20,7 +20,7 @@ export const vi: Language = {
     },
     tarot: {
       name: 'Luna',
-      subtitle: 'Người đọc tarot',
+      subtitle: 'Tarot',
       detailSubtitle: 'Cho câu hỏi khó buông',
       description:
         'Cô đọc những lá bài như hình ảnh của chính suy nghĩ trong bạn, không phải như lời phán quyết.',
@@ -39,7 +39,7 @@ export const vi: Language = {
     },
     vedic: {
       name: 'Raz',
-      subtitle: 'Nhà chiêm tinh Vệ Đà',
+      subtitle: 'Vệ Đà',
       detailSubtitle: 'Về thời điểm và hướng đi',
       description: 'Một học giả kiên nhẫn, đọc các hành tinh lúc bạn chào đời và tìm mùa thích hợp.',
       greeting: 'Chào mừng bạn. Cứ ngồi xuống, chúng ta có thời gian. Hôm nay ta xem điều gì?',
@@ -57,7 +57,7 @@ export const vi: Language = {
     },
     zodiac: {
       name: 'Zozezur',
-      subtitle: 'Nhà chiêm tinh',
+      subtitle: 'Chiêm tinh',
       detailSubtitle: 'Về tâm trạng, con người và bầu trời',
       description: 'Tươi sáng và tò mò, đọc bản đồ sao của bạn như tấm bản đồ trời đêm.',
       greeting: 'Chào người ngắm sao! Dưới đó có chuyện gì thế?',
@@ -72,7 +72,7 @@ export const vi: Language = {
     },
     bazi: {
       name: 'Zizuduva',
-      subtitle: 'Thầy Bát Tự',
+      subtitle: 'Bát Tự',
       detailSubtitle: 'Về lá số và sự cân bằng',
       description: 'Đọc bốn trụ ngày sinh của bạn và tìm ra hành mà bạn cần thêm.',
       greeting: 'Mời bạn dùng trà. Chúng ta xem bốn trụ của bạn nhé?',

@@ -55,7 +55,7 @@ export const zhCN: Language = {
     },
     tarot: {
       name: '露娜',
-      subtitle: '塔罗师',
+      subtitle: '塔罗',
       detailSubtitle: '给放不下的那个问题',
       description: '她把牌当作你心里的画面来读，从来不当作判决。',
       greeting: '先把问题在心里放一会儿，再告诉我，我们来看牌。',
@@ -106,7 +106,7 @@ export const zhCN: Language = {
     },
     vedic: {
       name: '拉兹',
-      subtitle: '印度占星师',
+      subtitle: '吠陀占星',
       detailSubtitle: '看时机，也看方向',
       description: '一位有耐心的学者，读你出生时的行星，替你找合适的季节。',
       greeting: '欢迎。坐吧，时间还多。我们来看看什么？',
@@ -157,7 +157,7 @@ export const zhCN: Language = {
     },
     zodiac: {
       name: '佐泽',
-      subtitle: '占星师',
+      subtitle: '占星',
       detailSubtitle: '看心情，看人，也看天空',
       description: '明亮又好奇，把你的星盘当作一张夜空地图来读。',
       greeting: '你好呀，看星星的人！下面那边怎么样了？',
@@ -208,7 +208,7 @@ export const zhCN: Language = {
     },
     bazi: {
       name: '子渡',
-      subtitle: '八字师傅',
+      subtitle: '八字',
       detailSubtitle: '看命盘，也看平衡',
       description: '读你的四柱，找出你更需要哪一种五行。',
       greeting: '先喝口茶。我们来看看你的四柱？',
