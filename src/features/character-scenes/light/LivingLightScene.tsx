@@ -2,6 +2,7 @@ import { useDerivedValue } from 'react-native-reanimated';
 import { BlurMask, Circle, Group, RadialGradient, Skia, usePicture } from '@/platform/drawing/canvas';
 import { LivingStage } from '../living/LivingStage';
 import { ShaderLayer } from '../living/ShaderLayer';
+import { sizeOf } from '../living/size-of';
 import { useClock } from '../living/use-clock';
 import { toPictureFile } from '../stage/picture-source';
 import type { LivingSceneProps } from '../stage/Scene';
@@ -30,7 +31,7 @@ export default function LivingLightScene({
   const { point, strength, touch } = useTouchGlow(fit, active);
 
   const motion = reducedMotion ? 0 : 1;
-  const sourceSize = [backgroundPicture?.width() ?? 1125, backgroundPicture?.height() ?? 2433];
+  const sourceSize = sizeOf(backgroundPicture, [1125, 2433]);
   const light = useDerivedValue(() => ({
     time: time.value,
     motion,

@@ -23,18 +23,17 @@ interface ShaderLayerProps {
   pictures: readonly { picture: DecodedPicture | null; outside: 'nothing' | 'edge' }[];
   uniforms: { readonly value: Uniforms };
   // How the picture lies in the box when it can't be shaded.
-  plain: { fit: 'fill' | 'contain'; picture?: DecodedPicture | null; box?: Box };
+  plain: { fit: 'fill' | 'contain'; box?: Box };
 }
 
 export function ShaderLayer({ box, program, pictures, uniforms, plain }: ShaderLayerProps) {
   const place = [{ translateX: box.left }, { translateY: box.top }];
   if (!program || pictures.some(({ picture }) => !picture)) {
     const { left, top, width, height } = plain.box ?? { ...box, left: 0, top: 0 };
-    const picture = plain.picture ?? pictures[0]?.picture ?? null;
     return (
       <Group transform={place}>
         <Image
-          image={picture}
+          image={pictures[0]?.picture ?? null}
           fit={plain.fit}
           x={left}
           y={top}

@@ -6,6 +6,8 @@ export interface Size {
   height: number;
 }
 
+export const STAGE: Size = { width: STAGE_WIDTH, height: STAGE_HEIGHT };
+
 /** A place on the stage, in its units. */
 export interface Box extends Size {
   left: number;
