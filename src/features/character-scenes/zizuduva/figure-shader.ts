@@ -1,4 +1,4 @@
-import { createFrontPortraitShader } from '../living/front-portrait-shader';
+import { createFrontPortraitShader } from '../portrait/front-portrait-shader';
 
 // Places are pixels of the character's own frame, 1071 x 1608: three for each unit of the stage.
 const eyes = createFrontPortraitShader({
