@@ -1,0 +1,80 @@
+import { expect, it } from 'vitest';
+import { LIGHT_BACKGROUND_SHADER } from '../light/background-shader';
+import { LIGHT_CHARACTER_SHADER } from '../light/character-shader';
+import { ZIZUDUVA_LAYERED_SOURCE } from '../zizuduva/figure-shader';
+import { ZIZUDUVA_BACKGROUND_SOURCE } from '../zizuduva/gate-shader';
+import { ZIZUDUVA_JADE_SOURCE } from '../zizuduva/jade-shader';
+import { differenceOf, paint, type Uniforms } from './paint';
+
+const AT_REST = { time: 7.3, motion: 0, gaze: [0, 0], openness: 1 };
+const NO_TOUCH = { touchPoint: [188, 365], touchStrength: 0 };
+const JADE = 'mascot/zizuduva-scene';
+
+it.each([
+  {
+    of: 'the ribbons of light',
+    source: LIGHT_BACKGROUND_SHADER,
+    pictures: ['mascot/light-scene/background.webp'],
+    uniforms: { ...NO_TOUCH, sourceSize: [1125, 2436] },
+    size: [375, 811],
+    scale: [3, 2436 / 811],
+  },
+  {
+    of: 'the house character',
+    source: LIGHT_CHARACTER_SHADER,
+    pictures: ['mascot/light-scene/character.webp'],
+    uniforms: NO_TOUCH,
+    size: [325, 390],
+    scale: [1000 / 325, 1000 / 325],
+  },
+  {
+    of: 'the moon gate',
+    source: ZIZUDUVA_BACKGROUND_SOURCE,
+    pictures: [`${JADE}/background.webp`],
+    uniforms: { sourceSize: [1125, 2436], upgraded: 1 },
+    size: [375, 812],
+    scale: [3, 3],
+  },
+  {
+    of: 'Zizuduva',
+    source: ZIZUDUVA_LAYERED_SOURCE,
+    pictures: [`${JADE}/character.webp`, `${JADE}/head-portrait.webp`, `${JADE}/head-blink.webp`],
+    uniforms: { sourceSize: [1071, 1608], portraitSize: [384, 384], blinkSize: [224, 100] },
+    size: [357, 536],
+    scale: [3, 3],
+    // Her face comes from a file of its own, compressed apart.
+    tolerance: 48,
+  },
+  {
+    of: 'the jade slips',
+    source: ZIZUDUVA_JADE_SOURCE,
+    pictures: [`${JADE}/jade-slips.webp`],
+    uniforms: { sourceSize: [355, 355], atlas: 0, upgraded: 1 },
+    size: [180, 180],
+    scale: [355 / 130, 355 / 130],
+    from: [25, 15],
+  },
+])('shows $of as painted while nothing moves', async (layer) => {
+  const { source, pictures, uniforms, scale, from = [0, 0], tolerance = 2 } = layer;
+  const [width, height] = layer.size as [number, number];
+  const drawing = {
+    width,
+    height,
+    pictures: pictures.map((of, index) => ({
+      of,
+      outside: index ? ('edge' as const) : ('nothing' as const),
+    })),
+  };
+  const moving = await paint({ ...drawing, source, uniforms: { ...AT_REST, ...(uniforms as Uniforms) } });
+  const plain = await paint({
+    ...drawing,
+    pictures: drawing.pictures.slice(0, 1),
+    source: `
+      uniform shader picture;
+      uniform float2 from;
+      uniform float2 scale;
+      half4 main(float2 p) { return picture.eval((p - from) * scale); }`,
+    uniforms: { from, scale },
+  });
+  expect(differenceOf(moving, plain)).toBeLessThanOrEqual(tolerance);
+});
