@@ -9,7 +9,10 @@ import { handleUnhandledApiError } from './unhandled-api-error';
 
 export const configureAppApiClient = () =>
   configureApiClient({
-    getAuthToken: () => useAuthStore.getState().authSession?.accessToken,
+    getAuthToken: () => {
+      const { isAuthenticated, authSession } = useAuthStore.getState();
+      return isAuthenticated ? authSession?.accessToken : null;
+    },
     captureAuthSession: captureAuthGeneration,
     getLocale: () => useLocaleStore.getState().locale,
     refreshAuthToken: async () => (await refreshCurrentAuthSession())?.accessToken ?? null,
