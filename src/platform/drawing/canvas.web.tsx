@@ -59,5 +59,12 @@ async function decode(address: string, signal: AbortSignal): Promise<SkImage> {
   const file = await (await fetch(address, { signal })).blob();
   const bitmap = await createImageBitmap(file, { premultiplyAlpha: 'premultiply' });
   signal.throwIfAborted();
-  return new JsiSkImage(CanvasKit, CanvasKit.MakeLazyImageFromTextureSource(bitmap, undefined, true));
+  return new Picture(CanvasKit, CanvasKit.MakeLazyImageFromTextureSource(bitmap, undefined, true));
+}
+
+// The library takes a filter and its mipmaps for the two numbers of a cubic one, which is slow and ragged.
+class Picture extends JsiSkImage {
+  override makeShaderCubic(...options: Parameters<JsiSkImage['makeShaderOptions']>) {
+    return this.makeShaderOptions(...options);
+  }
 }
