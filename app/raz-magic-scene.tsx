@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { RazMagicSceneScreen as default } from '@/features/character-scenes/screens/RazMagicSceneScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { TarotMagicSceneScreen as default } from '@/features/character-scenes/screens/TarotMagicSceneScreen';

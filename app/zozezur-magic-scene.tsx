@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ZozezurMagicSceneScreen as default } from '@/features/character-scenes/screens/ZozezurMagicSceneScreen';

@@ -1,4 +1,11 @@
 export { OrlavoLightScene } from './light/OrlavoLightScene';
+export { RazMagicScene } from './raz/RazMagicScene';
 export { OrlavoLightSceneScreen } from './screens/OrlavoLightSceneScreen';
+export { RazMagicSceneScreen } from './screens/RazMagicSceneScreen';
+export { TarotMagicSceneScreen } from './screens/TarotMagicSceneScreen';
 export { ZizuduvaMagicSceneScreen } from './screens/ZizuduvaMagicSceneScreen';
+export { ZozezurMagicSceneScreen } from './screens/ZozezurMagicSceneScreen';
+export { CharacterScene } from './switcher/CharacterScene';
+export { TarotMagicScene } from './tarot/TarotMagicScene';
 export { ZizuduvaMagicScene } from './zizuduva/ZizuduvaMagicScene';
+export { ZozezurMagicScene } from './zozezur/ZozezurMagicScene';

@@ -77,38 +77,19 @@ const fillPath = (stack: PaperStack, path: string, colour: string, opacity = 1):
   stack.raw(`<path d="${path}" fill="${colour}"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`);
 };
 
-/** Where the eyes sit and how they lean: screens that move them rely on these numbers. */
-interface EyeLayout {
-  /** From the middle of the face to a pupil. */
-  spread?: number;
-  size?: number;
-  /** The width of the left and the right eye: the far one of a turned head is narrower. */
-  widths?: readonly [left: number, right: number];
-  /** How far the left and the right eye are turned, in degrees. */
-  turns?: readonly [left: number, right: number];
-}
-
 type EyeShape = (leftEye: string) => string;
 
 /** Draws each eye in its own space, its pupil on the origin. */
-function eachEye(
-  stack: PaperStack,
-  { spread = 55, size = 1, widths = [1, 1], turns = [0, 0] }: EyeLayout,
-  draw: (at: EyeShape, isRight: boolean) => void,
-): void {
+function eachEye(stack: PaperStack, draw: (at: EyeShape, isRight: boolean) => void): void {
   eachSide((side, sign) => {
-    const eye = sign < 0 ? 0 : 1;
-    stack.group(
-      `translate(${sign * spread} 0) rotate(${turns[eye]}) scale(${size * widths[eye]} ${size})`,
-      () => draw((shape) => outline(side(shape)), sign > 0),
-    );
+    stack.group(`translate(${sign * 55} 0)`, () => draw((shape) => outline(side(shape)), sign > 0));
   });
 }
 
 const PAPER_LID = { seep: 0.3, shadow: 0.25, shadowColour: '#7A2A2A', edge: 0.6, edgeWidth: 1, underEdge: 0 };
 
-export function closedEyes(stack: PaperStack, skin: Skin = SKIN.light, layout: EyeLayout = {}): void {
-  eachEye(stack, layout, (at, isRight) => {
+export function closedEyes(stack: PaperStack, skin: Skin = SKIN.light): void {
+  eachEye(stack, (at, isRight) => {
     const lid = isRight ? skin.rightLid : skin.leftLid;
     cut(stack, at('31,3* 10,17 -14,15 -35,-4* -16,-20 10,-18'), lid, { ...PAPER_LID, lift: 1.6 });
     fillPath(stack, at('33,1* 10,15 -14,13 -44,-14* -18,20 10,21'), skin.line);
@@ -132,24 +113,21 @@ export function mouth(stack: PaperStack, skin: Skin = SKIN.light): void {
   fillPath(stack, outline('-9,112* 0,114 9,112* 0,117'), '#FFFFFF', 0.35);
 }
 
-type Iris = readonly [light: string, middle: string, rim: string];
+export type Iris = readonly [light: string, middle: string, rim: string];
+
+/** An iris about the origin, with its pupil and two sparks. */
+export const irisArt = (stack: PaperStack, colours: Iris = ['#E09A4A', '#8A4A1E', '#3B1810']): string =>
+  `<circle r="18.5" fill="${stack.radial(0, 9, 25, colours)}"/><circle r="18.5" fill="none" stroke="${colours[2]}" stroke-width="1.6"/>` +
+  '<circle r="8.6" fill="#190A14"/><circle cx="-6" cy="-7" r="4.6" fill="#fff"/><circle cx="6" cy="7" r="2.2" fill="#fff" opacity="0.7"/>';
 
 /** Open eyes, pupils exactly on their places. */
-export function openEyes(
-  stack: PaperStack,
-  skin: Skin = SKIN.light,
-  colours: Iris = ['#E09A4A', '#8A4A1E', '#3B1810'],
-  layout: EyeLayout = {},
-): void {
-  eachEye(stack, layout, (at, isRight) => {
+export function openEyes(stack: PaperStack, skin: Skin = SKIN.light, colours?: Iris): void {
+  eachEye(stack, (at, isRight) => {
     const socket = stack.radial(0, -4, 46, [
       [skin.shade, 0, 0.5],
       [skin.shade, 1, 0],
     ]);
     stack.raw(`<ellipse cx="0" cy="-4" rx="46" ry="30" fill="${socket}"/>`);
-    const iris =
-      `<circle r="18.5" fill="${stack.radial(0, 9, 25, colours)}"/><circle r="18.5" fill="none" stroke="${colours[2]}" stroke-width="1.6"/>` +
-      '<circle r="8.6" fill="#190A14"/><circle cx="-6" cy="-7" r="4.6" fill="#fff"/><circle cx="6" cy="7" r="2.2" fill="#fff" opacity="0.7"/>';
     const lidShade = `<path d="${at('38,10* 14,-14 -10,-19 -40,-3* -10,-9 14,-5')}" fill="#2A1030" opacity="0.22"/>`;
     stack.sheet(at('34,8* 14,-14 -10,-19 -36,-3* -16,16 10,18'), {
       fill: stack.linear(0, -20, 0, 18, ['#E9DCEB', '#FFFFFF', '#FFF8F0']),
@@ -157,7 +135,7 @@ export function openEyes(
       seep: 0,
       edge: 0,
       underEdge: 0,
-      art: iris + lidShade,
+      art: irisArt(stack, colours) + lidShade,
     });
     const lid = isRight ? skin.rightLid : skin.leftLid;
     cut(stack, at('34,6* 14,-16 -10,-21 -36,-4* -14,-30 14,-26'), lid, {

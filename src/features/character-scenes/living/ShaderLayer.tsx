@@ -1,19 +1,14 @@
 import {
   type DecodedPicture,
-  FilterMode,
   Group,
-  Image,
   ImageShader,
-  MipmapMode,
   Rect,
   Shader,
   type ShaderProgram,
   type Uniforms,
 } from '@/platform/drawing/canvas';
 import type { Box } from '../stage/stage';
-
-// Pictures are often shown at half their size or less.
-const SMOOTH = { filter: FilterMode.Linear, mipmap: MipmapMode.Nearest };
+import { PictureLayer, SMOOTH } from './PictureLayer';
 
 interface ShaderLayerProps {
   box: Box;
@@ -29,17 +24,12 @@ interface ShaderLayerProps {
 export function ShaderLayer({ box, program, pictures, uniforms, plain }: ShaderLayerProps) {
   const place = [{ translateX: box.left }, { translateY: box.top }];
   if (!program || pictures.some(({ picture }) => !picture)) {
-    const { left, top, width, height } = plain.box ?? { ...box, left: 0, top: 0 };
     return (
       <Group transform={place}>
-        <Image
-          image={pictures[0]?.picture ?? null}
+        <PictureLayer
+          box={plain.box ?? { ...box, left: 0, top: 0 }}
+          picture={pictures[0]?.picture ?? null}
           fit={plain.fit}
-          x={left}
-          y={top}
-          width={width}
-          height={height}
-          sampling={SMOOTH}
         />
       </Group>
     );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { type Moments, useMoments } from './moments';
 
 const CLOSING = 0.15;
 const OPENING_AT = 0.175;
@@ -18,24 +18,8 @@ export function opennessAfter(seconds: number): number {
   return 1 - ease(seconds / CLOSING) * (1 - ease((seconds - OPENING_AT) / OPENING));
 }
 
-export interface Blinks {
-  startedAt: SharedValue<number>;
-  // To be called on every step of the clock.
-  step: (time: number) => void;
-}
-
 /** Blinks at uneven times. `luck`, from 0 to 1, sets the first of them. */
-export function useBlinks(luck: number): Blinks {
-  const startedAt = useSharedValue(-10);
-  const nextAt = useSharedValue(2.5 + 2 * luck);
-  const step = (time: number) => {
-    'worklet';
-    if (time < nextAt.value) return;
-    startedAt.value = time;
-    nextAt.value = time + 3 + 3.5 * Math.random();
-  };
-  return { startedAt, step };
-}
+export const useBlinks = (luck: number): Moments => useMoments(2.5 + 2 * luck, 3, 3.5);
 
 /** A random number of a scene's own, drawn when it appears. */
 export const useLuck = (): number => useState(Math.random)[0];

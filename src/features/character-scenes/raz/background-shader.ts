@@ -1,5 +1,5 @@
 // The clouds in the left half of the page drift to and fro. Places are units of the stage.
-export const RAZ_BACKGROUND_SHADER = `
+export const RAZ_BACKGROUND_SOURCE = `
 uniform shader artwork;
 uniform float2 sourceSize;
 uniform float time;

@@ -1,5 +1,5 @@
 import { DRAWN_EYES } from '../living/drawn-eyes';
-import { createFrontPortraitShader } from '../living/front-portrait-shader';
+import { createFrontPortraitShader } from '../portrait/front-portrait-shader';
 import { TURNING_PAGE } from './turning-page';
 
 const PORTRAIT_EYES = createFrontPortraitShader({
@@ -63,7 +63,7 @@ float2 moved(float2 p) {
 }
 `;
 
-export const RAZ_CHARACTER_SHADER = `
+export const RAZ_CHARACTER_SOURCE = `
 uniform shader artwork;
 uniform shader eyelids;
 uniform float time;

@@ -1,5 +1,5 @@
 // Waves rise through the smoke, and the bowl below it stands still. Places are pixels of the picture.
-export const RAZ_INCENSE_SHADER = `
+export const RAZ_INCENSE_SOURCE = `
 uniform shader artwork;
 uniform float2 sourceSize;
 uniform float time;

@@ -6,6 +6,8 @@ export interface StillPicture {
   source: PictureSource;
   box: Box;
   fit: 'stretch' | 'contain' | 'cover';
+  // In degrees.
+  turn?: number;
   // The scene isn't shown before this picture has loaded, or has at least ended its loading.
   awaited?: 'loaded' | 'ended';
 }
@@ -17,12 +19,13 @@ interface StillPicturesProps {
 
 /** The scene as plain pictures: what is seen until it comes to life, and where it can't. */
 export const StillPictures = ({ pictures, onPicture }: StillPicturesProps) =>
-  pictures.map(({ source, box, fit, awaited }) => (
+  pictures.map(({ source, box, fit, turn = 0, awaited }, index) => (
     <Image
-      key={`${box.left} ${box.top}`}
+      // biome-ignore lint/suspicious/noArrayIndexKey: a scene's layers never change places
+      key={index}
       source={typeof source === 'string' ? { uri: source } : source}
       resizeMode={fit}
-      style={[styles.picture, box]}
+      style={[styles.picture, box, turn !== 0 && { transform: [{ rotate: `${turn}deg` }] }]}
       {...(awaited && { [awaited === 'ended' ? 'onLoadEnd' : 'onLoad']: () => onPicture(source) })}
     />
   ));

@@ -1,4 +1,4 @@
-import { createFrontPortraitShader } from '../living/front-portrait-shader';
+import { createFrontPortraitShader } from '../portrait/front-portrait-shader';
 
 const PORTRAIT_EYES = createFrontPortraitShader({
   rect: [0, 0, 1000, 650],
@@ -12,7 +12,7 @@ const PORTRAIT_EYES = createFrontPortraitShader({
 
 // Her front locks swing, and the orb turns under hands that rest. Places are pixels of the picture, which is
 // 1000 x 1200.
-export const TAROT_CHARACTER_SHADER = `
+export const TAROT_CHARACTER_SOURCE = `
 uniform shader artwork;
 uniform shader eyelids;
 uniform float eyelidsEnabled;

@@ -1,6 +1,6 @@
 // The dial of the zodiac turns slowly over the evening sky, its stars glimmer, and now and then one falls. Places are
 // units of the stage.
-export const ZOZEZUR_BACKGROUND_SHADER = `
+export const ZOZEZUR_BACKGROUND_SOURCE = `
 uniform shader artwork;
 uniform shader starChart;
 uniform float2 sourceSize;

@@ -2,7 +2,7 @@ import { DRAWN_EYES } from '../living/drawn-eyes';
 
 // For a figure of which no picture with closed eyes is known. Places are pixels of a picture of 1001 x 1200, whose eyes
 // lie where the scene's own character has hers.
-export const ZOZEZUR_CHARACTER_SHADER = `
+export const ZOZEZUR_CHARACTER_SOURCE = `
 uniform shader artwork;
 uniform float time;
 uniform float motion;

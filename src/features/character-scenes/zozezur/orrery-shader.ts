@@ -1,5 +1,5 @@
 // The planets circle the sun, each turned to the same light all the way. Places are pixels of the picture.
-export const ZOZEZUR_ORRERY_SHADER = `
+export const ZOZEZUR_ORRERY_SOURCE = `
 uniform shader artwork;
 uniform float2 sourceSize;
 uniform float time;

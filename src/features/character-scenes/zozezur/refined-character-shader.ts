@@ -1,4 +1,4 @@
-import { createFrontPortraitShader } from '../living/front-portrait-shader';
+import { createFrontPortraitShader } from '../portrait/front-portrait-shader';
 
 const PORTRAIT_EYES = createFrontPortraitShader({
   rect: [180, 0, 660, 520],
@@ -11,7 +11,7 @@ const PORTRAIT_EYES = createFrontPortraitShader({
 });
 
 // She breathes, and the tip of the cap and the cape sway. Places are pixels of the picture, which is 1056 x 1656.
-export const ZOZEZUR_REFINED_CHARACTER_SHADER = `
+export const ZOZEZUR_REFINED_CHARACTER_SOURCE = `
 uniform shader artwork;
 uniform shader eyelids;
 uniform float time;

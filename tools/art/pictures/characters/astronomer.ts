@@ -1,16 +1,21 @@
 import { cloudFoot } from '../../paper/cloud-foot.ts';
 import { cut, gild } from '../../paper/cut.ts';
-import { brows, closedEyes, face, mouth, openEyes, SKIN } from '../../paper/face.ts';
+import { brows, face, mouth, SKIN } from '../../paper/face.ts';
 import { circle, line, outline, type Point, points, sparkle, star } from '../../paper/geometry.ts';
 import { type HairStyle, hair } from '../../paper/hair.ts';
 import { hand } from '../../paper/hand.ts';
 import { drawHead, headBetween, onHead } from '../../paper/head.ts';
 import { type Lamp, pleated, pleatsBetween } from '../../paper/lamplight.ts';
+import { closedMeasuredEyes, type MeasuredEyes, openMeasuredEyes } from '../../paper/measured-eyes.ts';
 import type { PaperStack } from '../../paper/stack.ts';
 import type { Character } from './character.ts';
 
 /** The scene puts its orrery over the open palm and moves the eyes, the tip of the cap and the cape. */
 const HEAD = headBetween([474, 287], [581, 307]);
+const EYES: MeasuredEyes = [
+  { x: 474, y: 287, halfWidth: 40, halfHeight: 27, slope: 0.15 },
+  { x: 581, y: 307, halfWidth: 37, halfHeight: 26, slope: -0.18 },
+];
 const LAMP: Lamp = { x: 850, y: 560, reach: 1050, near: '#FBEBFF', far: '#1C1F6E' };
 const SILVER: HairStyle = {
   colours: ['#F3F5FF', '#C3CFFF', '#8FA0EE', '#6674D0'],
@@ -83,9 +88,8 @@ function head(stack: PaperStack, eyesClosed: boolean): void {
       { lift: 4 },
     );
     face(stack, SKIN.light);
-    const layout = { turns: [-8, -8] } as const;
-    if (eyesClosed) closedEyes(stack, SKIN.light, layout);
-    else openEyes(stack, SKIN.light, ['#8FB8FF', '#3F5FD0', '#1C1F6E'], layout);
+    if (eyesClosed) closedMeasuredEyes(stack, HEAD, EYES, SKIN.light);
+    else openMeasuredEyes(stack, HEAD, EYES, SKIN.light, ['#8FB8FF', '#3F5FD0', '#1C1F6E']);
     brows(stack, { ...SKIN.light, brow: '#6674B8' }, { thickness: 12 });
     mouth(stack, { ...SKIN.light, lips: ['#C9607A', '#E89A9A'] });
     hair(

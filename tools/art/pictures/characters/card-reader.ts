@@ -1,5 +1,5 @@
 import { cut, gild } from '../../paper/cut.ts';
-import { brows, closedEyes, face, mouth, openEyes, SKIN, type Skin } from '../../paper/face.ts';
+import { brows, face, mouth, SKIN, type Skin } from '../../paper/face.ts';
 import {
   circle,
   crescent,
@@ -16,6 +16,7 @@ import { type HairStyle, hair } from '../../paper/hair.ts';
 import { finger } from '../../paper/hand.ts';
 import { drawHead, headBetween } from '../../paper/head.ts';
 import { type Lamp, pleated, pleatsBetween } from '../../paper/lamplight.ts';
+import { closedMeasuredEyes, type MeasuredEyes, openMeasuredEyes } from '../../paper/measured-eyes.ts';
 import type { PaperStack } from '../../paper/stack.ts';
 import type { Character } from './character.ts';
 
@@ -23,6 +24,10 @@ import type { Character } from './character.ts';
 const SPREAD = 74;
 /** The scene moves her eyes and front locks and turns the orb, whose centre is fixed. */
 const HEAD = headBetween([421, 411], [599, 402], SPREAD);
+const EYES: MeasuredEyes = [
+  { x: 421, y: 411, halfWidth: 51, halfHeight: 32, slope: 0.39 },
+  { x: 599, y: 402, halfWidth: 51, halfHeight: 32, slope: -0.39 },
+];
 const ORB = [500, 675] as const;
 const LAMP: Lamp = { x: ORB[0], y: ORB[1], reach: 560, near: '#FFD3EA', far: '#160D22' };
 
@@ -89,9 +94,8 @@ function jewels(stack: PaperStack): void {
 function head(stack: PaperStack, eyesClosed: boolean): void {
   drawHead(stack, HEAD, () => {
     face(stack, SKIN_TONE, { widen: 1.18, blush: 0.42 });
-    const layout = { spread: SPREAD, size: 1.1, turns: [15, -9] } as const;
-    if (eyesClosed) closedEyes(stack, SKIN_TONE, layout);
-    else openEyes(stack, SKIN_TONE, ['#E3A0F5', '#8A3BC4', '#3A1060'], layout);
+    if (eyesClosed) closedMeasuredEyes(stack, HEAD, EYES, SKIN_TONE);
+    else openMeasuredEyes(stack, HEAD, EYES, SKIN_TONE, ['#E3A0F5', '#8A3BC4', '#3A1060']);
     stack.group('scale(1.3 1) translate(0 -6)', () => brows(stack, SKIN_TONE, { thickness: 9 }));
     mouth(stack, SKIN_TONE);
     hair(stack, '0,-140 -70,-118 -118,-62 -132,10', '0,-176 -90,-156 -150,-90 -158,30', [1, 0.35, 1], RAVEN);
@@ -128,7 +132,7 @@ function frontLocks(stack: PaperStack): void {
   );
 }
 
-/** Cool inside and out: whatever is warm here counts as a hand and stays when the orb turns. */
+/** Cool inside and out: whatever is warm near it stays when it turns. */
 function orb(stack: PaperStack): void {
   const [x, y] = ORB;
   stack.glow(x, y, 210, { colour: '#C98BFF', strength: 0.9 });
@@ -143,13 +147,13 @@ function orb(stack: PaperStack): void {
   });
   stack.within(circle(x, y, 80), () => {
     for (const [index, band] of [
-      '-90,20 -40,-8 10,22 60,-6 100,14',
-      '-90,-20 -30,-44 24,-18 100,-42',
-      '-90,54 -20,34 30,58 100,40',
+      '-66,16 -34,-7 8,20 40,-6 64,10',
+      '-61,-24 -26,-42 20,-18 57,-33',
+      '-42,48 -12,34 18,54 42,44',
     ].entries())
       cut(
         stack,
-        ribbon(place(band, x, y), (share) => 9 * Math.sin(Math.PI * share), { steps: 20 }),
+        ribbon(place(band, x, y), (share) => 7 * Math.sin(Math.PI * share), { steps: 20 }),
         ['#E3D0FF', '#9A6CF0', '#C9A6FF'][index] ?? '#E3D0FF',
         { lift: 3, edge: 0.5 },
       );
@@ -158,6 +162,7 @@ function orb(stack: PaperStack): void {
   });
 }
 
+/** They hold the orb without reaching over it, because it turns. */
 function hands(stack: PaperStack): void {
   eachSide((side, sign) => {
     const at = (shape: string): Point[] => place(side(shape), ORB[0], 0);
@@ -174,16 +179,18 @@ function hands(stack: PaperStack): void {
       shadowColour: '#5A1E3A',
       seep: 0.3,
       seepWidth: 5,
+      seepColour: '#FFE3C8',
+      edgeColour: '#FFE0BC',
     };
     for (const [spine, radius] of [
       ['-104,806 -66,790 -18,774', 9],
-      ['-108,792 -74,766 -34,750', 10],
-      ['-112,776 -88,740 -58,716', 10],
-      ['-116,762 -102,716 -80,684', 10],
+      ['-110,794 -78,782 -43,759', 10],
+      ['-114,778 -94,758 -71,736', 10],
+      ['-118,764 -106,734 -89,703', 10],
     ] as const)
       stack.sheet(finger(at(spine), radius + 1.5, radius - 1), paper);
     stack.sheet(outline(at('-168,768* -130,738 -96,760 -84,796 -100,826 -160,832*')), paper);
-    stack.sheet(finger(at('-128,750 -112,706 -100,664'), 11.5, 9), paper);
+    stack.sheet(finger(at('-130,752 -115,708 -96,664'), 11.5, 9), paper);
     gild(stack, outline(at('-186,750* -160,744* -146,796 -158,850* -184,848* -174,796')), { lift: 5 });
   });
 }

@@ -1,7 +1,7 @@
 import { cloudFoot } from '../../paper/cloud-foot.ts';
 import { mix } from '../../paper/colour.ts';
 import { cut, gild } from '../../paper/cut.ts';
-import { brows, closedEyes, face, openEyes, SKIN } from '../../paper/face.ts';
+import { brows, face, SKIN } from '../../paper/face.ts';
 import { feather } from '../../paper/feather.ts';
 import {
   circle,
@@ -19,12 +19,17 @@ import { type HairStyle, hair } from '../../paper/hair.ts';
 import { hand } from '../../paper/hand.ts';
 import { drawHead, headBetween, onHead } from '../../paper/head.ts';
 import { type Lamp, pleated, pleatsBetween } from '../../paper/lamplight.ts';
+import { closedMeasuredEyes, type MeasuredEyes, openMeasuredEyes } from '../../paper/measured-eyes.ts';
 import { planet, sun } from '../../paper/sky.ts';
 import type { PaperStack } from '../../paper/stack.ts';
 import type { Character } from './character.ts';
 
 /** The scene moves his eyes, plume, quill, forearm and pages: each lies where its shader looks for it. */
 const HEAD = headBetween([411, 313], [519, 294]);
+const EYES: MeasuredEyes = [
+  { x: 411, y: 313, halfWidth: 39, halfHeight: 24.5, slope: 0.15 },
+  { x: 519, y: 294, halfWidth: 30, halfHeight: 24.5, slope: -0.3 },
+];
 const SPINE = [846, 449] as const;
 const PALM = [762, 552] as const;
 
@@ -51,8 +56,8 @@ const BEARD: HairStyle = {
 };
 
 function turbanTail(stack: PaperStack): void {
-  const near = [...onHead(HEAD, '-96,-40'), ...points('322,420 316,560 330,690 292,800')];
-  const far = [...onHead(HEAD, '-146,-110'), ...points('220,380 176,520 196,680 150,770')];
+  const near = [...onHead(HEAD, '-90,-40'), ...points('334,420 336,530 310,660 276,800')];
+  const far = [...onHead(HEAD, '-134,-110'), ...points('284,400 290,500 204,610 160,770')];
   hair(stack, near, far, [1, 0.4, 1.2, 0.8], {
     ...TURBAN,
     colours: ['#D8406E', '#A82864'],
@@ -113,11 +118,9 @@ function headAndTurban(stack: PaperStack, eyesClosed: boolean): void {
     });
     cut(stack, circle(0, -50, 125, 110), '#2F1434', { lift: 0, seep: 0, edge: 0 });
     face(stack, SKIN_TONE, { shade: 0.34, blush: 0.25 });
-    // The scene's lids lean by 0.15 and -0.3: the eyes are turned by what the tilted head lacks.
-    const layout = { turns: [9.5, 2], widths: [1, 0.86] } as const;
-    if (eyesClosed) closedEyes(stack, SKIN_TONE, layout);
-    else openEyes(stack, SKIN_TONE, undefined, layout);
-    brows(stack, SKIN_TONE, { thickness: 16 });
+    if (eyesClosed) closedMeasuredEyes(stack, HEAD, EYES, SKIN_TONE);
+    else openMeasuredEyes(stack, HEAD, EYES, SKIN_TONE);
+    brows(stack, SKIN_TONE, { thickness: 16, raise: 7 });
     beard(stack);
     turban(stack);
   });
@@ -176,10 +179,10 @@ function turban(stack: PaperStack): void {
 }
 
 function plume(stack: PaperStack): void {
-  const spine = [...onHead(HEAD, '0,-156 -14,-206'), ...points('330,92 262,112 208,206')];
-  feather(stack, spine, 31, { colours: ['#FFFFFF', '#BFF3DC'], deep: '#3FB89A' });
-  const [[x, y], [jewelX, jewelY]] = onHead(HEAD, '0,-112 0,-142') as [Point, Point];
-  gild(stack, petal(x, y, 66, 25, HEAD.tilt, { belly: 0.45, tip: 0.3 }), { lift: 5 });
+  const spine = points('376,176 346,112 292,70 226,92');
+  feather(stack, spine, 27, { colours: ['#FFFFFF', '#BFF3DC'], deep: '#3FB89A' });
+  const [[x, y], [jewelX, jewelY]] = onHead(HEAD, '-62,-104 -68,-132') as [Point, Point];
+  gild(stack, petal(x, y, 62, 24, HEAD.tilt - 14, { belly: 0.45, tip: 0.3 }), { lift: 5 });
   stack.sheet(circle(jewelX, jewelY, 13), {
     fill: stack.radial(jewelX - 4, jewelY - 6, 20, ['#B9FFE6', '#12A084', '#075247']),
     lift: 2,
@@ -208,8 +211,8 @@ function quillArm(stack: PaperStack): void {
 
 /** From the nib below the hand to the tip far up at the left. */
 function quill(stack: PaperStack): void {
-  const spine = place('215,500 172,436 118,352 76,286', -300, -596);
-  feather(stack, spine, 30, { colours: ['#FFFFFF', '#FFE9C8'], deep: '#FF9A7A', stem: [-32, 8], quill: 4 });
+  const spine = place('215,500 180,446 139,383 100,325', -300, -596);
+  feather(stack, spine, 25, { colours: ['#FFFFFF', '#FFE9C8'], deep: '#FF9A7A', stem: [-32, 8], quill: 4 });
 }
 
 function bookArm(stack: PaperStack): void {

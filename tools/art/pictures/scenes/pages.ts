@@ -48,14 +48,14 @@ const banks = (
   });
 };
 
-/** The house character's stage: pale ribbons of paper, over which the scene lets light run. */
+/** The house character's stage. The scene lets light run over what is almost white: the ribbons, and nothing else. */
 export function lightPage(): PaperStack {
   const stack = page('#7A4BC0', 0.07);
-  fillPage(stack, stack.radial(562, 1090, 620, ['#FFFFFF', '#FFF6EC', '#F3DFFA']));
+  fillPage(stack, stack.radial(562, 1090, 620, ['#FFF3C4', '#FFE3BF', '#F8CFDD']));
   roundWindow(stack, {
     x: 562,
     y: 1090,
-    steps: ramp('#F3E4FC', '#DFD4FF', [440, 530, 630]),
+    steps: ramp('#EACBEC', '#D3C6FA', [440, 530, 630]),
     far: '#D9D1FC',
     lift: 14,
     shadow: 0.18,
@@ -107,7 +107,7 @@ export function greenPage(): PaperStack {
   roundWindow(stack, {
     x: 562,
     y: 1310,
-    steps: ramp('#1F7A69', '#0A473F', [800, 890, 990]),
+    steps: ramp('#1F7A69', '#0A473F', [880, 960, 1050]),
     far: '#073F38',
     ...night,
   });
@@ -115,11 +115,9 @@ export function greenPage(): PaperStack {
     ['#3FA88E', '#2A8C77'],
     ['#6FC9AE', '#4FB399'],
   ];
-  sideCloud(stack, discs('110,0,38 200,760,74 320,720,92 450,764,70 550,0,34'), 836, mist, {
+  sideCloud(stack, discs('236,0,28 298,744,54 390,732,52 466,752,44 520,0,24'), 800, mist, {
     leak: '#D2FFE8',
   });
-  const right = mirrorHeads(discs('-60,0,50 26,980,88 140,1014,58 210,0,32'), WIDTH);
-  sideCloud(stack, right, 1076, mist, { leak: '#D2FFE8' });
   for (const [x, y, size] of [
     [150, 430, 20],
     [272, 330, 14],
@@ -127,11 +125,11 @@ export function greenPage(): PaperStack {
     [978, 340, 14],
   ] as const)
     hangingStar(stack, x, y, size);
-  planet(stack, 950, 640, 24, ['#6F9FD8', '#A8D8FF', '#E6F6FF'], { ring: true });
-  planet(stack, 800, 520, 15, ['#C98A2A', '#FFC94A', '#FFEFB4']);
+  planet(stack, 1046, 560, 24, ['#6F9FD8', '#A8D8FF', '#E6F6FF'], { ring: true });
+  planet(stack, 700, 480, 15, ['#C98A2A', '#FFC94A', '#FFEFB4']);
   banks(
     stack,
-    1640,
+    1500,
     [
       ['#3C9F88', '#175F53'],
       ['#23806E', '#0E4D44'],
@@ -146,7 +144,15 @@ export function greenPage(): PaperStack {
 /** The astronomer's stage: an evening sky, open at the upper right where stars fall. */
 export function skyPage(): PaperStack {
   const stack = page('#1C1F6E', 0.1);
-  fillPage(stack, stack.radial(562, 1020, 760, ['#FFF3E6', '#F3CFF5', '#B3B0FF']));
+  fillPage(
+    stack,
+    stack.radial(562, 1020, 480, [
+      ['#FFE9DC', 0],
+      ['#F6C6EC', 0.36],
+      ['#A486EE', 0.7],
+      ['#5B58D6', 1],
+    ]),
+  );
   roundWindow(stack, {
     x: 562,
     y: 1020,
@@ -166,11 +172,11 @@ export function skyPage(): PaperStack {
     ['#A9B2FF', '#8D93F6'],
     ['#D3D9FF', '#B3BBFF'],
   ];
-  sideCloud(stack, discs('-60,0,50 20,1180,92 150,1212,60 226,0,34'), 1280, cloud);
-  sideCloud(stack, mirrorHeads(discs('-60,0,50 10,1300,86 120,1330,56 190,0,32'), WIDTH), 1390, cloud);
+  sideCloud(stack, discs('-60,0,50 -10,1030,84 70,1066,44 112,0,24'), 1130, cloud);
+  sideCloud(stack, mirrorHeads(discs('-60,0,50 10,630,86 120,660,56 190,0,32'), WIDTH), 720, cloud);
   banks(
     stack,
-    1700,
+    1600,
     [
       ['#B3BAFF', '#9DA3FA'],
       ['#A3A9FC', '#949AF8'],
@@ -275,6 +281,8 @@ export function roomPage(): PaperStack {
   };
   curtain(1, 1);
   curtain(-1, 0.42);
+  wallBracket(stack, 78, 1340, 1);
+  wallBracket(stack, 1050, 1361, -1);
   for (const [x, y, size] of [
     [390, 330, 15],
     [470, 210, 11],
@@ -308,6 +316,22 @@ export function roomPage(): PaperStack {
   return stack;
 }
 
+/** Holds a candle: a small shelf on an arm from the wall at its side. */
+function wallBracket(stack: PaperStack, x: number, y: number, side: 1 | -1): void {
+  const wall = side > 0 ? -20 : WIDTH + 20;
+  const arm = ribbon(
+    [
+      [x + 20 * side, y + 12],
+      [x - 10 * side, y + 50],
+      [wall, y + 84],
+    ],
+    (share) => 5 + 5 * share,
+    { steps: 12, ends: 'blunt' },
+  );
+  gild(stack, arm, { lift: 6 });
+  gild(stack, roundedBox(x - 54, y, 108, 14, 7), { lift: 6 });
+}
+
 const PANES = [
   [681, 405, 141, 420],
   [843, 405, 138, 420],
@@ -338,7 +362,7 @@ function windowPanes(stack: PaperStack): void {
     });
   }
   stack.within(roundedBox(PANES[1][0], PANES[1][1], PANES[1][2], PANES[1][3], 6), () =>
-    planet(stack, 930, 500, 34, ['#E0A050', '#FFD98A', '#FFF6DC']),
+    planet(stack, 906, 462, 32, ['#E0A050', '#FFD98A', '#FFF6DC']),
   );
   gild(stack, roundedBox(632, 852, 398, 18, 9), { lift: 6 });
 }

@@ -83,7 +83,7 @@ export function orrery(): PaperStack {
   sun(stack, 173, 170, 78);
   planet(stack, 302, 106, 22, ['#D83A88', '#FC65B0', '#FFB9D8'], { lift: 4 });
   planet(stack, 62, 100, 18, ['#2F62E0', '#6CB2FF', '#D6EEFF'], { lift: 4 });
-  planet(stack, 84, 276, 24, ['#6A22CC', '#B566FF', '#EBD0FF'], { ring: true, lift: 4 });
+  planet(stack, 84, 276, 24, ['#6A22CC', '#B566FF', '#EBD0FF'], { lift: 4 });
   planet(stack, 272, 270, 15, ['#0F7868', '#4FC9A6', '#DDFBEF'], { lift: 4 });
   return stack;
 }

@@ -1,0 +1,33 @@
+import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
+import { BlurMask, Group, Path, rect } from '@/platform/drawing/canvas';
+
+const PANES = [rect(227, 135, 47, 140), rect(281, 135, 46, 140)];
+const CLOUD =
+  'M-70 7C-71 -2 -61 -9 -50 -6C-47 -17 -28 -21 -19 -12C-11 -25 14 -25 21 -11C31 -18 47 -13 49 -2C59 -3 67 3 66 9C40 18 -40 18 -70 7Z';
+
+/** Two clouds that pass outside the window. */
+export function FloatingClouds({ time }: { time: SharedValue<number> }) {
+  const high = useDerivedValue(() => [
+    { translateX: 260 + 65 * Math.sin(0.16 * time.value) },
+    { translateY: 164 },
+  ]);
+  const low = useDerivedValue(() => [
+    { translateX: 278 + 58 * Math.sin(0.12 * time.value + 1.6) },
+    { translateY: 231 },
+    { scale: 0.8 },
+  ]);
+  return PANES.map((pane) => (
+    <Group key={pane.x} clip={pane}>
+      <Group transform={high}>
+        <Path path={CLOUD} color="#D8CCFF" opacity={0.27}>
+          <BlurMask blur={5} style="normal" />
+        </Path>
+      </Group>
+      <Group transform={low}>
+        <Path path={CLOUD} color="#DDD5FF" opacity={0.2}>
+          <BlurMask blur={6} style="normal" />
+        </Path>
+      </Group>
+    </Group>
+  ));
+}
