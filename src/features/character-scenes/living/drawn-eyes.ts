@@ -2,7 +2,8 @@
 // `artwork`, `gaze` and `openness`. Places are pixels of the character's picture.
 export const DRAWN_EYES = `
 float inEllipse(float2 p, float2 centre, float2 radii) {
-  return 1.0 - smoothstep(0.72, 1.0, length((p - centre) / radii));
+  float2 d = abs(p - centre) / radii;
+  return max(d.x, d.y) < 1.0 ? 1.0 - smoothstep(0.72, 1.0, length(d)) : 0.0;
 }
 
 half4 drawnEye(float2 p, float2 centre, float2 iris, float halfWidth, float slope) {

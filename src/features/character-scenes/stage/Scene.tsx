@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { loadDrawingEngine } from '@/platform/drawing';
 import { useReducedMotion } from '@/platform/reduced-motion';
+import { LifeBoundary } from './LifeBoundary';
 import type { PictureSource } from './picture-source';
 import { Stage } from './Stage';
 import { type StillPicture, StillPictures } from './StillPictures';
@@ -79,13 +80,15 @@ export function Scene<Pictures extends object>({
         </Stage>
       )}
       {Living && (
-        <Living
-          {...sources}
-          active={active}
-          reducedMotion={reducedMotion ?? isMotionReduced}
-          fit={fit}
-          onCovered={() => setCovered(true)}
-        />
+        <LifeBoundary onFail={() => setCovered(false)}>
+          <Living
+            {...sources}
+            active={active}
+            reducedMotion={reducedMotion ?? isMotionReduced}
+            fit={fit}
+            onCovered={() => setCovered(true)}
+          />
+        </LifeBoundary>
       )}
     </View>
   );
