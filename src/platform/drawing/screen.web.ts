@@ -11,11 +11,13 @@ type DrawnPicture = SkPicture & { ref: Picture };
 export class Screen {
   private readonly canvas = document.createElement('canvas');
   private readonly resizing = new ResizeObserver(() => this.redraw());
+  private graphics = 0;
   private memory: GrDirectContext | null = null;
   private surface: Surface | null = null;
   private picture: DrawnPicture | null = null;
   private frame = 0;
   private hasDrawn = false;
+  private isLost = false;
 
   constructor(
     private readonly host: HTMLElement,
@@ -24,7 +26,7 @@ export class Screen {
     this.canvas.style.cssText = 'display:block;width:100%;height:100%';
     host.append(this.canvas);
     this.canvas.addEventListener('webglcontextlost', this.forget);
-    this.canvas.addEventListener('webglcontextrestored', this.redraw);
+    this.canvas.addEventListener('webglcontextrestored', this.recover);
     this.resizing.observe(host);
   }
 
@@ -42,6 +44,7 @@ export class Screen {
     this.memory?.releaseResourcesAndAbandonContext();
     this.picture?.dispose();
     this.picture = null;
+    if (this.graphics) CanvasKit.deleteContext(this.graphics);
     this.canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context')?.loseContext();
     this.canvas.remove();
   }
@@ -56,13 +59,21 @@ export class Screen {
   // The browser takes graphics memory back when it needs it, and gives new one later only if this is wanted.
   private forget = (event: Event): void => {
     event.preventDefault();
+    this.isLost = true;
+    CanvasKit.deleteContext(this.graphics);
+    this.graphics = 0;
     this.surface = null;
     this.memory = null;
   };
 
+  private recover = (): void => {
+    this.isLost = false;
+    this.redraw();
+  };
+
   private draw(now: number): void {
     const { clientWidth, clientHeight } = this.host;
-    if (!this.picture || !clientWidth || !clientHeight) return;
+    if (this.isLost || !this.picture || !clientWidth || !clientHeight) return;
     pace.note(now);
     // The page may show the canvas larger or smaller than it is laid out.
     const scale = (this.host.getBoundingClientRect().width / clientWidth) * pace.ratio;
@@ -84,7 +95,8 @@ export class Screen {
     this.surface?.delete();
     this.canvas.width = width;
     this.canvas.height = height;
-    this.memory ??= CanvasKit.MakeWebGLContext(CanvasKit.GetWebGLContext(this.canvas));
+    this.graphics ||= CanvasKit.GetWebGLContext(this.canvas);
+    this.memory ??= CanvasKit.MakeWebGLContext(this.graphics);
     this.surface =
       this.memory && CanvasKit.MakeOnScreenGLSurface(this.memory, width, height, CanvasKit.ColorSpace.SRGB);
     return this.surface;

@@ -25,6 +25,8 @@ const ZIZUDUVA_LAYERED_SHADER = Skia.RuntimeEffect.Make(ZIZUDUVA_LAYERED_SOURCE)
 const ZIZUDUVA_CHARACTER_SHADER = Skia.RuntimeEffect.Make(ZIZUDUVA_CHARACTER_SOURCE);
 const ZIZUDUVA_JADE_SHADER = Skia.RuntimeEffect.Make(ZIZUDUVA_JADE_SOURCE);
 
+// Her eyes are large, and a glance takes them further than others'.
+const GLANCE = 1.7;
 const BETWEEN_THE_EYES = { x: 180, y: 311 };
 
 export default function LivingZizuduvaScene({
@@ -69,7 +71,7 @@ export default function LivingZizuduvaScene({
     blinkSize,
     time: time.value,
     motion,
-    gaze: gaze.value,
+    gaze: { x: GLANCE * gaze.value.x, y: GLANCE * gaze.value.y },
     openness: reducedMotion ? 1 : opennessAfter(time.value - blinks.startedAt.value),
   }));
   const jadeUniforms = useDerivedValue(() => ({
