@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Browser, Locator, Page } from 'playwright-core';
+import type { Browser, Locator, Page, Request } from 'playwright-core';
 import type { RunningSandbox } from '../sandbox/server';
 
 export const PHONE_SIZE = { width: 390, height: 844 };
@@ -32,6 +32,7 @@ export async function openVisitor(
   context.setDefaultTimeout(10_000);
   const page = await context.newPage();
   const console = listen(page);
+  const settle = followRequests(page);
 
   const find = (name: string): Locator =>
     page
@@ -51,6 +52,8 @@ export async function openVisitor(
     press: (name: string) => find(name).click(),
     type: (name: string, text: string) => find(name).fill(text),
     see: (name: string) => find(name).waitFor(),
+    /** Waits until the page asks for nothing more: also for what it loads ahead, once it is in use. */
+    settle,
     /** Waits until it is no longer on the screen. */
     seeNo: (name: string) => find(name).waitFor({ state: 'hidden' }),
     goOffline: () => context.setOffline(true),
@@ -62,6 +65,24 @@ export async function openVisitor(
       return path;
     },
     close: () => context.close(),
+  };
+}
+
+const QUIET_MS = 500;
+
+function followRequests(page: Page) {
+  const underway = new Set<Request>();
+  let quietSince = 0;
+  const end = (request: Request) => {
+    underway.delete(request);
+    quietSince = Date.now();
+  };
+  page.on('request', (request) => underway.add(request));
+  page.on('requestfinished', end);
+  page.on('requestfailed', end);
+  return async () => {
+    quietSince = Date.now();
+    while (underway.size > 0 || Date.now() - quietSince < QUIET_MS) await page.waitForTimeout(50);
   };
 }
 

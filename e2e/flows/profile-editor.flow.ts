@@ -66,10 +66,10 @@ flow(
 );
 
 flow('keeps a person added offline, and sends them once', { as: LIN.phoneNumber }, async (visitor) => {
-  const { open, press, see, page, goOffline, goOnline, sandbox } = visitor;
+  const { open, press, see, settle, page, goOffline, goOnline, sandbox } = visitor;
   await open('/user-profiles');
   await press('user-profile.add_user_profile_button.add_profile');
-  await page.waitForLoadState('networkidle');
+  await settle();
   await goOffline();
   await fillForm(visitor, 'Ann', 'Ulu Tiram', 'user-profile.location_search.use_typed');
   await press('user-profile.edit_user_profile.open_select_field');

@@ -9,7 +9,7 @@ async function askForCode({ type, press }: Pick<Visitor, 'type' | 'press'>, phon
 }
 
 flow('signs in by phone, and stays signed in', {}, async (visitor) => {
-  const { open, press, type, see, page, sandbox } = visitor;
+  const { open, press, type, see, settle, page, sandbox } = visitor;
   await open();
   await press('auth.terms_agreement_gate.disagree_terms');
   await press('I know');
@@ -22,7 +22,7 @@ flow('signs in by phone, and stays signed in', {}, async (visitor) => {
   await type('auth.login_otp_panel.code', CODE);
   await page.waitForURL('/');
   // The reload would lose the answer to a refresh that this page has begun.
-  await page.waitForLoadState('networkidle');
+  await settle();
 
   const visited: string[] = [];
   page.on('framenavigated', (frame) => visited.push(new URL(frame.url()).pathname));
@@ -30,7 +30,7 @@ flow('signs in by phone, and stays signed in', {}, async (visitor) => {
   sandbox.expireToken(LIN.phoneNumber);
   await page.reload();
   await expect.poll(refreshes).toBe(1);
-  await page.waitForLoadState('networkidle');
+  await settle();
   expect(refreshes()).toBe(1);
   expect(visited).not.toContain('/login');
 });
@@ -76,7 +76,7 @@ flow(
   'ends the session on the word of the server',
   { as: LIN.phoneNumber },
   async ({ sandbox, ...visitor }) => {
-    const { open, press, see, page } = visitor;
+    const { open, press, see, settle, page } = visitor;
     sandbox.expireToken(LIN.phoneNumber);
     sandbox.next('POST /auth/refresh', { status: 401, body: { code: 'REFRESH_TOKEN_INVALID' } });
     await open();
@@ -89,7 +89,7 @@ flow(
     await visitor.type('auth.login_otp_panel.code', CODE);
     await page.waitForURL('/');
     // A request still on its way would bring the news before the reload, which takes it away.
-    await page.waitForLoadState('networkidle');
+    await settle();
     sandbox.disable(LIN.phoneNumber);
     await page.reload();
     await see('Account disabled');

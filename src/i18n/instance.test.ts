@@ -48,7 +48,11 @@ test('finds texts that a feature adds later, also after the language has changed
 });
 
 test('looks up a thousand texts in no time that anyone could feel', () => {
-  const start = performance.now();
-  for (let index = 0; index < 1000; index += 1) appI18n.t('auth:loginOtp.resendWait', { seconds: index });
-  expect(performance.now() - start).toBeLessThan(100);
+  const measure = () => {
+    const start = performance.now();
+    for (let index = 0; index < 1000; index += 1) appI18n.t('auth:loginOtp.resendWait', { seconds: index });
+    return performance.now() - start;
+  };
+  // The rest of the machine may hold up some of the rounds.
+  expect(Math.min(...Array.from({ length: 10 }, measure))).toBeLessThan(50);
 });
