@@ -15,8 +15,17 @@ export function loadDrawingEngine(): Promise<boolean> {
 
 async function load(): Promise<boolean> {
   if (!hasGraphics()) return false;
-  const { default: start } = await import('canvaskit-wasm/bin/full/canvaskit');
-  globalThis.CanvasKit = await start({ locateFile: () => ENGINE_FILE });
+  // Fetched here because the engine's own way reports a failure as an error of the page.
+  const [{ default: start }, program] = await Promise.all([
+    import('canvaskit-wasm/bin/full/canvaskit'),
+    WebAssembly.compileStreaming(fetch(ENGINE_FILE)),
+  ]);
+  globalThis.CanvasKit = await start({
+    instantiateWasm(imports, onReady) {
+      void WebAssembly.instantiate(program, imports).then(onReady);
+      return {};
+    },
+  });
   return true;
 }
 

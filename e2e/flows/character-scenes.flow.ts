@@ -1,0 +1,39 @@
+import { flow, LIN } from '@orlavo/e2e';
+import { expect } from 'vitest';
+
+const SCENE = 'zizuduva-magic-scene';
+const PAUSE = 'mascot.zizuduva_scene.toggle_motion';
+
+type Stage = Parameters<Parameters<typeof flow>[2]>[0];
+
+/** Whether the scene looks different after a while. */
+async function isMoving({ page, find }: Stage): Promise<boolean> {
+  const before = await find(SCENE).screenshot();
+  await page.waitForTimeout(700);
+  return !before.equals(await find(SCENE).screenshot());
+}
+
+flow('a scene comes to life, and stands still when asked to', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, press, page } = stage;
+  await open(`/${SCENE}`);
+  await page.locator('canvas').waitFor();
+  await expect.poll(() => isMoving(stage)).toBe(true);
+
+  await press(PAUSE);
+  await expect.poll(() => isMoving(stage)).toBe(false);
+  await press(PAUSE);
+  await expect.poll(() => isMoving(stage)).toBe(true);
+
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await expect.poll(() => isMoving(stage)).toBe(false);
+});
+
+flow('a scene is a picture where nothing can be drawn', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, page, find } = stage;
+  await page.route('**/*.wasm', (route) => route.abort());
+  const refusal = page.waitForEvent('requestfailed', (request) => request.url().endsWith('.wasm'));
+  await open(`/${SCENE}`);
+  await refusal;
+  await find(SCENE).locator('img').first().waitFor({ state: 'attached' });
+  expect(await page.locator('canvas').count()).toBe(0);
+});
