@@ -1,21 +1,25 @@
-import { Animated } from 'react-native';
+import type { Ref } from 'react';
+import { Animated, type ScrollView } from 'react-native';
 import type { PagerProps } from './types';
 
-export type { PagerProps } from './types';
+export type { PagerHandle, PagerProps } from './types';
 
 // Full-width pages side by side. One swipe turns one page.
 export const Pager = ({
+  ref,
   pageWidth,
   offset,
   onScroll,
   onGrab,
   onScrollBeginDrag,
   onStep: _onStep,
+  onTurn: _onTurn,
   hasKeys: _hasKeys,
   ...props
 }: PagerProps) => (
   <Animated.ScrollView
     {...props}
+    ref={ref as Ref<ScrollView>}
     horizontal
     pagingEnabled
     snapToInterval={pageWidth}

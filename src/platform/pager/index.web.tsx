@@ -1,11 +1,12 @@
-import { Children, useEffect, useRef } from 'react';
+import { Children, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { glide } from '../snap-scroll/glide';
 import { followMouseDrag } from '../snap-scroll/mouse-drag';
 import { followKeys } from './keys';
 import type { PagerProps } from './types';
 import { followWheel } from './wheel';
 
-export type { PagerProps } from './types';
+export type { PagerHandle, PagerProps } from './types';
 
 // A browser pages by finger and by sideways wheels. The mouse, plain wheels and the keys are added here.
 export function Pager({
@@ -15,6 +16,7 @@ export function Pager({
   onScroll,
   onGrab,
   onStep,
+  onTurn,
   hasKeys,
   scrollEnabled,
   style,
@@ -22,16 +24,36 @@ export function Pager({
   ...props
 }: PagerProps) {
   const list = useRef<ScrollView>(null);
-  const latest = useRef({ onGrab, onStep });
-  latest.current = { onGrab, onStep };
+  const stopGlide = useRef(() => {});
+  const latest = useRef({ onGrab, onStep, onTurn });
+  latest.current = { onGrab, onStep, onTurn };
+
+  useImperativeHandle(ref, () => ({
+    scrollTo({ x, animated }) {
+      const element = list.current as unknown as HTMLElement;
+      stopGlide.current();
+      if (animated) stopGlide.current = glide(element, 'scrollLeft', x);
+      else {
+        element.scrollLeft = x;
+        element.style.scrollSnapType = '';
+      }
+    },
+  }));
 
   useEffect(() => {
     const element = list.current as unknown as HTMLElement;
     if (!scrollEnabled) return;
-    const grab = () => latest.current.onGrab();
+    const grab = () => {
+      stopGlide.current();
+      latest.current.onGrab();
+    };
     const step = (by: 1 | -1) => latest.current.onStep(by);
     const stops = [
-      followMouseDrag(element, pageWidth, { direction: 'horizontal', reach: 1 }),
+      followMouseDrag(element, pageWidth, {
+        direction: 'horizontal',
+        reach: 1,
+        turnTo: (page) => latest.current.onTurn(page),
+      }),
       followWheel(element, grab, step),
       hasKeys && followKeys(step),
     ];
@@ -45,11 +67,7 @@ export function Pager({
   return (
     <ScrollView
       {...props}
-      ref={(element) => {
-        list.current = element;
-        if (typeof ref === 'function') ref(element);
-        else if (ref) ref.current = element;
-      }}
+      ref={list}
       horizontal
       scrollEnabled={scrollEnabled}
       showsHorizontalScrollIndicator={false}

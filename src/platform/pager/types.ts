@@ -1,5 +1,9 @@
 import type { ReactNode, Ref } from 'react';
-import type { Animated, ScrollView, ScrollViewProps } from 'react-native';
+import type { Animated, ScrollViewProps } from 'react-native';
+
+export interface PagerHandle {
+  scrollTo: (place: { x: number; animated: boolean }) => void;
+}
 
 export interface PagerProps
   extends Pick<
@@ -15,14 +19,15 @@ export interface PagerProps
     | 'style'
     | 'testID'
   > {
-  ref: Ref<ScrollView>;
+  ref: Ref<PagerHandle>;
   pageWidth: number;
   // Follows the pages without a detour over the script.
   offset: Animated.Value;
   // Somebody takes hold of the pages, wherever they were moving to.
   onGrab: () => void;
-  // Somebody asks for the next or the previous page, by another way than scrolling.
+  // Somebody asks for the next or the previous page, or for a certain one, by another way than scrolling.
   onStep: (step: 1 | -1) => void;
+  onTurn: (page: number) => void;
   // Whether the arrow keys are free to turn the pages.
   hasKeys: boolean;
   children: ReactNode;

@@ -1,38 +1,37 @@
+import { glide } from './glide';
+
 const DRAG_THRESHOLD = 4;
 // How long the list runs on at the speed it was let go with.
 const MOMENTUM_MS = 160;
-const GLIDE_MS = 450;
 
 const AXES = {
-  vertical: { pointer: 'clientY', offset: 'scrollTop', side: 'top' },
-  horizontal: { pointer: 'clientX', offset: 'scrollLeft', side: 'left' },
+  vertical: { pointer: 'clientY', offset: 'scrollTop' },
+  horizontal: { pointer: 'clientX', offset: 'scrollLeft' },
 } as const;
 
 interface DragOptions {
   direction?: keyof typeof AXES;
   // How many rows one drag may move it on by.
   reach?: number;
+  // Takes the list to its row.
+  turnTo?: (row: number) => void;
 }
 
 // Lets the mouse drag and fling a list, which then rests on a whole row.
 export function followMouseDrag(
   list: HTMLElement,
   interval: number,
-  { direction = 'vertical', reach = Number.POSITIVE_INFINITY }: DragOptions = {},
+  { direction = 'vertical', reach = Number.POSITIVE_INFINITY, turnTo }: DragOptions = {},
 ): () => void {
-  const { pointer, offset, side } = AXES[direction];
+  const { pointer, offset } = AXES[direction];
   let start: { at: number; offset: number } | null = null;
   let last = { at: 0, time: 0, speed: 0 };
   let isDragging = false;
-  let glide: ReturnType<typeof setTimeout> | undefined;
-
-  const snap = (isOn: boolean) => {
-    list.style.scrollSnapType = isOn ? '' : 'none';
-  };
+  let stopGlide = () => {};
 
   function press(event: PointerEvent) {
     if (event.pointerType !== 'mouse' || event.button !== 0) return;
-    clearTimeout(glide);
+    stopGlide();
     start = { at: event[pointer], offset: list[offset] };
     last = { at: event[pointer], time: event.timeStamp, speed: 0 };
     isDragging = false;
@@ -43,7 +42,7 @@ export function followMouseDrag(
     const distance = event[pointer] - start.at;
     if (!isDragging && Math.abs(distance) < DRAG_THRESHOLD) return;
     isDragging = true;
-    snap(false);
+    list.style.scrollSnapType = 'none';
     list[offset] = start.offset - distance;
     const duration = Math.max(1, event.timeStamp - last.time);
     last = { at: event[pointer], time: event.timeStamp, speed: (event[pointer] - last.at) / duration };
@@ -55,9 +54,8 @@ export function followMouseDrag(
       const rest = list[offset] - (hasPaused ? 0 : last.speed * MOMENTUM_MS);
       const from = Math.round(start.offset / interval);
       const row = Math.min(from + reach, Math.max(from - reach, Math.round(rest / interval)));
-      // The framework has put a method of its own over `scrollTo`.
-      list.scroll({ [side]: row * interval, behavior: 'smooth' });
-      glide = setTimeout(snap, GLIDE_MS, true);
+      if (turnTo) turnTo(row);
+      else stopGlide = glide(list, offset, row * interval);
     }
     start = null;
   }
@@ -75,7 +73,7 @@ export function followMouseDrag(
   window.addEventListener('pointerup', release);
   list.addEventListener('click', swallowClick, true);
   return () => {
-    clearTimeout(glide);
+    stopGlide();
     list.removeEventListener('pointerdown', press);
     window.removeEventListener('pointermove', move);
     window.removeEventListener('pointerup', release);

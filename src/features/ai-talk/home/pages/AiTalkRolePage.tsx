@@ -2,14 +2,19 @@ import type { ChatAgent, ChatDialogueConversation, ChatRoleId } from '@orlavo/sh
 import { memo, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CharacterScene } from '@/features/character-scenes';
+import { Gradient } from '@/platform/gradient';
 import { ProgressiveBlurBackdrop } from '@/ui/ProgressiveBlurBackdrop';
 import { RolePageContent } from './RolePageContent';
-import { RoleScene } from './RoleScene';
 import { ROLE_PAGE_PALETTES } from './role-page-palettes';
 
 // The header and the portraits lie over the upper part of each page.
 const CONTROLS_HEIGHT = 171;
 const BOTTOM_PADDING = 20;
+// The width for which the measures of the scenes are given.
+const DESIGN_WIDTH = 375;
+const TOP = { x: 0.5, y: 0 };
+const BOTTOM = { x: 0.5, y: 1 };
 
 export interface AiTalkRolePageProps {
   roleId: ChatRoleId;
@@ -36,6 +41,7 @@ export interface AiTalkRolePageProps {
 
 export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
   const { roleId, index, width, height, scrollX, selected, renderScene } = props;
+  const { background, cover } = ROLE_PAGE_PALETTES[roleId];
   const bottom = useSafeAreaInsets().bottom + BOTTOM_PADDING;
   const top = useSafeAreaInsets().top + CONTROLS_HEIGHT;
   const scene = useRef<View>(null);
@@ -55,12 +61,26 @@ export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
       overScrollMode="never"
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}
-      style={{ width, height, backgroundColor: ROLE_PAGE_PALETTES[roleId].background }}
+      style={{ width, height, backgroundColor: background }}
       contentContainerStyle={[styles.page, { minHeight: height, paddingBottom: bottom }]}
     >
       <View ref={scene} collapsable={false} testID="talk-home-blur-target" style={styles.scene}>
         {renderScene && (
-          <RoleScene roleId={roleId} width={width} active={props.active} onReadyChange={setSceneReady} />
+          <CharacterScene
+            roleId={roleId}
+            width={width}
+            active={props.active}
+            prewarm={false}
+            onReadyChange={setSceneReady}
+          />
+        )}
+        {cover && (
+          <Gradient
+            colors={[cover.color, `${cover.color}00`]}
+            start={TOP}
+            end={BOTTOM}
+            style={[styles.cover, { height: (cover.height * width) / DESIGN_WIDTH }]}
+          />
         )}
       </View>
       <View style={[styles.spacer, { height: top }]} />
@@ -73,6 +93,13 @@ export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
             style={[styles.backdrop, { bottom: -bottom }]}
           />
         )}
+        <Gradient
+          colors={[`${background}00`, `${background}B3`, background]}
+          locations={[0, 0.4, 1]}
+          start={TOP}
+          end={BOTTOM}
+          style={[styles.backdrop, { bottom: -bottom }]}
+        />
         <RolePageContent {...props} />
       </Animated.View>
     </ScrollView>
@@ -82,7 +109,8 @@ export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   scene: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  cover: { position: 'absolute', top: 0, left: 0, right: 0 },
   spacer: { flexGrow: 1, pointerEvents: 'none' },
   content: { paddingHorizontal: 16, paddingTop: 28 },
-  backdrop: { position: 'absolute', top: 0, left: 0, right: 0 },
+  backdrop: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
 });

@@ -1,5 +1,6 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { PagerHandle } from '@/platform/pager';
 import { useAnimatedValue } from '@/ui/use-animated-value';
 import { useScrollSettled } from '@/ui/use-scroll-settled';
 
@@ -17,11 +18,11 @@ interface RolePagerOptions {
 
 /** Follows the pages on their way, and selects the one on which they have come to rest. */
 export function useRolePager({ pageCount, pageWidth, selectedIndex, isLocked, onSelect }: RolePagerOptions) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<PagerHandle>(null);
   const offset = useAnimatedValue(selectedIndex * pageWidth);
   const place = useRef(selectedIndex * pageWidth);
-  // The page that was asked for, until somebody takes hold of the pages.
-  const target = useRef<number>(undefined);
+  // The page that should be on show, unless somebody has taken hold of the pages.
+  const target = useRef<number | undefined>(selectedIndex);
   const [nearestIndex, setNearestIndex] = useState(selectedIndex);
   const [isMoving, setMoving] = useState(false);
 
@@ -34,8 +35,8 @@ export function useRolePager({ pageCount, pageWidth, selectedIndex, isLocked, on
 
   function rest() {
     const index = target.current ?? findNearest();
-    if (!isAt(index)) return scrollTo(index, true);
-    target.current = undefined;
+    target.current = index;
+    // A device too busy to scroll smoothly arrives with a jump.
     scrollTo(index, false);
     setMoving(false);
     if (index !== selectedIndex) onSelect(index);
@@ -44,20 +45,23 @@ export function useRolePager({ pageCount, pageWidth, selectedIndex, isLocked, on
   const { scrollProps, settleNow } = useScrollSettled(rest);
 
   useLayoutEffect(() => {
+    target.current = selectedIndex;
     place.current = selectedIndex * pageWidth;
-    target.current = undefined;
     offset.setValue(place.current);
     scrollTo(selectedIndex, false);
     setNearestIndex(selectedIndex);
     setMoving(false);
   }, [selectedIndex, pageWidth, offset, scrollTo]);
 
-  function select(index: number) {
-    if (isLocked || (index === selectedIndex && !isMoving)) return;
+  function turnTo(index: number) {
     target.current = index;
     setMoving(true);
     if (isAt(index)) rest();
     else scrollTo(index, true);
+  }
+
+  function select(index: number) {
+    if (!isLocked && (index !== selectedIndex || isMoving)) turnTo(index);
   }
 
   return {
@@ -85,6 +89,7 @@ export function useRolePager({ pageCount, pageWidth, selectedIndex, isLocked, on
         const next = (target.current ?? findNearest()) + step;
         if (next >= 0 && next < pageCount) select(next);
       },
+      onTurn: (index: number) => turnTo(Math.min(pageCount - 1, Math.max(0, index))),
     },
   };
 }
