@@ -10,10 +10,19 @@ import {
 import type { Box } from '../stage/stage';
 import { PictureLayer, SMOOTH } from './PictureLayer';
 
-interface ShaderLayerProps {
+interface ShadedPart {
   box: Box;
   program: ShaderProgram | null;
-  // What the shader reads, in the order in which it declares them. The first is the layer's own picture. Outside
+}
+
+interface ShaderLayerProps {
+  box: Box;
+  // Without one the picture stands still.
+  program?: ShaderProgram | null;
+  // Places in the box that need more work than the rest. They are drawn over it, by programs that know the same
+  // pictures and values.
+  details?: readonly ShadedPart[];
+  // What the shaders read, in the order in which they declare them. The first is the layer's own picture. Outside
   // of a picture is nothing, or its edge goes on.
   pictures: readonly { picture: DecodedPicture | null; outside: 'nothing' | 'edge' }[];
   uniforms: { readonly value: Uniforms };
@@ -21,30 +30,37 @@ interface ShaderLayerProps {
   plain: { fit: 'fill' | 'contain'; box?: Box };
 }
 
-export function ShaderLayer({ box, program, pictures, uniforms, plain }: ShaderLayerProps) {
-  const place = [{ translateX: box.left }, { translateY: box.top }];
-  if (!program || pictures.some(({ picture }) => !picture)) {
-    return (
-      <Group transform={place}>
-        <PictureLayer
-          box={plain.box ?? { ...box, left: 0, top: 0 }}
-          picture={pictures[0]?.picture ?? null}
-          fit={plain.fit}
-        />
-      </Group>
-    );
-  }
+export function ShaderLayer({
+  box,
+  program = null,
+  details = [],
+  pictures,
+  uniforms,
+  plain,
+}: ShaderLayerProps) {
+  const isDecoded = pictures.every(({ picture }) => picture);
+  const whole = { ...box, left: 0, top: 0 };
+  const parts = [{ box: whole, program }, ...details];
   return (
-    <Group transform={place}>
-      <Rect x={0} y={0} width={box.width} height={box.height}>
-        <Shader source={program} uniforms={uniforms}>
-          {pictures.map(({ picture, outside }, index) => {
-            const tile = outside === 'edge' ? 'clamp' : 'decal';
-            // biome-ignore lint/suspicious/noArrayIndexKey: their order is what tells them apart
-            return <ImageShader key={index} image={picture} tx={tile} ty={tile} sampling={SMOOTH} />;
-          })}
-        </Shader>
-      </Rect>
+    <Group transform={[{ translateX: box.left }, { translateY: box.top }]}>
+      {!(program && isDecoded) && (
+        <PictureLayer box={plain.box ?? whole} picture={pictures[0]?.picture ?? null} fit={plain.fit} />
+      )}
+      {isDecoded &&
+        parts.map(
+          ({ box: { left, top, width, height }, program: source }) =>
+            source && (
+              <Rect key={`${left} ${top}`} x={left} y={top} width={width} height={height}>
+                <Shader source={source} uniforms={uniforms}>
+                  {pictures.map(({ picture, outside }, index) => {
+                    const tile = outside === 'edge' ? 'clamp' : 'decal';
+                    // biome-ignore lint/suspicious/noArrayIndexKey: their order is what tells them apart
+                    return <ImageShader key={index} image={picture} tx={tile} ty={tile} sampling={SMOOTH} />;
+                  })}
+                </Shader>
+              </Rect>
+            ),
+        )}
     </Group>
   );
 }

@@ -1,11 +1,13 @@
-// Eyes that need no picture of closed lids: skin from above and below the eye covers it. They need the host's
-// `artwork`, `gaze` and `openness`. Places are pixels of the character's picture.
-export const DRAWN_EYES = `
+/** How much a place belongs to an ellipse: wholly in its middle, and less and less towards its edge. */
+export const IN_ELLIPSE = `
 float inEllipse(float2 p, float2 centre, float2 radii) {
-  float2 d = abs(p - centre) / radii;
-  return max(d.x, d.y) < 1.0 ? 1.0 - smoothstep(0.72, 1.0, length(d)) : 0.0;
+  return 1.0 - smoothstep(0.72, 1.0, length((p - centre) / radii));
 }
+`;
 
+// Eyes that need no picture of closed lids: skin from above and below the eye covers it. They need the host's
+// `artwork`, `gaze` and `openness`, and `inEllipse`. Places are pixels of the character's picture.
+export const DRAWN_EYES = `
 half4 drawnEye(float2 p, float2 centre, float2 iris, float halfWidth, float slope) {
   float across = (p.x - centre.x) / halfWidth;
   float arch = sqrt(max(0.0, 1.0 - across * across));

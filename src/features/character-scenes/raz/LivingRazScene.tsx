@@ -3,6 +3,7 @@ import { Skia, usePicture } from '@/platform/drawing/canvas';
 import { opennessAfter, useBlinks, useLuck } from '../living/blinks';
 import { useGaze } from '../living/gaze';
 import { LivingStage } from '../living/LivingStage';
+import { useMoments } from '../living/moments';
 import { PictureLayer } from '../living/PictureLayer';
 import { ShaderLayer } from '../living/ShaderLayer';
 import { sizeOf } from '../living/size-of';
@@ -11,20 +12,25 @@ import { toPictureFile } from '../stage/picture-source';
 import type { LivingSceneProps } from '../stage/Scene';
 import { STAGE } from '../stage/stage';
 import { RAZ_BACKGROUND_SOURCE } from './background-shader';
-import { RAZ_CHARACTER_SOURCE } from './character-shader';
+import { RAZ_CHARACTER_SOURCE, RAZ_EYES_SOURCE, RAZ_PAGE_SOURCE } from './character-shader';
 import { RAZ_INCENSE_SOURCE } from './incense-shader';
-import { pageProgressAfter, usePageTurns } from './page-turns';
 import {
   BOOKS_BOX,
   CHARACTER_BOX,
+  CLOUDS_BOX,
+  EYES_BOX,
   INCENSE_BOX,
+  PAGE_BOX,
   type RazScenePictures,
   razMagicSceneAssets,
 } from './pictures';
+import { pageProgressAfter } from './turning-page';
 
 const RAZ_BACKGROUND_SHADER = Skia.RuntimeEffect.Make(RAZ_BACKGROUND_SOURCE);
 const RAZ_INCENSE_SHADER = Skia.RuntimeEffect.Make(RAZ_INCENSE_SOURCE);
 const RAZ_CHARACTER_SHADER = Skia.RuntimeEffect.Make(RAZ_CHARACTER_SOURCE);
+const RAZ_EYES_SHADER = Skia.RuntimeEffect.Make(RAZ_EYES_SOURCE);
+const RAZ_PAGE_SHADER = Skia.RuntimeEffect.Make(RAZ_PAGE_SOURCE);
 
 const BETWEEN_THE_EYES = { x: 175, y: 290 };
 
@@ -48,7 +54,7 @@ export default function LivingRazScene({
   const isAwake = active && !reducedMotion;
   const luck = useLuck();
   const blinks = useBlinks(luck);
-  const pages = usePageTurns(luck);
+  const pages = useMoments(5 + 3 * luck, 7, 8);
   const time = useClock(isAwake, (now) => {
     'worklet';
     blinks.step(now);
@@ -84,7 +90,7 @@ export default function LivingRazScene({
     >
       <ShaderLayer
         box={{ left: 0, top: 0, ...STAGE }}
-        program={RAZ_BACKGROUND_SHADER}
+        details={[{ box: CLOUDS_BOX, program: RAZ_BACKGROUND_SHADER }]}
         pictures={[{ picture: background, outside: 'edge' }]}
         uniforms={backgroundUniforms}
         plain={{ fit: 'fill' }}
@@ -100,6 +106,10 @@ export default function LivingRazScene({
       <ShaderLayer
         box={CHARACTER_BOX}
         program={RAZ_CHARACTER_SHADER}
+        details={[
+          { box: EYES_BOX, program: RAZ_EYES_SHADER },
+          { box: PAGE_BOX, program: RAZ_PAGE_SHADER },
+        ]}
         pictures={[
           { picture: character, outside: 'nothing' },
           { picture: headBlink ?? character, outside: 'edge' },

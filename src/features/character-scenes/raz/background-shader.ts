@@ -8,7 +8,6 @@ uniform float motion;
 half4 main(float2 p) {
   float2 scale = sourceSize / float2(375.0, 812.0);
   half4 still = artwork.eval(p * scale);
-  if (motion == 0.0 || p.x < 29.0 || p.x > 227.0 || p.y < 201.0 || p.y > 290.0) return still;
   float clouds = smoothstep(29.0, 40.0, p.x) * (1.0 - smoothstep(211.0, 227.0, p.x))
     * smoothstep(201.0, 219.0, p.y) * (1.0 - smoothstep(280.0, 290.0, p.y));
   float drift = 22.0 * sin(0.08 * time) + 5.0 * sin(0.17 * time);

@@ -1,4 +1,4 @@
-import { DRAWN_EYES } from '../living/drawn-eyes';
+import { DRAWN_EYES, IN_ELLIPSE } from '../living/drawn-eyes';
 import { createFrontPortraitShader } from '../portrait/front-portrait-shader';
 import { TURNING_PAGE } from './turning-page';
 
@@ -11,9 +11,23 @@ const PORTRAIT_EYES = createFrontPortraitShader({
   enabled: 'refined>0.5',
 });
 
-// Every part of him moves about the place where it is fastened, and costs nothing elsewhere. Places are pixels of the
-// picture, which is 1000 x 1200.
+const INPUTS = `
+uniform shader artwork;
+uniform shader eyelids;
+uniform float time;
+uniform float refined;
+uniform float motion;
+uniform float2 gaze;
+uniform float openness;
+uniform float pageProgress;
+`;
+
+// Every part of him moves about the place where it is fastened. Places are pixels of the picture, which is 1000 x 1200.
 const BODY = `
+float2 pixelAt(float2 q) {
+  return q * 1000.0 / 375.0;
+}
+
 float2 turned(float2 p, float2 centre, float angle) {
   float2 d = p - centre;
   return centre + float2(cos(angle) * d.x + sin(angle) * d.y, cos(angle) * d.y - sin(angle) * d.x);
@@ -79,34 +93,43 @@ float2 moved(float2 p) {
 }
 `;
 
+/** The whole figure. Its eyes and the book are drawn over it. */
 export const RAZ_CHARACTER_SOURCE = `
-uniform shader artwork;
-uniform shader eyelids;
-uniform float time;
-uniform float refined;
-uniform float motion;
-uniform float2 gaze;
-uniform float openness;
-uniform float pageProgress;
+${INPUTS}
+${IN_ELLIPSE}
+${BODY}
 
+half4 main(float2 q) {
+  return artwork.eval(moved(pixelAt(q)));
+}
+`;
+
+export const RAZ_EYES_SOURCE = `
+${INPUTS}
+${IN_ELLIPSE}
+${BODY}
 ${PORTRAIT_EYES}
 ${DRAWN_EYES}
+
+half4 main(float2 q) {
+  float2 p = moved(pixelAt(q));
+  if (refined < 0.5) {
+    if (p.x > 353.0 && p.x < 464.0 && p.y > 272.0 && p.y < 355.0)
+      return drawnEye(p, float2(411.0, 313.0), float2(410.0, 315.0), 39.0, 0.15);
+    if (p.x > 471.0 && p.x < 560.0 && p.y > 252.0 && p.y < 335.0)
+      return drawnEye(p, float2(519.0, 294.0), float2(517.0, 295.0), 30.0, -0.3);
+  }
+  return headReference(p);
+}
+`;
+
+export const RAZ_PAGE_SOURCE = `
+${INPUTS}
+${IN_ELLIPSE}
 ${BODY}
 ${TURNING_PAGE}
 
-half4 withDrawnEyes(float2 p, half4 colour) {
-  if (p.x > 353.0 && p.x < 464.0 && p.y > 272.0 && p.y < 355.0)
-    return drawnEye(p, float2(411.0, 313.0), float2(410.0, 315.0), 39.0, 0.15);
-  if (p.x > 471.0 && p.x < 560.0 && p.y > 252.0 && p.y < 335.0)
-    return drawnEye(p, float2(519.0, 294.0), float2(517.0, 295.0), 30.0, -0.3);
-  return colour;
-}
-
 half4 main(float2 q) {
-  float2 p = moved(q * 1000.0 / 375.0);
-  if (p.x < 0.0 || p.y < 0.0 || p.x > 1000.0 || p.y > 1200.0) return half4(0.0);
-  half4 colour = headReference(p);
-  if (refined < 0.5) colour = withDrawnEyes(p, colour);
-  return turningPage(p, colour);
+  return turningPage(moved(pixelAt(q)));
 }
 `;

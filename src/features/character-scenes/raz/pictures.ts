@@ -15,6 +15,11 @@ export interface RazScenePictures {
   incenseSource?: PictureSource;
 }
 
+/** Where clouds drift on the background. */
+export const CLOUDS_BOX = box(29, 201, 198, 89);
 export const INCENSE_BOX = box(13, 363, 66, 108);
 export const BOOKS_BOX = box(294, 450, 80, 40);
 export const CHARACTER_BOX = box(0, 177, 375, 450);
+/** Where the eyes and the turning page are seen, on the character. */
+export const EYES_BOX = box(131, 93, 80, 42);
+export const PAGE_BOX = box(249, 96, 121, 86);

@@ -1,3 +1,12 @@
+const TURN = 3.6;
+
+/** How far a page has turned, from 0 to 1, so many seconds after it began; 0 when none turns. */
+export function pageProgressAfter(seconds: number): number {
+  'worklet';
+  const progress = seconds / TURN;
+  return progress < 0 || progress > 1 ? 0 : progress;
+}
+
 // A page of the open book rises, bends and lies down on the other side. It needs the host's `artwork`, `motion` and
 // `pageProgress`. Places are pixels of the character's picture.
 export const TURNING_PAGE = `
@@ -37,8 +46,8 @@ float3 inTriangle(float2 p, float2 a, float2 b, float2 c) {
   return float3(min(min(second, third), 1.0 - second - third) >= -0.0001 ? 1.0 : 0.0, second, third);
 }
 
-half4 turningPage(float2 p, half4 colour) {
-  if (pageProgress <= 0.0 || pageProgress >= 1.0 || p.x < 665.0 || p.y < 260.0 || p.y > 482.0) return colour;
+half4 turningPage(float2 p) {
+  if (pageProgress <= 0.0 || pageProgress >= 1.0) return half4(0.0);
   float t = pageProgress;
   float turn = t * t * t * (6.0 * t * t - 15.0 * t + 10.0);
   float bend = 0.72 * sin(PI * turn);
@@ -68,7 +77,7 @@ half4 turningPage(float2 p, half4 colour) {
     near = nextNear;
     far = nextFar;
   }
-  if (place.x < -0.5) return colour;
+  if (place.x < -0.5) return half4(0.0);
   place = clamp(place, 0.0, 1.0);
 
   // It looks like the page on which it lay.
@@ -81,6 +90,6 @@ half4 turningPage(float2 p, half4 colour) {
   float2 rim = min(place, 1.0 - place);
   float presence = smoothstep(0.0, 0.06, rim.y) * smoothstep(0.0, 0.025, rim.x)
     * smoothstep(0.0, 0.045, turn) * (1.0 - smoothstep(0.955, 1.0, turn));
-  return mix(colour, half4(half3(paper), 1.0), half(presence * motion));
+  return half4(half3(paper), 1.0) * half(presence * motion);
 }
 `;

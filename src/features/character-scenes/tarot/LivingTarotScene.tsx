@@ -19,6 +19,7 @@ import { OrbGlow } from './OrbGlow';
 import {
   CANDLE_BOXES,
   CHARACTER_BOX,
+  MOVING_BOX,
   TABLE_BOX,
   type TarotScenePictures,
   tarotMagicSceneAssets,
@@ -113,7 +114,8 @@ export default function LivingTarotScene({
       <Group origin={STAGE_CENTRE} transform={breath}>
         <ShaderLayer
           box={CHARACTER_BOX}
-          program={TAROT_CHARACTER_SHADER}
+          program={isOwnCharacter ? null : TAROT_CHARACTER_SHADER}
+          details={isOwnCharacter ? [{ box: MOVING_BOX, program: TAROT_CHARACTER_SHADER }] : []}
           pictures={[
             { picture: character, outside: 'nothing' },
             { picture: headBlink ?? character, outside: 'edge' },

@@ -29,5 +29,7 @@ export interface TarotScenePictures {
 }
 
 export const CHARACTER_BOX = box(26, 198, 325, 390);
+/** Where eyes, locks and orb move, on the scene's own character. */
+export const MOVING_BOX = box(93, 111, 139, 140);
 export const TABLE_BOX = box(0, 482, 375, 120);
 export const CANDLE_BOXES = [box(11, 392, 30, 57.3), box(335, 399, 30, 57.3)] as const;

@@ -1,14 +1,33 @@
 import { expect, it } from 'vitest';
 import { LIGHT_BACKGROUND_SHADER } from '../light/background-shader';
 import { LIGHT_CHARACTER_SHADER } from '../light/character-shader';
+import { RAZ_BACKGROUND_SOURCE } from '../raz/background-shader';
+import { RAZ_CHARACTER_SOURCE, RAZ_EYES_SOURCE } from '../raz/character-shader';
+import { RAZ_INCENSE_SOURCE } from '../raz/incense-shader';
 import { ZIZUDUVA_LAYERED_SOURCE } from '../zizuduva/figure-shader';
 import { ZIZUDUVA_BACKGROUND_SOURCE } from '../zizuduva/gate-shader';
 import { ZIZUDUVA_JADE_SOURCE } from '../zizuduva/jade-shader';
+import { ZOZEZUR_ORRERY_SOURCE } from '../zozezur/orrery-shader';
+import { ZOZEZUR_EYES_SOURCE, ZOZEZUR_REFINED_CHARACTER_SOURCE } from '../zozezur/refined-character-shader';
 import { differenceOf, paint, type Uniforms } from './paint';
 
 const AT_REST = { time: 7.3, motion: 0, gaze: [0, 0], openness: 1 };
 const NO_TOUCH = { touchPoint: [188, 365], touchStrength: 0 };
 const JADE = 'mascot/zizuduva-scene';
+const GREEN = 'mascot/raz-scene';
+const SKY = 'mascot/zozezur-scene';
+
+const RAZ = {
+  pictures: [`${GREEN}/character.webp`, `${GREEN}/head-blink.webp`],
+  size: [375, 450],
+  scale: [1000 / 375, 1000 / 375],
+};
+const ZOZEZUR = {
+  pictures: [`${SKY}/character.webp`, `${SKY}/head-blink.webp`],
+  uniforms: {},
+  size: [352, 552],
+  scale: [3, 3],
+};
 
 it.each([
   {
@@ -53,6 +72,41 @@ it.each([
     size: [180, 180],
     scale: [355 / 130, 355 / 130],
     from: [25, 15],
+  },
+  {
+    of: 'the drifting clouds',
+    source: RAZ_BACKGROUND_SOURCE,
+    pictures: [`${GREEN}/background.webp`],
+    uniforms: { sourceSize: [1125, 2436] },
+    size: [375, 812],
+    scale: [3, 3],
+  },
+  {
+    of: 'the incense',
+    source: RAZ_INCENSE_SOURCE,
+    pictures: [`${GREEN}/incense.webp`],
+    uniforms: { sourceSize: [261, 426] },
+    size: [66, 108],
+    scale: [261 / 66, 426 / 108],
+  },
+  { of: 'Raz', source: RAZ_CHARACTER_SOURCE, uniforms: { refined: 1, pageProgress: 0 }, ...RAZ },
+  { of: 'the eyes of Raz', source: RAZ_EYES_SOURCE, uniforms: { refined: 1, pageProgress: 0 }, ...RAZ },
+  {
+    of: 'the eyes of Raz without lids',
+    source: RAZ_EYES_SOURCE,
+    uniforms: { refined: 0, pageProgress: 0 },
+    ...RAZ,
+  },
+  { of: 'Zozezur', source: ZOZEZUR_REFINED_CHARACTER_SOURCE, ...ZOZEZUR },
+  { of: 'the eyes of Zozezur', source: ZOZEZUR_EYES_SOURCE, ...ZOZEZUR },
+  {
+    of: 'the orrery',
+    source: ZOZEZUR_ORRERY_SOURCE,
+    pictures: [`${SKY}/orrery.webp`],
+    uniforms: { sourceSize: [346, 353] },
+    size: [160, 160],
+    scale: [346 / 124, 346 / 124],
+    from: [18, 80 - (353 / 2) * (124 / 346)],
   },
 ])('shows $of as painted while nothing moves', async (layer) => {
   const { source, pictures, uniforms, scale, from = [0, 0], tolerance = 2 } = layer;

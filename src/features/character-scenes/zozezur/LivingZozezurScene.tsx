@@ -9,7 +9,7 @@ import { sizeOf } from '../living/size-of';
 import { useClock } from '../living/use-clock';
 import { toPictureFile } from '../stage/picture-source';
 import type { LivingSceneProps } from '../stage/Scene';
-import { box } from '../stage/stage';
+import { STAGE } from '../stage/stage';
 import { ZOZEZUR_BACKGROUND_SOURCE } from './background-shader';
 import { ZOZEZUR_CHARACTER_SOURCE } from './character-shader';
 import { meteorProgressAfter, useMeteors } from './meteors';
@@ -17,18 +17,21 @@ import { ZOZEZUR_ORRERY_SOURCE } from './orrery-shader';
 import {
   BOOK_BOX,
   characterBoxOf,
+  EYES_BOX,
   isOwnCharacter,
   ORRERY_BOX,
   PLAIN_ORRERY_BOX,
+  SKY_BOX,
   TELESCOPE_BOX,
   type ZozezurScenePictures,
   zozezurMagicSceneAssets,
 } from './pictures';
-import { ZOZEZUR_REFINED_CHARACTER_SOURCE } from './refined-character-shader';
+import { ZOZEZUR_EYES_SOURCE, ZOZEZUR_REFINED_CHARACTER_SOURCE } from './refined-character-shader';
 
 const ZOZEZUR_BACKGROUND_SHADER = Skia.RuntimeEffect.Make(ZOZEZUR_BACKGROUND_SOURCE);
 const ZOZEZUR_CHARACTER_SHADER = Skia.RuntimeEffect.Make(ZOZEZUR_CHARACTER_SOURCE);
 const ZOZEZUR_REFINED_CHARACTER_SHADER = Skia.RuntimeEffect.Make(ZOZEZUR_REFINED_CHARACTER_SOURCE);
+const ZOZEZUR_EYES_SHADER = Skia.RuntimeEffect.Make(ZOZEZUR_EYES_SOURCE);
 const ZOZEZUR_ORRERY_SHADER = Skia.RuntimeEffect.Make(ZOZEZUR_ORRERY_SOURCE);
 
 const BETWEEN_THE_EYES = { x: 188, y: 318 };
@@ -91,20 +94,21 @@ export default function LivingZozezurScene({
       onCovered={onCovered}
     >
       <ShaderLayer
-        box={box(0, 1, 375, 811)}
-        program={ZOZEZUR_BACKGROUND_SHADER}
+        box={{ left: 0, top: 0, ...STAGE }}
+        details={[{ box: SKY_BOX, program: ZOZEZUR_BACKGROUND_SHADER }]}
         pictures={[
           { picture: background, outside: 'edge' },
           { picture: starChart, outside: 'nothing' },
         ]}
         uniforms={skyUniforms}
-        plain={{ fit: 'fill', box: box(0, -1, 375, 812) }}
+        plain={{ fit: 'fill' }}
       />
       <PictureLayer box={TELESCOPE_BOX} picture={telescope} fit="contain" />
       <PictureLayer box={BOOK_BOX} picture={book} fit="contain" />
       <ShaderLayer
         box={characterBoxOf(characterSource)}
         program={isRefined ? ZOZEZUR_REFINED_CHARACTER_SHADER : ZOZEZUR_CHARACTER_SHADER}
+        details={isRefined ? [{ box: EYES_BOX, program: ZOZEZUR_EYES_SHADER }] : []}
         pictures={[
           { picture: character, outside: 'nothing' },
           ...(isRefined ? ([{ picture: headBlink, outside: 'edge' }] as const) : []),

@@ -12,11 +12,9 @@ uniform float meteorProgress;
 
 const float2 STAGE = float2(375.0, 812.0);
 const float2 DIAL = float2(187.33, 340.0);
-const float DIAL_RADIUS = 145.0;
 
 half4 dial(float2 p) {
   float2 d = p - DIAL;
-  if (dot(d, d) > DIAL_RADIUS * DIAL_RADIUS) return half4(0.0);
   float angle = motion * 0.015 * time;
   float2 turned = float2(cos(angle) * d.x + sin(angle) * d.y, cos(angle) * d.y - sin(angle) * d.x);
   float glimmer = 0.5 + 0.5 * sin(0.11 * turned.x + 0.07 * turned.y + 1.1 * time);
@@ -37,8 +35,7 @@ float meteor(float2 p) {
   return min(trail + glow, 1.0) * smoothstep(0.0, 0.12, meteorProgress) * (1.0 - smoothstep(0.8, 1.0, meteorProgress));
 }
 
-half4 main(float2 q) {
-  float2 p = q + float2(0.0, 1.0);
+half4 main(float2 p) {
   half4 sky = artwork.eval(p * sourceSize / STAGE);
   half4 chart = dial(p);
   half4 colour = chart + sky * (1.0 - chart.a);

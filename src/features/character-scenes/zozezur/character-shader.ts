@@ -1,4 +1,4 @@
-import { DRAWN_EYES } from '../living/drawn-eyes';
+import { DRAWN_EYES, IN_ELLIPSE } from '../living/drawn-eyes';
 
 // For a figure of which no picture with closed eyes is known. Places are pixels of a picture of 1001 x 1200, whose eyes
 // lie where the scene's own character has hers.
@@ -9,6 +9,7 @@ uniform float motion;
 uniform float2 gaze;
 uniform float openness;
 
+${IN_ELLIPSE}
 ${DRAWN_EYES}
 
 half4 main(float2 q) {

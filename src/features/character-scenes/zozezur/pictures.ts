@@ -32,6 +32,10 @@ export const isOwnCharacter = (source: PictureSource) => source === zozezurMagic
 export const characterBoxOf = (source: PictureSource) =>
   isOwnCharacter(source) ? box(12, 208, 351.9, 552) : box(-24, 209, 400, 479.52048);
 
+/** Where the dial turns and stars fall. */
+export const SKY_BOX = box(42, 160, 296, 326);
+/** Where the eyes are seen, on the scene's own character. */
+export const EYES_BOX = box(139, 79, 73, 40);
 export const TELESCOPE_BOX = box(11, 414, 80, 87);
 export const BOOK_BOX = box(240, 467, 128, 64);
 export const ORRERY_BOX = box(215.98, 278.5, 160, 160);

@@ -10,17 +10,17 @@ const PORTRAIT_EYES = createFrontPortraitShader({
   sourceMapped: true,
 });
 
-// She breathes, and the tip of the cap and the cape sway. Places are pixels of the picture, which is 1056 x 1656.
-export const ZOZEZUR_REFINED_CHARACTER_SOURCE = `
+const INPUTS = `
 uniform shader artwork;
 uniform shader eyelids;
 uniform float time;
 uniform float motion;
 uniform float2 gaze;
 uniform float openness;
+`;
 
-${PORTRAIT_EYES}
-
+// She breathes, and the tip of the cap and the cape sway. Places are pixels of the picture, which is 1056 x 1656.
+const BODY = `
 float atHand(float2 p, float2 centre, float2 radii) {
   return 1.0 - smoothstep(0.7, 1.0, length((p - centre) / radii));
 }
@@ -38,10 +38,24 @@ float2 moved(float2 p) {
     atHand(breathing, float2(850.0, 655.0), float2(155.0, 100.0)));
   return p + hands * (breathing - p);
 }
+`;
+
+/** The whole figure. Her eyes are drawn over it. */
+export const ZOZEZUR_REFINED_CHARACTER_SOURCE = `
+${INPUTS}
+${BODY}
 
 half4 main(float2 q) {
-  float2 p = moved(q * 3.0);
-  if (p.x < 0.0 || p.y < 0.0 || p.x > 1056.0 || p.y > 1656.0) return half4(0.0);
-  return headReference(p);
+  return artwork.eval(moved(q * 3.0));
+}
+`;
+
+export const ZOZEZUR_EYES_SOURCE = `
+${INPUTS}
+${PORTRAIT_EYES}
+${BODY}
+
+half4 main(float2 q) {
+  return headReference(moved(q * 3.0));
 }
 `;
