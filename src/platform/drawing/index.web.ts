@@ -15,18 +15,22 @@ export function loadDrawingEngine(): Promise<boolean> {
 
 async function load(): Promise<boolean> {
   if (!hasGraphics()) return false;
-  // Fetched here because the engine's own way reports a failure as an error of the page.
+  // Fetched here because the engine reports a failure of its own fetching as an error of the page.
   const [{ default: start }, program] = await Promise.all([
     import('canvaskit-wasm/bin/full/canvaskit'),
-    WebAssembly.compileStreaming(fetch(ENGINE_FILE)),
+    fetchEngine(),
   ]);
-  globalThis.CanvasKit = await start({
-    instantiateWasm(imports, onReady) {
-      void WebAssembly.instantiate(program, imports).then(onReady);
-      return {};
-    },
-  });
+  const address = URL.createObjectURL(program);
+  globalThis.CanvasKit = await start({ locateFile: () => address });
+  URL.revokeObjectURL(address);
   return true;
+}
+
+async function fetchEngine(): Promise<Blob> {
+  const answer = await fetch(ENGINE_FILE);
+  const type = answer.headers.get('content-type') ?? '';
+  if (!answer.ok || type.startsWith('text/')) throw new Error(`${ENGINE_FILE} isn't served`);
+  return new Blob([await answer.arrayBuffer()], { type: 'application/wasm' });
 }
 
 function hasGraphics(): boolean {
