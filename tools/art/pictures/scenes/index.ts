@@ -44,7 +44,7 @@ const modeIcon = (thing: Thing) => (): PaperStack => {
 };
 
 export const scenes: Picture[] = [
-  page(`${LIGHT}/background.webp`, lightPage),
+  { file: `${LIGHT}/background.webp`, draw: lightPage },
   { file: `${LIGHT}/character.webp`, draw: awake(guideInLight) },
 
   page(`${JADE}/background.webp`, gatePage),
