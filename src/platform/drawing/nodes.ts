@@ -1,5 +1,6 @@
 export {
   BlurMask,
+  BlurStyle,
   Circle,
   FilterMode,
   Group,

@@ -1,9 +1,28 @@
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
-import { BlurMask, Group, Path, rect } from '@/platform/drawing/canvas';
+import { BlurStyle, type DecodedPicture, Group, Image, rect, Skia } from '@/platform/drawing/canvas';
 
 const PANES = [rect(227, 135, 47, 140), rect(281, 135, 46, 140)];
 const CLOUD =
   'M-70 7C-71 -2 -61 -9 -50 -6C-47 -17 -28 -21 -19 -12C-11 -25 14 -25 21 -11C31 -18 47 -13 49 -2C59 -3 67 3 66 9C40 18 -40 18 -70 7Z';
+// Around the cloud's origin, with room for its soft edge.
+const FRAME = { x: -90, y: -42, width: 176, height: 78 };
+
+// To blur a moving shape for every frame is dear, so each cloud is painted once.
+function paintCloud(color: string, blur: number): DecodedPicture | null {
+  const path = Skia.Path.MakeFromSVGString(CLOUD);
+  const surface = Skia.Surface.Make(FRAME.width, FRAME.height);
+  if (!path || !surface) return null;
+  const paint = Skia.Paint();
+  paint.setColor(Skia.Color(color));
+  paint.setMaskFilter(Skia.MaskFilter.MakeBlur(BlurStyle.Normal, blur, true));
+  const canvas = surface.getCanvas();
+  canvas.translate(-FRAME.x, -FRAME.y);
+  canvas.drawPath(path, paint);
+  return surface.makeImageSnapshot();
+}
+
+const HIGH_CLOUD = paintCloud('#D8CCFF', 5);
+const LOW_CLOUD = paintCloud('#DDD5FF', 6);
 
 /** Two clouds that pass outside the window. */
 export function FloatingClouds({ time }: { time: SharedValue<number> }) {
@@ -18,15 +37,11 @@ export function FloatingClouds({ time }: { time: SharedValue<number> }) {
   ]);
   return PANES.map((pane) => (
     <Group key={pane.x} clip={pane}>
-      <Group transform={high}>
-        <Path path={CLOUD} color="#D8CCFF" opacity={0.27}>
-          <BlurMask blur={5} style="normal" />
-        </Path>
+      <Group transform={high} opacity={0.27}>
+        <Image image={HIGH_CLOUD} {...FRAME} />
       </Group>
-      <Group transform={low}>
-        <Path path={CLOUD} color="#DDD5FF" opacity={0.2}>
-          <BlurMask blur={6} style="normal" />
-        </Path>
+      <Group transform={low} opacity={0.2}>
+        <Image image={LOW_CLOUD} {...FRAME} />
       </Group>
     </Group>
   ));
