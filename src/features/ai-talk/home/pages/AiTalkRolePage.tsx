@@ -41,7 +41,7 @@ export interface AiTalkRolePageProps {
 
 export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
   const { roleId, index, width, height, scrollX, selected, renderScene } = props;
-  const { background, cover } = ROLE_PAGE_PALETTES[roleId];
+  const { background, ground = background, cover } = ROLE_PAGE_PALETTES[roleId];
   const bottom = useSafeAreaInsets().bottom + BOTTOM_PADDING;
   const top = useSafeAreaInsets().top + CONTROLS_HEIGHT;
   const scene = useRef<View>(null);
@@ -94,7 +94,7 @@ export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
           />
         )}
         <Gradient
-          colors={[`${background}00`, `${background}B3`, background]}
+          colors={[`${ground}00`, `${ground}B3`, ground]}
           locations={[0, 0.4, 1]}
           start={TOP}
           end={BOTTOM}

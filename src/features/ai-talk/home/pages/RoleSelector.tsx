@@ -110,7 +110,12 @@ const styles = StyleSheet.create({
     lineHeight: 16,
     textAlign: 'center',
   },
-  nameOnDark: { color: '#FFFFFF' },
+  nameOnDark: {
+    color: '#FFFFFF',
+    textShadowColor: 'rgba(0,0,0,0.45)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 4,
+  },
   badge: {
     maxWidth: '100%',
     paddingHorizontal: 5,

@@ -6,6 +6,8 @@ interface RolePagePalette {
   description: string;
   badge: string;
   badgeText: string;
+  /** Rises behind the words from below, where the background itself would be too light for them. */
+  ground?: string;
   /** Darkens the upper edge of the scene, so that the characters above it stay readable. */
   cover?: { color: string; height: number };
 }
@@ -28,7 +30,13 @@ export const ROLE_PAGE_PALETTES: Record<ChatRoleId, RolePagePalette> = {
     badgeText: '#113C2A',
     cover: { color: '#0B140B', height: 274 },
   },
-  zodiac: { ...ON_DARK, background: '#8D93F6', badge: 'rgba(65,113,243,0.5)', badgeText: '#FFFFFF' },
+  zodiac: {
+    ...ON_DARK,
+    background: '#8D93F6',
+    ground: '#5C62D2',
+    badge: 'rgba(65,113,243,0.5)',
+    badgeText: '#FFFFFF',
+  },
   bazi: {
     ...ON_DARK,
     background: '#162B25',
