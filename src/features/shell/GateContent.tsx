@@ -1,3 +1,4 @@
+import { usePathname } from 'expo-router';
 import { type ReactNode, Suspense, useCallback, useState } from 'react';
 import { AnalyticsRouteTracker, AnalyticsUserIdTracker } from '@/core/analytics';
 import {
@@ -6,6 +7,8 @@ import {
   ProfileRequirementGate,
   useConsentedPersonalInformationAuthSession,
 } from '@/features/auth';
+import { useAuthStore } from '@/store/auth.store';
+import { BusyLayer } from '@/ui/BusyLayer';
 import { useHasBeenSignedIn } from './has-been-signed-in';
 import {
   AppleIapRecoveryCoordinator,
@@ -71,8 +74,8 @@ export function GateContent({ isSplashFinished, isPostSplash, isLive, children }
             <BehaviorLifecycleCoordinator enabled={isConsented && isContentInView} />
             <ConsentedStartup visibleOwnerUserId={isContentInView ? onboarding.ownerUserId : null} />
           </Suspense>
-          <ProfileRequirementGate>
-            <Suspense>
+          <ProfileRequirementGate pending={<OnboardingAhead />}>
+            <Suspense fallback={<OnboardingAhead />}>
               <OnboardingGate onContentVisibilityChange={followOnboarding} />
             </Suspense>
           </ProfileRequirementGate>
@@ -114,6 +117,16 @@ export function GateContent({ isSplashFinished, isPostSplash, isLive, children }
       )}
     </>
   );
+}
+
+const PAGES_BEFORE_ONBOARDING = ['/login', '/onboarding-interest'];
+
+// Whoever may still be led into the onboarding is shown no page that would be taken away again.
+function OnboardingAhead() {
+  const pathname = usePathname();
+  const isHomeEntry = useAuthStore((state) => state.authSession?.onboardingEntry === 'home');
+  if (isHomeEntry || PAGES_BEFORE_ONBOARDING.includes(pathname)) return null;
+  return <BusyLayer isTransparent={false} />;
 }
 
 // Whose pages are in view, and whether no step of the onboarding covers them.

@@ -4,8 +4,14 @@ import { useAuthStore } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { createProfileSync, profileSyncKey } from '../services/profile-sync';
 
+interface ProfileRequirementGateProps {
+  // Stands in for the children until the first profiles are there.
+  pending?: ReactNode;
+  children: ReactNode;
+}
+
 // Holds its children back until a signed-in user's birth profiles are on the device, in the app's language.
-export function ProfileRequirementGate({ children }: { children: ReactNode }): ReactNode {
+export function ProfileRequirementGate({ pending, children }: ProfileRequirementGateProps): ReactNode {
   const [sync] = useState(() => createProfileSync(() => import('@/features/user-profile')));
   const syncedKey = useSyncExternalStore(sync.subscribe, sync.getSyncedKey);
   const isSignedIn = useAuthStore((state) => state.hasHydrated && state.isAuthenticated);
@@ -24,5 +30,6 @@ export function ProfileRequirementGate({ children }: { children: ReactNode }): R
     userId !== undefined &&
     hasAcceptedTerms &&
     syncedKey === profileSyncKey({ userId, locale, hasAcceptedTerms });
-  return isReady ? children : null;
+  if (isReady) return children;
+  return syncedKey === null ? pending : null;
 }

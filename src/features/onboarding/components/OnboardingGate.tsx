@@ -1,8 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { AppBackground } from '@/ui/AppBackground';
+import { BusyLayer } from '@/ui/BusyLayer';
 import { GradientActionButton } from '@/ui/buttons';
 import { Text } from '@/ui/Text';
 import { useOnboardingGate } from '../hooks/use-onboarding-gate';
@@ -23,7 +22,9 @@ export function OnboardingGate({ onContentVisibilityChange }: OnboardingGateProp
   }, [onContentVisibilityChange, userId, isContentVisible]);
 
   if (layer === 'error') return <LoadFailedLayer error={error} onRetry={retry} />;
-  if (layer === 'busy') return <BusyLayer path={path} />;
+  if (layer === 'busy') {
+    return <BusyLayer isTransparent={isAuthEntryPath(path) || path === '/onboarding-interest'} />;
+  }
   return <ProfileCompletionCoordinator />;
 }
 
@@ -45,25 +46,8 @@ function LoadFailedLayer({ error, onRetry }: { error: unknown; onRetry: () => vo
   );
 }
 
-// Takes every touch while the user is on the way to another page, which it hides unless the
-// page in view is meant to stay visible.
-function BusyLayer({ path }: { path: string }) {
-  const isTransparent = isAuthEntryPath(path) || path === '/onboarding-interest';
-  const indicator = (
-    <View style={styles.centre}>
-      <ActivityIndicator size="large" color="#A047FF" />
-    </View>
-  );
-  return (
-    <View style={styles.layer} role="progressbar" aria-busy aria-modal testID="onboarding-busy">
-      {isTransparent ? indicator : <AppBackground>{indicator}</AppBackground>}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 100 },
-  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   failed: {
     backgroundColor: '#F4EEF8',
     alignItems: 'center',
