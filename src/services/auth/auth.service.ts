@@ -127,7 +127,7 @@ export async function completePendingAuthLogin(
 export async function acceptTerms(): Promise<AcceptTermsResponse> {
   const { acceptTermsResponseSchema } = await contracts();
   return acceptTermsResponseSchema.parse(
-    await post('/auth/terms/accept', { version: CURRENT_TERMS_VERSION }),
+    await post('/auth/terms/accept', { version: CURRENT_TERMS_VERSION }, { showGlobalErrorToast: true }),
   );
 }
 
@@ -185,7 +185,9 @@ export async function linkPhoneAccount(phoneNumber: string, otpCode: string): Pr
 
 export async function deactivateAuthAccount(): Promise<DeactivateAccountResponse> {
   const { deactivateAccountResponseSchema } = await contracts();
-  return deactivateAccountResponseSchema.parse(await post('/auth/account/deactivate'));
+  return deactivateAccountResponseSchema.parse(
+    await post('/auth/account/deactivate', undefined, { showGlobalErrorToast: true }),
+  );
 }
 
 export async function refreshAuthSession(refreshToken: string): Promise<AuthSession> {

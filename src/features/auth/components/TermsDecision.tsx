@@ -8,6 +8,7 @@ import { AppBackground } from '@/ui/AppBackground';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { agreeToTerms, refuseTerms } from '../services/terms-decision';
 import { getErrorCode } from '../utils/error-code';
+import { getSendOtpErrorMessage } from '../utils/send-otp-error-message';
 import { LoginAuthErrorSheet } from './LoginAuthErrorSheet';
 import { SlidingPage } from './SlidingPage';
 import { TermsAgreementModal } from './TermsAgreementModal';
@@ -30,8 +31,10 @@ export function TermsDecision() {
       await agreeToTerms();
     } catch (error) {
       const code = getErrorCode(error);
-      if (code === 'DEV_NEW_USER_RESET_FAILED') showErrorToast(t('termsAgreement.developmentResetFailed'));
       if (code === 'PHONE_BINDING_CONFLICT') setConflictToken(pendingAuthToken ?? null);
+      else if (code === 'DEV_NEW_USER_RESET_FAILED')
+        showErrorToast(t('termsAgreement.developmentResetFailed'));
+      else if (pendingAuthToken) showErrorToast(getSendOtpErrorMessage(error));
     }
   });
   const disagree = useAsyncSingleFlight(refuseTerms);

@@ -34,7 +34,9 @@ export async function backToOnboardingInterest(
 
 export async function skipOnboarding(command: z.input<typeof skipOnboardingRequestSchema>) {
   const body = skipOnboardingRequestSchema.parse(command);
-  return onboardingStateResponseSchema.parse(await apiPost(buildApiUrl('/onboarding/skip'), body));
+  return onboardingStateResponseSchema.parse(
+    await apiPost(buildApiUrl('/onboarding/skip'), body, { showGlobalErrorToast: true }),
+  );
 }
 
 export async function submitOnboardingPersonalProfile(
