@@ -14,15 +14,22 @@ function ShrinkingText({ adjustsFontSizeToFit: _, minimumFontScale = 0.5, ...pro
 
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement;
+    const words = document.createRange();
+    words.selectNodeContents(element);
+    // Half a pixel too many already costs the last letters.
     const isCut = () =>
-      element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 1;
+      words.getBoundingClientRect().width > element.getBoundingClientRect().width + 0.05 ||
+      element.scrollHeight > element.clientHeight + 1;
     const shrink = () => {
       let scale = 1;
       element.style.zoom = '1';
+      // A word that has to break counts as too long.
+      element.style.overflowWrap = 'normal';
       while (isCut() && scale > minimumFontScale) {
         scale = Math.max(scale - SHRINK_STEP, minimumFontScale);
         element.style.zoom = String(scale);
       }
+      if (isCut()) element.style.overflowWrap = '';
     };
     shrink();
     // Letters are wider or narrower once their face is there.

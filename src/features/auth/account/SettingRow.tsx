@@ -12,6 +12,7 @@ interface SettingRowProps {
   value: string;
   isLinked: boolean;
   isLast?: boolean;
+  showChevron?: boolean;
   onPress?: () => void;
   testID: string;
 }
@@ -22,6 +23,7 @@ export const SettingRow = ({
   value,
   isLinked,
   isLast = false,
+  showChevron = false,
   onPress,
   testID,
 }: SettingRowProps) => (
@@ -40,7 +42,7 @@ export const SettingRow = ({
       <Text numberOfLines={1} ellipsizeMode="tail" style={[styles.value, isLinked && styles.linked]}>
         {value}
       </Text>
-      <Glyph of={chevronForward} size={16} color="#B9B4C4" />
+      {showChevron && <Glyph of={chevronForward} size={16} color="#B9B4C4" />}
     </View>
   </Pressable>
 );
@@ -50,6 +52,7 @@ const styles = StyleSheet.create({
   divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: 'rgba(75, 28, 156, 0.16)' },
   icon: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   label: {
+    flexShrink: 0,
     color: '#212121',
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 15,

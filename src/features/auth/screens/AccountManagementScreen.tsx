@@ -69,6 +69,7 @@ export function AccountManagementScreen() {
             value={phoneNumber ?? t('accountManagement.bind')}
             isLinked={Boolean(phoneNumber)}
             isLast
+            showChevron
             onPress={phoneNumber ? undefined : linkPhone}
             testID="profile.account_management.phone"
           />
@@ -86,6 +87,7 @@ export function AccountManagementScreen() {
                 : t('accountManagement.bind')
             }
             isLinked={isGoogleLinked}
+            showChevron
             onPress={isGoogleLinked ? undefined : () => void googleLink.run()}
             testID="profile.account_management.google"
           />

@@ -37,7 +37,7 @@ export const ProfileGenderOption = ({
       testID={testID}
     >
       <Glyph of={look.glyph} size={18} color={color} />
-      <Text numberOfLines={1} style={[styles.label, { color }]}>
+      <Text adjustsFontSizeToFit minimumFontScale={0.8} numberOfLines={1} style={[styles.label, { color }]}>
         {label}
       </Text>
     </Pressable>
@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
   },
-  label: { flexShrink: 1, fontSize: 14, fontWeight: '600', lineHeight: 20 },
+  label: { flexShrink: 1, minWidth: 0, fontSize: 14, fontWeight: '600', lineHeight: 20 },
 });
