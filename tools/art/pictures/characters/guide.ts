@@ -4,6 +4,8 @@ import { mix } from '../../paper/colour.ts';
 import { cut } from '../../paper/cut.ts';
 import { brows, closedEyes, face, mouth, SKIN } from '../../paper/face.ts';
 import {
+  around,
+  between,
   circle,
   eachSide,
   line,
@@ -15,6 +17,7 @@ import {
   ribbon,
   rotate,
   type Shape,
+  sample,
   sparkle,
 } from '../../paper/geometry.ts';
 import { hair } from '../../paper/hair.ts';
@@ -38,7 +41,28 @@ interface Sweep {
   far: string;
 }
 
-function backHair(stack: PaperStack, sweep: Sweep): void {
+/** Thin pale strands along the locks, each at its share of the way from the face outwards. */
+function paleStrands(stack: PaperStack, near: Shape, far: Shape, shares: readonly number[]): void {
+  const outer = sample(far, 20);
+  for (const share of shares) {
+    const spine = sample(near, 20)
+      .map(([x, y], step): Point => {
+        const [outerX, outerY] = around(outer, step);
+        return [between(x, outerX, share), between(y, outerY, share)];
+      })
+      .slice(1, -3);
+    const strand = ribbon(spine, (along) => 4.2 * Math.sin(Math.PI * along ** 0.7) + 0.3, { steps: 24 });
+    cut(stack, strand, ['#D39BFA', '#FFB9DC'], {
+      lift: 1,
+      shadow: 0.15,
+      edge: 0.3,
+      underEdge: 0,
+      seep: 0.2,
+    });
+  }
+}
+
+function backHair(stack: PaperStack, sweep: Sweep, strands: readonly number[]): void {
   const near = [...onHead('20,-60 108,90'), ...points(sweep.near)];
   const far = [...onHead('40,-170 200,-84'), ...points(sweep.far)];
   hair(stack, near, far, [1, 0.35, 1.3, 0.9, 0.3, 1.4, 0.4, 1], {
@@ -46,6 +70,7 @@ function backHair(stack: PaperStack, sweep: Sweep): void {
     uneven: 0.16,
     tip: TIP,
   });
+  paleStrands(stack, near, far, strands);
   const behind = [
     ...onHead('-150,-20 -118,-140 0,-200 118,-140 150,-20'),
     ...points('640,480 610,600* 392,600* 360,480'),
@@ -181,13 +206,14 @@ function petalCollar(stack: PaperStack): void {
   stack.sheet(outline(band), { fill: stack.foil(), lift: 3 });
 }
 
-function rightLocks(stack: PaperStack): void {
+function rightLocks(stack: PaperStack, strands: readonly number[]): void {
   const near = [...onHead('-30,-124 32,-122 80,-96 112,-52 122,4 126,110'), ...points('640,520 690,640')];
   const far = [...onHead('-28,-207 46,-201 114,-164 161,-100 180,-22 200,110'), ...points('750,500 840,640')];
   hair(stack, near, far, [1.2, 0.3, 1.4, 0.5, 1, 0.8], { ...FRONT_HAIR, uneven: 0.1 });
+  paleStrands(stack, near, far, strands);
 }
 
-function leftLocks(stack: PaperStack): void {
+function leftLocks(stack: PaperStack, strands: readonly number[]): void {
   const near = [
     ...onHead('-30,-124 -70,-104 -107,-63 -123,-8 -120,76'),
     ...points('372,490 374,630 410,740 388,850'),
@@ -197,6 +223,7 @@ function leftLocks(stack: PaperStack): void {
     ...points('270,510 272,650 316,770 270,850'),
   ];
   hair(stack, near, far, [1.2, 0.3, 1.2, 0.9, 0.35, 1], { ...FRONT_HAIR, uneven: 0.16 });
+  paleStrands(stack, near, far, strands);
 }
 
 function blossomPin(stack: PaperStack): void {
@@ -254,15 +281,15 @@ function head(stack: PaperStack): void {
   });
 }
 
-function bust(stack: PaperStack, sweep: Sweep, withSkirt = true): void {
-  backHair(stack, sweep);
+function bust(stack: PaperStack, sweep: Sweep, strands: readonly number[] = [], withSkirt = true): void {
+  backHair(stack, sweep, strands);
   dress(stack);
   if (withSkirt) skirt(stack);
   sleeves(stack);
   head(stack);
-  rightLocks(stack);
+  rightLocks(stack, strands);
   petalCollar(stack);
-  leftLocks(stack);
+  leftLocks(stack, strands);
   blossomPin(stack);
 }
 
@@ -322,6 +349,8 @@ export const guideInLight: Character = {
         bust(
           stack,
           { near: '650,520 710,640 730,760 800,850', far: '740,340 860,500 830,660 908,780' },
+          // The scene lets light run through them.
+          [0.3, 0.68],
           false,
         ),
       );
