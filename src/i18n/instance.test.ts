@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { appI18n } from './instance';
 import { loadCatalogs } from './resources';
 
@@ -55,4 +55,12 @@ test('looks up a thousand texts in no time that anyone could feel', () => {
   };
   // The rest of the machine may hold up some of the rounds.
   expect(Math.min(...Array.from({ length: 10 }, measure))).toBeLessThan(50);
+});
+
+test('knows the language of a visit by itself once its texts are there', async () => {
+  vi.resetModules();
+  vi.stubGlobal('navigator', { languages: ['km-KH'] });
+  const { firstVisitReady } = await import('./first-visit');
+  await firstVisitReady;
+  expect((await import('./instance')).appI18n.resolvedLanguage).toBe('km');
 });
