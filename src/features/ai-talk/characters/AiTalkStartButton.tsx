@@ -51,9 +51,8 @@ export function AiTalkStartButton({
       onPress={onPress}
       onLayout={measure}
       pressedScale={0.98}
-      style={isOff && styles.off}
     >
-      <Gradient colors={palette.surface} start={TOP} end={BOTTOM} style={styles.pill}>
+      <Gradient colors={palette.surface} start={TOP} end={BOTTOM} style={[styles.pill, isOff && styles.off]}>
         <View style={styles.sparkles}>
           {Array.from({ length: Math.ceil(size.width / TILE) }, (_, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the tiles are all alike

@@ -79,20 +79,21 @@ function RecommendationCard({
       accessibilityState={{ disabled: isDisabled, selected: isSelected, busy: isBusy }}
       disabled={isDisabled}
       onPress={onPress}
-      style={[styles.card, isSelected && styles.selected, isExpired && styles.expired]}
     >
-      <CharacterPortrait roleId={roleId} avatarUri={agent?.avatar} size={50.872} />
-      <Text numberOfLines={2} style={styles.name}>
-        {agent?.name ?? ''}
-      </Text>
-      {agent?.subtitle ? (
-        <View style={styles.badge}>
-          <Text numberOfLines={2} style={styles.subtitle}>
-            {agent.subtitle}
-          </Text>
-        </View>
-      ) : null}
-      {isBusy && <ActivityIndicator size="small" style={styles.spinner} />}
+      <View style={[styles.card, isSelected && styles.selected, isExpired && styles.expired]}>
+        <CharacterPortrait roleId={roleId} avatarUri={agent?.avatar} size={50.872} />
+        <Text numberOfLines={2} style={styles.name}>
+          {agent?.name ?? ''}
+        </Text>
+        {agent?.subtitle ? (
+          <View style={styles.badge}>
+            <Text numberOfLines={2} style={styles.subtitle}>
+              {agent.subtitle}
+            </Text>
+          </View>
+        ) : null}
+        {isBusy && <ActivityIndicator size="small" style={styles.spinner} />}
+      </View>
     </Pressable>
   );
 }

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -24,21 +24,22 @@ export function LastTopic({ title, isOnDark, disabled, onPress }: LastTopicProps
       accessibilityLabel={`${t('talk.lastTopic')}: ${title}`}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.pill, isOnDark && styles.pillOnDark, disabled && styles.off]}
+      style={styles.button}
     >
-      <TopicIcon size={24} color={color} />
-      <Text numberOfLines={1} style={[styles.title, { color }]}>
-        {title}
-      </Text>
-      <ArrowIcon size={20} color={color} />
+      <View style={[styles.pill, isOnDark && styles.pillOnDark, disabled && styles.off]}>
+        <TopicIcon size={24} color={color} />
+        <Text numberOfLines={1} style={[styles.title, { color }]}>
+          {title}
+        </Text>
+        <ArrowIcon size={20} color={color} />
+      </View>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
+  button: { maxWidth: '100%', alignSelf: 'center' },
   pill: {
-    maxWidth: '100%',
-    alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
