@@ -1,9 +1,10 @@
 import { useDerivedValue } from 'react-native-reanimated';
 import { Skia, usePicture } from '@/platform/drawing/canvas';
-import { opennessAfter, useBlinks, useLuck } from '../living/blinks';
+import { useBlinks, useLuck } from '../living/blinks';
 import { useGaze } from '../living/gaze';
 import { LivingStage } from '../living/LivingStage';
 import { useMoments } from '../living/moments';
+import { opennessAfter } from '../living/openness';
 import { PictureLayer } from '../living/PictureLayer';
 import { ShaderLayer } from '../living/ShaderLayer';
 import { sizeOf } from '../living/size-of';

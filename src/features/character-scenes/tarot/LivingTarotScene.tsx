@@ -1,8 +1,8 @@
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { Group, Skia, usePicture } from '@/platform/drawing/canvas';
-import { opennessAfter } from '../living/blinks';
 import { LivingStage } from '../living/LivingStage';
 import { useMoments } from '../living/moments';
+import { opennessAfter } from '../living/openness';
 import { PictureLayer } from '../living/PictureLayer';
 import { ShaderLayer } from '../living/ShaderLayer';
 import { useClock } from '../living/use-clock';
