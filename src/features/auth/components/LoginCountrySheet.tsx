@@ -1,9 +1,12 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { keepLoading } from '@/core/keep-loading';
 import type { PhoneCountry } from '../utils/phone-countries';
 
 const loadSheet = () => import('./PhoneCountryCodeSheet');
-const PhoneCountryCodeSheet = lazy(async () => ({ default: (await loadSheet()).PhoneCountryCodeSheet }));
+const PhoneCountryCodeSheet = lazy(async () => ({
+  default: (await keepLoading(loadSheet)).PhoneCountryCodeSheet,
+}));
 
 interface LoginCountrySheetProps {
   visible: boolean;

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 42,
     right: 0,
-    minWidth: 188,
+    minWidth: 208,
     padding: 6,
     borderRadius: 18,
     backgroundColor: '#FFFFFF',

@@ -1,8 +1,12 @@
 import { CURRENT_TERMS_VERSION } from '@orlavo/shared-types/auth-constants';
 import { lazy, type ReactNode, Suspense } from 'react';
+import { keepLoading } from '@/core/keep-loading';
 import { useAuthStore } from '@/store/auth.store';
+import { AppBackground } from '@/ui/AppBackground';
 
-const TermsDecision = lazy(async () => ({ default: (await import('./TermsDecision')).TermsDecision }));
+const TermsDecision = lazy(async () => ({
+  default: (await keepLoading(() => import('./TermsDecision'))).TermsDecision,
+}));
 
 // Nobody uses the app without having accepted the current terms: until then they stand in its place.
 export function TermsAgreementGate({ children }: { children: ReactNode }): ReactNode {
@@ -13,7 +17,7 @@ export function TermsAgreementGate({ children }: { children: ReactNode }): React
   );
   if (!isPending) return children;
   return (
-    <Suspense>
+    <Suspense fallback={<AppBackground variant="shining" />}>
       <TermsDecision />
     </Suspense>
   );

@@ -46,7 +46,7 @@ export function TermsAgreementModal({
                 onPress={onDisagree}
                 style={[styles.button, styles.disagree]}
               >
-                <Text numberOfLines={1} style={styles.label}>
+                <Text {...SHRINKING_LINE} style={styles.label}>
                   {t('termsAgreement.disagree')}
                 </Text>
               </Pressable>
@@ -62,7 +62,7 @@ export function TermsAgreementModal({
               {isSubmitting ? (
                 <ActivityIndicator size="small" color="#FFFFFF" />
               ) : (
-                <Text numberOfLines={1} style={[styles.label, styles.agreeLabel]}>
+                <Text {...SHRINKING_LINE} style={[styles.label, styles.agreeLabel]}>
                   {t('termsAgreement.agree')}
                 </Text>
               )}
@@ -74,6 +74,8 @@ export function TermsAgreementModal({
     </ModalLayer>
   );
 }
+
+const SHRINKING_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.8 };
 
 const styles = StyleSheet.create({
   layer: {
