@@ -28,8 +28,8 @@ ${PORTRAIT_EYES}
 float2 moveHair(float2 p) {
   if (p.y < 490.0 || p.y > 735.0) return p;
   float along = smoothstep(490.0, 690.0, p.y);
-  float left = 1.0 - smoothstep(16.0, 52.0, abs(p.x - (355.0 + 45.0 * along)));
-  float right = 1.0 - smoothstep(16.0, 52.0, abs(p.x - (645.0 - 42.0 * along)));
+  float left = 1.0 - smoothstep(10.0, 40.0, abs(p.x - (355.0 - 7.0 * along)));
+  float right = 1.0 - smoothstep(10.0, 40.0, abs(p.x - (666.0 - 4.0 * along)));
   float free = smoothstep(490.0, 560.0, p.y) * (1.0 - smoothstep(690.0, 735.0, p.y));
   float aside = (hair.x * left + hair.y * right) * free;
   return p - float2(aside, 0.06 * abs(aside));

@@ -4,9 +4,11 @@ import { LIGHT_CHARACTER_SHADER } from '../light/character-shader';
 import { RAZ_BACKGROUND_SOURCE } from '../raz/background-shader';
 import { RAZ_CHARACTER_SOURCE, RAZ_EYES_SOURCE } from '../raz/character-shader';
 import { RAZ_INCENSE_SOURCE } from '../raz/incense-shader';
+import { TAROT_CHARACTER_SOURCE } from '../tarot/character-shader';
 import { ZIZUDUVA_LAYERED_SOURCE } from '../zizuduva/figure-shader';
 import { ZIZUDUVA_BACKGROUND_SOURCE } from '../zizuduva/gate-shader';
 import { ZIZUDUVA_JADE_SOURCE } from '../zizuduva/jade-shader';
+import { ZOZEZUR_CHARACTER_SOURCE } from '../zozezur/character-shader';
 import { ZOZEZUR_ORRERY_SOURCE } from '../zozezur/orrery-shader';
 import { ZOZEZUR_EYES_SOURCE, ZOZEZUR_REFINED_CHARACTER_SOURCE } from '../zozezur/refined-character-shader';
 import { differenceOf, paint, type Uniforms } from './paint';
@@ -99,6 +101,22 @@ it.each([
   },
   { of: 'Zozezur', source: ZOZEZUR_REFINED_CHARACTER_SOURCE, ...ZOZEZUR },
   { of: 'the eyes of Zozezur', source: ZOZEZUR_EYES_SOURCE, ...ZOZEZUR },
+  {
+    of: 'another character in place of Zozezur',
+    source: ZOZEZUR_CHARACTER_SOURCE,
+    pictures: [`${SKY}/character.webp`],
+    uniforms: {},
+    size: [400, 480],
+    scale: [1001 / 400, 1001 / 400],
+  },
+  {
+    of: 'the card reader',
+    source: TAROT_CHARACTER_SOURCE,
+    pictures: ['tarot/magic-scene/rivu.webp', 'tarot/magic-scene/head-blink.webp'],
+    uniforms: { eyelidsEnabled: 1, hair: [0, 0], orbAngle: 0 },
+    size: [325, 390],
+    scale: [1000 / 325, 1000 / 325],
+  },
   {
     of: 'the orrery',
     source: ZOZEZUR_ORRERY_SOURCE,

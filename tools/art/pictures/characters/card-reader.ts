@@ -108,12 +108,12 @@ function head(stack: PaperStack, eyesClosed: boolean): void {
   });
 }
 
-/** Two slim locks in front: they swing when she turns. */
+/** Two slim locks in front. They swing when she turns, so they hang clear of face, hands and orb. */
 function frontLocks(stack: PaperStack): void {
   hair(
     stack,
-    '352,330 358,420 362,510 384,610 408,728',
-    '318,330 328,420 334,510 362,610 404,735',
+    '360,330 368,420 370,510 362,610 349,730',
+    '326,330 336,420 342,510 344,610 345,738',
     [1, 0.4, 1],
     {
       ...RAVEN,
@@ -122,8 +122,8 @@ function frontLocks(stack: PaperStack): void {
   );
   hair(
     stack,
-    '662,320 648,420 640,510 620,610 598,728',
-    '694,320 680,420 668,510 644,610 604,735',
+    '656,320 652,420 652,510 656,610 661,730',
+    '690,320 684,420 680,510 674,610 665,738',
     [1, 0.4, 1],
     {
       ...RAVEN,
