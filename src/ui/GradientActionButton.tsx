@@ -39,6 +39,7 @@ export function GradientActionButton({
   labelStyle,
   accessibilityRole = 'button',
   accessibilityState,
+  style,
   ...props
 }: GradientActionButtonProps) {
   const isInactive = disabled || loading;
@@ -48,6 +49,7 @@ export function GradientActionButton({
       accessibilityRole={accessibilityRole}
       accessibilityState={{ ...accessibilityState, busy: loading, disabled: isInactive }}
       disabled={isInactive}
+      style={(state) => [styles.outline, typeof style === 'function' ? style(state) : style]}
     >
       <Gradient
         colors={disabled && !loading ? DISABLED_COLORS : colors}
@@ -64,6 +66,7 @@ export function GradientActionButton({
 }
 
 const styles = StyleSheet.create({
+  outline: { borderRadius: 50 },
   surface: {
     minHeight: 48,
     borderRadius: 50,

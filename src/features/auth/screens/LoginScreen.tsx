@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createTapCounter } from '@/core/count-taps';
+import { keepLoading } from '@/core/keep-loading';
 import { firstParam } from '@/core/route-params';
 import type { LegalDocument } from '@/features/legal';
 import { appI18n } from '@/i18n';
@@ -31,7 +32,7 @@ const ANIMATION_MS = 120_000;
 const KEYBOARD_CLEARANCE = 88;
 
 const ApiDebugUnlock = lazy(async () => ({
-  default: (await import('../components/ApiDebugUnlock')).ApiDebugUnlock,
+  default: (await keepLoading(() => import('../components/ApiDebugUnlock'))).ApiDebugUnlock,
 }));
 
 export function LoginScreen() {
