@@ -1,3 +1,4 @@
+export { TarotMagicScene, TarotMagicSceneScreen } from '@/features/character-scenes';
 export { TarotCreditPackSheet } from './components/TarotCreditPackSheet';
 export { TarotQuotaExhaustedCard } from './components/TarotQuotaExhaustedCard';
 export { TarotReadingDrawOverlay } from './draw/TarotReadingDrawOverlay';
