@@ -29,6 +29,6 @@ export const chatAgentCatalogResponseSchema = z
   })
   .refine(({ agents }) => agents.every((agent, index) => agent.roleId === ROUTING_ORDER[index]), {
     path: ['agents'],
-    message: 'Catalog must contain the five roles in routing order',
+    message: 'Catalogue must contain the five roles in routing order',
   });
 export type ChatAgentCatalogResponse = z.infer<typeof chatAgentCatalogResponseSchema>;

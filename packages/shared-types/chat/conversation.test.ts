@@ -41,7 +41,7 @@ describe('characters', () => {
       'in another order',
       chatAgentCatalogResponseSchema,
       { revision: '1', agents: agents.toReversed() },
-      { issues: [['agents', 'Catalog must contain the five roles in routing order']] },
+      { issues: [['agents', 'Catalogue must contain the five roles in routing order']] },
     ],
     ['a proposal', chatRoleRecommendationSchema, recommendation, 'accepted'],
     [

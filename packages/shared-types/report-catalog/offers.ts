@@ -83,8 +83,8 @@ function checkActiveOffer(offer: OfferFields, context: z.RefinementCtx) {
   const refuse = (field: keyof OfferFields, message: string) =>
     context.addIssue({ code: 'custom', path: [field], message });
 
-  if (!targetMarkets) refuse('targetMarkets', 'Active offers require target markets');
-  if (!targetDistributionChannels) {
+  if (!targetMarkets?.length) refuse('targetMarkets', 'Active offers require target markets');
+  if (!targetDistributionChannels?.length) {
     refuse('targetDistributionChannels', 'Active offers require target distribution channels');
   }
   if (method === 'orlavo-coins') {
