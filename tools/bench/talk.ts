@@ -42,7 +42,7 @@ export async function measureTalk(browser: Browser, sandbox: RunningSandbox, slo
   };
 
   await page.evaluate(watchStalls);
-  const framesUntilSent = page.evaluate(countFramesUntil, QUESTION);
+  const msUntilSent = page.evaluate(timeUntilShown, QUESTION);
   const before = await readScriptTime();
   sandbox.nextAnswer({ text: ANSWER, pieceLength: PIECE_LENGTH, paceMs: PACE_MS });
   await press('chat-send-button');
@@ -52,7 +52,7 @@ export async function measureTalk(browser: Browser, sandbox: RunningSandbox, slo
   const result = {
     msPerPiece: scriptTime / PIECES,
     longestStall: await page.evaluate(() => Math.max(0, ...window.stalls)),
-    framesUntilSent: await framesUntilSent,
+    msUntilSent: await msUntilSent,
     mountedRows: await page.getByTestId('chat-user-message-bubble').count(),
   };
   await close();
@@ -85,20 +85,18 @@ function watchStalls() {
   }).observe({ entryTypes: ['longtask'] });
 }
 
-/** Runs in the page: how many frames after the press a message shows. */
-const countFramesUntil = (message: string) =>
+/** Runs in the page: the time from the press to the frame that shows the message. */
+const timeUntilShown = (message: string) =>
   new Promise<number>((resolve) => {
     document.addEventListener(
-      'click',
-      () => {
-        let frames = 0;
-        const look = () => {
-          frames += 1;
+      'pointerup',
+      ({ timeStamp }) => {
+        new MutationObserver((_, observer) => {
           const bubbles = document.querySelectorAll('[data-testid="chat-user-message-bubble"]');
-          if ([...bubbles].at(-1)?.textContent === message) resolve(frames);
-          else requestAnimationFrame(look);
-        };
-        requestAnimationFrame(look);
+          if ([...bubbles].at(-1)?.textContent !== message) return;
+          observer.disconnect();
+          requestAnimationFrame(() => resolve(performance.now() - timeStamp));
+        }).observe(document.body, { childList: true, subtree: true });
       },
       { once: true, capture: true },
     );

@@ -1,3 +1,5 @@
+import { Stack } from 'expo-router';
+import { useTranslation } from 'react-i18next';
 import type { AppBackgroundVariant } from '@/ui/AppBackground';
 import { TalkScreen } from './talk/TalkScreen';
 
@@ -7,5 +9,11 @@ interface ChatScreenProps {
 }
 
 export function ChatScreen({ conversationId, backgroundVariant }: ChatScreenProps) {
-  return <TalkScreen conversationId={conversationId ?? ''} backgroundVariant={backgroundVariant} />;
+  const { t } = useTranslation('chat');
+  return (
+    <>
+      <Stack.Screen options={{ headerShown: false, title: t('screenTitle') }} />
+      <TalkScreen conversationId={conversationId ?? ''} backgroundVariant={backgroundVariant} />
+    </>
+  );
 }

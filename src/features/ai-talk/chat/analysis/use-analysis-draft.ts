@@ -1,27 +1,27 @@
-import type { ChatAnalysisMode, ChatDialogueConversation, ChatFortuneMode } from '@orlavo/shared-types/chat';
+import type { ChatAnalysisMode } from '@orlavo/shared-types/chat';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useRequirePersonalProfile } from '@/features/user-profile';
-import type { ChatDialogueSession } from '../../dialogue/session/types';
+import type { TalkConversation } from '../talk/use-talk-conversation';
 import { type AnalysisChoice, isSameAnalysis, useAnalysisChoice } from './use-analysis-choice';
 
-interface AnalysisDraftInputs {
-  session: ChatDialogueSession;
-  conversation: ChatDialogueConversation | undefined;
-  fortuneMode: ChatFortuneMode | null;
-  /** The character can't be asked for an analysis now. */
-  isBlocked: boolean;
-}
-
 /** Choosing an analysis: its mode, its profiles, and the draft that is offered once both are known. */
-export function useAnalysisDraft({ session, conversation, fortuneMode, isBlocked }: AnalysisDraftInputs) {
+export function useAnalysisDraft({
+  session,
+  conversation,
+  fortuneMode,
+  getInputValue,
+  isReady,
+}: TalkConversation) {
   const { t } = useTranslation('chat');
   const requirePersonalProfile = useRequirePersonalProfile();
   const choice = useAnalysisChoice(fortuneMode, session.activeAnalysis);
   const [isShown, setShown] = useState(false);
   const [picker, setPicker] = useState<'single' | 'pair' | null>(null);
   const [preparedQuestion, setPreparedQuestion] = useState('');
+  const isBlocked =
+    !isReady || session.isStreaming || session.hasPendingPreparation || session.isExecutionUnresolved;
   const modeLabel = choice.mode ? t(`composer.chartModes.${choice.mode}`) : '';
 
   function offer(chosen: AnalysisChoice) {
@@ -64,7 +64,7 @@ export function useAnalysisDraft({ session, conversation, fortuneMode, isBlocked
       if (isBlocked) return;
       if (!choice.isComplete) return openPicker(choice);
       Keyboard.dismiss();
-      const question = session.inputValue.trim() || t('dialogue.overviewQuestion', { mode: modeLabel });
+      const question = getInputValue().trim() || t('dialogue.overviewQuestion', { mode: modeLabel });
       void prepare(choice, question);
     },
     cancel() {

@@ -7,8 +7,6 @@ import zodiacNatalPicture from '@/assets/chat/ai-talk/composer-zodiac-natal.webp
 import { MessageInput } from '@/platform/message-input';
 import { getChartModeIconSource } from '@/ui/chart-mode-icon';
 import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { personOutline } from '@/ui/glyphs/person-outline';
 import type { PressableProps } from '@/ui/Pressable';
 import { ComposerChip } from './ComposerChip';
 import { DeepThinkingToggle } from './DeepThinkingToggle';
@@ -115,8 +113,6 @@ type InputProps = Pick<
   | 'disabled'
 >;
 
-const Person = () => <Glyph of={personOutline} size={20} color="#8D35FF" />;
-
 const TarotChips = ({
   spreadLabel = '',
   onSpread,
@@ -138,7 +134,6 @@ const TarotChips = ({
     <ComposerChip
       kind="topic"
       label={topicLabel}
-      icon={<Person />}
       onPress={onTopic}
       anchorRef={topicAnchorRef}
       isStrong={isStrong}
@@ -167,13 +162,7 @@ const AnalysisChips = ({
         isStrong={isStrong}
       />
     )}
-    <ComposerChip
-      kind="profile"
-      label={profileLabel}
-      icon={<Person />}
-      onPress={onProfile}
-      isStrong={isStrong}
-    />
+    <ComposerChip kind="profile" label={profileLabel} onPress={onProfile} isStrong={isStrong} />
   </>
 );
 

@@ -1,8 +1,9 @@
-import type { ReactNode, RefObject } from 'react';
+import { memo, type RefObject } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronDown } from '@/ui/glyphs/chevron-down';
+import { personOutline } from '@/ui/glyphs/person-outline';
 import { Pressable, type PressableProps } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { COMPOSER_OUTLINES } from './outlines';
@@ -12,18 +13,16 @@ interface ComposerChipProps {
   label: string;
   onPress: PressableProps['onPress'];
   picture?: ImageSourcePropType;
-  icon?: ReactNode;
   isStrong: boolean;
   anchorRef?: RefObject<View | null>;
 }
 
 /** What the next question is about. Those with a menu stay whole; the other one shrinks. */
-export function ComposerChip({
+export const ComposerChip = memo(function ComposerChip({
   kind,
   label,
   onPress,
   picture,
-  icon,
   isStrong,
   anchorRef,
 }: ComposerChipProps) {
@@ -37,7 +36,8 @@ export function ComposerChip({
         style={[styles.chip, { height: hasMenu ? 32 : 33 }, COMPOSER_OUTLINES[isStrong ? 'strong' : 'light']]}
         testID={`talk-composer-${kind}`}
       >
-        {picture ? <Image source={picture} resizeMode="contain" style={styles.picture} /> : icon}
+        {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}
+        {!hasMenu && <Glyph of={personOutline} size={20} color="#8D35FF" />}
         <Text numberOfLines={1} style={styles.label}>
           {label}
         </Text>
@@ -45,7 +45,7 @@ export function ComposerChip({
       </Pressable>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   place: { maxWidth: '70%', flexShrink: 1, minWidth: 0 },

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Blur } from '@/platform/blur';
@@ -15,7 +16,11 @@ interface DeepThinkingToggleProps {
   onPress: () => void;
 }
 
-export function DeepThinkingToggle({ isOn, isStrong, onPress }: DeepThinkingToggleProps) {
+export const DeepThinkingToggle = memo(function DeepThinkingToggle({
+  isOn,
+  isStrong,
+  onPress,
+}: DeepThinkingToggleProps) {
   const { t } = useTranslation('chat');
   const label = (
     <Text numberOfLines={1} style={styles.label}>
@@ -36,7 +41,7 @@ export function DeepThinkingToggle({ isOn, isStrong, onPress }: DeepThinkingTogg
       {isOn ? <TextGradient colors={['#C27AFF', '#8D35FF']}>{label}</TextGradient> : label}
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   toggle: {

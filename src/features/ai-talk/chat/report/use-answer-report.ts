@@ -19,7 +19,7 @@ interface GenerationContext {
 }
 
 /** Reports one answer, together with what was said before it. */
-export function useAnswerReport(messages: readonly RenderedMessage[], context: GenerationContext) {
+export function useAnswerReport(getMessages: () => readonly RenderedMessage[], context: GenerationContext) {
   const { t } = useTranslation('chat');
   const [reported, setReported] = useState<RenderedMessage | null>(null);
   const [reason, onSelectReason] = useState<AiResponseReportReason>('other');
@@ -28,6 +28,7 @@ export function useAnswerReport(messages: readonly RenderedMessage[], context: G
 
   const { run, isRunning } = useAsyncSingleFlight(async (message: RenderedMessage) => {
     const { fortuneMode, mode, profileIds, ...surroundings } = context;
+    const messages = getMessages();
     const end = messages.findIndex(({ id }) => id === message.id) + 1;
     try {
       await reportAiResponse({

@@ -24,7 +24,7 @@ const NO_QUESTIONS: string[] = [];
 /** Nothing has been said yet. */
 export function EmptyConversation({ talk, tarot, onQuestion, footer }: EmptyConversationProps) {
   const { t } = useTranslation('chat');
-  const { conversation, conversationQuery, catalogQuery, agent, isReady, session, fortuneMode } = talk;
+  const { conversation, agent, isReady, session, fortuneMode } = talk;
   const [heights, setHeights] = useState({ content: 0, viewport: 0 });
   const isBusy = tarot.action !== null || tarot.isPreparing || session.hasPendingPreparation;
   const { questions, refresh } = useSuggestedQuestions({
@@ -32,7 +32,7 @@ export function EmptyConversation({ talk, tarot, onQuestion, footer }: EmptyConv
     isActive: isReady && !isBusy && !session.isStreaming,
     scopeKey: [talk.conversationId, agent?.roleId, talk.locale, fortuneMode].join(':'),
   });
-  const isLoading = !catalogQuery.isError && !conversationQuery.isError && !catalogQuery.data;
+  const isLoading = !talk.haveAgentsFailed && !talk.hasConversationFailed && !talk.agents;
 
   return (
     <ScrollView
@@ -64,12 +64,12 @@ export function EmptyConversation({ talk, tarot, onQuestion, footer }: EmptyConv
         isLoading && <ChatHistorySkeleton />
       )}
       {footer}
-      {catalogQuery.isError && (
+      {talk.haveAgentsFailed && (
         <Pressable
           accessibilityRole="button"
           analytics="chat.dialogue.retry_catalog"
           hitSlop={8}
-          onPress={() => void catalogQuery.refetch()}
+          onPress={() => void talk.reloadAgents()}
           style={styles.failure}
         >
           <Text style={styles.failureText}>
@@ -77,14 +77,14 @@ export function EmptyConversation({ talk, tarot, onQuestion, footer }: EmptyConv
           </Text>
         </Pressable>
       )}
-      {conversationQuery.isError && (
+      {talk.hasConversationFailed && (
         <View style={styles.failure}>
           <Text style={styles.failureText}>{t('errors.generic')}</Text>
           <Pressable
             accessibilityRole="button"
             analytics="chat.talk.retry_conversation"
             hitSlop={8}
-            onPress={() => void conversationQuery.refetch()}
+            onPress={() => void talk.reloadConversation()}
           >
             <Text style={styles.retry}>{t('talk.retry')}</Text>
           </Pressable>

@@ -6,10 +6,10 @@ import { ChartModeMenu } from '@/ui/ChartModeMenu';
 import { AnalysisDraftCard } from '../analysis/AnalysisDraftCard';
 import { getChatAnalysisModesForFortuneMode } from '../analysis/analysis-modes';
 import type { AnalysisDraft } from '../analysis/use-analysis-draft';
-import { ChatTalkComposer } from '../composer/ChatTalkComposer';
 import { type TarotMenu, TarotMenus } from '../tarot/TarotMenus';
 import type { TarotDraw } from '../tarot/use-tarot-draw';
 import { DialoguePills } from './DialoguePills';
+import { TalkComposer } from './TalkComposer';
 import { TalkFootnotes, TalkNotice } from './TalkNotices';
 import type { HandleChatSend } from './use-chat-sending';
 import type { TalkConversation } from './use-talk-conversation';
@@ -50,10 +50,9 @@ export function TalkDock({ talk, draft, tarot, onSend, inlineError }: TalkDockPr
       <TalkNotice {...talk} />
       {draft.isShown && <AnalysisDraftCard draft={draft} />}
       <DialoguePills session={session} fortuneMode={fortuneMode} />
-      <ChatTalkComposer
-        value={draft.awaitedQuestion ? '' : session.inputValue}
+      <TalkComposer
+        isAsked={draft.awaitedQuestion !== ''}
         onChangeText={session.setInputValue}
-        inputHeight={session.inputHeight}
         onInputHeight={session.updateInputHeight}
         onSend={(text) => void onSend(text, 'composer')}
         onStop={session.stopStreaming}

@@ -1,3 +1,5 @@
+import type { ChatAgent, ChatDialogueConversation } from '@orlavo/shared-types/chat';
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,16 +11,18 @@ import { chevronDown } from '@/ui/glyphs/chevron-down';
 import { createOutline } from '@/ui/glyphs/create-outline';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
+import { findAgent } from '../timeline/TalkContext';
+import { useTalkNavigation } from './use-talk-navigation';
 
 interface TalkHeaderProps {
-  title: string;
-  onBack: () => void;
+  conversation: ChatDialogueConversation | undefined;
+  agents: readonly ChatAgent[];
   onHistory: () => void;
-  /** None until it is known who would be asked. */
-  onNewConversation?: () => void;
 }
 
-export function TalkHeader({ title, onBack, onHistory, onNewConversation }: TalkHeaderProps) {
+export const TalkHeader = memo(function TalkHeader({ conversation, agents, onHistory }: TalkHeaderProps) {
+  const { goBack, startConversation } = useTalkNavigation(conversation);
+  const title = findAgent(agents, conversation?.originalRoleId ?? 'orlavo')?.name ?? '';
   const { t } = useTranslation('chat');
   const { top } = useSafeAreaInsets();
   return (
@@ -27,7 +31,7 @@ export function TalkHeader({ title, onBack, onHistory, onNewConversation }: Talk
         accessibilityLabel={t('directMessaging.back')}
         analytics="chat.talk.back"
         hitSlop={10}
-        onPress={onBack}
+        onPress={goBack}
       >
         <Glyph of={arrowBack} size={22} color="#494949" />
       </GlassIconButton>
@@ -47,12 +51,12 @@ export function TalkHeader({ title, onBack, onHistory, onNewConversation }: Talk
         </Text>
         <Glyph of={chevronDown} size={14} color="#6F6E7F" />
       </Pressable>
-      {onNewConversation ? (
+      {conversation ? (
         <GlassIconButton
           accessibilityLabel={t('talk.newConversation')}
           analytics="chat.talk.new_conversation"
           hitSlop={10}
-          onPress={onNewConversation}
+          onPress={startConversation}
           testID="chat-header-new-conversation"
         >
           <Glyph of={createOutline} size={20} color="#494949" />
@@ -62,7 +66,7 @@ export function TalkHeader({ title, onBack, onHistory, onNewConversation }: Talk
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   header: {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { mapLocaleToTranslationLanguage } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { useChatAgentCatalog } from '../../characters/use-chat-agent-catalog';
@@ -6,40 +6,51 @@ import { adoptChatConversation, useChatTalkConversation } from '../../dialogue/c
 import { useChatDialogueSession } from '../../dialogue/use-chat-dialogue-session';
 import { useChatHandoff } from '../../dialogue/use-chat-handoff';
 import { FORTUNE_MODES } from '../analysis/analysis-modes';
+import { useSteady } from './use-steady';
 
-/** A conversation with everything that the server knows about it, and who is talking. */
+/** A conversation with everything that the server knows about it, who is talking, and what is being typed. */
 export function useTalkConversation(conversationId: string) {
   const locale = mapLocaleToTranslationLanguage(useLocaleStore((state) => state.locale));
   const [deepThinking, setDeepThinking] = useState(false);
-  const session = useChatDialogueSession({
+  const { inputValue, inputHeight, isExpandedInput, messages, ...otherFields } = useChatDialogueSession({
     conversationId,
     locale,
     deepThinking,
     onConversation: adoptChatConversation,
   });
-  const conversationQuery = useChatTalkConversation(conversationId);
-  const catalogQuery = useChatAgentCatalog();
-  const conversation = conversationQuery.data;
-  const handoff = useChatHandoff({
-    conversation,
-    execute: session.runHandoffStream,
-    onConversation: adoptChatConversation,
-  });
+  const session = useSteady(otherFields);
+  const composerDraft = useSteady({ inputValue, inputHeight });
+  const latestInput = useRef('');
+  latestInput.current = inputValue;
 
+  const conversationQuery = useChatTalkConversation(conversationId);
+  const conversation = conversationQuery.data;
+  const handoff = useSteady(
+    useChatHandoff({
+      conversation,
+      execute: session.runHandoffStream,
+      onConversation: adoptChatConversation,
+    }),
+  );
+
+  const catalogQuery = useChatAgentCatalog();
   const agents = catalogQuery.data?.agents;
   const agent = agents?.find(({ roleId }) => roleId === conversation?.currentRoleId);
   const isAgentAvailable = agent?.availability === 'available';
   const isReadOnly = session.state?.conversation.readOnly ?? false;
-  return {
+  const talk = useSteady({
     conversationId,
     locale,
     deepThinking,
-    toggleDeepThinking: () => setDeepThinking((isOn) => !isOn),
+    toggleDeepThinking: useCallback(() => setDeepThinking((isOn) => !isOn), []),
     session,
-    conversationQuery,
+    getInputValue: useCallback(() => latestInput.current, []),
     conversation,
-    catalogQuery,
+    hasConversationFailed: conversationQuery.isError,
+    reloadConversation: conversationQuery.refetch,
     agents,
+    haveAgentsFailed: catalogQuery.isError,
+    reloadAgents: catalogQuery.refetch,
     agent,
     isAgentAvailable,
     isReadOnly,
@@ -47,7 +58,9 @@ export function useTalkConversation(conversationId: string) {
     isReady: isAgentAvailable && session.state !== undefined && !isReadOnly,
     fortuneMode: conversation ? FORTUNE_MODES[conversation.currentRoleId] : null,
     handoff,
-  };
+  });
+  return { talk, composerDraft };
 }
 
-export type TalkConversation = ReturnType<typeof useTalkConversation>;
+export type TalkConversation = ReturnType<typeof useTalkConversation>['talk'];
+export type TalkSession = TalkConversation['session'];

@@ -1,8 +1,7 @@
 import type { ChatDialogueAnalysisOperation, TarotReading } from '@orlavo/shared-types/chat';
 import { useCallback, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useLocaleStore } from '@/store/locale.store';
-import type { ChatDialogueSession } from '../../dialogue/session/types';
+import type { TalkConversation } from '../talk/use-talk-conversation';
 
 type Operation = ChatDialogueAnalysisOperation;
 
@@ -12,17 +11,12 @@ const WAITS_FOR_USER: readonly Operation['status'][] = ['awaiting_draw', 'drawin
 // Three cards, about anything.
 const FIRST_SELECTION = { spreadId: 3, topicId: 5 };
 
-interface TarotDrawInputs {
-  session: ChatDialogueSession;
-  conversationId: string;
-  isTarot: boolean;
-  /** A reading was confirmed: one less is left today. */
-  onConfirmed: () => void;
-}
-
 /** The tarot reading that a question waits for: choosing a spread, drawing the cards, confirming them. */
-export function useTarotDraw({ session, conversationId, isTarot, onConfirmed }: TarotDrawInputs) {
-  const locale = useLocaleStore((state) => state.locale);
+export function useTarotDraw(
+  { session, conversationId, locale, fortuneMode }: TalkConversation,
+  // One reading less is left today.
+  onConfirmed: () => void,
+) {
   const [selection, setSelection] = useState(FIRST_SELECTION);
   // A new spread wants new cards, and so does the first question.
   const [wantsCards, setWantsCards] = useState(true);
@@ -35,7 +29,7 @@ export function useTarotDraw({ session, conversationId, isTarot, onConfirmed }: 
     if (status === 'failed' || status === 'cancelled') setWantsCards(true);
   }, [status]);
 
-  const isPreparing = isTarot && (session.isPreparing || pending?.status === 'preparing');
+  const isPreparing = fortuneMode === 'tarot' && (session.isPreparing || pending?.status === 'preparing');
 
   return {
     selection,

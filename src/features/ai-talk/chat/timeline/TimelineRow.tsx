@@ -100,7 +100,7 @@ function MessageRow({
   );
 }
 
-function Author({ roleId }: { roleId: ChatRoleId }) {
+const Author = memo(function Author({ roleId }: { roleId: ChatRoleId }) {
   const agent = findAgent(useTalk().agents, roleId);
   return (
     <View style={styles.author}>
@@ -110,10 +110,10 @@ function Author({ roleId }: { roleId: ChatRoleId }) {
       </Text>
     </View>
   );
-}
+});
 
 /** The colleagues that the character has named with this answer. */
-function Recommendations({ messageId }: { messageId: string }) {
+const Recommendations = memo(function Recommendations({ messageId }: { messageId: string }) {
   const { conversation, handoff } = useTalk();
   const locale = useLocaleStore((state) => state.locale);
   const anchored = conversation?.recommendations.filter(
@@ -129,7 +129,7 @@ function Recommendations({ messageId }: { messageId: string }) {
       onSelect={(id, targetRoleId) => handoff.selectRecommendation(id, targetRoleId, locale)}
     />
   ));
-}
+});
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 16, paddingBottom: 16, gap: 8 },

@@ -1,0 +1,120 @@
+import { memo, useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTarotQuota } from '@/features/tarot';
+import { KeyboardLiftedView } from '@/platform/keyboard';
+import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
+import { ChatHistoryDrawer } from '../../history/ChatHistoryDrawer';
+import { useChatHistory } from '../../history/use-chat-history';
+import { ProfilePickers } from '../analysis/ProfilePickers';
+import { useAnalysisDraft } from '../analysis/use-analysis-draft';
+import { AiResponseReportModal } from '../report/AiResponseReportModal';
+import { AnswerMenu } from '../report/AnswerMenu';
+import { useAnswerMenu } from '../report/use-answer-menu';
+import { useAnswerReport } from '../report/use-answer-report';
+import { TarotSheets } from '../tarot/TarotSheets';
+import { useTarotDraw } from '../tarot/use-tarot-draw';
+import { TalkProvider } from '../timeline/TalkContext';
+import { TalkBody } from './TalkBody';
+import { TalkDock } from './TalkDock';
+import { TalkHeader } from './TalkHeader';
+import { useChatSending } from './use-chat-sending';
+import { useLaunches } from './use-launches';
+import type { TalkConversation } from './use-talk-conversation';
+import { useTalkFacts } from './use-talk-facts';
+import { useTalkNavigation } from './use-talk-navigation';
+
+interface TalkPageProps {
+  talk: TalkConversation;
+  backgroundVariant?: AppBackgroundVariant;
+}
+
+export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: TalkPageProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { session, conversation, fortuneMode } = talk;
+
+  const isTarot = fortuneMode === 'tarot';
+  const quota = useTarotQuota(isTarot);
+  const [areCreditPacksOpen, setCreditPacksOpen] = useState(false);
+  const tarot = useTarotDraw(talk, quota.refetch);
+
+  const draft = useAnalysisDraft(talk);
+  const { handleChatSend, inlineError } = useChatSending(talk, draft, tarot);
+  useLaunches({ isReady: talk.isReady, draft, handleChatSend });
+
+  const report = useAnswerReport(session.liveMessages.get, {
+    fortuneMode,
+    mode: draft.choice.mode,
+    profileIds: draft.choice.profileIds,
+    deepThinking: talk.deepThinking,
+    locale: talk.locale,
+  });
+  const answerMenu = useAnswerMenu(report.start);
+  const facts = useTalkFacts(talk, {
+    openAnswerMenu: answerMenu.open,
+    openCreditPacks: useCallback(() => setCreditPacksOpen(true), []),
+  });
+
+  const { openConversation, startConversation } = useTalkNavigation(conversation);
+  const [isHistoryOpen, setHistoryOpen] = useState(false);
+  const history = useChatHistory(isHistoryOpen);
+
+  return (
+    <>
+      <AppBackground variant={backgroundVariant}>
+        <View style={styles.marker} testID="chat-screen" />
+        <TalkHeader
+          conversation={conversation}
+          agents={facts.agents}
+          onHistory={useCallback(() => setHistoryOpen(true), [])}
+        />
+        <KeyboardLiftedView coveredHeight={bottom} style={styles.body}>
+          <TalkProvider value={facts}>
+            <TalkBody
+              talk={talk}
+              tarot={tarot}
+              awaitedQuestion={draft.awaitedQuestion}
+              menuMessageId={answerMenu.messageId}
+              hasUsedUpReadings={isTarot && quota.data?.canStart === false}
+              onQuestion={handleChatSend}
+            />
+          </TalkProvider>
+          <TalkDock
+            talk={talk}
+            draft={draft}
+            tarot={tarot}
+            onSend={handleChatSend}
+            inlineError={inlineError}
+          />
+        </KeyboardLiftedView>
+        <AnswerMenu {...answerMenu.menu} />
+        <AiResponseReportModal {...report.modal} />
+        <ProfilePickers draft={draft} backgroundVariant={backgroundVariant} />
+      </AppBackground>
+      <ChatHistoryDrawer
+        {...history}
+        visible={isHistoryOpen}
+        onClose={() => setHistoryOpen(false)}
+        onSelect={(id) => {
+          setHistoryOpen(false);
+          void session.cancelAnalysis();
+          openConversation(id);
+        }}
+        onNewConversation={startConversation}
+      />
+      {isTarot && (
+        <TarotSheets
+          draw={tarot}
+          areCreditPacksOpen={areCreditPacksOpen}
+          setCreditPacksOpen={setCreditPacksOpen}
+          onPurchased={quota.refetch}
+        />
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  marker: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  body: { flex: 1 },
+});
