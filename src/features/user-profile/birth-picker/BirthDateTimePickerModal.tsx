@@ -1,9 +1,8 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { keepLoading } from '@/core/keep-loading';
 import { ModalLayer } from '@/ui/Portal';
 import type { BirthDateTimePickerSheet } from './BirthDateTimePickerSheet';
 import type { BirthDateTimePickerModalProps } from './types';
-
-const RETRY_MS = 2000;
 
 type Sheet = typeof BirthDateTimePickerSheet;
 
@@ -30,18 +29,12 @@ function useOpeningCount(visible: boolean): number {
 
 function useSheet(): ComponentType<BirthDateTimePickerModalProps> | null {
   const [sheet, setSheet] = useState<Sheet | null>(null);
-  const [attempt, setAttempt] = useState(0);
 
   useEffect(() => {
-    if (sheet) return;
-    const load = () =>
-      import('./BirthDateTimePickerSheet').then(
-        (module) => setSheet(() => module.BirthDateTimePickerSheet),
-        () => setAttempt((count) => count + 1),
-      );
-    const timer = setTimeout(load, attempt > 0 ? RETRY_MS : 0);
-    return () => clearTimeout(timer);
-  }, [sheet, attempt]);
+    void keepLoading(() => import('./BirthDateTimePickerSheet')).then((module) =>
+      setSheet(() => module.BirthDateTimePickerSheet),
+    );
+  }, []);
 
   return sheet;
 }
