@@ -8,6 +8,7 @@ export type { AuthCompletionMethod, AuthState, PendingAuthLogin } from './create
 export const {
   useAuthStore,
   hydrateAuthStore,
+  getStoredAuthSession,
   setAuthSession,
   updateAuthSession,
   setPendingAuth,

@@ -84,6 +84,9 @@ export function createAuthStore({ secureStore, keyValueStore }: AuthStorage) {
     });
   }
 
+  const getStoredAuthSession = (): AuthSession | null =>
+    readStoredAuth(secureStore.get(SESSION_KEY))?.authSession ?? null;
+
   async function setAuthSession(session: AuthSession): Promise<void> {
     setState((state) => ({
       authSession: session,
@@ -152,6 +155,7 @@ export function createAuthStore({ secureStore, keyValueStore }: AuthStorage) {
   return {
     useAuthStore,
     hydrateAuthStore,
+    getStoredAuthSession,
     setAuthSession,
     updateAuthSession,
     setPendingAuth,

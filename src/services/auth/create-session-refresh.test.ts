@@ -1,5 +1,6 @@
 import type { AuthSession } from '@orlavo/shared-types/auth';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { ApiError } from '@/services/api';
 import { createAuthStore } from '@/store/create-auth-store';
 import { createAuthGenerations } from './create-auth-generations';
 import { createSessionRefresh } from './create-session-refresh';
@@ -7,10 +8,18 @@ import { createSessionRefresh } from './create-session-refresh';
 const session = (accessToken: string, userId = 'u1') =>
   ({ accessToken, refreshToken: `refresh-${accessToken}`, user: { id: userId } }) as AuthSession;
 
-const storage = { get: () => null, set: () => {}, remove: async () => {} };
+const noStorage = { get: () => null, set: () => {}, remove: async () => {} };
 
 function createWorld() {
-  const { useAuthStore, ...actions } = createAuthStore({ secureStore: storage, keyValueStore: storage });
+  let stored: string | null = null;
+  const secureStore = {
+    get: () => stored,
+    set: (_key: string, value: string) => {
+      stored = value;
+    },
+    remove: async () => {},
+  };
+  const { useAuthStore, ...actions } = createAuthStore({ secureStore, keyValueStore: noStorage });
   const answers: ((session: AuthSession) => void)[] = [];
   const requestRefresh = vi.fn(
     (_refreshToken: string) => new Promise<AuthSession>((resolve) => answers.push(resolve)),
@@ -18,12 +27,14 @@ function createWorld() {
   const captureGeneration = createAuthGenerations(useAuthStore);
   const refresh = createSessionRefresh({
     getSession: () => useAuthStore.getState().authSession,
+    getStoredSession: actions.getStoredAuthSession,
     captureGeneration,
     requestRefresh,
     updateSession: actions.updateAuthSession,
   });
   const heldToken = () => useAuthStore.getState().authSession?.accessToken;
-  return { ...actions, ...refresh, answers, requestRefresh, captureGeneration, heldToken };
+  const storeElsewhere = (authSession: AuthSession) => secureStore.set('', JSON.stringify({ authSession }));
+  return { ...actions, ...refresh, storeElsewhere, answers, requestRefresh, captureGeneration, heldToken };
 }
 
 let world: ReturnType<typeof createWorld>;
@@ -70,4 +81,13 @@ it('asks for nothing when nobody is signed in', async () => {
   expect(await world.refreshCurrentAuthSession()).toBeNull();
   await world.syncCurrentAuthDeviceContext();
   expect(world.requestRefresh).not.toHaveBeenCalled();
+});
+
+it('takes over the tokens that another window has renewed', async () => {
+  const refused = new ApiError('Refused', { status: 401, code: 'REFRESH_TOKEN_INVALID' });
+  world.requestRefresh.mockRejectedValue(refused);
+  await expect(world.refreshCurrentAuthSession()).rejects.toBe(refused);
+  world.storeElsewhere(session('b'));
+  expect(await world.refreshCurrentAuthSession()).toEqual(session('b'));
+  expect(world.heldToken()).toBe('b');
 });

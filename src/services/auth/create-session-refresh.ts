@@ -1,8 +1,10 @@
 import type { AuthSession } from '@orlavo/shared-types/auth';
+import { ApiError } from '@/services/api';
 import type { AuthGeneration } from './create-auth-generations';
 
 interface SessionRefreshSetup {
   getSession(): AuthSession | null;
+  getStoredSession(): AuthSession | null;
   captureGeneration(): AuthGeneration;
   requestRefresh(refreshToken: string): Promise<AuthSession>;
   updateSession(session: AuthSession): Promise<void>;
@@ -38,13 +40,25 @@ export function createSessionRefresh(setup: SessionRefreshSetup) {
   }
 
   async function refresh(session: AuthSession, generation: AuthGeneration): Promise<AuthSession | null> {
-    const refreshed = await setup.requestRefresh(session.refreshToken);
+    const refreshed = await requestRefresh(session);
     if (!generation.isCurrent() || keyOf(setup.getSession()) !== keyOf(session)) return null;
     if (refreshed.user.id !== session.user.id) {
       throw new Error('The refreshed session belongs to another account');
     }
     await setup.updateSession(refreshed);
     return generation.isCurrent() ? refreshed : null;
+  }
+
+  async function requestRefresh(session: AuthSession): Promise<AuthSession> {
+    try {
+      return await setup.requestRefresh(session.refreshToken);
+    } catch (error) {
+      // Another window of the same browser may have replaced the tokens first.
+      const stored = setup.getStoredSession();
+      const isReplaced = stored?.user.id === session.user.id && keyOf(stored) !== keyOf(session);
+      if (isReplaced && error instanceof ApiError && error.status === 401) return stored;
+      throw error;
+    }
   }
 
   // A refresh carries the device's description, so it also tells the server of a new locale or push token.
