@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 24,
     paddingTop: 34,
-    paddingBottom: 24,
+    paddingBottom: 38,
     borderRadius: 24,
     overflow: 'hidden',
   },

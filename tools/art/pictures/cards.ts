@@ -137,14 +137,19 @@ function meBody(): PaperStack {
   return stack;
 }
 
-/** A dialog's card: the same stack, its lamp above, calm in the middle. */
-function dialog(width: number, height: number, colours: readonly [string, string, string]): PaperStack {
+/** A dialog's card: the same stack, its lamp above, calm in the middle, its clouds below the words. */
+function dialog(
+  width: number,
+  height: number,
+  cloudsAt: number,
+  colours: readonly [string, string, string],
+): PaperStack {
   const stack = new PaperStack(width, height, { grain: 0.08, halo: null });
   const frame = roundedBox(2, 2, width - 4, height - 4, 40);
   stack.sheet(frame, { fill: stack.linear(0, 0, 0, height, colours), lift: 0 });
   stack.within(frame, () => {
     stack.glow(width / 2, 0, width * 0.55, { colour: '#FFE3C0', strength: 0.6 });
-    const heads = valley(width, height * 0.86, height * 0.05, 7);
+    const heads = valley(width, height * cloudsAt, height * 0.05, 7);
     stack.sheet(cloudBank(heads, height + 40), {
       fill: stack.linear(0, height * 0.7, 0, height, [colours[1], colours[2]]),
       lift: 7,
@@ -159,8 +164,8 @@ function dialog(width: number, height: number, colours: readonly [string, string
   return stack;
 }
 
-const vipCard = (): PaperStack => dialog(900, 480, ['#9A4CF5', '#6A2BC4', '#4B1C9C']);
-const luckyTasksCard = (): PaperStack => dialog(900, 820, ['#FFF3F8', '#F3E6FF', '#E3CFFF']);
+const vipCard = (): PaperStack => dialog(900, 480, 1.01, ['#9A4CF5', '#6A2BC4', '#4B1C9C']);
+const luckyTasksCard = (): PaperStack => dialog(900, 820, 0.86, ['#FFF3F8', '#F3E6FF', '#E3CFFF']);
 
 /** The poster of a community: the lotus above, a calm page below for the name and the code. */
 function communityCard(): PaperStack {
