@@ -9,7 +9,7 @@ export default function legalPages({ site }: Sandbox) {
     site.get(`/${slug}/:locale/`, (c) => {
       const locale = c.req.param('locale');
       const { title, updatedAt, intro, sections } = locale === 'zh-cn' ? chinese : english;
-      const body = html`<small>${updatedAt}</small>
+      const body = html`<p><small>${updatedAt}</small></p>
         <p>${intro}</p>
         ${sections.map(({ title, body }) => html`<h2>${title}</h2>${body.map((text) => html`<p>${text}</p>`)}`)}`;
       return c.html(page(title, body, locale));
