@@ -8,6 +8,7 @@ import { startSandbox } from '../../sandbox/server';
 import { findBrowser } from '../browser';
 import { exportApp, ROOT } from '../expo';
 import { buildForWeb } from '../web-build';
+import { measureTalk } from './talk';
 
 const VISITS = 7;
 const SLOWER_PROCESSOR = 4;
@@ -15,7 +16,7 @@ const SETTLING_MS = 5000;
 /** The first thing that anybody presses: agreeing to the terms. */
 const FIRST_BUTTON = 'auth.terms_agreement_gate.agree_terms';
 
-/** npm run bench: what a first visit costs, beside an app of the same stack that shows one word. */
+/** npm run bench: what a first visit costs, beside an app of the same stack that shows one word, and a long talk. */
 async function bench() {
   const emptyBuild = join(ROOT, '.cache/empty-app');
   await exportApp('web', emptyBuild, join(import.meta.dirname, 'empty-app'));
@@ -31,6 +32,7 @@ async function bench() {
     times.empty.push(await timeVisit(browser, empty.url, 'hello'));
     times.orlavo.push(await timeVisit(browser, login, FIRST_BUTTON));
   }
+  const talk = await measureTalk(browser, orlavo, SLOWER_PROCESSOR);
   await Promise.all([browser.close(), empty.close(), orlavo.close()]);
 
   const androidBuild = join(ROOT, '.cache/android');
@@ -41,6 +43,9 @@ async function bench() {
     `usable login page, times an empty app: ${(median(times.orlavo) / median(times.empty)).toFixed(2)}`,
   );
   console.log(`usable login page, ms: ${median(times.orlavo).toFixed(0)}`);
+  console.log(`piece of a long answer, ms of script: ${talk.msPerPiece.toFixed(1)}`);
+  console.log(`longest stall during a long answer, ms: ${talk.longestStall.toFixed(0)}`);
+  console.log(`sent message on screen, ms: ${talk.msUntilSent.toFixed(0)}`);
   console.log(`Android bundle, KB: ${(bundleBytes(androidBuild) / 1024).toFixed(0)}`);
 }
 

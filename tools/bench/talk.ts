@@ -53,7 +53,6 @@ export async function measureTalk(browser: Browser, sandbox: RunningSandbox, slo
     msPerPiece: scriptTime / PIECES,
     longestStall: await page.evaluate(() => Math.max(0, ...window.stalls)),
     msUntilSent: await msUntilSent,
-    mountedRows: await page.getByTestId('chat-user-message-bubble').count(),
   };
   await close();
   return result;

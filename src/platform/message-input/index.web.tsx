@@ -1,25 +1,25 @@
-import { type KeyboardEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import {
+  type KeyboardEvent,
+  type RefObject,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import type { MessageInputProps } from './types';
 
 // Some browsers end the composition before they tell of the key that ended it.
 const COMPOSING = 229;
 
+const FITS_ITSELF = globalThis.CSS?.supports('field-sizing', 'content') ?? false;
+const SELF_FITTING = { fieldSizing: 'content', height: 'auto' } as object;
+
 // Enter sends. With Shift it breaks the line, and while Chinese is being composed it chooses the letters.
-export function MessageInput({ ref, onSubmit, onHeight, ...props }: MessageInputProps) {
+export function MessageInput({ ref, onSubmit, onHeight, style, ...props }: MessageInputProps) {
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current as TextInput);
-
-  // A browser only tells how high the text is when the field itself is low.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the text decides
-  useLayoutEffect(() => {
-    const element = field.current as unknown as HTMLTextAreaElement;
-    const { height, minHeight } = element.style;
-    Object.assign(element.style, { height: '0', minHeight: '0' });
-    const textHeight = element.scrollHeight;
-    Object.assign(element.style, { height, minHeight });
-    onHeight(textHeight);
-  }, [props.value]);
+  useTextHeight(field, props.value, onHeight);
 
   const submitOnEnter = (event: KeyboardEvent) => {
     const isComposing = event.nativeEvent.isComposing || event.keyCode === COMPOSING;
@@ -35,6 +35,28 @@ export function MessageInput({ ref, onSubmit, onHeight, ...props }: MessageInput
       multiline
       enterKeyHint="send"
       onKeyPress={submitOnEnter as unknown as TextInputProps['onKeyPress']}
+      style={[style, FITS_ITSELF && SELF_FITTING]}
     />
   );
+}
+
+function useTextHeight(field: RefObject<TextInput | null>, text: string, onHeight: (height: number) => void) {
+  useEffect(() => {
+    if (!FITS_ITSELF) return;
+    const observer = new ResizeObserver(([entry]) => entry && onHeight(entry.contentRect.height));
+    observer.observe(field.current as unknown as HTMLElement);
+    return () => observer.disconnect();
+  }, [field, onHeight]);
+
+  // Elsewhere a field only tells how high its text is while it is lower itself.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text decides
+  useLayoutEffect(() => {
+    if (FITS_ITSELF) return;
+    const element = field.current as unknown as HTMLTextAreaElement;
+    const { height, minHeight } = element.style;
+    Object.assign(element.style, { height: '0', minHeight: '0' });
+    const textHeight = element.scrollHeight;
+    Object.assign(element.style, { height, minHeight });
+    onHeight(textHeight);
+  }, [text]);
 }

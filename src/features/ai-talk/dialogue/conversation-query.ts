@@ -3,15 +3,15 @@ import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/core/query-client';
 import { useAuthStore } from '@/store/auth.store';
 import { chatTalkKeys } from './chat-talk-keys';
-import { isSameContent } from './same-content';
+import { keepEqualParts } from './same-content';
 import { getChatTalkConversation } from './services/chat-talk.service';
 
-/** Keeps an unchanged record itself, and never lets an older one replace a newer one. */
+/** Keeps what is unchanged itself, and never lets an older record replace a newer one. */
 export const keepLatestConversation = (
   previous: ChatDialogueConversation | undefined,
   next: ChatDialogueConversation,
 ): ChatDialogueConversation =>
-  previous && (previous.revision > next.revision || isSameContent(previous, next)) ? previous : next;
+  previous && previous.revision > next.revision ? previous : keepEqualParts(previous, next);
 
 export function useChatTalkConversation(id: string) {
   const userId = useAuthStore((state) => state.authSession?.user.id);

@@ -1,4 +1,4 @@
-import type { ChatAgent, ChatDialogueConversation } from '@orlavo/shared-types/chat';
+import type { ChatAgent } from '@orlavo/shared-types/chat';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -11,11 +11,11 @@ import { chevronDown } from '@/ui/glyphs/chevron-down';
 import { createOutline } from '@/ui/glyphs/create-outline';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { findAgent } from '../timeline/TalkContext';
+import { findAgent, type TalkRecord } from '../timeline/TalkContext';
 import { useTalkNavigation } from './use-talk-navigation';
 
 interface TalkHeaderProps {
-  conversation: ChatDialogueConversation | undefined;
+  conversation: TalkRecord | undefined;
   agents: readonly ChatAgent[];
   onHistory: () => void;
 }

@@ -64,7 +64,7 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
       <AppBackground variant={backgroundVariant}>
         <View style={styles.marker} testID="chat-screen" />
         <TalkHeader
-          conversation={conversation}
+          conversation={facts.conversation}
           agents={facts.agents}
           onHistory={useCallback(() => setHistoryOpen(true), [])}
         />

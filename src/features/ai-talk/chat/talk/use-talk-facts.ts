@@ -1,5 +1,6 @@
-import { useMemo } from 'react';
-import type { TalkFacts } from '../timeline/TalkContext';
+import type { ChatDialogueConversation } from '@orlavo/shared-types/chat';
+import type { TalkFacts, TalkRecord } from '../timeline/TalkContext';
+import { useSteady } from './use-steady';
 import type { TalkConversation } from './use-talk-conversation';
 
 const NOBODY: [] = [];
@@ -7,33 +8,36 @@ const NOBODY: [] = [];
 /** What the rows need to know; the same object until something of it changes. */
 export function useTalkFacts(
   { conversation, agents = NOBODY, handoff, session }: TalkConversation,
-  { openAnswerMenu, openCreditPacks }: Pick<TalkFacts, 'openAnswerMenu' | 'openCreditPacks'>,
+  actions: Pick<TalkFacts, 'openAnswerMenu' | 'openCreditPacks'>,
 ): TalkFacts {
+  const record = useSteady(conversation ? toRecord(conversation) : {});
   const { phase, pendingTargetRoleId, selectRecommendation } = handoff;
   const { hasMore, isLoadingMore, hasOlderPageError, loadMore, regenerate } = session;
-  return useMemo(
-    () => ({
-      conversation,
-      agents,
-      handoff: { phase, pendingTargetRoleId, selectRecommendation },
-      olderMessages: { hasMore, isLoading: isLoadingMore, hasFailed: hasOlderPageError, load: loadMore },
-      regenerate,
-      openAnswerMenu,
-      openCreditPacks,
-    }),
-    [
-      conversation,
-      agents,
-      phase,
-      pendingTargetRoleId,
-      selectRecommendation,
+  return useSteady({
+    conversation: conversation && (record as TalkRecord),
+    agents,
+    handoff: useSteady({ phase, pendingTargetRoleId, selectRecommendation }),
+    olderMessages: useSteady({
       hasMore,
-      isLoadingMore,
-      hasOlderPageError,
-      loadMore,
-      regenerate,
-      openAnswerMenu,
-      openCreditPacks,
-    ],
-  );
+      isLoading: isLoadingMore,
+      hasFailed: hasOlderPageError,
+      load: loadMore,
+    }),
+    regenerate,
+    ...actions,
+  });
 }
+
+const toRecord = ({
+  originalRoleId,
+  currentRoleId,
+  recommendations,
+  handoffCount,
+  handoff,
+}: ChatDialogueConversation): TalkRecord => ({
+  originalRoleId,
+  currentRoleId,
+  recommendations,
+  handoffCount,
+  handoff,
+});

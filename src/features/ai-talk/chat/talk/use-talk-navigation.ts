@@ -1,9 +1,9 @@
-import type { ChatDialogueConversation } from '@orlavo/shared-types/chat';
 import { useRouter } from 'expo-router';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import type { TalkRecord } from '../timeline/TalkContext';
 
 /** The ways out of a conversation. */
-export function useTalkNavigation(conversation: ChatDialogueConversation | undefined) {
+export function useTalkNavigation(conversation: TalkRecord | undefined) {
   const router = useRouter();
   const navigateOnce = useNavigationSingleFlight();
   return {

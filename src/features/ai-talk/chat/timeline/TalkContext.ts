@@ -3,9 +3,15 @@ import { createContext, use } from 'react';
 import type { useChatHandoff } from '../../dialogue/use-chat-handoff';
 import type { ChatMessageBubbleProps } from './ChatMessageBubble';
 
+/** Of a conversation, what doesn't change with every message. */
+export type TalkRecord = Pick<
+  ChatDialogueConversation,
+  'originalRoleId' | 'currentRoleId' | 'recommendations' | 'handoffCount' | 'handoff'
+>;
+
 /** What the rows of a conversation need beside their messages. It stays the same while an answer grows. */
 export interface TalkFacts {
-  conversation: ChatDialogueConversation | undefined;
+  conversation: TalkRecord | undefined;
   agents: readonly ChatAgent[];
   handoff: Pick<ReturnType<typeof useChatHandoff>, 'phase' | 'pendingTargetRoleId' | 'selectRecommendation'>;
   olderMessages: { hasMore: boolean; isLoading: boolean; hasFailed: boolean; load: () => void };
