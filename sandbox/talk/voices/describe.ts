@@ -10,6 +10,7 @@ const at = (meanings: readonly Meaning[], index: number): Meaning => meanings[in
 
 /** What a birth has to offer to the texts of a language. */
 export function describeBirth({ chart, tarot }: Language, birth: Birth) {
+  const signAcross = (steps: number) => at(chart.signs, (birth.sign + steps) % chart.signs.length)[0];
   const [sign, signMeaning] = at(chart.signs, birth.sign);
   const [element, masterMeaning] = at(chart.elements, birth.master.element);
   const [planet, planetMeaning] = at(chart.planets, birth.weekday);
@@ -17,11 +18,16 @@ export function describeBirth({ chart, tarot }: Language, birth: Birth) {
   return {
     sign,
     signMeaning,
+    // A third of the circle away stand the signs of the same element.
+    friend: signAcross(4),
+    otherFriend: signAcross(8),
+    opposite: signAcross(6),
     animal: chart.animals[birth.animal] ?? '',
     master: fill(birth.master.isYang ? chart.yang : chart.yin, { element, stem: birth.master.stem }),
     masterMeaning,
     most: at(chart.elements, birth.mostElement)[0],
     least: at(chart.elements, birth.leastElement)[0],
+    care: chart.cares?.[birth.leastElement] ?? '',
     planet,
     planetMeaning,
     birthCard,
@@ -38,16 +44,22 @@ export function describeCard({ tarot }: Language, cardNumber: number): Meaning {
   return [fill(tarot.minorName, { rank, suit }), fill(tarot.minorMeaning, { stage, theme })];
 }
 
-/** One line for each card that lies on the table. */
-export const describeReading = (language: Language, { cards }: TarotReading): string[] =>
-  cards.map(({ cardNumber, positionName, orientationText }) => {
-    const { tarot } = language;
-    const [card, meaning] = describeCard(language, cardNumber);
-    const isReversed = orientationText === tarot.reversed;
+/** One line for each card that lies on the table, and one for all of them. */
+export function describeReading(language: Language, { cards }: TarotReading): string[] {
+  const { tarot } = language;
+  const meanings = cards.map(({ cardNumber }) => describeCard(language, cardNumber));
+  const lines = cards.map(({ positionName, orientationText }, index) => {
+    const [card, meaning] = at(meanings, index);
     return fill(tarot.cardLine, {
       position: positionName,
       card,
       orientation: orientationText,
-      meaning: isReversed ? fill(tarot.reversedMeaning, { meaning }) : meaning,
+      meaning: orientationText === tarot.reversed ? fill(tarot.reversedMeaning, { meaning }) : meaning,
     });
   });
+  if (cards.length < 2) return lines;
+  return [
+    ...lines,
+    fill(tarot.together, { first: at(meanings, 0)[1], last: at(meanings, cards.length - 1)[1] }),
+  ];
+}

@@ -33,6 +33,19 @@ export function tellBirths(
   return [fill(chart.facts[roleId], values), ...balance];
 }
 
+/** What a character has long thought about: the questions that they propose themselves. */
+export function answerOwnQuestion(
+  texts: Language,
+  roleId: ChatRoleId,
+  question: string,
+  profile: UserProfile | undefined,
+): string | undefined {
+  const { questions, answers = [] } = texts.characters[roleId];
+  const answer = answers[questions.indexOf(question.trim())];
+  if (!answer?.includes('{{')) return answer;
+  return profile && fill(answer, describeBirth(texts, readBirth(profile.birthTime)));
+}
+
 /** The same birth as each craft sees it. */
 export const tellAllCrafts = (texts: Language, { birthTime }: UserProfile): string[] => {
   const values = describeBirth(texts, readBirth(birthTime));

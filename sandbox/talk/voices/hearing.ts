@@ -35,6 +35,9 @@ const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
   ),
 };
 
+/** Talk of somebody without a name is mostly talk of the heart. */
+const SOMEBODY = words('he, she, him, her, anh ấy, cô ấy, 他, 她, เขา, គាត់');
+
 const CRAFT_WORDS: Record<ProfessionalRoleId, RegExp> = {
   tarot: words('tarot, the cards, a card, kad tarot, kartu tarot, 塔罗, 抽牌, ไพ่, បៀ'),
   vedic: words('vedic, jyotish, veda, weda, vệ đà, 印占, 吠陀, พระเวท, វេទ'),
@@ -51,16 +54,24 @@ const THANKS = words('thanks, thank you, terima kasih, makasih, cảm ơn, cám 
 const DANGER = words(
   'kill myself, suicid*, end my life, want to die, bunuh diri, nak mati, mahu mati, mau mati, ingin mati, tự tử, tự sát, muốn chết, 不想活, 自杀, 想死, 轻生, ฆ่าตัวตาย, อยากตาย, អត្តឃាត, ចង់ស្លាប់',
 );
+const DEATH = words(
+  'passed away, died, funeral, grief, grieving, cancer, meninggal, kanser, kanker, qua đời, ung thư, 去世, 过世, 葬礼, 癌, เสียชีวิต, งานศพ, มะเร็ง, មហារីក',
+);
+const FAMILY = words(
+  'mother, father, mum, mom, dad, parents, son, daughter, grand*, ibu, emak, ayah, bapa, anak, mẹ, bố, 妈, 爸, 母亲, 父亲, 奶奶, 爷爷, 外婆, 外公, 孩子, แม่, พ่อ, ลูก, ម្ដាយ, ឪពុក, កូន',
+);
+const ILLNESS = words('ill, sick, hospital, surgery, sakit, ốm, bệnh, 病, 住院, 手术, ป่วย, ឈឺ');
 const DETAIL = words(
   'in detail, detailed, full report, table, long answer, terperinci, jadual, detail, tabel, lengkap, chi tiết, bảng, 详细, 表格, 完整, 全面, ละเอียด, ตาราง, លម្អិត',
 );
 
-export type Tone = 'hello' | 'thanks' | 'danger' | 'detail' | 'question';
+export type Tone = 'hello' | 'thanks' | 'danger' | 'sorrow' | 'detail' | 'question';
 
 export function hearTone(message: string): Tone {
   if (DANGER.test(message)) return 'danger';
+  if (DEATH.test(message) || (FAMILY.test(message) && ILLNESS.test(message))) return 'sorrow';
   if (DETAIL.test(message)) return 'detail';
-  const isSmallTalk = message.length < 40 && hearSubject(message) === 'self' && !hearCraft(message);
+  const isSmallTalk = message.length < 40 && !hearSubject(message) && !hearCraft(message);
   if (isSmallTalk && THANKS.test(message)) return 'thanks';
   return isSmallTalk && HELLO.test(message) ? 'hello' : 'question';
 }
@@ -68,7 +79,8 @@ export function hearTone(message: string): Tone {
 const firstHeard = <Key extends string>(heard: Partial<Record<Key, RegExp>>, message: string) =>
   (Object.keys(heard) as Key[]).find((key) => heard[key]?.test(message));
 
-export const hearSubject = (message: string): Subject => firstHeard(SUBJECT_WORDS, message) ?? 'self';
+export const hearSubject = (message: string): Subject | undefined =>
+  firstHeard(SUBJECT_WORDS, message) ?? (SOMEBODY.test(message) ? 'love' : undefined);
 export const hearCraft = (message: string) => firstHeard(CRAFT_WORDS, message);
 
 /** English shares its letters with Malay and Indonesian, but not these words. */

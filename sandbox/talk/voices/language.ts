@@ -34,6 +34,8 @@ interface Character {
   description: string;
   greeting: string;
   questions: string[];
+  /** What this character says to these questions, in the same order. `{{words}}` come from the birth. */
+  answers?: string[];
   /** Said when a colleague has handed the talk over. */
   joins: string;
   /** Ends an answer and invites the next question. */
@@ -67,6 +69,8 @@ export interface Language {
     animals: string[];
     /** Wood, fire, earth, metal, water. */
     elements: Meaning[];
+    /** What brings more of each element into a life. */
+    cares?: string[];
     yang: string;
     yin: string;
     /** The planets of the weekdays, from Sunday on. */
@@ -91,6 +95,8 @@ export interface Language {
     reversed: string;
     reversedMeaning: string;
     cardLine: string;
+    /** What several cards say, from the first to the last. */
+    together: string;
     readingOpens: string;
     positions: Record<Position, string>;
   };
@@ -103,6 +109,8 @@ export interface Language {
     takesOver: string;
     /** For somebody who speaks of ending their life. */
     danger: string;
+    /** For somebody whose family is struck by death or illness. */
+    sorrow: string;
     thinking: string;
     longTitle: string;
     longFacts: string;

@@ -10,7 +10,7 @@ import { profilesOf } from '../../routes/user-profiles';
 import type { Store } from '../../store';
 import type { Talk } from '../talk';
 import { describeReading, fill } from './describe';
-import { tellAllCrafts, tellBirths } from './facts';
+import { answerOwnQuestion, tellAllCrafts, tellBirths } from './facts';
 import { hearCraft, hearLanguage, hearSubject, hearTone } from './hearing';
 import type { Language, Subject } from './language';
 import { LANGUAGES } from './languages';
@@ -54,18 +54,26 @@ export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Ans
   const analysis = question.analysisId ? talk.activeAnalysis : null;
   const chosen = (analysis?.profileIds ?? []).flatMap((id) => profiles.filter((one) => one.id === id));
   const births = chosen.length ? chosen : own;
-  const heard = hearSubject(message);
-  const subject = chosen.length === 2 && heard === 'self' ? 'love' : heard;
-  const facts = tellBirths(texts, talk.conversation.currentRoleId, births, births[0] === own[0]);
+  const { currentRoleId } = talk.conversation;
+  const isOwn = births[0] === own[0];
+  const subject = hearSubject(message) ?? guessSubject(talk, chosen.length);
   const reading = analysis?.reading;
+  const known = isOwn && births.length < 2 && answerOwnQuestion(texts, currentRoleId, message, births[0]);
+  const matter = {
+    facts: tellBirths(texts, currentRoleId, births, isOwn),
+    isOfChart: chosen.length > 0,
+    cards: reading ? describeReading(texts, reading) : [],
+    known: known && !wasSaid(talk, known) ? known : '',
+  };
 
   const speech = { talk, question, texts, name, subject, join: language === 'zh-CN' ? '' : ' ' };
   const wordsFor = {
     danger: () => texts.talk.danger,
+    sorrow: () => fill(texts.talk.sorrow, { name }),
     thanks: () => fill(texts.talk.thanks, { name }),
     hello: () => greet(speech),
-    detail: () => explain(speech, births[0] ? tellAllCrafts(texts, births[0]) : facts),
-    question: () => reply(speech, facts, chosen.length > 0, reading ? describeReading(texts, reading) : []),
+    detail: () => explain(speech, births[0] ? tellAllCrafts(texts, births[0]) : matter.facts),
+    question: () => reply(speech, matter),
   };
   const isReal = tone === 'question' || tone === 'detail';
   return {
@@ -76,7 +84,11 @@ export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Ans
       'composing_answer',
     ],
     thinking: question.deepThinking
-      ? fill(texts.talk.thinking, { name, subject: texts.subjects[subject].label, fact: facts[0] ?? '' })
+      ? fill(texts.talk.thinking, {
+          name,
+          subject: texts.subjects[subject].label,
+          fact: matter.facts[0] ?? '',
+        })
       : '',
     sources: isReal
       ? births.map(({ id, name, birthTime }) => ({ kind: 'birth_chart', profileId: id, name, birthTime }))
@@ -100,39 +112,70 @@ const messagesIn = ({ timeline }: Talk) => timeline.flatMap((item) => (item.kind
 const wasSaid = (talk: Talk, line: string) =>
   messagesIn(talk).some(({ role, content }) => role === 'assistant' && content.includes(line));
 
-/** A line that hasn't been said in this talk, as long as there is one. */
-function choose({ talk, question, name }: Speech, lines: readonly string[]): string {
-  const filled = lines.map((line) => fill(line, { name }));
-  const fresh = filled.filter((line) => !wasSaid(talk, line));
-  const choice = fresh.length ? fresh : filled;
-  return choice[(messagesIn(talk).length + question.message.length) % choice.length] ?? '';
+/** A line that hasn't been said in this talk, if there is one left. */
+function chooseNew({ talk, question, name }: Speech, lines: readonly string[]): string {
+  const fresh = lines.map((line) => fill(line, { name })).filter((line) => !wasSaid(talk, line));
+  return fresh[(messagesIn(talk).length + question.message.length) % fresh.length] ?? '';
+}
+
+/** What isn't about anything goes on with what was talked about before, unless a chart lies on the table. */
+function guessSubject(talk: Talk, chartCount: number): Subject {
+  if (chartCount > 0) return chartCount === 2 ? 'love' : 'self';
+  const questions = messagesIn(talk).filter(({ role }) => role === 'user');
+  return questions.flatMap(({ content }) => hearSubject(content) ?? []).at(-1) ?? 'self';
 }
 
 const greet = ({ talk, texts, name, join }: Speech) =>
   [fill(texts.talk.hello, { name }), texts.characters[talk.conversation.currentRoleId].greeting].join(join);
 
-function reply(speech: Speech, facts: string[], isOfChart: boolean, cards: string[]): string {
+/** What there is to say. */
+interface Matter {
+  facts: string[];
+  /** The facts were asked for. */
+  isOfChart: boolean;
+  cards: string[];
+  /** What the character has long thought about this very question. */
+  known: string;
+}
+
+function reply(speech: Speech, { facts, isOfChart, cards, known }: Matter): string {
   const { talk, texts, subject, name, join, question } = speech;
-  const { currentRoleId } = talk.conversation;
+  const { currentRoleId, handoff } = talk.conversation;
   const isNew = (line: string) => !wasSaid(talk, line);
   const newCards = cards.filter(isNew);
   const isOwnCraft = hearCraft(question.message) === currentRoleId;
+  const newFacts = newCards.length ? [] : facts.filter((fact) => isOfChart || isOwnCraft || isNew(fact));
   const areas = isOfChart && subject === 'self' ? AREAS : [];
+  const thoughts = known
+    ? [[known]]
+    : [
+        [...newFacts, giveInsight(speech, subject)],
+        [
+          areas.length ? '' : chooseNew(speech, texts.subjects[subject].steps),
+          chooseNew(speech, texts.characters[currentRoleId].closes),
+        ],
+      ];
   return [
-    open(speech),
+    known && handoff?.replySid !== question.sid ? [] : open(speech),
     newCards.length ? [fill(texts.tarot.readingOpens, { name })] : [],
     ...newCards.map((line) => [line]),
-    [...(newCards.length ? [] : facts.filter((fact) => isOfChart || isOwnCraft || isNew(fact)))],
-    [choose(speech, insightsInto(speech, subject))],
-    ...areas.map((area) => [
-      `**${texts.subjects[area].label}**\n${choose(speech, insightsInto(speech, area))}`,
-    ]),
-    [choose(speech, texts.subjects[subject].steps)],
-    [choose(speech, texts.characters[currentRoleId].closes)],
+    ...thoughts.slice(0, 1),
+    ...areas.map((area) => [`**${texts.subjects[area].label}**\n${giveInsight(speech, area)}`]),
+    ...thoughts.slice(1),
   ]
     .map((sentences) => sentences.filter(Boolean).join(join))
     .filter(Boolean)
     .join('\n\n');
+}
+
+/** After many questions, a character comes back to what they have said before. */
+function giveInsight(speech: Speech, subject: Subject): string {
+  const insights = insightsInto(speech, subject);
+  return (
+    chooseNew(speech, insights) ||
+    chooseNew(speech, insightsInto(speech, 'self')) ||
+    (insights[speech.question.message.length % insights.length] ?? '')
+  );
 }
 
 const insightsInto = ({ talk, texts }: Speech, subject: Subject) => [
@@ -150,11 +193,10 @@ function open(speech: Speech): string[] {
     return [texts.characters[currentRoleId].joins, takesOver];
   }
   const craft = hearCraft(question.message);
-  const isForColleague = craft && craft !== currentRoleId && !handoff;
-  return [
-    isForColleague ? texts.reasons[craft] : choose(speech, texts.subjects[subject].opens),
-    remember(speech),
-  ];
+  const isGoingOn = messagesIn(talk).length > 2 && !hearSubject(question.message);
+  if (isGoingOn && !craft) return [];
+  if (craft && craft !== currentRoleId && !handoff) return [texts.reasons[craft]];
+  return [chooseNew(speech, texts.subjects[subject].opens), remember(speech)];
 }
 
 function shorten(text: string): string {
@@ -165,7 +207,7 @@ function shorten(text: string): string {
 /** Now and then takes up what was asked before. */
 function remember({ talk, question, texts, subject }: Speech): string {
   const questions = messagesIn(talk).filter(({ role, sid }) => role === 'user' && sid !== question.sid);
-  const earlier = questions.findLast(({ content }) => hearSubject(content) !== 'self')?.content;
+  const earlier = questions.findLast(({ content }) => hearSubject(content))?.content;
   if (!earlier || subject === 'self' || questions.length % 2 === 0) return '';
   const text = hearSubject(earlier) === subject ? texts.talk.again : texts.talk.before;
   return fill(text, { quote: shorten(earlier) });
@@ -179,7 +221,7 @@ function explain(speech: Speech, facts: string[]): string {
   const rows = AREAS.map((area) => `| ${subjects[area].label} | ${subjects[area].steps.at(-1)} |`);
   return [
     `# ${fill(talk.longTitle, { name })}`,
-    choose(speech, subjects[speech.subject].opens),
+    chooseNew(speech, subjects[speech.subject].opens),
     `## ${talk.longFacts}`,
     list(facts),
     ...AREAS.flatMap((area) => [

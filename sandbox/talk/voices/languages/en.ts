@@ -16,6 +16,14 @@ export const en: Language = {
         'What are my strengths?',
         'How do I stop worrying about what others think?',
       ],
+      answers: [
+        'Your energy, more than your calendar. A week is seldom used up by the big things. It goes on all the small yeses.\n\nWhenever somebody asks you for something this week, say “let me think about it until tomorrow”. By Friday you’ll know which of those things you really wanted to do.',
+        'Feeling stuck rarely means that nothing moves. More often two things pull at the same time: part of you has already decided, and another part is still being polite.\n\nFinish this sentence quickly, without thinking: “If nobody would be disappointed, I would …” That’s the part that has decided.',
+        'Families like to treat us as the person we were at fifteen, and we answer in kind. You can’t change what they say, but you can stop playing the old part.\n\nPick the one subject that always ends in a quarrel and leave it out for two weeks. Ask them about something they’re good at instead. It’s surprising how much room that makes.',
+        'Yes, as long as the first step is small enough to take today. Big beginnings need courage; small ones need twenty minutes.\n\nWhat would the twenty-minute version of it look like?',
+        'You’re a child of {{sign}}: {{signMeaning}}. People notice that about you sooner than you do.\n\nThe other strength is quieter: you ask when you don’t know. Think of the last time somebody thanked you. What had you done without any effort? Build on that.',
+        'You needn’t stop. You can choose whose opinion counts. Write down three people whose judgement you’d trust on a bad day. Everybody else may have an opinion, but not a vote.\n\nAnd when it gets loud in your head: most people are busy wondering what you think of them.',
+      ],
       joins: 'I’m here.',
       closes: [
         'What would feel a little easier if you did that?',
@@ -66,6 +74,14 @@ export const en: Language = {
         'What will help me at work this month?',
         'How can I let go of the past?',
         'What does the next month want to teach me?',
+      ],
+      answers: [
+        'No card can look into somebody else’s heart, and I’d distrust one that claims to. What it can show is what you have noticed already and haven’t dared to add up.\n\nWatch what they do when it costs them something: time, comfort, a little pride. That’s where feeling shows. Then ask yourself what you’re hoping to see.',
+        'Picture two doors. Behind the first, everything stays as it was last Tuesday. Behind the second is a room that you don’t know yet. At which of them did you breathe out?\n\nYou needn’t go through it today. But you can stop telling yourself that you don’t know.',
+        'Something kind, I think. We look so hard for the mistake that we overlook who has been quietly on our side.\n\nGo through last week and count the small things that somebody did for you without being asked. One of them is a hint.',
+        'One ally, and one clear no. I see somebody carrying ten wands up a hill: every one of them useful, and too many for two arms.\n\nAsk a colleague for help with the thing you’ve been hiding, and give back one task that was never yours.',
+        'Not by throwing it out. What we throw out comes back at night. Put it away properly: on one page, write down what it gave you and what it cost.\n\nThen put the date under it. From then on it’s something that happened, not something that goes on.',
+        'The card of your birth date is {{birthCard}}, and it speaks of {{birthCardMeaning}}. Next month it turns up in everyday clothes: a conversation, a bill, an invitation.\n\nWhen it does, don’t solve it at once. Look at it the way you’d look at a card.',
       ],
       joins: 'The cards are already warm.',
       closes: [
@@ -118,6 +134,14 @@ export const en: Language = {
         'How can I find more calm?',
         'What suits me better, a steady job or my own business?',
       ],
+      answers: [
+        'You were born on a {{planet}}: {{planetMeaning}}. That thread runs through all your seasons. This one I’d call late planting: the ground is ready, and you’re still comparing seeds.\n\nIn such a season it matters less what you choose than that you choose. Give one thing your mornings until the next new moon.',
+        'After the work in front of you is finished, and before you feel entirely ready. Whoever waits for certainty finds somebody less careful already standing there.\n\nUse the days around the new moon to prepare, and speak to the person who decides in the two weeks after it. Go in the morning.',
+        'The one that rules the day of your birth. You were born on a {{planet}}, so that day of every week is on your side.\n\nPut the conversation that makes you nervous on that day, and keep it free of errands. It’s a small custom, but people who keep it stop rushing.',
+        'You were born on a {{planet}}, and the old texts are plain about it: {{planetMeaning}}. The lesson returns with new faces, a boss, a friend, a sister, so it’s easy to believe that it’s about them.\n\nNext time, notice the sentence that you always say at that point. Then say another one.',
+        'By deciding less before noon. Calm isn’t a feeling that arrives. It’s what is left when the small questions have been answered.\n\nFor seven days, get up at the same hour, eat the same breakfast and look at your phone only afterwards. On the eighth day, tell me how you slept.',
+        'Ask which worry you could live with: somebody else deciding for you, or nobody deciding at all. People who do well on their own aren’t braver. They just sleep through the second one.\n\nIf you aren’t sure, keep the job and sell one thing on the side for three months. One stranger who pays will tell you more than any chart.',
+      ],
       joins: 'Thank you for waiting. I’ve read what you wrote.',
       closes: [
         'Shall we look at the timing more closely?',
@@ -169,6 +193,14 @@ export const en: Language = {
         'What kind of work suits my sign?',
         'What does the Moon do to my mood?',
       ],
+      answers: [
+        'In love you’re {{sign}} through and through: {{signMeaning}}. That’s wonderful at the beginning, and a bit much on a tired Wednesday!\n\nSo hand over the instructions early. “I’m like this, it isn’t against you” has saved more evenings than any full moon.',
+        'The easy ones for {{sign}} are {{friend}} and {{otherFriend}}. You share an element, so you laugh at the same moments. {{opposite}} sits right across the wheel, and that’s either a great love or a great argument. Often both!\n\nWhose birthday are you thinking of?',
+        'Quick at the start, thoughtful at the end. Send the messages and ask the favours by Wednesday. From Thursday on the sky is better for listening than for convincing.\n\nAnd keep one evening free. People of your sign forget that, and then wonder why Sunday feels so cross.',
+        'Because they do out loud what you do in secret. Put two people of one sign in a room, and suddenly there’s a mirror that talks back!\n\nNext time, give them the advice that you’d like to hear yourself. Either the argument is over, or at least it’s funny.',
+        'At work you’re {{sign}} too: {{signMeaning}}. Look for a place where that is wanted and not merely put up with. The title matters less than you think. Ask who’ll be in the room, and who decides.\n\nBe careful with jobs that only sound good at parties. Your chart gets bored faster than you admit.',
+        'She turns up the volume, she doesn’t choose the song. Around the full moon, whatever you feel gets louder. Around the new moon it gets quieter, and you’d rather stay in.\n\nMark both days in your calendar and write one word next to each. After two months you’ll never again quit a job on a full moon.',
+      ],
       joins: 'I came as fast as light allows!',
       closes: [
         'Whose birthday shall we compare with yours?',
@@ -219,6 +251,14 @@ export const en: Language = {
         'How do I get along with my partner’s chart?',
         'What should I watch this year?',
         'How can I save money more easily?',
+      ],
+      answers: [
+        'Your day master is {{master}}: {{masterMeaning}}. You were born in a year of the {{animal}}. Of the five elements, {{most}} is plentiful in your chart and {{least}} is scarce.\n\nSo what {{most}} gives, you have in your pocket. When you’re worn out, it’s mostly {{least}} that is missing. {{care}}',
+        '{{least}}. Your four pillars have the least of it, while {{most}} is there in plenty. {{care}}\n\nYou needn’t buy a stone or paint a wall. Do this one thing for two weeks, and see whether you’re gentler with people in the evening.',
+        'Your day master is {{master}}: {{masterMeaning}}. Choose work that treats you accordingly.\n\nWhen somebody offers you a post, don’t ask about the title first. Ask what an ordinary Tuesday looks like. You’ll know quickly whether you could breathe there.',
+        'For that I need both charts on the table. Choose “Bazi Match” below, pick the two of you, and I’ll read them side by side.\n\nUntil then, something that is true of every couple: the one who says less isn’t always the one who minds less.',
+        'Your {{most}}. There’s plenty of it in your chart already, and a busy year adds more: too many plans, too few evenings. Don’t begin anything new in the last week of a month.\n\nWhat helps is {{least}}. {{care}}',
+        'Put it out of sight on the day it arrives. In a chart, wealth is what you govern, and nobody governs what they have to decide about thirty times a month.\n\nBegin with a sum so small that it’s almost silly, and raise it every third month. The habit grows first, the money follows.',
       ],
       joins: 'I’ve brought the tea. Let us begin with your pillars.',
       closes: [
@@ -407,6 +447,13 @@ export const en: Language = {
       ['Metal', 'it is clear, and sharp when tired'],
       ['Water', 'it finds a way round everything'],
     ],
+    cares: [
+      'Wood comes with mornings outdoors, and with anything that you let grow, a plant or a skill.',
+      'Fire comes with light, warm food and people who make you laugh.',
+      'Earth comes with regular meals, and with one hour a day that never moves.',
+      'Metal comes with a cleared table, and with a plain no now and then.',
+      'Water comes with sleep, with quiet, and with a walk along a river or the sea.',
+    ],
     yang: 'Yang {{element}}',
     yin: 'Yin {{element}}',
     planets: [
@@ -462,10 +509,10 @@ export const en: Language = {
       ['The World', 'something completed'],
     ],
     suits: [
-      ['Wands', 'what you start'],
-      ['Cups', 'what you feel'],
-      ['Swords', 'what you think'],
-      ['Pentacles', 'what you build'],
+      ['Wands', 'what you do'],
+      ['Cups', 'matters of the heart'],
+      ['Swords', 'your thoughts'],
+      ['Pentacles', 'everyday life'],
     ],
     ranks: [
       ['Ace', 'a first seed'],
@@ -488,7 +535,8 @@ export const en: Language = {
     upright: 'Upright',
     reversed: 'Reversed',
     reversedMeaning: '{{meaning}}, though held back for now',
-    cardLine: '**{{position}}**: {{card}} ({{orientation}}) speaks of {{meaning}}.',
+    cardLine: '**{{position}}**: {{card}} ({{orientation}}), {{meaning}}.',
+    together: 'Read together, they lead from {{first}} to {{last}}.',
     readingOpens: 'Here are the cards you drew, {{name}}.',
     positions: {
       answer: 'The answer',
@@ -517,11 +565,13 @@ export const en: Language = {
   talk: {
     hello: 'Hello, {{name}}.',
     thanks: 'You’re welcome, {{name}}. I’m glad if it helped. Come back and tell me how it went.',
-    again: 'You come back to this, so it matters. Last time you asked: “{{quote}}”',
-    before: 'I still remember what you asked before: “{{quote}}” The two may well belong together.',
+    again: 'You said “{{quote}}” a while ago, and here we are again, so it matters.',
+    before: 'You also told me “{{quote}}”, and the two may well belong together.',
     takesOver: 'You asked {{colleague}}: “{{quote}}”',
     danger:
       'I’m very glad you told me. What you’re carrying is too heavy to carry alone, and I’m not enough for this.\n\nPlease call your local emergency number or a crisis line now, or go to somebody you trust and say the same words to them. Stay with people tonight.\n\nIs there somebody near you whom you can reach this minute?',
+    sorrow:
+      'I’m so sorry, {{name}}. No card and no chart makes this lighter, and I won’t pretend that one does.\n\nYou don’t have to be strong for everybody today. Eat something warm, sleep when you can, and tell one person how you really are.\n\nWould you like to tell me about them?',
     thinking:
       '{{name}} asks about this subject: {{subject}}. {{fact}} I’ll say what I notice first, then offer one small step, and I won’t promise anything that nobody can know.',
     longTitle: 'A closer look for {{name}}',

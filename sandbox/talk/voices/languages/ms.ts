@@ -310,6 +310,7 @@ export const ms: Language = {
     reversed: 'Terbalik',
     reversedMeaning: '{{meaning}}, tetapi masih tertahan',
     cardLine: '**{{position}}**: {{card}} ({{orientation}}) bermaksud {{meaning}}.',
+    together: 'Jika dibaca bersama, kad ini membawa anda daripada {{first}} kepada {{last}}.',
     readingOpens: 'Inilah kad yang anda cabut, {{name}}.',
     positions: {
       answer: 'Jawapan',
@@ -338,11 +339,13 @@ export const ms: Language = {
   talk: {
     hello: 'Hai, {{name}}.',
     thanks: 'Sama-sama, {{name}}. Datanglah lagi dan ceritakan apa yang berlaku.',
-    again: 'Anda kembali kepada perkara ini, jadi ia penting. Tadi anda bertanya: “{{quote}}”',
-    before: 'Saya masih ingat soalan anda tadi: “{{quote}}” Mungkin kedua-duanya berkaitan.',
+    again: 'Tadi anda menyebut “{{quote}}”, dan kini kita kembali kepadanya, jadi ia penting.',
+    before: 'Tadi anda juga menyebut “{{quote}}”, dan mungkin kedua-duanya berkaitan.',
     takesOver: 'Anda bertanya kepada {{colleague}}: “{{quote}}”',
     danger:
       'Terima kasih kerana memberitahu saya. Beban ini terlalu berat untuk dipikul seorang diri, dan saya sahaja tidak mencukupi.\n\nTolong hubungi nombor kecemasan atau talian bantuan krisis sekarang, atau pergi kepada seseorang yang anda percayai. Jangan bersendirian malam ini.\n\nAdakah sesiapa yang boleh anda hubungi sekarang?',
+    sorrow:
+      'Saya turut bersedih, {{name}}. Tiada kad atau carta yang dapat meringankan hal ini, dan saya tidak akan berpura-pura.\n\nHari ini anda tidak perlu kuat untuk semua orang. Makan sesuatu yang hangat, tidur apabila boleh, dan beritahu seseorang perasaan anda yang sebenar.\n\nMahukah anda bercerita tentang dia?',
     thinking:
       '{{name}} bertanya tentang: {{subject}}. {{fact}} Saya akan memberi satu langkah kecil tanpa menjanjikan apa-apa.',
     longTitle: 'Bacaan terperinci untuk {{name}}',

@@ -296,6 +296,7 @@ export const vi: Language = {
     reversed: 'Ngược',
     reversedMeaning: '{{meaning}}, nhưng lúc này còn bị giữ lại',
     cardLine: '**{{position}}**: {{card}} ({{orientation}}) nói về {{meaning}}.',
+    together: 'Đọc cùng nhau, các lá bài đi từ {{first}} đến {{last}}.',
     readingOpens: 'Đây là những lá bài {{name}} đã rút.',
     positions: {
       answer: 'Câu trả lời',
@@ -324,11 +325,13 @@ export const vi: Language = {
   talk: {
     hello: 'Chào {{name}}.',
     thanks: 'Không có gì đâu, {{name}}. Nhớ quay lại kể cho mình nghe nhé.',
-    again: 'Bạn quay lại chuyện này, nghĩa là nó quan trọng. Lần trước bạn hỏi: “{{quote}}”',
-    before: 'Mình vẫn nhớ câu bạn hỏi lúc trước: “{{quote}}” Có lẽ hai chuyện này liên quan với nhau.',
+    again: 'Lúc nãy bạn nói “{{quote}}”, giờ mình lại quay về chuyện này, nghĩa là nó quan trọng.',
+    before: 'Bạn cũng từng nói “{{quote}}”, có lẽ hai chuyện này liên quan với nhau.',
     takesOver: 'Bạn đã hỏi {{colleague}}: “{{quote}}”',
     danger:
       'Cảm ơn bạn đã nói với mình. Điều bạn đang mang quá nặng để mang một mình, và chỉ mình thôi thì không đủ.\n\nXin hãy gọi ngay số khẩn cấp hoặc đường dây hỗ trợ khủng hoảng, hoặc đến gặp một người mà bạn tin tưởng. Tối nay đừng ở một mình.\n\nCó ai ở gần mà bạn có thể liên lạc ngay lúc này không?',
+    sorrow:
+      'Mình rất tiếc, {{name}}. Không lá bài hay lá số nào làm chuyện này nhẹ đi, và mình sẽ không giả vờ như có.\n\nHôm nay bạn không cần mạnh mẽ vì mọi người. Ăn chút gì ấm, ngủ khi có thể, và nói với một người rằng bạn thật sự đang thế nào.\n\nBạn có muốn kể cho mình nghe về người ấy không?',
     thinking: '{{name}} hỏi về: {{subject}}. {{fact}} Mình sẽ gợi ý một bước nhỏ và không hứa hẹn điều gì.',
     longTitle: 'Bản xem chi tiết cho {{name}}',
     longFacts: 'Ngày sinh của bạn nói gì',
