@@ -529,7 +529,7 @@ export const zhCN: Language = {
     thanks: '不客气，{{name}}。能帮上一点忙就好，记得回来告诉我后来怎么样了。',
     again: '你刚才说过“{{quote}}”，现在又回到这件事上，说明它很重要。',
     before: '你也跟我说过“{{quote}}”，这两件事也许是连着的。',
-    takesOver: '你问过{{colleague}}“{{quote}}”',
+    takesOver: '你问过{{colleague}}，“{{quote}}”',
     danger:
       '谢谢你告诉我。你现在扛着的东西，一个人扛太重了，而我能做的远远不够。\n\n请现在就拨打当地的急救电话或者心理援助热线，或者去找一个你信得过的人，把刚才的话原样告诉他。今晚不要一个人待着。\n\n你身边有没有现在就能联系上的人？',
     sorrow:
