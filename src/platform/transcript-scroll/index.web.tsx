@@ -65,5 +65,7 @@ const styles = StyleSheet.create({
     overflowAnchor: 'none',
     overscrollBehavior: 'contain',
     scrollbarWidth: 'none',
+    // What moves out at the top fades away.
+    maskImage: 'linear-gradient(to bottom, transparent, #000 16px)',
   } as object,
 });

@@ -1,19 +1,29 @@
 import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
+import { z } from 'zod';
 import type { AppBackgroundVariant } from '@/ui/AppBackground';
+import { StandaloneChat } from './standalone/StandaloneChat';
 import { TalkScreen } from './talk/TalkScreen';
+import { UnavailableTalk } from './talk/UnavailableTalk';
 
 interface ChatScreenProps {
   conversationId?: string;
   backgroundVariant?: AppBackgroundVariant;
 }
 
-export function ChatScreen({ conversationId, backgroundVariant }: ChatScreenProps) {
+export function ChatScreen({ conversationId = '', backgroundVariant }: ChatScreenProps) {
   const { t } = useTranslation('chat');
+  // The id comes from a link, and becomes part of a request's path.
+  const isId = z.uuid().safeParse(conversationId).success;
+  const NoTalk = conversationId ? UnavailableTalk : StandaloneChat;
   return (
     <>
       <Stack.Screen options={{ headerShown: false, title: t('screenTitle') }} />
-      <TalkScreen conversationId={conversationId ?? ''} backgroundVariant={backgroundVariant} />
+      {isId ? (
+        <TalkScreen conversationId={conversationId} backgroundVariant={backgroundVariant} />
+      ) : (
+        <NoTalk backgroundVariant={backgroundVariant} />
+      )}
     </>
   );
 }

@@ -22,6 +22,7 @@ export function AnalysisDraftCard({ draft }: { draft: AnalysisDraft }) {
           <OrlavoButton
             analytics="chat.dialogue.close_analysis_draft"
             onPress={draft.cancel}
+            textStyle={styles.label}
             variant="outline"
           >
             {t('talk.cancel')}
@@ -32,6 +33,7 @@ export function AnalysisDraftCard({ draft }: { draft: AnalysisDraft }) {
             analytics="chat.dialogue.confirm_new_analysis"
             disabled={draft.isBlocked}
             onPress={draft.confirm}
+            textStyle={styles.label}
             variant="primary"
           >
             {t('dialogue.confirmAnalysis')}
@@ -54,7 +56,8 @@ const styles = StyleSheet.create({
   },
   mode: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 24 },
   profiles: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  label: { fontSize: 14 },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 2 },
-  mainButton: { flex: 3 },
+  mainButton: { flex: 4 },
 });

@@ -1,4 +1,8 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Text } from '@/ui/Text';
 import { TarotDrawEntryCard } from '../tarot/TarotDrawEntryCard';
 import { ChatUserBubble } from '../timeline/ChatUserBubble';
 
@@ -14,8 +18,33 @@ interface AwaitedQuestionProps {
 export const AwaitedQuestion = ({ question, isForCards, isDrawBlocked, onDraw }: AwaitedQuestionProps) => (
   <View style={styles.question} testID={isForCards ? 'talk-tarot-latest-entry' : undefined}>
     <ChatUserBubble text={question} />
-    {isForCards && <TarotDrawEntryCard onPress={onDraw} disabled={isDrawBlocked} />}
+    {isForCards ? <TarotDrawEntryCard onPress={onDraw} disabled={isDrawBlocked} /> : <ChartIsComing />}
   </View>
 );
 
-const styles = StyleSheet.create({ question: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 } });
+function ChartIsComing() {
+  const { t } = useTranslation('chat');
+  return (
+    <View style={styles.waiting}>
+      <ActivityIndicator
+        accessibilityLabel={t('dialogue.errors.ANALYSIS_PREPARING')}
+        color="#8D35FF"
+        size={16}
+        testID="chat-analysis-preparing"
+      />
+      <Text style={styles.text}>{t('progress.analysisWaiting')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  waiting: { flexDirection: 'row', gap: 8, paddingVertical: 4 },
+  text: {
+    flexShrink: 1,
+    color: '#8D35FF',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 13,
+    lineHeight: 20,
+  },
+});

@@ -7,8 +7,13 @@ import { Text } from '@/ui/Text';
 import { useErrorText } from './use-error-text';
 import type { TalkConversation } from './use-talk-conversation';
 
+interface DialoguePillsProps extends Pick<TalkConversation, 'session' | 'fortuneMode'> {
+  /** An analysis is under way, and nothing else on the screen says so. */
+  isPreparing: boolean;
+}
+
 /** What stands between the user and the next question, and the ways on. */
-export function DialoguePills({ session, fortuneMode }: Pick<TalkConversation, 'session' | 'fortuneMode'>) {
+export function DialoguePills({ session, fortuneMode, isPreparing }: DialoguePillsProps) {
   const { t } = useTranslation('chat');
   const getErrorText = useErrorText();
   const { activeAnalysis, activeExecution, isStreaming, isStopping, isExecutionUnresolved } = session;
@@ -54,9 +59,9 @@ export function DialoguePills({ session, fortuneMode }: Pick<TalkConversation, '
           {getErrorText(session.errorCode)}
         </Text>
       )}
-      {(session.isPreparing || pills.length > 0) && (
+      {(isPreparing || pills.length > 0) && (
         <View style={styles.pills}>
-          {session.isPreparing && (
+          {isPreparing && (
             <ActivityIndicator
               accessibilityLabel={t('dialogue.errors.ANALYSIS_PREPARING')}
               color="#8D35FF"

@@ -16,17 +16,17 @@ interface EmptyConversationProps {
   tarot: TarotDraw;
   onQuestion: (question: string) => void;
   /** A question that already waits for its cards or its chart. */
-  footer: ReactNode;
+  awaitedQuestion: ReactNode;
 }
 
 const NO_QUESTIONS: string[] = [];
 
 /** Nothing has been said yet. */
-export function EmptyConversation({ talk, tarot, onQuestion, footer }: EmptyConversationProps) {
+export function EmptyConversation({ talk, tarot, onQuestion, awaitedQuestion }: EmptyConversationProps) {
   const { t } = useTranslation('chat');
   const { conversation, agent, isReady, session, fortuneMode } = talk;
   const [heights, setHeights] = useState({ content: 0, viewport: 0 });
-  const isBusy = tarot.action !== null || tarot.isPreparing || session.hasPendingPreparation;
+  const isBusy = awaitedQuestion !== null || tarot.isPreparing || session.hasPendingPreparation;
   const { questions, refresh } = useSuggestedQuestions({
     candidates: agent?.recommendedQuestions ?? NO_QUESTIONS,
     isActive: isReady && !isBusy && !session.isStreaming,
@@ -45,7 +45,7 @@ export function EmptyConversation({ talk, tarot, onQuestion, footer }: EmptyConv
       contentContainerStyle={styles.content}
       testID="chat-empty-scroll"
     >
-      {tarot.action ? (
+      {awaitedQuestion ? (
         <View style={styles.faces}>
           <CharacterAvatarStack
             sourceRoleId={conversation?.originalRoleId ?? 'tarot'}
@@ -63,7 +63,7 @@ export function EmptyConversation({ talk, tarot, onQuestion, footer }: EmptyConv
       ) : (
         isLoading && <ChatHistorySkeleton />
       )}
-      {footer}
+      {awaitedQuestion}
       {talk.haveAgentsFailed && (
         <Pressable
           accessibilityRole="button"

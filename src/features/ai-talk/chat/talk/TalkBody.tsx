@@ -6,7 +6,10 @@ import { ChatTimeline } from '../timeline/ChatTimeline';
 import { AwaitedQuestion } from './AwaitedQuestion';
 import { EmptyConversation } from './EmptyConversation';
 import { HistoryFailed } from './HistoryFailed';
+import { TalkIsGone } from './UnavailableTalk';
 import type { TalkConversation } from './use-talk-conversation';
+
+const GONE = new Set(['CONVERSATION_NOT_FOUND', 'CONVERSATION_DELETED']);
 
 interface TalkBodyProps {
   talk: TalkConversation;
@@ -57,7 +60,10 @@ export function TalkBody({
       />
     );
   }
-  if (session.historyStatus === 'loading') return <ChatHistorySkeleton />;
+  if (talk.conversationErrorCode && GONE.has(talk.conversationErrorCode)) {
+    return <TalkIsGone errorCode={talk.conversationErrorCode} />;
+  }
   if (session.historyStatus === 'error') return <HistoryFailed onRetry={session.retryHistory} />;
-  return <EmptyConversation talk={talk} tarot={tarot} onQuestion={onQuestion} footer={footer} />;
+  if (session.historyStatus === 'loading') return <ChatHistorySkeleton />;
+  return <EmptyConversation talk={talk} tarot={tarot} onQuestion={onQuestion} awaitedQuestion={footer} />;
 }

@@ -49,7 +49,11 @@ export function TalkDock({ talk, draft, tarot, onSend, inlineError }: TalkDockPr
     <View style={[styles.dock, { paddingBottom: bottom + 8 }]}>
       <TalkNotice {...talk} />
       {draft.isShown && <AnalysisDraftCard draft={draft} />}
-      <DialoguePills session={session} fortuneMode={fortuneMode} />
+      <DialoguePills
+        session={session}
+        fortuneMode={fortuneMode}
+        isPreparing={session.isPreparing && !draft.awaitedQuestion}
+      />
       <TalkComposer
         isAsked={draft.awaitedQuestion !== ''}
         onChangeText={session.setInputValue}

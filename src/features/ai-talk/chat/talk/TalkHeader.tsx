@@ -17,7 +17,8 @@ import { useTalkNavigation } from './use-talk-navigation';
 interface TalkHeaderProps {
   conversation: TalkRecord | undefined;
   agents: readonly ChatAgent[];
-  onHistory: () => void;
+  /** None where there is no history to open. */
+  onHistory?: () => void;
 }
 
 export const TalkHeader = memo(function TalkHeader({ conversation, agents, onHistory }: TalkHeaderProps) {
@@ -39,9 +40,10 @@ export const TalkHeader = memo(function TalkHeader({ conversation, agents, onHis
         accessibilityLabel={`${title}, ${t('talk.history')}`}
         accessibilityRole="button"
         analytics="chat.talk.history"
+        disabled={!onHistory}
         onPress={() => {
           Keyboard.dismiss();
-          onHistory();
+          onHistory?.();
         }}
         style={styles.title}
         testID="talk-chat-history"
@@ -49,7 +51,7 @@ export const TalkHeader = memo(function TalkHeader({ conversation, agents, onHis
         <Text numberOfLines={1} style={styles.name}>
           {title}
         </Text>
-        <Glyph of={chevronDown} size={14} color="#6F6E7F" />
+        {title !== '' && <Glyph of={chevronDown} size={14} color="#6F6E7F" />}
       </Pressable>
       {conversation ? (
         <GlassIconButton

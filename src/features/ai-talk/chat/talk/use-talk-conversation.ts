@@ -3,6 +3,7 @@ import { mapLocaleToTranslationLanguage } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { useChatAgentCatalog } from '../../characters/use-chat-agent-catalog';
 import { adoptChatConversation, useChatTalkConversation } from '../../dialogue/conversation-query';
+import { ChatTalkServiceError } from '../../dialogue/services/chat-talk.service';
 import { useChatDialogueSession } from '../../dialogue/use-chat-dialogue-session';
 import { useChatHandoff } from '../../dialogue/use-chat-handoff';
 import { FORTUNE_MODES } from '../analysis/analysis-modes';
@@ -47,6 +48,8 @@ export function useTalkConversation(conversationId: string) {
     getInputValue: useCallback(() => latestInput.current, []),
     conversation,
     hasConversationFailed: conversationQuery.isError,
+    conversationErrorCode:
+      conversationQuery.error instanceof ChatTalkServiceError ? conversationQuery.error.errorCode : null,
     reloadConversation: conversationQuery.refetch,
     agents,
     haveAgentsFailed: catalogQuery.isError,

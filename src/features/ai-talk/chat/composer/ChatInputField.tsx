@@ -1,0 +1,87 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MessageInput } from '@/platform/message-input';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { SendOrStopButton } from './SendOrStopButton';
+
+const MIN_HEIGHT = 24;
+const MAX_HEIGHT = 144;
+
+export interface ChatInputFieldProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  /** How high its text is. */
+  inputHeight: number;
+  onInputHeight: (height: number) => void;
+  onSend: (text: string) => void;
+  onStop: () => void;
+  isStreaming: boolean;
+  disabled: boolean;
+}
+
+export function ChatInputField({
+  value,
+  onChangeText,
+  inputHeight,
+  onInputHeight,
+  onSend,
+  onStop,
+  isStreaming,
+  disabled,
+}: ChatInputFieldProps) {
+  const { t } = useTranslation('chat');
+  return (
+    <View style={styles.field}>
+      <MessageInput
+        allowFontScaling={false}
+        editable={!isStreaming && !disabled}
+        onChangeText={onChangeText}
+        onHeight={onInputHeight}
+        onSubmit={onSend}
+        placeholder={t('inputPlaceholder')}
+        placeholderTextColor="#8F8A9E"
+        style={[styles.input, { height: Math.min(Math.max(inputHeight, MIN_HEIGHT), MAX_HEIGHT) }]}
+        testID="chat-input"
+        value={value}
+      />
+      {(isStreaming || value.trim() !== '') && (
+        <SendOrStopButton
+          isStreaming={isStreaming}
+          disabled={disabled}
+          onSend={() => onSend(value)}
+          onStop={onStop}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 8,
+    paddingVertical: 8,
+    paddingLeft: 16,
+    paddingRight: 8,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.9)',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: MIN_HEIGHT,
+    maxHeight: MAX_HEIGHT,
+    marginVertical: 4,
+    padding: 0,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlignVertical: 'top',
+    outlineWidth: 0,
+  } as object,
+});

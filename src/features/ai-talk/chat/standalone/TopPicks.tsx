@@ -1,0 +1,75 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { refresh as refreshGlyph } from '@/ui/glyphs/refresh';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { useSuggestedQuestions } from '../empty/use-suggested-questions';
+
+interface TopPicksProps {
+  candidates: readonly string[] | undefined;
+  disabled: boolean;
+  onQuestionPress: (question: string) => void;
+  scopeKey: string;
+}
+
+const NO_QUESTIONS: string[] = [];
+
+export function TopPicks({ candidates = NO_QUESTIONS, disabled, onQuestionPress, scopeKey }: TopPicksProps) {
+  const { t } = useTranslation('chat');
+  const { questions, refresh } = useSuggestedQuestions({ candidates, isActive: !disabled, scopeKey });
+  return (
+    <View style={styles.card} testID="chat-top-picks-shell">
+      <View style={styles.head}>
+        <Text style={styles.title}>{t('topPicksTitle')}</Text>
+        <Pressable
+          accessibilityRole="button"
+          analytics="chat.chat.refresh_suggested_questions"
+          hitSlop={8}
+          onPress={refresh}
+          style={styles.refresh}
+        >
+          <Glyph of={refreshGlyph} size={12} color="#8D35FF" />
+          <Text style={styles.refreshText}>{t('refresh')}</Text>
+        </Pressable>
+      </View>
+      {questions.map((question) => (
+        <Pressable
+          key={question}
+          accessibilityLabel={question}
+          accessibilityRole="button"
+          analytics="chat.chat.send_suggested_question"
+          disabled={disabled}
+          onPress={() => onQuestionPress(question)}
+          style={styles.question}
+        >
+          <Text style={styles.questionText}>{question}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'stretch',
+    padding: 16,
+    gap: 8,
+    borderRadius: 36,
+    borderWidth: 1,
+    borderColor: '#DCC4FA',
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
+  head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8 },
+  title: { flex: 1, color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 24 },
+  refresh: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  refreshText: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  question: {
+    paddingVertical: 12,
+    paddingHorizontal: 18,
+    borderRadius: 24,
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
+  questionText: { color: '#212121', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
+});
