@@ -1,0 +1,127 @@
+import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+import type { Page } from 'playwright-core';
+
+const as = LIN.phoneNumber;
+
+/** Where a message stands in the window. */
+const topOf = async (page: Page, text: string) =>
+  (await page.getByText(text, { exact: true }).boundingBox())?.y ?? Number.NaN;
+
+flow('asks, breaks lines, and reports an answer', { as }, async (stage) => {
+  const { open, press, type, see, seeNo, find, page, sandbox } = stage;
+  await open('/ai-talk-launch?launchRoleId=zodiac');
+  await type('chat-input', 'One');
+  await page.keyboard.press('Shift+Enter');
+  await page.keyboard.type('and two');
+  sandbox.nextAnswer({ text: 'Look at **the Moon**.\n\n| Sign | Luck |\n|---|---|\n| Aries | good |' });
+  await page.keyboard.press('Enter');
+  await see('One and two');
+  await see('Look at the Moon.');
+  await seeNo('chat-send-button');
+  expect(await find('chat-input').inputValue()).toBe('');
+
+  const answer = page.getByText('Look at the Moon.');
+  await answer.hover();
+  await page.mouse.down();
+  await see('chat-ai-response-message-menu-report');
+  await page.mouse.up();
+  await press('chat-ai-response-message-menu-report');
+  await press('chat-ai-response-report-reason-fraud');
+  sandbox.next('POST /safety/reports/ai-responses', { status: 503 });
+  await press('chat-ai-response-report-submit-button');
+  await press('Close');
+  await press('chat-ai-response-report-submit-button');
+  await see('The AI response has been reported.');
+  await seeNo('chat-ai-response-report-modal');
+});
+
+flow('asks what a link brings, once', { as }, async ({ open, see, seeNo, page, sandbox }) => {
+  sandbox.nextAnswer({ text: 'It is near.' });
+  await open('/ai-talk-launch?initialPrompt=Where%20is%20my%20luck%3F');
+  await see('It is near.');
+  await seeNo('chat-send-button');
+  await page.reload();
+  await see('It is near.');
+  expect(await page.getByText('Where is my luck?').count()).toBe(1);
+});
+
+flow('reads the own chart, and another one after a confirmation', { as }, async (stage) => {
+  const { open, press, type, see, seeNo, sandbox } = stage;
+  await open('/ai-talk-launch?launchRoleId=bazi');
+  sandbox.nextAnalysis({ takesMs: 1000 });
+  await type('chat-input', 'Can you read my birth chart?');
+  sandbox.nextAnswer({ text: 'You are a tree.' });
+  await press('chat-send-button');
+  await see('chat-analysis-preparing');
+  await see('You are a tree.');
+  await seeNo('chat-send-button');
+
+  await press('talk-composer-mode');
+  await press('Bazi Match');
+  await press('Lin Yue');
+  await press('Daniel');
+  await press('user-profile.user_profile_picker_panel.confirm_selection');
+  await see('dialogue-analysis-draft');
+  sandbox.nextAnswer({ text: 'You suit each other.' });
+  await press('chat.dialogue.confirm_new_analysis');
+  await see('Please give me an overview based on this chart (Bazi Match).');
+  await see('You suit each other.');
+  await see('Lin Yue & Daniel');
+});
+
+flow('draws cards for a question, and buys more readings', { as: CHEN.phoneNumber }, async (stage) => {
+  const { open, press, type, see, seeNo, page, sandbox } = stage;
+  const draw = async (question: string) => {
+    await type('chat-input', question);
+    await press('chat-send-button');
+    await see('Choose your first card');
+  };
+  await open('/ai-talk-launch?launchRoleId=tarot');
+  await draw('Shall I go?');
+  // Most of a card lies under its neighbour.
+  for (const card of [4, 12, 20]) await page.getByTestId(`tarot-draw-card-${card}`).dispatchEvent('click');
+  await see('Your Tarot Reading');
+  await press('tarot-draw-back');
+  await press('talk-tarot-resume');
+  sandbox.nextAnswer({ text: 'Go.' });
+  await press('tarot.draw.confirm');
+  await see('Your Tarot cards');
+  await see('Go.');
+
+  for (const question of ['By train?', 'On Monday?']) {
+    await draw(question);
+    await press('tarot.draw.auto_draw');
+    await press('tarot.draw.confirm');
+    await seeNo('tarot-reading-draw-overlay');
+    await see('chat-send-button');
+    await seeNo('chat-send-button');
+  }
+  await press('tarot-unlock-readings-button');
+  await press('+10 Readings');
+  await press('tarot-purchase-button');
+  await press('recharge-package-680');
+  await press('tarot.billing.recharge.start_recharge');
+  await page.getByText('RM 49.90', { exact: true }).last().click();
+  await see('Recharge successful.');
+  await press('tarot-purchase-button');
+  await see('Purchase successful');
+  await seeNo('tarot-unlock-readings-button');
+  await draw('And back?');
+});
+
+flow('keeps its place in a long conversation', { as }, async (stage) => {
+  const { open, press, see, seeNo, find, page, sandbox } = stage;
+  await open(`/ai-talk-chat?id=${sandbox.addTalk(as, 60)}`);
+  await see('Question 60');
+  const timeline = find('chat-timeline');
+  await timeline.evaluate((element) => element.scroll({ top: 0 }));
+  await see('Question 36');
+  const place = await topOf(page, 'Question 36');
+  await press('Load more');
+  await expect.poll(() => page.getByText('Question 35', { exact: true }).count()).toBe(1);
+  expect(await topOf(page, 'Question 36')).toBeCloseTo(place, 0);
+  expect(await page.getByTestId('chat-user-message-bubble').count()).toBeLessThan(30);
+  await press('chat.chat.scroll_to_latest_message');
+  await see('Question 60');
+  await seeNo('Question 36');
+});
