@@ -101,7 +101,7 @@ flow('draws cards for a question, and buys more readings', { as: CHEN.phoneNumbe
   await press('tarot-purchase-button');
   await press('recharge-package-680');
   await press('tarot.billing.recharge.start_recharge');
-  await page.getByText('RM 49.90', { exact: true }).last().click();
+  await press('system-dialog.button-1');
   await see('Recharge successful.');
   await press('tarot-purchase-button');
   await see('Purchase successful');

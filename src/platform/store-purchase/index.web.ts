@@ -1,14 +1,14 @@
 import { showDialog } from '../dialogs';
 import { newUuid } from '../ids';
+import type { StorePurchase } from './types';
 
-// A browser has no store: the person says yes or no to the price, and the local server takes that for a payment.
-export const buyFromStore = ({ id, price }: { id: string; price: string }): Promise<string | null> =>
+// The person says yes or no, and the local server takes that for a payment.
+export const buyFromStore = ({ price, question, cancelLabel }: StorePurchase): Promise<string | null> =>
   new Promise((resolve) => {
     showDialog({
-      title: price,
-      message: id,
+      title: question,
       buttons: [
-        { text: '✕', style: 'cancel', onPress: () => resolve(null) },
+        { text: cancelLabel, style: 'cancel', onPress: () => resolve(null) },
         { text: price, onPress: () => resolve(`browser.${newUuid()}`) },
       ],
     });

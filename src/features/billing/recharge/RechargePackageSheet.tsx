@@ -46,7 +46,10 @@ export function RechargePackageSheet({
   const { run: pay, isRunning } = useAsyncSingleFlight(async () => {
     if (!selected) return;
     try {
-      const wallet = await buyCoins(selected);
+      const wallet = await buyCoins(selected, {
+        question: t('home:payment.packageA11y', { coins: selected.coins, price: selected.price }),
+        cancelLabel: t('common:cancel'),
+      });
       if (!wallet) return onPaymentFailure();
       showInfoToast(t('common:payments.success.rechargeCompleted'));
       onPaymentSuccess({ wallet });

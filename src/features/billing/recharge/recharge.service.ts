@@ -29,8 +29,11 @@ export async function loadCoinPackages(): Promise<CoinPackage[]> {
 }
 
 /** Gives the wallet afterwards, or null when the user didn't pay. */
-export async function buyCoins({ id, price }: CoinPackage): Promise<WalletSnapshot | null> {
-  const purchaseToken = await buyFromStore({ id, price });
+export async function buyCoins(
+  { id, price }: CoinPackage,
+  texts: { question: string; cancelLabel: string },
+): Promise<WalletSnapshot | null> {
+  const purchaseToken = await buyFromStore({ productId: id, price, ...texts });
   if (!purchaseToken) return null;
   const answer = await apiPost(buildApiUrl('/payments/purchases/verify'), {
     provider: 'google',
