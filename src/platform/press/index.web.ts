@@ -1,5 +1,5 @@
-import type { KeyboardEvent } from 'react';
-import type { PressableProps } from 'react-native';
+import type { KeyboardEvent, MouseEvent } from 'react';
+import type { GestureResponderEvent, PressableProps } from 'react-native';
 import './control-styles';
 
 // Buttons answer to the space bar by themselves, links never do.
@@ -11,9 +11,26 @@ function clickOnSpaceBar(event: KeyboardEvent<HTMLElement>) {
   event.currentTarget.click();
 }
 
+// With a mouse or a keyboard, people ask for the context menu where a finger rests. After a finger has rested, the
+// browser asks for it as well, and that event has been dealt with.
+const longPressOnContextMenu =
+  (onLongPress: (event: GestureResponderEvent) => void) => (event: MouseEvent) => {
+    if (event.defaultPrevented) return;
+    event.preventDefault();
+    onLongPress(event as unknown as GestureResponderEvent);
+  };
+
+function askForContextMenuOnEnter(event: KeyboardEvent<HTMLElement>) {
+  if (event.key !== 'Enter' || event.target !== event.currentTarget) return;
+  const { left: clientX, top: clientY } = event.currentTarget.getBoundingClientRect();
+  const options = { bubbles: true, cancelable: true, clientX, clientY };
+  event.currentTarget.dispatchEvent(new window.MouseEvent('contextmenu', options));
+}
+
 // Browsers know a control's state by aria attributes, and reach it with the Tab key.
 export function adaptPressableProps({ accessible, accessibilityState, ...props }: PressableProps) {
   const state = accessibilityState;
+  const { onPress, onLongPress, disabled } = props;
   return {
     ...props,
     ...(state && {
@@ -22,8 +39,10 @@ export function adaptPressableProps({ accessible, accessibilityState, ...props }
       'aria-expanded': state.expanded,
       'aria-selected': state.selected,
     }),
-    ...(!(props.onPress || props.onLongPress) && { tabIndex: -1 as const }),
+    ...(!(onPress || onLongPress) && { tabIndex: -1 as const }),
     ...(accessible === false && { tabIndex: -1 as const, 'aria-hidden': true }),
+    ...(onLongPress && !disabled && { onContextMenu: longPressOnContextMenu(onLongPress) }),
+    ...(onLongPress && !onPress && { onKeyDown: askForContextMenuOnEnter }),
     ...(SPACE_BAR_ROLES.has(props.role ?? props.accessibilityRole ?? '') && { onKeyDown: clickOnSpaceBar }),
   } as PressableProps;
 }
