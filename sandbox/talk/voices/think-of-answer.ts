@@ -168,14 +168,13 @@ function reply(speech: Speech, { facts, isOfChart, cards, known }: Matter): stri
     .join('\n\n');
 }
 
-/** After many questions, a character comes back to what they have said before. */
+/** After many questions, a character comes back to what they have said before, one line after the other. */
 function giveInsight(speech: Speech, subject: Subject): string {
   const insights = insightsInto(speech, subject);
-  return (
-    chooseNew(speech, insights) ||
-    chooseNew(speech, insightsInto(speech, 'self')) ||
-    (insights[speech.question.message.length % insights.length] ?? '')
-  );
+  const others = insightsInto(speech, 'self');
+  const known = [...insights, ...others];
+  const turn = Math.floor(messagesIn(speech.talk).length / 2);
+  return chooseNew(speech, insights) || chooseNew(speech, others) || (known[turn % known.length] ?? '');
 }
 
 const insightsInto = ({ talk, texts }: Speech, subject: Subject) => [
