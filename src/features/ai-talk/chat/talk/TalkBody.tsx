@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLiveMessages } from '../../dialogue/use-chat-dialogue-session';
 import { ChatHistorySkeleton } from '../../history/ChatHistorySkeleton';
 import type { TarotDraw } from '../tarot/use-tarot-draw';
@@ -64,6 +65,14 @@ export function TalkBody({
     return <TalkIsGone errorCode={talk.conversationErrorCode} />;
   }
   if (session.historyStatus === 'error') return <HistoryFailed onRetry={session.retryHistory} />;
-  if (session.historyStatus === 'loading') return <ChatHistorySkeleton />;
+  if (session.historyStatus === 'loading') {
+    return (
+      <View style={styles.loading}>
+        <ChatHistorySkeleton />
+      </View>
+    );
+  }
   return <EmptyConversation talk={talk} tarot={tarot} onQuestion={onQuestion} awaitedQuestion={footer} />;
 }
+
+const styles = StyleSheet.create({ loading: { flex: 1, overflow: 'hidden' } });
