@@ -31,6 +31,10 @@ export async function measureTalk(browser: Browser, sandbox: RunningSandbox, slo
   await open(`/ai-talk-chat?id=${id}`);
   await see('chat-timeline');
   await loadWholeTalk(page);
+  sandbox.nextAnswer({ text: 'Hello.' });
+  await type('chat-input', 'Hello');
+  await press('chat-send-button');
+  await seeNo('chat-send-button');
   await type('chat-input', QUESTION);
 
   const session = await page.context().newCDPSession(page);

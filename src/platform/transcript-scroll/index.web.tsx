@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     overflowAnchor: 'none',
     overscrollBehavior: 'contain',
     scrollbarWidth: 'none',
-    // What moves out at the top fades away.
-    maskImage: 'linear-gradient(to bottom, transparent, #000 16px)',
+    // What moves out fades away.
+    maskImage: 'linear-gradient(to bottom, transparent, #000 16px, #000 calc(100% - 12px), transparent)',
   } as object,
 });

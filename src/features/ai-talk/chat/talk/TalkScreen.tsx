@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import type { AppBackgroundVariant } from '@/ui/AppBackground';
 import { ComposerDraftProvider } from './ComposerDraft';
 import { TalkPage } from './TalkPage';
@@ -11,9 +12,11 @@ interface TalkScreenProps {
 /** One conversation with one character. */
 export function TalkScreen({ conversationId, backgroundVariant }: TalkScreenProps) {
   const { talk, composerDraft } = useTalkConversation(conversationId);
+  // The messages come first: they follow the session by themselves, and the page around them a moment later.
+  const shownTalk = useDeferredValue(talk);
   return (
     <ComposerDraftProvider value={composerDraft}>
-      <TalkPage talk={talk} backgroundVariant={backgroundVariant} />
+      <TalkPage talk={shownTalk} backgroundVariant={backgroundVariant} />
     </ComposerDraftProvider>
   );
 }
