@@ -8,6 +8,7 @@ import {
   CARD_HEIGHT,
   CARD_WIDTH,
   DECK_SIZE,
+  FAN_HEIGHT,
   type Place,
   placeAway,
   placeChosen,
@@ -40,7 +41,7 @@ export function DrawTable(props: DrawTableProps) {
 function Cards({ cards, chosen, onChoose, table }: DrawTableProps & { table: Table }) {
   const isDealt = cards.length > 0;
   const isComplete = isDealt && chosen.length === cards.length;
-  const room = isComplete ? table : { ...table, height: table.height - CARD_HEIGHT };
+  const room = isComplete ? table : { ...table, height: table.height - FAN_HEIGHT };
   const places = placeChosen(cards.length, room, isComplete);
 
   return (

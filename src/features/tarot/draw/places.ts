@@ -19,6 +19,7 @@ const MIDDLE = (DECK_SIZE - 1) / 2;
 const FAN_TURN = 3.4;
 // How far the outer cards hang below the middle one.
 const FAN_DROP = 36;
+export const FAN_HEIGHT = CARD_HEIGHT + FAN_DROP + 24;
 const CAPTION_HEIGHT = 58;
 const GAP = 10;
 
