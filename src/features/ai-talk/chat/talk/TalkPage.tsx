@@ -107,7 +107,10 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
           draw={tarot}
           areCreditPacksOpen={areCreditPacksOpen}
           setCreditPacksOpen={setCreditPacksOpen}
-          onPurchased={quota.refetch}
+          onPurchased={() => {
+            session.clearError();
+            void quota.refetch();
+          }}
         />
       )}
     </>
