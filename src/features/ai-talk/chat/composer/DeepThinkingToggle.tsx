@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { TextGradient } from '@/platform/text-gradient';
 import { FONT_FAMILY } from '@/ui/fonts';
@@ -22,7 +22,9 @@ export const DeepThinkingToggle = memo(function DeepThinkingToggle({
   onPress,
 }: DeepThinkingToggleProps) {
   const { t } = useTranslation('chat');
-  const label = (
+  // On the smallest phones, the names beside it need the room.
+  const hasLabel = useWindowDimensions().width >= 360;
+  const label = hasLabel && (
     <Text numberOfLines={1} style={styles.label}>
       {t('composer.deepThinkingHint')}
     </Text>
@@ -38,7 +40,7 @@ export const DeepThinkingToggle = memo(function DeepThinkingToggle({
     >
       {isOn && <Blur intensity={10} tint="light" style={styles.blur} />}
       <Glyph of={sparklesOutline} size={20} color={isOn ? '#8D35FF' : '#334155'} />
-      {isOn ? <TextGradient colors={['#C27AFF', '#8D35FF']}>{label}</TextGradient> : label}
+      {isOn && label ? <TextGradient colors={['#C27AFF', '#8D35FF']}>{label}</TextGradient> : label}
     </Pressable>
   );
 });

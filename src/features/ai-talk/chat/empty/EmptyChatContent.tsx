@@ -40,7 +40,7 @@ export function EmptyChatContent({
         <Text accessible={false} aria-hidden numberOfLines={1} style={styles.watermark}>
           {agent?.subtitle.toUpperCase()}
         </Text>
-        <Text numberOfLines={1} style={styles.hello}>
+        <Text adjustsFontSizeToFit minimumFontScale={0.7} numberOfLines={1} style={styles.hello}>
           {agent && t('talk.greeting', { name: agent.name })}
         </Text>
       </View>
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   hello: {
     marginTop: 10,
-    marginRight: 84,
+    marginRight: 100,
     color: '#212121',
     fontFamily: FONT_FAMILY.poppinsBoldItalic,
     fontSize: 17,

@@ -47,7 +47,7 @@ const ReplyParagraph = memo(function ReplyParagraph({ text, isBubble }: { text: 
 });
 
 const styles = StyleSheet.create({
-  reply: { alignItems: 'flex-start', gap: 8 },
+  reply: { width: '100%', alignItems: 'flex-start', gap: 8 },
   paragraph: {
     maxWidth: '100%',
     paddingHorizontal: 14,
