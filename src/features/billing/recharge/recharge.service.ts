@@ -8,7 +8,7 @@ import { appInfo } from '@/platform/app-info';
 import { buyFromStore } from '@/platform/store-purchase';
 import { apiGet, apiPost, buildApiUrl } from '@/services/api';
 
-export interface CoinPackage {
+interface CoinPackage {
   id: string;
   coins: number;
   price: string;

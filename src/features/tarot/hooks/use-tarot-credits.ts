@@ -1,7 +1,7 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { loadTarotCreditPacks, loadTarotQuota, purchaseTarotPack } from '../services/tarot-credits.service';
 
-export const TAROT_QUOTA_QUERY_KEY = ['tarot', 'quota'] as const;
+const TAROT_QUOTA_QUERY_KEY = ['tarot', 'quota'] as const;
 export const TAROT_CREDIT_PACKS_QUERY_KEY = ['tarot', 'credit-packs'] as const;
 
 const SECONDS = 1000;

@@ -3,10 +3,10 @@ const SHOWN = 3;
 export const getShownQuestions = (questions: readonly string[]): readonly string[] =>
   questions.slice(0, SHOWN);
 
-export const areQuestionListsEqual = (one: readonly string[], other: readonly string[]): boolean =>
+const areQuestionListsEqual = (one: readonly string[], other: readonly string[]): boolean =>
   one.length === other.length && one.every((question, index) => question === other[index]);
 
-export function getRandomizedQuestions(questions: readonly string[]): string[] {
+function getRandomizedQuestions(questions: readonly string[]): string[] {
   const rest = [...questions];
   return questions.flatMap(() => rest.splice(Math.floor(Math.random() * rest.length), 1));
 }

@@ -77,7 +77,7 @@ const readLines = ({ text, tokens }: { text: string; tokens: Token[] }): string 
   plainInline(tokens, /\p{Script=Han}/u.test(text)).replace(ENUMERATION, '\n');
 
 /** The words of inline markup. Chinese text gets its punctuation simplified. */
-export function plainInline(tokens: readonly Token[] = [], isSimplified: boolean): string {
+function plainInline(tokens: readonly Token[] = [], isSimplified: boolean): string {
   return tokens
     .map((token) => {
       if (token.type === 'br' || /^<br\s*\/?>$/i.test(token.raw)) return '\n';

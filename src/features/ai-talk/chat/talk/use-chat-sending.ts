@@ -7,7 +7,7 @@ import type { TarotDraw } from '../tarot/use-tarot-draw';
 import type { TalkConversation } from './use-talk-conversation';
 
 /** Where a question comes from. One from another screen always wants an analysis. */
-export type SendOrigin = 'suggestion' | 'composer' | 'analysis';
+type SendOrigin = 'suggestion' | 'composer' | 'analysis';
 
 /** Sends a question: to the cards, after an analysis has been prepared, or plainly. */
 export function useChatSending(talk: TalkConversation, draft: AnalysisDraft, tarot: TarotDraw) {

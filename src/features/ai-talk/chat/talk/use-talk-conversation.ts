@@ -66,4 +66,3 @@ export function useTalkConversation(conversationId: string) {
 }
 
 export type TalkConversation = ReturnType<typeof useTalkConversation>['talk'];
-export type TalkSession = TalkConversation['session'];
