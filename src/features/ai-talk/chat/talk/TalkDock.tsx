@@ -38,8 +38,7 @@ export function TalkDock({ talk, draft, tarot, onSend, inlineError }: TalkDockPr
   const { spreadId, topicId } = tarot.selection;
   const isDisabled =
     !talk.conversation ||
-    !talk.isAgentAvailable ||
-    talk.isReadOnly ||
+    !talk.isReady ||
     (session.isExecutionUnresolved && !session.isStreaming) ||
     handoff.phase === 'verifying' ||
     tarot.isPreparing ||
