@@ -113,6 +113,7 @@ flow('keeps its place in a long conversation', { as }, async (stage) => {
   const { open, press, see, seeNo, find, page, sandbox } = stage;
   await open(`/ai-talk-chat?id=${sandbox.addTalk(as, 60)}`);
   await see('Question 60');
+  await page.getByText('Load more').waitFor({ state: 'attached' });
   const timeline = find('chat-timeline');
   await timeline.evaluate((element) => element.scroll({ top: 0 }));
   await see('Question 36');
