@@ -19,7 +19,11 @@ const MIDDLE = (DECK_SIZE - 1) / 2;
 const FAN_TURN = 3.4;
 // How far the outer cards hang below the middle one.
 const FAN_DROP = 36;
-export const FAN_HEIGHT = CARD_HEIGHT + FAN_DROP + 24;
+const FAN_SCALE = 0.86;
+// What an outer card takes to each side of its middle, turned as it is. None may stick out: a browser would move the
+// table to show it whole.
+const OUTER_CARD = { x: 74, y: 90 };
+export const FAN_HEIGHT = OUTER_CARD.y + FAN_DROP + (CARD_HEIGHT * FAN_SCALE) / 2 + 12;
 const CAPTION_HEIGHT = 58;
 const GAP = 10;
 
@@ -35,12 +39,12 @@ export const placeInPile = (index: number, { width, height }: Table): Place => (
 export function placeInFan(index: number, { width, height }: Table): Place {
   const turn = (index - MIDDLE) * FAN_TURN;
   const angle = (turn * Math.PI) / 180;
-  const reach = (width - CARD_WIDTH * 0.8) / 2 / Math.sin((MIDDLE * FAN_TURN * Math.PI) / 180);
+  const reach = (width / 2 - OUTER_CARD.x) / Math.sin((MIDDLE * FAN_TURN * Math.PI) / 180);
   return {
     x: width / 2 + Math.sin(angle) * reach,
-    y: height - CARD_HEIGHT / 2 - 8 - FAN_DROP * (1 - (turn / FAN_TURN / MIDDLE) ** 2),
+    y: height - OUTER_CARD.y - FAN_DROP * (1 - (turn / FAN_TURN / MIDDLE) ** 2),
     turn: turn * 0.7,
-    scale: 1,
+    scale: FAN_SCALE,
   };
 }
 
