@@ -65,7 +65,7 @@ export const chat = {
     },
   },
   talk: {
-    greeting: 'សួស្ដី ខ្ញុំឈ្មោះ {{name}}',
+    greeting: 'សួស្ដី ខ្ញុំ {{name}}',
     start: 'ចាប់ផ្ដើម',
     history: 'ប្រវត្តិ',
     sound: 'សំឡេង',

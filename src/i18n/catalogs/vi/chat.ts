@@ -66,7 +66,7 @@ export const chat = {
     },
   },
   talk: {
-    greeting: 'Xin chào, mình là {{name}}',
+    greeting: 'Chào, mình là {{name}}',
     start: 'Bắt đầu',
     history: 'Lịch sử',
     sound: 'Âm thanh',
