@@ -1,13 +1,12 @@
-import { useIsFocused } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { subscribeBackKey } from '@/platform/back-key';
 import { Gradient } from '@/platform/gradient';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { ModalLayer } from '@/ui/Portal';
 import { Pressable } from '@/ui/Pressable';
 import { useAnimatedValue } from '@/ui/use-animated-value';
 import { HistoryFilters } from './HistoryFilters';
@@ -27,8 +26,16 @@ export interface ChatHistoryDrawerProps extends ChatHistory {
   onNewConversation: () => void;
 }
 
-export const ChatHistoryDrawer = ({ visible, ...props }: ChatHistoryDrawerProps) =>
-  visible ? <OpenDrawer {...props} /> : null;
+export const ChatHistoryDrawer = ({ visible, ...props }: ChatHistoryDrawerProps) => (
+  <ModalLayer
+    visible={visible}
+    // The back key closes the keyboard first.
+    onRequestClose={() => (Keyboard.isVisible() ? Keyboard.dismiss() : props.onClose())}
+    animation="none"
+  >
+    <OpenDrawer {...props} />
+  </ModalLayer>
+);
 
 function OpenDrawer({
   onClose,
@@ -42,15 +49,12 @@ function OpenDrawer({
   const width = Math.min(MAX_WIDTH, useWindowDimensions().width - FREE_WIDTH);
   const openness = useOpening();
   const [pendingId, setPendingId] = useState<string | null>(null);
-  useBackKey(onClose);
 
   return (
     <Animated.View
       accessibilityViewIsModal
-      aria-modal
-      role="dialog"
       aria-label={t('talk.history')}
-      style={[styles.overlay, { opacity: openness }]}
+      style={[StyleSheet.absoluteFill, { opacity: openness }]}
     >
       <Pressable
         analytics="chat.talk.history.close"
@@ -117,19 +121,7 @@ function useOpening() {
   return openness;
 }
 
-// The key closes the keyboard first, then the drawer, and never what lies below.
-function useBackKey(onClose: () => void) {
-  const isFocused = useIsFocused();
-  const leave = useCallback(() => {
-    if (Keyboard.isVisible()) Keyboard.dismiss();
-    else onClose();
-    return true;
-  }, [onClose]);
-  useEffect(() => (isFocused ? subscribeBackKey(leave) : undefined), [isFocused, leave]);
-}
-
 const styles = StyleSheet.create({
-  overlay: { ...StyleSheet.absoluteFill, zIndex: 10 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(30, 14, 56, 0.45)' },
   panel: {
     position: 'absolute',

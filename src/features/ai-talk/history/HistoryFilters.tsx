@@ -47,8 +47,9 @@ export function HistoryFilters({ selectedRoleId, onRoleChange }: HistoryFiltersP
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, flexShrink: 0 },
-  chips: { gap: 8, paddingHorizontal: 16 },
+  // Leaves room for the ring around a chip that the keyboard has reached.
+  row: { flexGrow: 0, flexShrink: 0, marginVertical: -4 },
+  chips: { gap: 8, paddingHorizontal: 16, paddingVertical: 4 },
   chip: {
     height: 32,
     justifyContent: 'center',

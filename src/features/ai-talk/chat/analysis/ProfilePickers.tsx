@@ -1,6 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UserProfilePickerPanel, UserProfilesPanel } from '@/features/user-profile';
+import { subscribeBackKey } from '@/platform/back-key';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
 import type { AnalysisDraft } from './use-analysis-draft';
 
@@ -14,7 +16,7 @@ export function ProfilePickers({ draft, backgroundVariant }: ProfilePickersProps
   const { picker, choice, closePicker } = draft;
   if (!picker) return null;
   return (
-    <Page backgroundVariant={backgroundVariant}>
+    <Page backgroundVariant={backgroundVariant} onBack={closePicker}>
       {picker === 'pair' ? (
         <PairPicker draft={draft} />
       ) : (
@@ -43,11 +45,25 @@ function PairPicker({ draft }: Pick<ProfilePickersProps, 'draft'>) {
   );
 }
 
-const Page = ({
-  children,
-  backgroundVariant,
-}: Pick<ProfilePickersProps, 'backgroundVariant'> & { children: ReactNode }) => (
-  <View style={StyleSheet.absoluteFill}>
-    <AppBackground variant={backgroundVariant}>{children}</AppBackground>
-  </View>
-);
+interface PageProps extends Pick<ProfilePickersProps, 'backgroundVariant'> {
+  onBack: () => void;
+  children: ReactNode;
+}
+
+function Page({ backgroundVariant, onBack, children }: PageProps) {
+  // The back key leads to the conversation, and not out of it.
+  const holdBackKey = useCallback(
+    () =>
+      subscribeBackKey(() => {
+        onBack();
+        return true;
+      }),
+    [onBack],
+  );
+  useFocusEffect(holdBackKey);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <AppBackground variant={backgroundVariant}>{children}</AppBackground>
+    </View>
+  );
+}
