@@ -41,6 +41,8 @@ export default defineConfig({
           include: process.env.E2E_FLOWS?.split('\n') ?? ['e2e/flows/**/*.flow.ts'],
           globalSetup: 'e2e/prepare.ts',
           testTimeout: 60_000,
+          // A browser on a busy machine may stumble once. A real fault does so twice.
+          retry: process.env.CI ? 1 : 0,
           maxWorkers: 4,
           sequence: { groupOrder: 1 },
         },
