@@ -96,6 +96,9 @@ flow('draws cards for a question, and buys more readings', { as: CHEN.phoneNumbe
     await see('chat-send-button');
     await seeNo('chat-send-button');
   }
+  await see('tarot-unlock-readings-button');
+  await press('chat-header-new-conversation');
+  await see('talk-empty-content');
   await press('tarot-unlock-readings-button');
   await press('+10 Readings');
   await press('tarot-purchase-button');

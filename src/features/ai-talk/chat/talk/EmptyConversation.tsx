@@ -8,6 +8,7 @@ import { CharacterAvatarStack } from '../../characters/portraits';
 import { ChatHistorySkeleton } from '../../history/ChatHistorySkeleton';
 import { EmptyChatContent } from '../empty/EmptyChatContent';
 import { useSuggestedQuestions } from '../empty/use-suggested-questions';
+import { MoreReadingsCard } from '../tarot/MoreReadingsCard';
 import type { TarotDraw } from '../tarot/use-tarot-draw';
 import type { TalkConversation } from './use-talk-conversation';
 
@@ -17,12 +18,19 @@ interface EmptyConversationProps {
   onQuestion: (question: string) => void;
   /** A question that already waits for its cards or its chart. */
   awaitedQuestion: ReactNode;
+  hasUsedUpReadings: boolean;
 }
 
 const NO_QUESTIONS: string[] = [];
 
 /** Nothing has been said yet. */
-export function EmptyConversation({ talk, tarot, onQuestion, awaitedQuestion }: EmptyConversationProps) {
+export function EmptyConversation({
+  talk,
+  tarot,
+  onQuestion,
+  awaitedQuestion,
+  hasUsedUpReadings,
+}: EmptyConversationProps) {
   const { t } = useTranslation('chat');
   const { conversation, agent, isReady, session, fortuneMode } = talk;
   const [heights, setHeights] = useState({ content: 0, viewport: 0 });
@@ -55,15 +63,22 @@ export function EmptyConversation({ talk, tarot, onQuestion, awaitedQuestion }: 
       ) : conversation && agent ? (
         <EmptyChatContent
           roleId={agent.roleId}
-          questions={isReady ? questions : NO_QUESTIONS}
+          // Without a reading, none of them could be asked.
+          questions={isReady && !hasUsedUpReadings ? questions : NO_QUESTIONS}
           onQuestionPress={onQuestion}
-          onRefresh={refresh}
+          onRefresh={hasUsedUpReadings ? undefined : refresh}
           disabled={!isReady || isBusy}
+          style={hasUsedUpReadings && styles.greetingAlone}
         />
       ) : (
         isLoading && <ChatHistorySkeleton />
       )}
       {awaitedQuestion}
+      {hasUsedUpReadings && !awaitedQuestion && (
+        <View style={styles.credits}>
+          <MoreReadingsCard />
+        </View>
+      )}
       {talk.haveAgentsFailed && (
         <Pressable
           accessibilityRole="button"
@@ -99,6 +114,8 @@ const styles = StyleSheet.create({
   open: { overflow: 'visible' },
   content: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 16, paddingBottom: 12, gap: 12 },
   faces: { alignItems: 'center' },
+  greetingAlone: { minHeight: 0 },
+  credits: { paddingHorizontal: 16 },
   failure: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingVertical: 8 },
   failureText: {
     color: '#494949',

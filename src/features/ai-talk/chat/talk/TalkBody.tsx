@@ -72,7 +72,15 @@ export function TalkBody({
       </View>
     );
   }
-  return <EmptyConversation talk={talk} tarot={tarot} onQuestion={onQuestion} awaitedQuestion={footer} />;
+  return (
+    <EmptyConversation
+      talk={talk}
+      tarot={tarot}
+      onQuestion={onQuestion}
+      awaitedQuestion={footer}
+      hasUsedUpReadings={hasUsedUpReadings}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ loading: { flex: 1, overflow: 'hidden' } });

@@ -14,8 +14,8 @@ const FIRST_SELECTION = { spreadId: 3, topicId: 5 };
 /** The tarot reading that a question waits for: choosing a spread, drawing the cards, confirming them. */
 export function useTarotDraw(
   { session, conversationId, locale, fortuneMode }: TalkConversation,
-  // One reading less is left today.
-  onConfirmed: () => void,
+  // Another number of readings is left today.
+  onReadingsChange: () => void,
 ) {
   const [selection, setSelection] = useState(FIRST_SELECTION);
   // A new spread wants new cards, and so does the first question.
@@ -61,6 +61,7 @@ export function useTarotDraw(
         { mode: 'tarot-reading', profileIds: [], tarot: selection, question },
         replaceOperationId,
       );
+      if (!prepared) onReadingsChange();
       if (prepared && WAITS_FOR_USER.includes(prepared.status)) {
         setWantsCards(false);
         Keyboard.dismiss();
@@ -76,7 +77,7 @@ export function useTarotDraw(
       setOpen(false);
       // A reading that isn't registered yet asks its question by itself as soon as it is.
       const asked = confirmed.status === 'ready' ? session.sendPreparedQuestion() : Promise.resolve();
-      asked.catch(() => {}).finally(onConfirmed);
+      asked.catch(() => {}).finally(onReadingsChange);
       return true;
     },
   };

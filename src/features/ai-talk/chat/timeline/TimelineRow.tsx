@@ -2,7 +2,6 @@ import type { ChatAnalysisStatusStage, ChatRoleId } from '@orlavo/shared-types/c
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { TarotQuotaExhaustedCard } from '@/features/tarot';
 import { useLocaleStore } from '@/store/locale.store';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
@@ -10,6 +9,7 @@ import { Text } from '@/ui/Text';
 import { CharacterPortrait } from '../../characters/portraits';
 import { RoleRecommendationGroup } from '../../characters/RoleRecommendationGroup';
 import type { RenderedMessage } from '../../dialogue/timeline/rendered-message';
+import { MoreReadingsCard } from '../tarot/MoreReadingsCard';
 import { ChatMessageBubble } from './ChatMessageBubble';
 import { ChatUserBubble } from './ChatUserBubble';
 import { findAgent, useTalk } from './TalkContext';
@@ -55,7 +55,7 @@ function MessageRow({
   offersCreditPacks,
 }: TimelineRowProps) {
   const { t } = useTranslation('chat');
-  const { conversation, regenerate, openAnswerMenu, openCreditPacks } = useTalk();
+  const { conversation, regenerate, openAnswerMenu } = useTalk();
   const { role, status, sid, tarotReading } = message;
   const authorRoleId = message.authorRoleId ?? conversation?.originalRoleId ?? 'orlavo';
   const isAnswer = role === 'assistant';
@@ -89,13 +89,7 @@ function MessageRow({
       {!isAnswer && tarotReading && (
         <TarotCardsPreview reading={tarotReading} title={t('tarot.readingTitle')} />
       )}
-      {offersCreditPacks && (
-        <TarotQuotaExhaustedCard
-          title={t('tarot.billing.exhaustedTitle')}
-          buttonLabel={t('tarot.billing.unlock')}
-          onPress={openCreditPacks}
-        />
-      )}
+      {offersCreditPacks && <MoreReadingsCard />}
     </>
   );
 }

@@ -1,0 +1,16 @@
+import { useTranslation } from 'react-i18next';
+import { TarotQuotaExhaustedCard } from '@/features/tarot';
+import { useTalk } from '../timeline/TalkContext';
+
+/** No reading is left today, but more can be bought. */
+export function MoreReadingsCard() {
+  const { t } = useTranslation('chat');
+  const { openCreditPacks } = useTalk();
+  return (
+    <TarotQuotaExhaustedCard
+      title={t('tarot.billing.exhaustedTitle')}
+      buttonLabel={t('tarot.billing.unlock')}
+      onPress={openCreditPacks}
+    />
+  );
+}
