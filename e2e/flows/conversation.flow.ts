@@ -45,6 +45,36 @@ flow('asks what a link brings, once', { as }, async ({ open, see, seeNo, page, s
   expect(await page.getByText('Where is my luck?').count()).toBe(1);
 });
 
+flow('takes what was chosen for the first question into its conversation', { as }, async (stage) => {
+  const { open, press, type, see, seeNo, find, page, sandbox } = stage;
+  await open('/ai-talk-chat');
+  await press('Fortune mode menu');
+  await press('Vedic Astrology');
+  await press('chat-vedic-profile-button');
+  await press('Daniel');
+  await press('chat.chat.toggle_deep_thinking');
+  sandbox.nextAnalysis({ takesMs: 1000 });
+  sandbox.nextAnswer({ text: 'He is a river.' });
+  await type('chat-input', 'Who is he?');
+  await page.keyboard.press('Enter');
+  await see('chat-analysis-preparing');
+  await see('He is a river.');
+  await seeNo('chat-send-button');
+  expect(await find('talk-composer-profile').textContent()).toBe('Daniel');
+  expect(await find('chat.talk.composer.thinking').getAttribute('aria-selected')).toBe('true');
+
+  await open('/ai-talk-chat');
+  await press('Fortune mode menu');
+  await press('Tarot');
+  await press('chat-tarot-spread-button');
+  await press('One-card reading · 1 card');
+  await press('chat.chat.send_suggested_question');
+  await press('tarot.draw.auto_draw');
+  await press('tarot.draw.confirm');
+  await see('Your Tarot cards');
+  expect(await page.getByTestId(/^chat-tarot-card-image-/).count()).toBe(1);
+});
+
 flow('reads the own chart, and another one after a confirmation', { as }, async (stage) => {
   const { open, press, type, see, seeNo, sandbox } = stage;
   await open('/ai-talk-launch?launchRoleId=bazi');

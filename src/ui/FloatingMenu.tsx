@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { type AnchorMetrics, type MenuOrigin, placeFloatingMenu } from './floating-menu-placement';
@@ -12,12 +12,18 @@ export { getFloatingMenuAnchorInModal } from './floating-menu-placement';
 export interface FloatingMenuOption {
   id: string;
   label: string;
+  // Stands behind the label.
+  badge?: ReactNode;
 }
 
 export interface FloatingMenuProps {
+  // The name of a choice.
+  analytics?: string;
   anchorRef: RefObject<View | null>;
   // The anchor's top edge in the window, in place of the measured one.
   anchorY?: number;
+  // Without it, only the eye finds what lies around the menu.
+  backdropAccessibilityLabel?: string;
   // Keeps the menu's lower edge this far above the window's, whatever the anchor does.
   bottomOffset?: number;
   itemHeight?: number;
@@ -48,8 +54,10 @@ export const FloatingMenu = (props: FloatingMenuProps) => (
 );
 
 function OpenMenu({
+  analytics = 'common.floating_menu.select_option',
   anchorRef,
   anchorY,
+  backdropAccessibilityLabel,
   bottomOffset,
   itemHeight = 40,
   itemTextNumberOfLines = 1,
@@ -105,7 +113,14 @@ function OpenMenu({
 
   return (
     <View ref={rootRef} collapsable={false} style={StyleSheet.absoluteFill}>
-      <Pressable accessible={false} activeOpacity={1} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <Pressable
+        accessible={backdropAccessibilityLabel !== undefined}
+        accessibilityLabel={backdropAccessibilityLabel}
+        accessibilityRole="button"
+        activeOpacity={1}
+        onPress={onClose}
+        style={StyleSheet.absoluteFill}
+      />
       {isPlaced && (
         <View
           accessibilityRole="menu"
@@ -129,7 +144,7 @@ function OpenMenu({
               onPress={onClose}
               style={StyleSheet.absoluteFill}
             />
-            {options.map(({ id, label }, index) => {
+            {options.map(({ id, label, badge }, index) => {
               const isSelected = id === selectedValue;
               return (
                 <Pressable
@@ -138,7 +153,7 @@ function OpenMenu({
                   accessibilityLabel={label}
                   accessibilityState={{ selected: isSelected }}
                   activeOpacity={0.82}
-                  analytics="common.floating_menu.select_option"
+                  analytics={analytics}
                   onPress={() => {
                     onSelect(id);
                     onClose();
@@ -156,6 +171,7 @@ function OpenMenu({
                   >
                     {label}
                   </Text>
+                  {badge}
                 </Pressable>
               );
             })}
@@ -175,9 +191,9 @@ const styles = StyleSheet.create({
     boxShadow: '0 10px 30px rgba(112,0,255,0.12)',
   },
   blur: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  row: { justifyContent: 'center', paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
   separator: { borderBottomWidth: StyleSheet.hairlineWidth },
-  label: { fontSize: 14, lineHeight: 20 },
+  label: { flexShrink: 1, fontSize: 14, lineHeight: 20 },
 });
 
 const LOOKS = {

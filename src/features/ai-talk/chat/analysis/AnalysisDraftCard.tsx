@@ -11,10 +11,10 @@ export function AnalysisDraftCard({ draft }: { draft: AnalysisDraft }) {
     <View style={styles.card} testID="dialogue-analysis-draft">
       <View>
         <Text numberOfLines={1} style={styles.mode}>
-          {draft.modeLabel}
+          {draft.choice.modeLabel}
         </Text>
         <Text numberOfLines={1} style={styles.profiles}>
-          {draft.profileLabel}
+          {draft.choice.profileLabel}
         </Text>
       </View>
       <View style={styles.buttons}>

@@ -4,10 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { UserProfilePickerPanel, UserProfilesPanel } from '@/features/user-profile';
 import { subscribeBackKey } from '@/platform/back-key';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
+import type { AnalysisChoice } from './use-analysis-choice';
 import type { AnalysisDraft } from './use-analysis-draft';
 
 interface ProfilePickersProps {
-  draft: AnalysisDraft;
+  draft: Pick<AnalysisDraft, 'picker' | 'closePicker' | 'selectProfile' | 'selectPair'> & {
+    choice: Pick<AnalysisChoice, 'profileIds'>;
+  };
   backgroundVariant?: AppBackgroundVariant;
 }
 

@@ -1,6 +1,7 @@
 import type { ChatAnalysisMode, ChatDialogueAnalysis, ChatFortuneMode } from '@orlavo/shared-types/chat';
 import { getChatAnalysisProfileCount } from '@orlavo/shared-types/chat';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { getUserProfileDisplayName, useUserProfileStore } from '@/features/user-profile';
 import {
   getDefaultChatAnalysisModeForFortuneMode,
@@ -8,9 +9,10 @@ import {
 } from './analysis-modes';
 
 /** What the user has picked in this conversation. The rest follows the analysis in use. */
-interface Picks {
+export interface AnalysisPicks {
   mode?: ChatAnalysisMode;
-  profileId?: string;
+  /** Nobody at all, if that was picked. */
+  profileId?: string | null;
   pairIds?: readonly string[];
 }
 
@@ -23,22 +25,27 @@ export interface AnalysisChoice {
 }
 
 /** The analysis that the next question would be about, as the controls show it. */
-export function useAnalysisChoice(fortuneMode: ChatFortuneMode | null, active: ChatDialogueAnalysis | null) {
+export function useAnalysisChoice(
+  fortuneMode: ChatFortuneMode | null,
+  active: ChatDialogueAnalysis | null,
+  firstPicks: AnalysisPicks = {},
+) {
+  const { t } = useTranslation('chat');
   const profiles = useUserProfileStore((store) => store.profiles);
   const selectedProfileId = useUserProfileStore((store) => store.selectedProfileId);
-  const [picks, setPicks] = useState<Picks>({});
+  const [picks, setPicks] = useState(firstPicks);
 
   const isAllowed = (mode: ChatAnalysisMode) => isChatAnalysisModeAllowedForFortuneMode(mode, fortuneMode);
   const inUse = active?.status === 'active' && isAllowed(active.mode) ? active : null;
 
-  function resolve(change: Picks = {}): AnalysisChoice {
+  function resolve(change: AnalysisPicks = {}): AnalysisChoice {
     const { mode: pickedMode, profileId, pairIds } = { ...picks, ...change };
     const mode =
       (pickedMode && isAllowed(pickedMode) && pickedMode) ||
       (inUse?.mode ?? (fortuneMode && getDefaultChatAnalysisModeForFortuneMode(fortuneMode)));
     const requiredCount = mode ? getChatAnalysisProfileCount(mode) : 1;
     const usedIds = inUse?.profileIds.length === requiredCount ? inUse.profileIds : undefined;
-    const singleId = profileId ?? usedIds?.[0] ?? selectedProfileId;
+    const singleId = profileId === undefined ? (usedIds?.[0] ?? selectedProfileId) : profileId;
     const wanted = requiredCount === 2 ? (pairIds ?? usedIds ?? []) : singleId ? [singleId] : [];
     // Somebody who was picked may have been deleted since.
     const profileIds =
@@ -47,13 +54,18 @@ export function useAnalysisChoice(fortuneMode: ChatFortuneMode | null, active: C
   }
 
   const choice = resolve();
+  const names = choice.profileIds.map((id) =>
+    getUserProfileDisplayName(profiles.find((profile) => profile.id === id)),
+  );
   return {
     ...choice,
-    names: choice.profileIds.map((id) =>
-      getUserProfileDisplayName(profiles.find((profile) => profile.id === id)),
-    ),
+    picks,
+    modeLabel: choice.mode ? t(`composer.chartModes.${choice.mode}`) : '',
+    profileLabel:
+      names.join(' & ') ||
+      t(choice.requiredCount === 2 ? 'composer.selectProfilePair' : 'composer.selectProfile'),
     /** Changes the picks, and gives the choice as it is from now on. */
-    pick(change: Picks): AnalysisChoice {
+    pick(change: AnalysisPicks): AnalysisChoice {
       setPicks((now) => ({ ...now, ...change }));
       return resolve(change);
     },

@@ -2,9 +2,9 @@ import type { ChatAnalysisMode } from '@orlavo/shared-types/chat';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { useRequirePersonalProfile } from '@/features/user-profile';
 import type { TalkConversation } from '../talk/use-talk-conversation';
 import { type AnalysisChoice, isSameAnalysis, useAnalysisChoice } from './use-analysis-choice';
+import { useProfilePicker } from './use-profile-picker';
 
 /** Choosing an analysis: its mode, its profiles, and the draft that is offered once both are known. */
 export function useAnalysisDraft({
@@ -13,16 +13,15 @@ export function useAnalysisDraft({
   fortuneMode,
   getInputValue,
   isReady,
+  opening,
 }: TalkConversation) {
   const { t } = useTranslation('chat');
-  const requirePersonalProfile = useRequirePersonalProfile();
-  const choice = useAnalysisChoice(fortuneMode, session.activeAnalysis);
+  const choice = useAnalysisChoice(fortuneMode, session.activeAnalysis, opening?.picks);
+  const profilePicker = useProfilePicker();
   const [isShown, setShown] = useState(false);
-  const [picker, setPicker] = useState<'single' | 'pair' | null>(null);
   const [preparedQuestion, setPreparedQuestion] = useState('');
   const isBlocked =
     !isReady || session.isStreaming || session.hasPendingPreparation || session.isExecutionUnresolved;
-  const modeLabel = choice.mode ? t(`composer.chartModes.${choice.mode}`) : '';
 
   function offer(chosen: AnalysisChoice) {
     if (!conversation || !chosen.mode || chosen.mode === 'tarot-reading' || isBlocked) return;
@@ -30,12 +29,6 @@ export function useAnalysisDraft({
     const isNew = !isSameAnalysis(session.activeAnalysis, chosen);
     if (isNew) Keyboard.dismiss();
     setShown(isNew);
-  }
-
-  function openPicker({ requiredCount }: Pick<AnalysisChoice, 'requiredCount'>) {
-    if (!requirePersonalProfile()) return;
-    Keyboard.dismiss();
-    setPicker(requiredCount === 2 ? 'pair' : 'single');
   }
 
   /** Has the analysis prepared, after which its question goes out. */
@@ -49,11 +42,8 @@ export function useAnalysisDraft({
   }
 
   return {
+    ...profilePicker,
     choice,
-    modeLabel,
-    profileLabel:
-      choice.names.join(' & ') ||
-      t(choice.requiredCount === 2 ? 'composer.selectProfilePair' : 'composer.selectProfile'),
     isShown: isShown && choice.mode !== 'tarot-reading' && !session.isPreparing,
     isBlocked,
     /** What was asked, while its analysis is being prepared. */
@@ -62,9 +52,9 @@ export function useAnalysisDraft({
 
     confirm() {
       if (isBlocked) return;
-      if (!choice.isComplete) return openPicker(choice);
+      if (!choice.isComplete) return profilePicker.openPicker(choice);
       Keyboard.dismiss();
-      const question = getInputValue().trim() || t('dialogue.overviewQuestion', { mode: modeLabel });
+      const question = getInputValue().trim() || t('dialogue.overviewQuestion', { mode: choice.modeLabel });
       void prepare(choice, question);
     },
     cancel() {
@@ -77,19 +67,13 @@ export function useAnalysisDraft({
       if (!conversation || isBlocked) return;
       if (chosen.isComplete) return offer(chosen);
       setShown(false);
-      openPicker(chosen);
+      profilePicker.openPicker(chosen);
     },
     selectProfile: (profileId: string) => offer(choice.pick({ profileId })),
     selectPair(pairIds: readonly string[]) {
-      setPicker(null);
+      profilePicker.closePicker();
       offer(choice.pick({ pairIds }));
     },
-
-    picker,
-    openPicker,
-    /** Where no analyses are offered, anybody may be chosen. */
-    openSinglePicker: () => setPicker('single'),
-    closePicker: () => setPicker(null),
   };
 }
 

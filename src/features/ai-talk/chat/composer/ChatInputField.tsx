@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MessageInput } from '@/platform/message-input';
 import { FONT_FAMILY } from '@/ui/fonts';
+import type { ControlName } from './control-names';
 import { SendOrStopButton } from './SendOrStopButton';
 
 const MIN_HEIGHT = 24;
@@ -19,6 +20,10 @@ export interface ChatInputFieldProps {
   disabled: boolean;
 }
 
+interface ChatInputFieldParts extends ChatInputFieldProps {
+  sendName: ControlName;
+}
+
 export function ChatInputField({
   value,
   onChangeText,
@@ -28,7 +33,8 @@ export function ChatInputField({
   onStop,
   isStreaming,
   disabled,
-}: ChatInputFieldProps) {
+  sendName,
+}: ChatInputFieldParts) {
   const { t } = useTranslation('chat');
   return (
     <View style={styles.field}>
@@ -46,6 +52,7 @@ export function ChatInputField({
       />
       {(isStreaming || value.trim() !== '') && (
         <SendOrStopButton
+          name={sendName}
           isStreaming={isStreaming}
           disabled={disabled}
           onSend={() => onSend(value)}

@@ -7,6 +7,7 @@ import { getChartModeIconSource } from '@/ui/chart-mode-icon';
 import type { PressableProps } from '@/ui/Pressable';
 import { ChatInputField, type ChatInputFieldProps } from './ChatInputField';
 import { ComposerChip } from './ComposerChip';
+import { type ComposerControlNames, TALK_CONTROL_NAMES } from './control-names';
 import { DeepThinkingToggle } from './DeepThinkingToggle';
 
 type AnchorRef = RefObject<View | null>;
@@ -20,6 +21,8 @@ interface ComposerChoices {
   modeAnchorRef?: AnchorRef;
   profileLabel: string;
   onProfile: () => void;
+  /** Takes the profile away again, where that can be done. */
+  profileClear?: PressableProps;
 
   /** In a tarot conversation the spread and the topic take the places of the mode and the profile. */
   spreadLabel?: string;
@@ -31,6 +34,8 @@ interface ComposerChoices {
 
   thinking: boolean;
   onThinking: () => void;
+
+  names?: ComposerControlNames;
 }
 
 export type ChatTalkComposerProps = ChatInputFieldProps & ComposerChoices;
@@ -44,6 +49,7 @@ export function ChatTalkComposer({
   onStop,
   isStreaming,
   disabled,
+  names = TALK_CONTROL_NAMES,
   ...choices
 }: ChatTalkComposerProps) {
   const isStrong = Boolean(choices.fortuneMode) && choices.fortuneMode !== 'zodiac';
@@ -51,22 +57,29 @@ export function ChatTalkComposer({
   return (
     <View style={styles.composer}>
       <View style={styles.controls}>
-        <Chips {...choices} isStrong={isStrong} />
-        <DeepThinkingToggle isOn={choices.thinking} isStrong={isStrong} onPress={choices.onThinking} />
+        <Chips {...choices} names={names} isStrong={isStrong} />
+        <DeepThinkingToggle
+          name={names.thinking}
+          isOn={choices.thinking}
+          isStrong={isStrong}
+          onPress={choices.onThinking}
+        />
       </View>
       <ChatInputField
+        sendName={names.send}
         {...{ value, onChangeText, inputHeight, onInputHeight, onSend, onStop, isStreaming, disabled }}
       />
     </View>
   );
 }
 
-type ChipsProps = ComposerChoices & { isStrong: boolean };
+type ChipsProps = ComposerChoices & { names: ComposerControlNames; isStrong: boolean };
 
-const TarotChips = ({ isStrong, spreadLabel = '', topicLabel = '', ...choices }: ChipsProps) => (
+const TarotChips = ({ names, isStrong, spreadLabel = '', topicLabel = '', ...choices }: ChipsProps) => (
   <>
     <ComposerChip
       kind="spread"
+      name={names.spread}
       label={spreadLabel}
       picture={tarotPicture}
       onPress={choices.onSpread}
@@ -75,6 +88,7 @@ const TarotChips = ({ isStrong, spreadLabel = '', topicLabel = '', ...choices }:
     />
     <ComposerChip
       kind="topic"
+      name={names.topic}
       label={topicLabel}
       onPress={choices.onTopic}
       anchorRef={choices.topicAnchorRef}
@@ -83,11 +97,12 @@ const TarotChips = ({ isStrong, spreadLabel = '', topicLabel = '', ...choices }:
   </>
 );
 
-const AnalysisChips = ({ isStrong, fortuneMode, mode, modeLabel, ...choices }: ChipsProps) => (
+const AnalysisChips = ({ names, isStrong, fortuneMode, mode, modeLabel, ...choices }: ChipsProps) => (
   <>
     {modeLabel !== undefined && (
       <ComposerChip
         kind="mode"
+        name={names.mode}
         label={modeLabel}
         picture={mode && getModePicture(fortuneMode, mode)}
         onPress={choices.onMode}
@@ -97,8 +112,10 @@ const AnalysisChips = ({ isStrong, fortuneMode, mode, modeLabel, ...choices }: C
     )}
     <ComposerChip
       kind="profile"
+      name={names.profile}
       label={choices.profileLabel}
       onPress={choices.onProfile}
+      clear={choices.profileClear}
       isStrong={isStrong}
     />
   </>

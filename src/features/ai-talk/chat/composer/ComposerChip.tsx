@@ -3,15 +3,19 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronDown } from '@/ui/glyphs/chevron-down';
+import { close } from '@/ui/glyphs/close';
 import { personOutline } from '@/ui/glyphs/person-outline';
 import { Pressable, type PressableProps } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
+import type { ControlName } from './control-names';
 import { COMPOSER_OUTLINES } from './outlines';
 
 interface ComposerChipProps {
   kind: 'spread' | 'topic' | 'mode' | 'profile';
+  name: ControlName;
   label: string;
   onPress: PressableProps['onPress'];
+  clear?: PressableProps;
   picture?: ImageSourcePropType;
   isStrong: boolean;
   anchorRef?: RefObject<View | null>;
@@ -20,8 +24,10 @@ interface ComposerChipProps {
 /** What the next question is about. Those with a menu stay whole; the other one shrinks. */
 export const ComposerChip = memo(function ComposerChip({
   kind,
+  name,
   label,
   onPress,
+  clear,
   picture,
   isStrong,
   anchorRef,
@@ -30,11 +36,15 @@ export const ComposerChip = memo(function ComposerChip({
   return (
     <View ref={anchorRef} collapsable={false} style={hasMenu ? styles.menuPlace : styles.place}>
       <Pressable
+        {...name}
         accessibilityRole="button"
-        analytics={`chat.talk.composer.${kind}`}
         onPress={onPress}
-        style={[styles.chip, { height: hasMenu ? 32 : 33 }, COMPOSER_OUTLINES[isStrong ? 'strong' : 'light']]}
-        testID={`talk-composer-${kind}`}
+        style={[
+          styles.chip,
+          { height: hasMenu ? 32 : 33 },
+          COMPOSER_OUTLINES[isStrong ? 'strong' : 'light'],
+          clear && styles.clearable,
+        ]}
       >
         {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}
         {!hasMenu && <Glyph of={personOutline} size={20} color="#8D35FF" />}
@@ -43,6 +53,11 @@ export const ComposerChip = memo(function ComposerChip({
         </Text>
         {hasMenu && <Glyph of={chevronDown} size={10} color={isStrong ? '#334155' : '#8A8F9D'} />}
       </Pressable>
+      {clear && (
+        <Pressable accessibilityRole="button" hitSlop={8} style={styles.clear} {...clear}>
+          <Glyph of={close} size={12} color="#6F6E7F" />
+        </Pressable>
+      )}
     </View>
   );
 });
@@ -58,6 +73,18 @@ const styles = StyleSheet.create({
     borderRadius: 999,
     borderWidth: 1,
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
+  },
+  clearable: { paddingRight: 30 },
+  clear: {
+    position: 'absolute',
+    top: 7,
+    right: 7,
+    width: 19,
+    height: 19,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(112, 110, 127, 0.14)',
   },
   picture: { width: 20, height: 20 },
   label: {

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { TextGradient } from '@/platform/text-gradient';
 import { FONT_FAMILY } from '@/ui/fonts';
@@ -8,20 +8,25 @@ import { Glyph } from '@/ui/Glyph';
 import { sparklesOutline } from '@/ui/glyphs/sparkles-outline';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
+import type { ControlName } from './control-names';
 import { COMPOSER_OUTLINES } from './outlines';
+import { useHint } from './use-hint';
 
 interface DeepThinkingToggleProps {
+  name: ControlName;
   isOn: boolean;
   isStrong: boolean;
   onPress: () => void;
 }
 
 export const DeepThinkingToggle = memo(function DeepThinkingToggle({
+  name,
   isOn,
   isStrong,
   onPress,
 }: DeepThinkingToggleProps) {
   const { t } = useTranslation('chat');
+  const hint = useHint();
   // On the smallest phones, the names beside it need the room.
   const hasLabel = useWindowDimensions().width >= 360;
   const label = hasLabel && (
@@ -30,25 +35,57 @@ export const DeepThinkingToggle = memo(function DeepThinkingToggle({
     </Text>
   );
   return (
-    <Pressable
-      accessibilityLabel={t('composer.deepThinkingButton')}
-      accessibilityRole="button"
-      accessibilityState={{ selected: isOn }}
-      analytics="chat.talk.composer.thinking"
-      onPress={onPress}
-      style={[styles.toggle, COMPOSER_OUTLINES[isStrong ? 'strong' : 'light'], isOn && styles.active]}
-    >
-      {isOn && <Blur intensity={10} tint="light" style={styles.blur} />}
-      <Glyph of={sparklesOutline} size={20} color={isOn ? '#8D35FF' : '#334155'} />
-      {isOn && label ? <TextGradient colors={['#C27AFF', '#8D35FF']}>{label}</TextGradient> : label}
-    </Pressable>
+    <View>
+      {hint.isShown && (
+        <View style={styles.hintPlace}>
+          <Text numberOfLines={1} style={styles.hint}>
+            {t('composer.deepThinkingButton')}
+          </Text>
+        </View>
+      )}
+      <Pressable
+        {...name}
+        accessibilityLabel={t('composer.deepThinkingButton')}
+        accessibilityRole="button"
+        accessibilityState={{ selected: isOn }}
+        onLongPress={hint.show}
+        onPress={() => {
+          hint.hide();
+          onPress();
+        }}
+        style={[styles.toggle, COMPOSER_OUTLINES[isStrong ? 'strong' : 'light'], isOn && styles.active]}
+      >
+        {isOn && <Blur intensity={10} tint="light" style={styles.blur} />}
+        <Glyph of={sparklesOutline} size={20} color={isOn ? '#8D35FF' : '#334155'} />
+        {isOn && label ? <TextGradient colors={['#A24BFF', '#6B1FD0']}>{label}</TextGradient> : label}
+      </Pressable>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
+  // Wider than the control, and in line with its end.
+  hintPlace: {
+    position: 'absolute',
+    right: 0,
+    bottom: 38,
+    left: -120,
+    alignItems: 'flex-end',
+    pointerEvents: 'none',
+  },
+  hint: {
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 10,
+    overflow: 'hidden',
+    color: '#FFFFFF',
+    backgroundColor: '#4B1C9C',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 12,
+    lineHeight: 18,
+  },
   toggle: {
     height: 32,
-    flexShrink: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

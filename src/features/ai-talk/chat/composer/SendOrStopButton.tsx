@@ -4,27 +4,28 @@ import { Gradient } from '@/platform/gradient';
 import { Glyph } from '@/ui/Glyph';
 import { arrowUp } from '@/ui/glyphs/arrow-up';
 import { Pressable } from '@/ui/Pressable';
+import type { ControlName } from './control-names';
 
 interface SendOrStopButtonProps {
+  name: ControlName;
   isStreaming: boolean;
   disabled: boolean;
   onSend: () => void;
   onStop: () => void;
 }
 
-export function SendOrStopButton({ isStreaming, disabled, onSend, onStop }: SendOrStopButtonProps) {
+export function SendOrStopButton({ name, isStreaming, disabled, onSend, onStop }: SendOrStopButtonProps) {
   const { t } = useTranslation('chat');
   return (
     <Pressable
+      {...name}
       accessibilityLabel={t(isStreaming ? 'stopGenerating' : 'sendMessage')}
       accessibilityRole="button"
       accessibilityState={{ disabled }}
-      analytics="chat.talk.composer.send_or_stop"
       disabled={disabled}
       hitSlop={8}
       onPress={isStreaming ? onStop : onSend}
       style={disabled && styles.disabled}
-      testID="chat-send-button"
     >
       <Gradient colors={['#C27AFF', '#8D35FF']} style={styles.face}>
         {isStreaming ? <View style={styles.stop} /> : <Glyph of={arrowUp} size={18} color="#FFFFFF" />}

@@ -1,11 +1,13 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { refresh as refreshGlyph } from '@/ui/glyphs/refresh';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useSuggestedQuestions } from '../empty/use-suggested-questions';
+import { OUTLINE_RADIUS, TopPicksOutline } from './TopPicksOutline';
 
 interface TopPicksProps {
   candidates: readonly string[] | undefined;
@@ -18,9 +20,16 @@ const NO_QUESTIONS: string[] = [];
 
 export function TopPicks({ candidates = NO_QUESTIONS, disabled, onQuestionPress, scopeKey }: TopPicksProps) {
   const { t } = useTranslation('chat');
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const width = Math.round(layout.width);
+    const height = Math.round(layout.height);
+    setSize((now) => (now.width === width && now.height === height ? now : { width, height }));
+  };
   const { questions, refresh } = useSuggestedQuestions({ candidates, isActive: !disabled, scopeKey });
   return (
-    <View style={styles.card} testID="chat-top-picks-shell">
+    <View onLayout={measure} style={styles.card} testID="chat-top-picks-shell">
+      {size.width > 0 && size.height > 0 && <TopPicksOutline {...size} />}
       <View style={styles.head}>
         <Text style={styles.title}>{t('topPicksTitle')}</Text>
         <Pressable
@@ -56,9 +65,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     padding: 16,
     gap: 8,
-    borderRadius: 36,
-    borderWidth: 1,
-    borderColor: '#DCC4FA',
+    borderRadius: OUTLINE_RADIUS,
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
   },
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8 },

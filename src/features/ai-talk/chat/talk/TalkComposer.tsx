@@ -1,7 +1,7 @@
 import { ChatTalkComposer, type ChatTalkComposerProps } from '../composer/ChatTalkComposer';
 import { useComposerDraft } from './ComposerDraft';
 
-interface TalkComposerProps extends Omit<ChatTalkComposerProps, 'value' | 'inputHeight'> {
+export interface TalkComposerProps extends Omit<ChatTalkComposerProps, 'value' | 'inputHeight'> {
   /** The text has been asked already; it comes back if that fails. */
   isAsked: boolean;
 }

@@ -40,7 +40,7 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
 
   const draft = useAnalysisDraft(talk);
   const { handleChatSend, inlineError } = useChatSending(talk, draft, tarot);
-  useLaunches({ isReady: talk.isReady, draft, handleChatSend });
+  useLaunches({ isReady: talk.isReady, opening: talk.opening, draft, handleChatSend });
 
   const report = useAnswerReport(session.liveMessages.get, {
     fortuneMode,

@@ -12,17 +12,19 @@ import {
 } from '../../home/launch/fortune-insight-handoff';
 import { getDefaultChatAnalysisModeForFortuneMode } from '../analysis/analysis-modes';
 import type { AnalysisDraft } from '../analysis/use-analysis-draft';
+import type { OpeningChoices } from '../opening-choices';
 import type { HandleChatSend } from './use-chat-sending';
 
 interface LaunchInputs {
   /** The character can take a question. */
   isReady: boolean;
+  opening: OpeningChoices | undefined;
   draft: AnalysisDraft;
   handleChatSend: HandleChatSend;
 }
 
 /** Asks, once, what another screen has opened the conversation for. */
-export function useLaunches({ isReady, draft, handleChatSend }: LaunchInputs) {
+export function useLaunches({ isReady, opening, draft, handleChatSend }: LaunchInputs) {
   const describe = useFortuneRequest();
   const router = useRouter();
   const params = useLocalSearchParams();
@@ -34,7 +36,7 @@ export function useLaunches({ isReady, draft, handleChatSend }: LaunchInputs) {
     // Gone before it is sent, or a reload of the page would ask it again.
     if (initialPrompt) {
       router.setParams({ initialPrompt: undefined });
-      return void handleChatSend(initialPrompt);
+      return void handleChatSend(initialPrompt, opening?.wantsAnalysis ? 'analysis' : 'suggestion');
     }
     const isKnown = (profileId: string) => profiles.some(({ id }) => id === profileId);
     if (launchKind === 'profile-question') {

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { mapLocaleToTranslationLanguage } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { useChatAgentCatalog } from '../../characters/use-chat-agent-catalog';
@@ -7,12 +7,15 @@ import { ChatTalkServiceError } from '../../dialogue/services/chat-talk.service'
 import { useChatDialogueSession } from '../../dialogue/use-chat-dialogue-session';
 import { useChatHandoff } from '../../dialogue/use-chat-handoff';
 import { FORTUNE_MODES } from '../analysis/analysis-modes';
+import { forgetOpeningChoices, readOpeningChoices } from '../opening-choices';
 import { useSteady } from './use-steady';
 
 /** A conversation with everything that the server knows about it, who is talking, and what is being typed. */
 export function useTalkConversation(conversationId: string) {
   const locale = mapLocaleToTranslationLanguage(useLocaleStore((state) => state.locale));
-  const [deepThinking, setDeepThinking] = useState(false);
+  const [opening] = useState(() => readOpeningChoices(conversationId));
+  useEffect(forgetOpeningChoices, []);
+  const [deepThinking, setDeepThinking] = useState(opening?.deepThinking ?? false);
   const { inputValue, inputHeight, isExpandedInput, messages, ...otherFields } = useChatDialogueSession({
     conversationId,
     locale,
@@ -42,6 +45,7 @@ export function useTalkConversation(conversationId: string) {
   const talk = useSteady({
     conversationId,
     locale,
+    opening,
     deepThinking,
     toggleDeepThinking: useCallback(() => setDeepThinking((isOn) => !isOn), []),
     session,

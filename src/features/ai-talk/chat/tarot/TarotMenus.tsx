@@ -8,16 +8,17 @@ import type { TarotDraw } from './use-tarot-draw';
 const TOPIC_IDS = [1, 2, 3, 4, 5];
 
 export type TarotMenu = 'spread' | 'topic';
+export type TarotChoice = Pick<TarotDraw, 'selection' | 'selectSpread' | 'selectTopic'>;
 
 interface TarotMenusProps {
   openMenu: TarotMenu | null;
-  draw: TarotDraw;
+  choice: TarotChoice;
   onClose: () => void;
   anchors: Record<TarotMenu, RefObject<View | null>>;
 }
 
 /** How many cards, and what about. */
-export function TarotMenus({ openMenu, draw, onClose, anchors }: TarotMenusProps) {
+export function TarotMenus({ openMenu, choice, onClose, anchors }: TarotMenusProps) {
   const { t } = useTranslation('chat');
   const menu = openMenu ?? 'spread';
   const countCards = (count: number) => (count === 1 ? t('tarot.oneCard') : t('tarot.cardCount', { count }));
@@ -34,7 +35,7 @@ export function TarotMenus({ openMenu, draw, onClose, anchors }: TarotMenusProps
       label: t(`tarot.topics.topic${id}` as 'tarot.topics.topic1'),
     })),
   };
-  const { spreadId, topicId } = draw.selection;
+  const { spreadId, topicId } = choice.selection;
   return (
     <FloatingMenu
       anchorRef={anchors[menu]}
@@ -42,7 +43,7 @@ export function TarotMenus({ openMenu, draw, onClose, anchors }: TarotMenusProps
       itemTextNumberOfLines={2}
       maxHeight={336}
       onClose={onClose}
-      onSelect={(id) => (menu === 'topic' ? draw.selectTopic : draw.selectSpread)(Number(id))}
+      onSelect={(id) => (menu === 'topic' ? choice.selectTopic : choice.selectSpread)(Number(id))}
       options={options[menu]}
       placement="above"
       placementKey={openMenu}

@@ -2,22 +2,20 @@ import type { ChatDialogueAnalysisOperation, TarotReading } from '@orlavo/shared
 import { useCallback, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TalkConversation } from '../talk/use-talk-conversation';
+import { FIRST_TAROT_SELECTION } from './tarot-selection';
 
 type Operation = ChatDialogueAnalysisOperation;
 
 const SETTLED: readonly Operation['status'][] = ['ready', 'failed', 'cancelled'];
 const WAITS_FOR_USER: readonly Operation['status'][] = ['awaiting_draw', 'drawing', 'awaiting_confirmation'];
 
-// Three cards, about anything.
-const FIRST_SELECTION = { spreadId: 3, topicId: 5 };
-
 /** The tarot reading that a question waits for: choosing a spread, drawing the cards, confirming them. */
 export function useTarotDraw(
-  { session, conversationId, locale, fortuneMode }: TalkConversation,
+  { session, conversationId, locale, fortuneMode, opening }: TalkConversation,
   // Another number of readings is left today.
   onReadingsChange: () => void,
 ) {
-  const [selection, setSelection] = useState(FIRST_SELECTION);
+  const [selection, setSelection] = useState(opening?.tarotSelection ?? FIRST_TAROT_SELECTION);
   // A new spread wants new cards, and so does the first question.
   const [wantsCards, setWantsCards] = useState(true);
   const [isOpen, setOpen] = useState(false);

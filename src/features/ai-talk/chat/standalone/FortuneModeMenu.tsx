@@ -1,0 +1,67 @@
+import { type ChatFortuneMode, chatFortuneModeSchema } from '@orlavo/shared-types/chat';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { FloatingMenu } from '@/ui/FloatingMenu';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { chevronDown } from '@/ui/glyphs/chevron-down';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { FreeBadge } from './FreeBadge';
+
+interface FortuneModeMenuProps {
+  fortuneMode: ChatFortuneMode;
+  onSelect: (mode: ChatFortuneMode) => void;
+}
+
+/** Who is asked: each kind of fortune has its character. */
+export function FortuneModeMenu({ fortuneMode, onSelect }: FortuneModeMenuProps) {
+  const { t } = useTranslation('chat');
+  const anchor = useRef<View>(null);
+  const [isOpen, setOpen] = useState(false);
+  const badgeOf = (mode: ChatFortuneMode) => mode === 'vedic' && <FreeBadge />;
+  return (
+    <>
+      <View ref={anchor} collapsable={false} style={styles.place}>
+        <Pressable
+          accessibilityLabel="Fortune mode menu"
+          accessibilityRole="button"
+          accessibilityState={{ expanded: isOpen }}
+          analytics="chat.chat.toggle_fortune_mode_menu"
+          hitSlop={8}
+          onPress={() => setOpen(!isOpen)}
+          style={styles.toggle}
+        >
+          <Text numberOfLines={1} style={styles.mode}>
+            {t(`fortuneModes.${fortuneMode}`)}
+          </Text>
+          {badgeOf(fortuneMode)}
+          <Glyph of={chevronDown} size={14} color="#6F6E7F" />
+        </Pressable>
+      </View>
+      <FloatingMenu
+        analytics="chat.chat.select_fortune_mode"
+        anchorRef={anchor}
+        backdropAccessibilityLabel="Dismiss fortune mode popup"
+        onClose={() => setOpen(false)}
+        onSelect={(id) => onSelect(chatFortuneModeSchema.parse(id))}
+        options={chatFortuneModeSchema.options.map((mode) => ({
+          id: mode,
+          label: t(`fortuneModes.${mode}`),
+          badge: badgeOf(mode),
+        }))}
+        placementKey={isOpen}
+        selectedValue={fortuneMode}
+        visible={isOpen}
+        width={230}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'center', marginTop: -8 },
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  mode: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+});

@@ -1,0 +1,27 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Text } from '@/ui/Text';
+
+export function FreeBadge({ style, testID }: { style?: TextStyle; testID?: string }) {
+  const { t } = useTranslation('chat');
+  return (
+    <Text numberOfLines={1} style={[styles.badge, style]} testID={testID}>
+      {t('fortuneModeFreeBadge')}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    flexShrink: 0,
+    paddingHorizontal: 7,
+    borderRadius: 9,
+    overflow: 'hidden',
+    color: '#FFFFFF',
+    backgroundColor: '#8D35FF',
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 10,
+    lineHeight: 18,
+  },
+});

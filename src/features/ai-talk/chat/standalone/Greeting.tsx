@@ -1,0 +1,44 @@
+import type { ChatFortuneMode } from '@orlavo/shared-types/chat';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
+import { FreeBadge } from './FreeBadge';
+
+export function Greeting({ fortuneMode }: { fortuneMode: ChatFortuneMode }) {
+  const { t } = useTranslation('chat');
+  return (
+    <View style={styles.greeting}>
+      <View>
+        <Image source={sharedAssets.avatar} style={styles.avatar} />
+        {fortuneMode === 'vedic' && <FreeBadge style={styles.badge} testID="chat-free-label" />}
+      </View>
+      <Text style={styles.title}>{t('greetingTitle')}</Text>
+      <Text style={styles.description}>{t('greetingDescription')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  greeting: { alignItems: 'center', gap: 8 },
+  avatar: { width: 100, height: 100, borderRadius: 50 },
+  badge: { position: 'absolute', bottom: -4, alignSelf: 'center' },
+  title: {
+    marginTop: 8,
+    color: '#212121',
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 18,
+    lineHeight: 28,
+    textAlign: 'center',
+  },
+  description: {
+    maxWidth: 320,
+    marginBottom: 12,
+    color: '#6F6E7F',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 14,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+});
