@@ -3,5 +3,8 @@ import type { StreamedAnswer, StreamingRequest } from './types';
 
 export type { StreamedAnswer, StreamingRequest, TextReader } from './types';
 
-export const postForStream = async (url: string, request: StreamingRequest): Promise<StreamedAnswer> =>
-  toStreamedAnswer(await fetch(url, { ...request, method: 'POST' }));
+export async function postForStream(url: string, request: StreamingRequest): Promise<StreamedAnswer> {
+  // To begin a request holds a browser up for milliseconds: what was asked is drawn first.
+  await new Promise((resolve) => setTimeout(resolve));
+  return toStreamedAnswer(await fetch(url, { ...request, method: 'POST' }));
+}

@@ -38,7 +38,6 @@ export function FirstQuestionComposer({ choices, ...field }: FirstQuestionCompos
       {...field}
       names={fortuneMode === 'vedic' ? VEDIC_NAMES : NAMES}
       isAsked={false}
-      isStreaming={false}
       onStop={nothingToStop}
       fortuneMode={fortuneMode}
       choice={choice}

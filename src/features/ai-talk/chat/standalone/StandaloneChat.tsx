@@ -62,7 +62,7 @@ export function StandaloneChat({ backgroundVariant }: { backgroundVariant?: AppB
               {t('errors.generic')}
             </Text>
           )}
-          <ComposerDraftProvider value={{ inputValue, inputHeight }}>
+          <ComposerDraftProvider value={{ inputValue, inputHeight, isStreaming: false }}>
             <FirstQuestionComposer
               choices={choices}
               onChangeText={setInputValue}

@@ -1,10 +1,10 @@
 import { createContext, use } from 'react';
 import type { ChatDialogueSession } from '../../dialogue/session/types';
 
-/** What stands in the composer. It changes with every letter, and only the composer draws itself again for that. */
-export type ComposerDraft = Pick<ChatDialogueSession, 'inputValue' | 'inputHeight'>;
+/** What stands in the composer, and its button. It changes with every letter, and only the composer draws itself again for that. */
+export type ComposerDraft = Pick<ChatDialogueSession, 'inputValue' | 'inputHeight' | 'isStreaming'>;
 
-const DraftContext = createContext<ComposerDraft>({ inputValue: '', inputHeight: 0 });
+const DraftContext = createContext<ComposerDraft>({ inputValue: '', inputHeight: 0, isStreaming: false });
 
 export const ComposerDraftProvider = DraftContext.Provider;
 export const useComposerDraft = (): ComposerDraft => use(DraftContext);

@@ -44,7 +44,6 @@ export function TalkDock({ talk, draft, tarot, onSend, inlineError }: TalkDockPr
         onInputHeight={session.updateInputHeight}
         onSend={(text) => void onSend(text, 'composer')}
         onStop={session.stopStreaming}
-        isStreaming={session.isStreaming}
         disabled={isDisabled}
         fortuneMode={fortuneMode}
         choice={draft.choice}

@@ -23,7 +23,7 @@ export function useTalkConversation(conversationId: string) {
     onConversation: adoptChatConversation,
   });
   const session = useSteady(otherFields);
-  const composerDraft = useSteady({ inputValue, inputHeight });
+  const composerDraft = useSteady({ inputValue, inputHeight, isStreaming: session.isStreaming });
   const latestInput = useRef('');
   latestInput.current = inputValue;
 
