@@ -6,17 +6,32 @@ config.resolver.assetExts.push('woff2');
 // Builds come and go there while Metro runs.
 config.resolver.blockList = [config.resolver.blockList ?? [], /[/\\]\.cache(?:[/\\]|$)/].flat();
 
-// Parts of the schema library that nothing here uses: its messages in forty languages, and schemas made from
-// JSON Schema. Every first visit would load them.
-const UNUSED_MODULES = /\/(?:locales\/index|from-json-schema)\.js$/;
+// Parts of packages that nothing here uses, and that every first visit would load.
+const UNUSED_MODULES = [
+  // The schema library's messages in forty languages, and schemas made from JSON Schema.
+  /\/zod\/v4\/(?:locales\/index|classic\/from-json-schema)\.js$/,
+  // Texts with components in them.
+  /\/react-i18next\/dist\/es\/(?:Icu)?Trans\w*\.js$/,
+  // The search for phone numbers in a text.
+  /\/libphonenumber-js\/.*\/(?:PhoneNumberMatcher|(?:find|search)\w*Numbers\w*)\.js$/,
+  // Animated lists.
+  /\/react-native-web\/.*\/Animated(?:Flat|Section)List\.js$/,
+];
+
+// Only the router takes React Native as a whole; our own imports lead straight to each component.
+const REACT_NATIVE_WHOLE = /\/react-native-web\/dist\/index\.js$/;
+const UNUSED_BY_ROUTER = /\/(?:Button|CheckBox|\w*List|Modal|Switch|Touchable\w*)$/;
 
 // The class library comes with a theme that is larger than itself.
 const STYLE_CLASS_THEME = require.resolve('./src/ui/style-class-theme.ts');
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (moduleName === 'tailwindcss/resolveConfig') return { type: 'sourceFile', filePath: STYLE_CLASS_THEME };
-  const isUnused = UNUSED_MODULES.test(moduleName) && context.originModulePath.includes('/zod/v4/');
-  return isUnused ? { type: 'empty' } : context.resolveRequest(context, moduleName, platform);
+  if (REACT_NATIVE_WHOLE.test(context.originModulePath) && UNUSED_BY_ROUTER.test(moduleName))
+    return { type: 'empty' };
+  const found = context.resolveRequest(context, moduleName, platform);
+  const isUnused = found.type === 'sourceFile' && UNUSED_MODULES.some((path) => path.test(found.filePath));
+  return isUnused ? { type: 'empty' } : found;
 };
 
 module.exports = config;

@@ -1,3 +1,5 @@
+import { preloadFile } from './platform/page-code/preload-file';
+
 // Loads code on demand. The build names all files of a chunk: its own last, the ones it shares before.
 const loading = new Map<string, Promise<void>>();
 
@@ -19,18 +21,10 @@ function loadFile(url: string): Promise<void> {
   return file;
 }
 
-function preload(url: string) {
-  const link = document.createElement('link');
-  link.rel = 'preload';
-  link.as = 'script';
-  link.href = url;
-  document.head.append(link);
-}
-
 async function loadChunk(files: string): Promise<void> {
   const urls = files.split(' ');
   const own = urls.pop() as string;
-  if (urls.length > 0 && !loading.has(own)) preload(own);
+  if (urls.length > 0 && !loading.has(own)) preloadFile(own, 'script');
   await Promise.all(urls.map(loadFile));
   await loadFile(own);
 }
@@ -38,5 +32,3 @@ async function loadChunk(files: string): Promise<void> {
 // The framework's own loader serves in development, where every chunk comes as one file.
 require('expo/src/async-require');
 if (process.env.NODE_ENV === 'production') Object.assign(globalThis, { __loadBundleAsync: loadChunk });
-
-export {};

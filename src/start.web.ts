@@ -1,9 +1,6 @@
 import './load-chunk';
 import { findFirstPage } from './first-page';
-import { loadRemainingCatalogs } from './i18n/first-visit';
-
-// The first page has the browser to itself for so long.
-const FIRST_PAGE_MS = 1000;
+import { loadRemainingTexts } from './i18n/first-visit';
 
 async function start() {
   const { location, loaded } = await findFirstPage();
@@ -11,7 +8,8 @@ async function start() {
   const { openApp } = require('./open-app') as typeof import('./open-app');
   await loaded;
   openApp(location);
-  setTimeout(loadRemainingCatalogs, FIRST_PAGE_MS);
+  // The login page has its own texts. Whoever presses something there goes on to pages that need the others.
+  window.addEventListener('click', loadRemainingTexts, { once: true, capture: true });
 }
 
 void start();

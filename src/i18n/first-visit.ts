@@ -11,12 +11,13 @@ async function adoptLanguage(): Promise<void> {
 }
 
 // A language that can't be fetched leaves the page in English until the rest arrives.
-export const firstVisitReady = loadFirstVisitCatalogs(getInitialLocale())
-  .then(adoptLanguage)
-  .catch(() => {});
+export const loadFirstVisitTexts = (): Promise<void> =>
+  loadFirstVisitCatalogs(getInitialLocale())
+    .then(adoptLanguage)
+    .catch(() => {});
 
-export function loadRemainingCatalogs(): void {
+export function loadRemainingTexts(): void {
   loadCatalogs(getInitialLocale())
     .then(adoptLanguage)
-    .catch(() => setTimeout(loadRemainingCatalogs, RETRY_AFTER_MS));
+    .catch(() => setTimeout(loadRemainingTexts, RETRY_AFTER_MS));
 }

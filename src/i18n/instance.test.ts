@@ -60,7 +60,7 @@ test('looks up a thousand texts in no time that anyone could feel', () => {
 test('knows the language of a visit by itself once its texts are there', async () => {
   vi.resetModules();
   vi.stubGlobal('navigator', { languages: ['km-KH'] });
-  const { firstVisitReady } = await import('./first-visit');
-  await firstVisitReady;
+  const { loadFirstVisitTexts } = await import('./first-visit');
+  await loadFirstVisitTexts();
   expect((await import('./instance')).appI18n.resolvedLanguage).toBe('km');
 });

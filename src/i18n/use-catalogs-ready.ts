@@ -1,8 +1,15 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
+import { loadRemainingTexts } from './first-visit';
 import { hasCatalogs, subscribeCatalogs } from './resources';
 import { getInitialLocale } from './stored-locale';
 
 const ready = () => hasCatalogs(getInitialLocale());
 
-// False only in a browser that has just opened the app and holds no more than the login page's texts.
-export const useCatalogsReady = (): boolean => useSyncExternalStore(subscribeCatalogs, ready);
+// False only in a browser that has opened the login page and holds no more than its texts. The others follow.
+export function useCatalogsReady(): boolean {
+  const isReady = useSyncExternalStore(subscribeCatalogs, ready);
+  useEffect(() => {
+    if (!isReady) loadRemainingTexts();
+  }, [isReady]);
+  return isReady;
+}

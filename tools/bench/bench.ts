@@ -62,6 +62,8 @@ async function timeVisit(browser: Browser, url: string, control: string): Promis
 
 /** Runs in the page, at every frame: how long the visit has lasted, once nothing covers the control any more. */
 function timeWhenOnTop(testId: string) {
+  // Presses go through the launch picture, but nobody sees what is beneath.
+  if (document.querySelector('#launch:not(.leaving)')) return null;
   const control = document.querySelector(`[data-testid="${testId}"]`);
   if (!control) return null;
   const { x, y, width, height } = control.getBoundingClientRect();

@@ -31,6 +31,7 @@ import poppins500LatinExt from '@fontsource/poppins/files/poppins-latin-ext-500-
 import poppins600LatinExt from '@fontsource/poppins/files/poppins-latin-ext-600-normal.woff2';
 import poppins700ItalicLatinExt from '@fontsource/poppins/files/poppins-latin-ext-700-italic.woff2';
 import poppins700LatinExt from '@fontsource/poppins/files/poppins-latin-ext-700-normal.woff2';
+import { preloadFile } from '../page-code/preload-file';
 
 const RANGES = {
   latin:
@@ -160,6 +161,9 @@ sheet.textContent = [
   ...Object.entries(DEFAULT_FACES).map(([weight, name]) => faceRules(name, DEFAULT_FAMILY, weight)),
 ].join('');
 document.head.append(sheet);
+
+// A file would be asked for only once a text is to be drawn in it, and that text then changes its look.
+for (const file of [poppins400Latin, poppins500Latin, montserrat700Latin]) preloadFile(`${file}`, 'font');
 
 // The first page is drawn at once: each file is loaded when a text first needs its letters.
 export const useAppFontsReady = (): boolean => true;

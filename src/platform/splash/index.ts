@@ -6,7 +6,7 @@ import picture from '@/assets/splash-screen.png';
 const FADE_MS = 250;
 
 // Takes over from the system's splash.
-export const launchPicture: ImageSourcePropType = picture;
+export const launchPicture: ImageSourcePropType | null = picture;
 
 // Keeps the system's splash up until hideSplash is called.
 export function holdSplash(): void {

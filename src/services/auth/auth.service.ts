@@ -29,6 +29,10 @@ export interface PhoneVerificationOptions extends AuthCallOptions {
 const contracts = () => import('@orlavo/shared-types/auth');
 const phoneContracts = () => import('@orlavo/shared-types/auth-phone');
 
+export function loadPhoneSignInAhead(): void {
+  Promise.all([contracts(), phoneContracts()]).catch(() => {});
+}
+
 function withAuthFlow(options?: AuthCallOptions): ApiRequestOptions {
   const authFlowId = options?.authFlowId ?? getCurrentAuthFlowId();
   return authFlowId ? { headers: { [AUTH_FLOW_ID_HEADER]: authFlowId } } : {};

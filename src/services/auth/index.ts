@@ -9,6 +9,7 @@ export {
   linkAppleAccount,
   linkGoogleAccount,
   linkPhoneAccount,
+  loadPhoneSignInAhead,
   loginWithApple,
   loginWithGoogle,
   logoutAuthSession,

@@ -8,7 +8,8 @@ import { call } from '@/ui/glyphs/call';
 import { Pressable } from '@/ui/Pressable';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
-import type { LoginProvider } from '../hooks/use-login-providers';
+import { useLoginProviders } from '../hooks/use-login-providers';
+import type { SocialPhoneBinding } from '../social/social-phone-binding';
 import { LoginLanguageMenu } from './LoginLanguageMenu';
 import { LoginProviderButton } from './LoginProviderButton';
 
@@ -22,8 +23,10 @@ const WORDMARK_HEIGHT = 48;
 interface LoginSocialPageProps {
   isLanguageMenuOpen: boolean;
   onLanguageMenuChange: (isOpen: boolean) => void;
-  providers: readonly LoginProvider[];
-  onProviderPress: (provider: LoginProvider) => void;
+  // Without it, no way of signing in opens.
+  hasAgreed: boolean;
+  onAgreementRequired: () => void;
+  onPhoneBindingRequired: (binding: SocialPhoneBinding) => void;
   onPhonePress: () => void;
   onLogoTap: () => void;
   onCornerTap: () => void;
@@ -32,13 +35,16 @@ interface LoginSocialPageProps {
 export function LoginSocialPage({
   isLanguageMenuOpen,
   onLanguageMenuChange,
-  providers,
-  onProviderPress,
+  hasAgreed,
+  onAgreementRequired,
+  onPhoneBindingRequired,
   onPhonePress,
   onLogoTap,
   onCornerTap,
 }: LoginSocialPageProps) {
   const { t } = useTranslation('auth');
+  const providers = useLoginProviders(hasAgreed, onPhoneBindingRequired);
+  const ifAgreed = (proceed: () => void) => (hasAgreed ? proceed : onAgreementRequired);
   return (
     <>
       <View style={styles.topBar}>
@@ -48,18 +54,14 @@ export function LoginSocialPage({
       <Brand onPress={onLogoTap} />
       <View style={styles.ways}>
         {providers.map((provider) => (
-          <LoginProviderButton
-            key={provider.name}
-            provider={provider}
-            onPress={() => onProviderPress(provider)}
-          />
+          <LoginProviderButton key={provider.name} provider={provider} onPress={ifAgreed(provider.signIn)} />
         ))}
         {providers.length > 0 && <Divider label={t('loginScreen.or')} />}
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('loginPhone.phoneNumberLabel')}
           analytics="auth.login.continue_phone"
-          onPress={onPhonePress}
+          onPress={ifAgreed(onPhonePress)}
           pressedScale={0.94}
           style={styles.phone}
         >

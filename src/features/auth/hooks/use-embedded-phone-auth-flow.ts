@@ -4,6 +4,7 @@ import {
   ensureAuthFlow,
   finishAuthFlow,
   linkPhoneAccount,
+  loadPhoneSignInAhead,
   sendPhoneOtp,
   verifyPhoneOtp,
 } from '@/services/auth';
@@ -41,6 +42,12 @@ export function useEmbeddedPhoneAuthFlow(options: PhoneCodeFlowOptions) {
 
   useEffect(() => flow.setOptions(options));
   useEffect(() => flow.abandon, [flow]);
+
+  // While the user types a number.
+  const isOpen = options.stage !== 'social';
+  useEffect(() => {
+    if (isOpen) loadPhoneSignInAhead();
+  }, [isOpen]);
 
   const eligibility = getInvitationEligibility(state, options);
   const isEligibilityKnown = options.bindingMode || (options.stage === 'otp' && !state.isNumberEdited);

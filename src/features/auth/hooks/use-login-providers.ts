@@ -2,6 +2,7 @@ import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { firstPageInView } from '@/core/first-page-in-view';
 import { showErrorToast } from '@/store/toast.store';
 import { getSocialLoginErrorKey } from '../social/login-error-key';
 import type { SocialPhoneBinding } from '../social/social-phone-binding';
@@ -14,17 +15,18 @@ export interface LoginProvider {
   signIn: () => void;
 }
 
-// What signs in waits until the page has stood for a while, and is there when somebody presses.
+// What signs in waits until the user has agreed to the terms and the page is in view, and is there when
+// somebody presses.
 const loadSignIn = () => import('../social/sign-in-with-provider');
-const HEAD_START_MS = 1000;
 
 // The social sign-ins that this device offers, in their order on the page.
 export function useLoginProviders(
+  hasAgreed: boolean,
   onPhoneBindingRequired: (binding: SocialPhoneBinding) => void,
 ): readonly LoginProvider[] {
   const { t } = useTranslation('auth');
-  const [isPageIdle, setPageIdle] = useState(false);
-  const offered = useOfferedProviders(isPageIdle);
+  const [isCheckTime, setCheckTime] = useState(false);
+  const offered = useOfferedProviders(isCheckTime);
   const { mutate, isPending, variables } = useMutation({
     mutationFn: async (provider: SocialPhoneBindingProvider) => {
       const { signInWithProvider } = await loadSignIn();
@@ -33,12 +35,12 @@ export function useLoginProviders(
   });
 
   useEffect(() => {
-    const timer = setTimeout(() => {
-      setPageIdle(true);
+    if (!hasAgreed) return;
+    firstPageInView.then(() => {
+      setCheckTime(true);
       loadSignIn().catch(() => {});
-    }, HEAD_START_MS);
-    return () => clearTimeout(timer);
-  }, []);
+    });
+  }, [hasAgreed]);
 
   return offered.map((name) => ({
     name,

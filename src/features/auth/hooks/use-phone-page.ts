@@ -1,21 +1,20 @@
 import { useEffect, useState } from 'react';
+import { firstPageInView } from '@/core/first-page-in-view';
 import { keepLoading } from '@/core/keep-loading';
 import type { LoginPhonePage } from '../components/LoginPhonePage';
 
-// The numbering tables, the contracts and the panel wait until the first page stands, and no longer.
-const HEAD_START_MS = 300;
-
+// The numbering tables and the panel wait until the first page is in view, and no longer.
 export function usePhonePage(isNeededNow: boolean): typeof LoginPhonePage | null {
   const [page, setPage] = useState<typeof LoginPhonePage | null>(null);
 
   useEffect(() => {
     if (page) return;
     const load = async () => {
+      if (!isNeededNow) await firstPageInView;
       const { LoginPhonePage } = await keepLoading(() => import('../components/LoginPhonePage'));
       setPage(() => LoginPhonePage);
     };
-    const timer = setTimeout(load, isNeededNow ? 0 : HEAD_START_MS);
-    return () => clearTimeout(timer);
+    void load();
   }, [page, isNeededNow]);
 
   return page;

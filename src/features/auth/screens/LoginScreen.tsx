@@ -20,7 +20,6 @@ import { LoginAnimatedBackground } from '../components/LoginAnimatedBackground';
 import { LoginPageTrack } from '../components/LoginPageTrack';
 import { LoginSocialPage } from '../components/LoginSocialPage';
 import { TermsAgreementModal } from '../components/TermsAgreementModal';
-import { type LoginProvider, useLoginProviders } from '../hooks/use-login-providers';
 import { useNavigationAfterSignIn } from '../hooks/use-navigation-after-sign-in';
 import { usePhonePage } from '../hooks/use-phone-page';
 import { useSocialLoginAgreement } from '../hooks/use-social-login-agreement';
@@ -46,11 +45,6 @@ export function LoginScreen() {
   const [isDebugUnlockOpen, setDebugUnlockOpen] = useState(false);
   const agreement = useSocialLoginAgreement();
   const [binding, setBinding] = useState<SocialPhoneBinding | null>(null);
-  const providers = useLoginProviders((request) => {
-    setBinding(request);
-    setLanguageMenuOpen(false);
-    setStage('phone');
-  });
   const PhonePage = usePhonePage(stage !== 'social');
   const isAnimated = useInitialAnimation();
   useNavigationAfterSignIn(!isAccountLink);
@@ -79,7 +73,11 @@ export function LoginScreen() {
     agreement.withdrawRequest();
     setStage('phone');
   };
-  const ifAgreed = (proceed: () => void) => () => (agreement.isAccepted ? proceed() : agreement.request());
+  const openBinding = (request: SocialPhoneBinding) => {
+    setBinding(request);
+    setLanguageMenuOpen(false);
+    setStage('phone');
+  };
 
   const refuseTerms = () => {
     agreement.withdrawRequest();
@@ -126,9 +124,10 @@ export function LoginScreen() {
               key="social"
               isLanguageMenuOpen={isLanguageMenuOpen}
               onLanguageMenuChange={setLanguageMenuOpen}
-              providers={providers}
-              onProviderPress={(provider: LoginProvider) => ifAgreed(provider.signIn)()}
-              onPhonePress={ifAgreed(openPhonePage)}
+              hasAgreed={agreement.isAccepted}
+              onAgreementRequired={agreement.request}
+              onPhoneBindingRequired={openBinding}
+              onPhonePress={openPhonePage}
               onLogoTap={() => countLogoTap()}
               onCornerTap={() => countCornerTap()}
             />,

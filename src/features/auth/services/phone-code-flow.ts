@@ -177,15 +177,15 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
       });
       return { status: 'sent' };
     } catch (error) {
-      return failSend(error, key, flow);
+      return await failSend(error, key, flow);
     } finally {
       isSendInFlight = false;
       change({ isSendingOtp: false });
     }
   }
 
-  function failSend(error: unknown, key: string, flow: AuthFlow): SendOtpResult {
-    const refusal = readOtpRateLimit(error);
+  async function failSend(error: unknown, key: string, flow: AuthFlow): Promise<SendOtpResult> {
+    const refusal = await readOtpRateLimit(error);
     if (refusal) {
       const { retryAfterSeconds } = refusal;
       services.cooldowns.setDeadline(key, services.now() + (retryAfterSeconds ?? RESEND_WAIT_SECONDS) * 1000);

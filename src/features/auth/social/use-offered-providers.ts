@@ -12,15 +12,15 @@ const CHECK = { staleTime: 60_000, retry: false };
 
 // The providers that this device can sign in with, in their order on the login page. For Google and for the
 // server's part of WeChat, what hasn't been checked counts as a yes: a press finds out. These two checks
-// wait for `isPageIdle`.
-export function useOfferedProviders(isPageIdle: boolean): SocialPhoneBindingProvider[] {
+// wait for `isCheckTime`.
+export function useOfferedProviders(isCheckTime: boolean): SocialPhoneBindingProvider[] {
   useFreshChecks();
   const isGoogleConfigured = isGoogleSignInConfigured();
   const google = useQuery({
     ...CHECK,
     queryKey: [...LOGIN_ENTRY_QUERY_KEY, 'google'],
     queryFn: isGoogleSignInAvailable,
-    enabled: isPageIdle && isGoogleConfigured,
+    enabled: isCheckTime && isGoogleConfigured,
   });
   const apple = useQuery({
     ...CHECK,
@@ -30,12 +30,12 @@ export function useOfferedProviders(isPageIdle: boolean): SocialPhoneBindingProv
   const isOffered = {
     google: isGoogleConfigured && google.data !== false,
     apple: apple.data === true,
-    wechat: useIsWechatOffered(isPageIdle),
+    wechat: useIsWechatOffered(isCheckTime),
   };
   return (['google', 'apple', 'wechat'] as const).filter((provider) => isOffered[provider]);
 }
 
-function useIsWechatOffered(isPageIdle: boolean): boolean {
+function useIsWechatOffered(isCheckTime: boolean): boolean {
   const applicationId = getWechatLoginApplicationId();
   const installation = useQuery({
     ...CHECK,
@@ -57,7 +57,7 @@ function useIsWechatOffered(isPageIdle: boolean): boolean {
       const { fetchWechatAuthCapability } = await import('./social-login.service');
       return fetchWechatAuthCapability(applicationId ?? '');
     },
-    enabled: isPageIdle && isInstalled,
+    enabled: isCheckTime && isInstalled,
   });
   const { data } = capability;
   return isInstalled && (!data || (data.effectiveEnabled && data.appId !== null));

@@ -12,6 +12,7 @@ interface LaunchSplashOverlayProps {
 }
 
 // Covers the app with the launch picture until the first screen can be shown or the start takes too long.
+// Where the app has none of its own, the system's stays up for that time.
 export function LaunchSplashOverlay({
   canFinish = true,
   visibleDurationMs = 0,
@@ -22,7 +23,7 @@ export function LaunchSplashOverlay({
   const [isBudgetSpent, setBudgetSpent] = useState(budget === 0);
   const [hasMinimumPassed, setMinimumPassed] = useState(visibleDurationMs <= 0);
   const [isPictureSettled, setPictureSettled] = useState(false);
-  const [isPictureShown, setPictureShown] = useState(false);
+  const [isPictureShown, setPictureShown] = useState(launchPicture === null);
   const [isVisible, setVisible] = useState(true);
   const isReadyReported = useRef(false);
 
@@ -57,7 +58,7 @@ export function LaunchSplashOverlay({
     if (isVisible && isDone) finish();
   }, [isVisible, isDone]);
 
-  if (!isVisible || isBudgetSpent) return null;
+  if (!isVisible || isBudgetSpent || !launchPicture) return null;
   const settle = () => setPictureSettled(true);
   return (
     <View style={styles.layer} testID="launch-splash">

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
+import { announceFirstPage } from '@/core/first-page-in-view';
 import { hideNativeLaunchAnimation, hideSplash } from '@/platform/splash';
 import { setWindowColor } from '@/platform/window-color';
 import { hydrateAuthStore, useAuthStore } from '@/store/auth.store';
@@ -49,7 +50,12 @@ export function useLaunch({ pathname, isConsented, isFontsReady }: LaunchInputs)
     },
     onFinished() {
       setFinished(true);
-      requestAnimationFrame(() => requestAnimationFrame(hideNativeLaunchAnimation));
+      requestAnimationFrame(() =>
+        requestAnimationFrame(() => {
+          hideNativeLaunchAnimation();
+          announceFirstPage();
+        }),
+      );
     },
   };
 }
