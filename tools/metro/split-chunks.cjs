@@ -20,7 +20,7 @@ class PageChunk extends serializer.Chunk {
     return new Set([...super.getAsyncChunkTargets(chunksByPath), ...this.sharedFiles]);
   }
 
-  // An import names every file of its chunk, its own last. src/load-chunk.ts loads them.
+  // An import names every file of its chunk, its own last. src/start/load-chunk.ts loads them.
   getComputedPathsForAsyncDependencies(chunksByPath, filenames) {
     const base = getBaseUrlOption(this.graph, this.options);
     const paths = {};

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { buildSettings } from '@/core/build-settings';
 import * as crashReporting from '@/core/crash-reporting';
-import { useConsentedPersonalInformationAuthSession } from '@/features/auth';
+import { useConsentedPersonalInformationAuthSession } from '@/features/auth/public/consent';
 import { getInstallReferrer } from '@/platform/install-referrer';
 import { useAdjustTrackingLifecycle } from '@/services/adjust/use-adjust-tracking-lifecycle';
 
@@ -23,7 +23,7 @@ export function ConsentedStartup({ visibleOwnerUserId }: { visibleOwnerUserId: s
   useEffect(() => {
     if (!isConsented) return;
     let isCancelled = false;
-    Promise.all([import('@/features/notifications'), import('@/services/adjust')])
+    Promise.all([import('@/features/notifications/public/push-platform'), import('@/services/adjust')])
       .then(([push, adjust]) => {
         if (isCancelled) return;
         push.registerPushNotificationBackgroundHandler();

@@ -1,12 +1,8 @@
 import { usePathname } from 'expo-router';
 import { type ReactNode, Suspense, useCallback, useState } from 'react';
 import { AnalyticsRouteTracker, AnalyticsUserIdTracker } from '@/core/analytics';
-import {
-  AuthGate,
-  AuthSessionHealthCoordinator,
-  ProfileRequirementGate,
-  useConsentedPersonalInformationAuthSession,
-} from '@/features/auth';
+import { useConsentedPersonalInformationAuthSession } from '@/features/auth/public/consent';
+import { AuthGate, AuthSessionHealthCoordinator, ProfileRequirementGate } from '@/features/auth/public/gates';
 import { useAuthStore } from '@/store/auth.store';
 import { BusyLayer } from '@/ui/BusyLayer';
 import { useHasBeenSignedIn } from './has-been-signed-in';

@@ -4,11 +4,9 @@ import { Suspense, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { queryClient } from '@/core/query-client';
-import {
-  retryPendingAuthLogout,
-  TermsAgreementGate,
-  useConsentedPersonalInformationAuthSession,
-} from '@/features/auth';
+import { useConsentedPersonalInformationAuthSession } from '@/features/auth/public/consent';
+import { TermsAgreementGate } from '@/features/auth/public/gates';
+import { retryPendingAuthLogout } from '@/features/auth/public/sign-out';
 import { SystemDialogHost } from '@/platform/dialogs';
 import { useAppFontsReady } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/gesture-root';

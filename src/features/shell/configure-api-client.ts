@@ -1,4 +1,4 @@
-import { clearAuthenticatedAppState } from '@/features/auth';
+import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
 import { newUuid } from '@/platform/ids';
 import { configureApiClient } from '@/services/api';
 import { captureAuthGeneration } from '@/services/auth/generation';

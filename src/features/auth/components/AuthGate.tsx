@@ -1,6 +1,6 @@
 import { useGlobalSearchParams, useRouter, useSegments } from 'expo-router';
 import { useEffect } from 'react';
-import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/features/voice-live';
+import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/features/voice-live/public/room-invite';
 import { useAuthStore } from '@/store/auth.store';
 import { createLoginTarget, isPublicRoute } from '../utils/login-target';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import type { LegalDocument } from '@/features/legal';
+import type { LegalDocument } from '@/features/legal/public/document-page';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 

@@ -12,7 +12,7 @@ interface ProfileRequirementGateProps {
 
 // Holds its children back until a signed-in user's birth profiles are on the device, in the app's language.
 export function ProfileRequirementGate({ pending, children }: ProfileRequirementGateProps): ReactNode {
-  const [sync] = useState(() => createProfileSync(() => import('@/features/user-profile')));
+  const [sync] = useState(() => createProfileSync(() => import('@/features/user-profile/public/store')));
   const syncedKey = useSyncExternalStore(sync.subscribe, sync.getSyncedKey);
   const isSignedIn = useAuthStore((state) => state.hasHydrated && state.isAuthenticated);
   const userId = useAuthStore((state) => state.authSession?.user.id);

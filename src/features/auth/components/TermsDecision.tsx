@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { type LegalDocument, LegalDocumentPage } from '@/features/legal';
+import { type LegalDocument, LegalDocumentPage } from '@/features/legal/public/document-page';
 import { useAuthStore } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { AppBackground } from '@/ui/AppBackground';

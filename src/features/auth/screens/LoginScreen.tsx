@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createTapCounter } from '@/core/count-taps';
 import { keepLoading } from '@/core/keep-loading';
 import { firstParam } from '@/core/route-params';
-import type { LegalDocument } from '@/features/legal';
+import type { LegalDocument } from '@/features/legal/public/document-page';
 import { appI18n } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { showDialog } from '@/platform/dialogs';

@@ -21,12 +21,12 @@ function cleanUp<Owner>(
 }
 
 const clearUserProfiles = cleanUp(
-  () => import('@/features/user-profile'),
+  () => import('@/features/user-profile/public/store'),
   ({ clearUserProfileState }) => clearUserProfileState(),
 );
 
 const clearOnboarding = cleanUp(
-  () => import('@/features/onboarding'),
+  () => import('@/features/onboarding/public/runtime'),
   ({ clearOnboardingRuntimeState }, { userId }) => clearOnboardingRuntimeState(userId),
 );
 
@@ -45,7 +45,7 @@ export const SIGN_OUT_CLEAN_UPS: readonly CleanUp[] = [
     ({ clearTodayFortuneWidgetSnapshot }) => clearTodayFortuneWidgetSnapshot(getInitialLocale()),
   ),
   cleanUp(
-    () => import('@/features/ai-talk'),
+    () => import('@/features/ai-talk/public/sign-out'),
     ({ clearAiTalkState }, { userId }) => clearAiTalkState(userId),
   ),
   async (ended) => {

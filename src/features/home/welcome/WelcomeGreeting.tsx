@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { getUserProfileDisplayName, useUserProfileStore } from '@/features/user-profile';
+import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
+import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 

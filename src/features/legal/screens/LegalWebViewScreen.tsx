@@ -23,7 +23,7 @@ export function LegalWebViewScreen() {
   const { data: banner } = useQuery({
     queryKey: ['home-banner', 'localized-title', bannerId, locale],
     queryFn: async () => {
-      const { loadLocalizedHomeBannerTitle } = await import('@/features/home');
+      const { loadLocalizedHomeBannerTitle } = await import('@/features/home/public/banners');
       return loadLocalizedHomeBannerTitle(bannerId, locale);
     },
     enabled: bannerId !== '',

@@ -1,8 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 
-// The feature's door brings screens, which Node can't load.
-vi.mock('@/features/user-profile', () => import('../../user-profile/store/profile-requirement.store'));
-
 const STORAGE_KEY = 'orlavo.kv.onboarding-draft.store';
 const profile = {
   name: 'Ann',

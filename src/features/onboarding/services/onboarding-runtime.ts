@@ -1,4 +1,4 @@
-import { useProfileRequirementStore } from '@/features/user-profile';
+import { useProfileRequirementStore } from '@/features/user-profile/public/requirement-store';
 import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
 import { type RouteParams, type RouteTarget, toDeferredRoute } from '../utils/onboarding-routes';
 

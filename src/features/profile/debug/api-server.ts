@@ -1,4 +1,4 @@
-import { leaveServer } from '@/features/auth';
+import { leaveServer } from '@/features/auth/public/sign-out';
 import {
   clearRuntimeApiBaseUrlOverride,
   getApiBaseUrl,

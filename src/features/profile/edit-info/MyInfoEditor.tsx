@@ -7,11 +7,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
 import {
   AvatarCameraBadge,
-  computeZodiacSignFromBirthDate,
   ProfileFormFieldLabel,
   ProfileFormGlassField,
   ProfileGenderOption,
-} from '@/features/user-profile';
+} from '@/features/user-profile/public/form-fields';
+import { computeZodiacSignFromBirthDate } from '@/features/user-profile/public/zodiac-sign';
 import type { Me } from '@/services/me';
 import { FormScreen } from '@/ui/FormScreen';
 import { FONT_FAMILY } from '@/ui/fonts';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ProfileFormFieldLabel, ProfileFormGlassField } from '@/features/user-profile';
+import { ProfileFormFieldLabel, ProfileFormGlassField } from '@/features/user-profile/public/form-fields';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 
 interface ProfileEditableTextFieldProps {

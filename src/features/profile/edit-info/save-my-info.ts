@@ -1,6 +1,7 @@
 import type { UpdateAuthProfileRequest } from '@orlavo/shared-types/auth';
 import { queryClient } from '@/core/query-client';
-import { forgetReadings, useUserProfileStore } from '@/features/user-profile';
+import { forgetReadings } from '@/features/user-profile/public/readings';
+import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { updateAuthProfile } from '@/services/auth';
 import { ME_QUERY_KEY, type Me } from '@/services/me';
 import { updateAuthenticatedUser } from '@/store/auth.store';

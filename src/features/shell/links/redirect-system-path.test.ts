@@ -1,5 +1,8 @@
 import { describe, expect, it, vi } from 'vitest';
-import { subscribeVoiceRoomInviteIntent, type VoiceRoomInviteIntent } from '@/features/voice-live';
+import {
+  subscribeVoiceRoomInviteIntent,
+  type VoiceRoomInviteIntent,
+} from '@/features/voice-live/public/room-invite';
 import { redirectSystemPath } from './redirect-system-path';
 
 vi.mock('./current-path', () => ({

@@ -1,4 +1,4 @@
-import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/features/voice-live';
+import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/features/voice-live/public/room-invite';
 import { buildCurrentRoutePath } from './current-path';
 import { getBusinessLiveRoomPath } from './live-room-link';
 import { getVoiceRoomInviteParams } from './room-invite-link';

@@ -1,6 +1,6 @@
 import { ONBOARDING_INTEREST_REPORT_TYPES } from '@orlavo/shared-types/onboarding';
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { useOnboardingDraftStore } from '@/features/onboarding';
+import { useOnboardingDraftStore } from '@/features/onboarding/public/draft';
 import { useAuthStore } from '@/store/auth.store';
 import { useUserProfileStore } from '../store/user-profile.store';
 import { isLocalProfileId, isOwnRelationship } from '../utils/user-profile-list';

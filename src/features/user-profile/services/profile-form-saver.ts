@@ -1,6 +1,6 @@
 import { sendBehaviorEvent } from '@/core/analytics';
 import { queryClient } from '@/core/query-client';
-import { useOnboardingDraftStore } from '@/features/onboarding';
+import { useOnboardingDraftStore } from '@/features/onboarding/public/draft';
 import { updateAuthProfile } from '@/services/auth';
 import { ME_QUERY_KEY } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';

@@ -1,7 +1,8 @@
 import { useFocusEffect } from 'expo-router';
 import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UserProfilePickerPanel, UserProfilesPanel } from '@/features/user-profile';
+import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
+import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
 import { subscribeBackKey } from '@/platform/back-key';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
 import type { AnalysisChoice } from './use-analysis-choice';

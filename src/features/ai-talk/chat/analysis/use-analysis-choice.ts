@@ -2,7 +2,8 @@ import type { ChatAnalysisMode, ChatDialogueAnalysis, ChatFortuneMode } from '@o
 import { getChatAnalysisProfileCount } from '@orlavo/shared-types/chat';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { getUserProfileDisplayName, useUserProfileStore } from '@/features/user-profile';
+import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
+import { useUserProfileStore } from '@/features/user-profile/public/store';
 import {
   getDefaultChatAnalysisModeForFortuneMode,
   isChatAnalysisModeAllowedForFortuneMode,

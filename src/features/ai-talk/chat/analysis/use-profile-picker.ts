@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useRequirePersonalProfile } from '@/features/user-profile';
+import { useRequirePersonalProfile } from '@/features/user-profile/public/requirement';
 import type { AnalysisChoice } from './use-analysis-choice';
 
 /** The page on which profiles are chosen, for those who have one of their own. */

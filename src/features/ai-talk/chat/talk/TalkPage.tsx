@@ -1,7 +1,7 @@
 import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTarotQuota } from '@/features/tarot';
+import { useTarotQuota } from '@/features/tarot/public/credits';
 import { KeyboardLiftedView } from '@/platform/keyboard';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
 import { ChatHistoryDrawer } from '../../history/ChatHistoryDrawer';

@@ -2,7 +2,7 @@ import { useFocusEffect, useLocalSearchParams, useRouter } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { firstParam } from '@/core/route-params';
-import { useUserProfileStore } from '@/features/user-profile';
+import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { consumeChatLaunchIntent } from '../../home/launch/chat-launch-intent';
 import {
   buildFortuneInsightAnalysisMessage,

@@ -1,12 +1,10 @@
 import type { TarotCreditPackListResponse } from '@orlavo/shared-types/tarot';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
-import { RechargePackageSheet } from '@/features/billing';
-import {
-  TAROT_CREDIT_PACKS_QUERY_KEY,
-  TarotCreditPackSheet,
-  TarotReadingDrawOverlay,
-} from '@/features/tarot';
+import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
+import { TarotCreditPackSheet } from '@/features/tarot/public/credit-pack-sheet';
+import { TAROT_CREDIT_PACKS_QUERY_KEY } from '@/features/tarot/public/credits';
+import { TarotReadingDrawOverlay } from '@/features/tarot/public/draw-overlay';
 import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { replaceTarotCatalogWallet } from './tarot-catalog-wallet';
 import type { TarotDraw } from './use-tarot-draw';

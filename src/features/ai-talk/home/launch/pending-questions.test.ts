@@ -9,7 +9,7 @@ import {
 } from './fortune-insight-handoff';
 import { dropPendingQuestions, readPendingQuestions } from './pending-questions';
 
-vi.mock('@/features/user-profile', () => ({
+vi.mock('@/features/user-profile/public/store', () => ({
   useUserProfileStore: { getState: () => ({ profiles: [{ id: 'mine' }] }) },
 }));
 

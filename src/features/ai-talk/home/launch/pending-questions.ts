@@ -1,4 +1,4 @@
-import { useUserProfileStore } from '@/features/user-profile';
+import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { type ChatLaunchIntent, consumeChatLaunchIntent } from './chat-launch-intent';
 import {
   clearFortuneInsightChatHandoff,

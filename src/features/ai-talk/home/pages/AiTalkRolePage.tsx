@@ -2,7 +2,7 @@ import type { ChatAgent, ChatDialogueConversation, ChatRoleId } from '@orlavo/sh
 import { memo, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CharacterScene } from '@/features/character-scenes';
+import { CharacterScene } from '@/features/character-scenes/public/character-scene';
 import { Gradient } from '@/platform/gradient';
 import { ProgressiveBlurBackdrop } from '@/ui/ProgressiveBlurBackdrop';
 import { RolePageContent } from './RolePageContent';

@@ -1,0 +1,7 @@
+export { type ChatLaunchIntent, setChatLaunchIntent } from '../home/launch/chat-launch-intent';
+export {
+  consumeFortuneInsightChatReturn,
+  type FortuneAnalysisLaunch,
+  peekFortuneInsightChatReturn,
+  setFortuneInsightChatHandoff,
+} from '../home/launch/fortune-insight-handoff';

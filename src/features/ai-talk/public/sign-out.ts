@@ -1,0 +1,1 @@
+export { clearAiTalkState } from '../sign-out';

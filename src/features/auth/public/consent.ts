@@ -1,0 +1,6 @@
+export {
+  getConsentedPersonalInformationAuthSession,
+  hasAcceptedCurrentTermsForPersonalInformationCollection,
+  hasPersonalInformationCollectionConsent,
+  useConsentedPersonalInformationAuthSession,
+} from '../services/personal-information-consent';

@@ -1,0 +1,3 @@
+export { leaveServer } from '../services/leave-server';
+export { retryPendingAuthLogout } from '../services/pending-logout';
+export { clearAuthenticatedAppState } from '../services/sign-out';

@@ -1,1 +1,0 @@
-export { RechargePackageSheet } from './recharge/RechargePackageSheet';

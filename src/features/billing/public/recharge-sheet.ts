@@ -1,0 +1,1 @@
+export { RechargePackageSheet } from '../recharge/RechargePackageSheet';

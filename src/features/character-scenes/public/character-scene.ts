@@ -1,0 +1,1 @@
+export { CharacterScene } from '../switcher/CharacterScene';

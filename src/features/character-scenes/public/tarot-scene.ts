@@ -1,0 +1,1 @@
+export { TarotMagicScene } from '../tarot/TarotMagicScene';

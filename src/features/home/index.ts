@@ -1,1 +1,0 @@
-export { loadLocalizedHomeBannerTitle } from './services/home-banners';

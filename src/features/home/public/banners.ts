@@ -1,0 +1,1 @@
+export { loadLocalizedHomeBannerTitle } from '../services/home-banners';

@@ -1,1 +1,0 @@
-export { type LegalDocument, LegalDocumentPage } from './components/LegalDocumentPage';

@@ -1,0 +1,1 @@
+export { type LegalDocument, LegalDocumentPage } from '../components/LegalDocumentPage';

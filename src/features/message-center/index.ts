@@ -1,1 +1,0 @@
-export { useMessageCenter } from './hooks/use-message-center';

@@ -1,0 +1,1 @@
+export { useMessageCenter } from '../hooks/use-message-center';

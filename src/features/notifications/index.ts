@@ -1,4 +1,0 @@
-export {
-  initializePushNotificationPlatform,
-  registerPushNotificationBackgroundHandler,
-} from './services/push-platform';

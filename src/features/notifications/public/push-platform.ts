@@ -1,0 +1,4 @@
+export {
+  initializePushNotificationPlatform,
+  registerPushNotificationBackgroundHandler,
+} from '../services/push-platform';

@@ -1,0 +1,1 @@
+export { useOnboardingDraftStore } from '../store/onboarding-draft.store';

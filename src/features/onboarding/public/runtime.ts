@@ -1,0 +1,1 @@
+export { clearOnboardingRuntimeState, markOnboardingSkippedLocally } from '../services/onboarding-runtime';

@@ -1,0 +1,2 @@
+export { useSkipOnboarding } from '../hooks/use-skip-onboarding';
+export { skipOnboarding } from '../services/onboarding-state';

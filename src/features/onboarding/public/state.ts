@@ -1,0 +1,7 @@
+export {
+  isOnboardingAppEntryReady,
+  isOnboardingTerminalState,
+  ONBOARDING_STATE_QUERY_KEY,
+  useOnboardingState,
+  useOnboardingTerminalReadiness,
+} from '../hooks/use-onboarding-state';

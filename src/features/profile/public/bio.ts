@@ -1,0 +1,1 @@
+export { resolveDisplayBioText } from '../utils/bio-text';

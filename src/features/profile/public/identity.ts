@@ -1,0 +1,1 @@
+export { useMeIdentityStore } from '../me/me-identity.store';

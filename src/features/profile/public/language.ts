@@ -1,0 +1,2 @@
+export { useActiveProfileLocale } from '../utils/active-profile-locale';
+export { getLanguageLabel } from '../utils/language-options';

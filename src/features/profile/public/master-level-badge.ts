@@ -1,0 +1,1 @@
+export { ProfileMasterLevelBadge } from '../me/ProfileMasterLevelBadge';

@@ -1,0 +1,1 @@
+export { TarotCreditPackSheet } from '../components/TarotCreditPackSheet';

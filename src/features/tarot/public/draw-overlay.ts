@@ -1,0 +1,1 @@
+export { TarotReadingDrawOverlay } from '../draw/TarotReadingDrawOverlay';

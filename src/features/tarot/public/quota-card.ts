@@ -1,0 +1,1 @@
+export { TarotQuotaExhaustedCard } from '../components/TarotQuotaExhaustedCard';

@@ -1,1 +1,0 @@
-export { useUserEarningsOverview } from './hooks/use-user-earnings-overview';

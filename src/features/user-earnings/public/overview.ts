@@ -1,0 +1,1 @@
+export { useUserEarningsOverview } from '../hooks/use-user-earnings-overview';

@@ -1,0 +1,1 @@
+export { UserProfileAvatar } from '../components/UserProfileAvatar';

@@ -1,0 +1,2 @@
+export { BirthDateTimePickerModal } from '../birth-picker/BirthDateTimePickerModal';
+export { BirthDateTimeField } from '../components/BirthDateTimeField';

@@ -1,0 +1,1 @@
+export { formatLunarDayCn, formatLunarMonthCn } from '../birth-picker/lunar-labels';

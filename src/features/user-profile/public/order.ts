@@ -1,0 +1,1 @@
+export { compareUserProfiles, sortUserProfiles } from '../utils/user-profile-list';

@@ -1,0 +1,1 @@
+export { UserProfilePickerPanel } from '../pair-picker/UserProfilePickerPanel';

@@ -1,0 +1,1 @@
+export { UserProfilesPanel } from '../profile-list/UserProfilesPanel';

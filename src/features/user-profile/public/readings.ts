@@ -1,0 +1,1 @@
+export { forgetReadings, forgetReadingsOfSavedProfiles } from '../services/readings';

@@ -1,0 +1,1 @@
+export { useProfileRequirementStore } from '../store/profile-requirement.store';

@@ -1,0 +1,6 @@
+export {
+  buildBaziScreenRouteParams,
+  parseBaziRoutePairProfiles,
+  type RouteProfile,
+  serializeBaziRoutePairProfiles,
+} from '../pair-picker/route-pair';

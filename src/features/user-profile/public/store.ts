@@ -1,0 +1,1 @@
+export { clearUserProfileState, replaceUserProfiles, useUserProfileStore } from '../store/user-profile.store';

@@ -1,0 +1,1 @@
+export { computeZodiacSignFromBirthDate } from '../utils/zodiac-sign';

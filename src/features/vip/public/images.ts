@@ -1,0 +1,1 @@
+export { vipImages } from '../images';

@@ -1,0 +1,6 @@
+export {
+  parseSeatIndex,
+  publishVoiceRoomInviteIntent,
+  subscribeVoiceRoomInviteIntent,
+  type VoiceRoomInviteIntent,
+} from '../services/room-invite-intent';

@@ -1,5 +1,0 @@
-export {
-  type EmbeddedWebsiteResult,
-  prepareAuthenticatedWebsite,
-  validateEmbeddedWebsite,
-} from './utils/embedded-website';

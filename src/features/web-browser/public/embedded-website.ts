@@ -1,0 +1,5 @@
+export {
+  type EmbeddedWebsiteResult,
+  prepareAuthenticatedWebsite,
+  validateEmbeddedWebsite,
+} from '../utils/embedded-website';
