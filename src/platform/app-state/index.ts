@@ -1,8 +1,11 @@
 import { AppState } from 'react-native';
+import type { AppActivity } from './types';
 
-export type AppActivity = 'active' | 'background';
+export type { AppActivity } from './types';
 
-const toActivity = (state: string): AppActivity => (state === 'active' ? 'active' : 'background');
+// While it starts, the system may not know yet.
+const toActivity = (state: string): AppActivity =>
+  state === 'active' || state === 'background' ? state : 'inactive';
 
 export const getAppActivity = (): AppActivity => toActivity(AppState.currentState);
 

@@ -1,7 +1,8 @@
 import { AppState } from 'react-native';
 import { isInOtherApp, subscribeOtherApp } from './other-app';
+import type { AppActivity } from './types';
 
-export type AppActivity = 'active' | 'background';
+export type { AppActivity } from './types';
 
 export const getAppActivity = (): AppActivity =>
   AppState.currentState === 'active' && !isInOtherApp() ? 'active' : 'background';

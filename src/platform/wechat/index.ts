@@ -1,4 +1,4 @@
-import { requireOptionalNativeModule } from 'expo-modules-core';
+import { requireOptionalNativeModule } from 'expo';
 import type { WechatAuthRequest, WechatAuthResponseListener } from './types';
 
 export type { WechatAuthRequest, WechatAuthResponse, WechatAuthResponseListener } from './types';

@@ -1,3 +1,4 @@
+import type { AppActivity } from '@/platform/app-state';
 import type { AdjustFeatureEvent } from './event-tokens';
 import type { AdjustSubmission, AdjustSubmissionIds } from './google-play-events';
 import type { AdjustSdkOptions } from './sdk';
@@ -11,7 +12,7 @@ export interface AdjustSnapshot {
   hydrated: boolean;
   ownerUserId: string | null;
   consent: boolean;
-  appState: 'active' | 'background' | 'inactive';
+  appState: AppActivity;
   uiReady: boolean;
 }
 

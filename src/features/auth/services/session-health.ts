@@ -1,3 +1,4 @@
+import type { AppActivity } from '@/platform/app-state';
 import { getErrorCode } from '../utils/error-code';
 
 interface SessionHealthSetup {
@@ -5,7 +6,7 @@ interface SessionHealthSetup {
   fetchAuthProfile(): Promise<unknown>;
   getAccessToken(): string | undefined;
   signOut(error: unknown, context: { accessToken?: string }): Promise<void>;
-  subscribeAppActivity(listener: (activity: 'active' | 'background') => void): () => void;
+  subscribeAppActivity(listener: (activity: AppActivity) => void): () => void;
 }
 
 // Asks whether the account is still in good standing, now and whenever the app comes back to the foreground.

@@ -1,3 +1,4 @@
+import type { AppActivity } from '@/platform/app-state';
 import type { WechatAuthResponse, WechatAuthResponseListener } from '@/platform/wechat';
 import { WechatLoginClientError, type WechatLoginErrorCode } from './wechat-login-error';
 
@@ -7,7 +8,7 @@ const RETURN_GRACE_MS = 2000;
 
 export interface WechatSignals {
   addAuthResponseListener(listener: WechatAuthResponseListener): { remove(): void };
-  subscribeAppActivity(listener: (activity: 'active' | 'background') => void): () => void;
+  subscribeAppActivity(listener: (activity: AppActivity) => void): () => void;
 }
 
 // Waits for the answer that carries this state. Any other belongs to an earlier attempt, or to nobody.
@@ -43,7 +44,7 @@ export function waitForWechatAuthResponse(signals: WechatSignals, state: string)
       place = 'in WeChat';
       clearTimeout(interruption);
       interruption = undefined;
-    } else if (place === 'in WeChat') {
+    } else if (activity === 'active' && place === 'in WeChat') {
       place = 'back';
       watchReturn();
     }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { AppActivity } from '@/platform/app-state';
 import type { WechatAuthResponse, WechatAuthResponseListener } from '@/platform/wechat';
 import { createWechatLoginClient } from './wechat-login-client';
 
@@ -15,7 +16,7 @@ const success = (state: string): WechatAuthResponse => ({
 
 function openWechat({ onLaunch = () => {} }: { onLaunch?: (state: string) => void } = {}) {
   const listeners = new Set<WechatAuthResponseListener>();
-  const watchers = new Set<(activity: 'active' | 'background') => void>();
+  const watchers = new Set<(activity: AppActivity) => void>();
   const registerApp = vi.fn(async () => ({ registered: true }));
   let attempts = 0;
   const client = createWechatLoginClient({
@@ -39,7 +40,7 @@ function openWechat({ onLaunch = () => {} }: { onLaunch?: (state: string) => voi
     client,
     registerApp,
     answer: (response: WechatAuthResponse) => listeners.forEach((listener) => void listener(response)),
-    goTo: (activity: 'active' | 'background') => watchers.forEach((watcher) => void watcher(activity)),
+    goTo: (activity: AppActivity) => watchers.forEach((watcher) => void watcher(activity)),
     countLeftovers: () => listeners.size + watchers.size + vi.getTimerCount(),
   };
 }
@@ -67,7 +68,11 @@ it('gives up two seconds after the user has come back to stay', async () => {
   const wechat = openWechat();
   const attempt = wechat.client.authorize('wx1').catch(({ code }) => code);
   await vi.advanceTimersByTimeAsync(0);
-  wechat.goTo('background');
+  // Neither leaves the app, nor comes back to it.
+  for (const activity of ['inactive', 'active', 'background', 'inactive'] as const) {
+    wechat.goTo(activity);
+    await vi.advanceTimersByTimeAsync(2000);
+  }
   wechat.goTo('active');
   await vi.advanceTimersByTimeAsync(1999);
   wechat.goTo('background');

@@ -1,0 +1,11 @@
+import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
+import type { NetworkState } from './types';
+
+export type { NetworkState } from './types';
+
+export const getNetworkState = (): Promise<NetworkState> => getNetworkStateAsync();
+
+export function subscribeNetworkState(listener: (state: NetworkState) => void): () => void {
+  const subscription = addNetworkStateListener(listener);
+  return () => subscription.remove();
+}

@@ -1,0 +1,5 @@
+// A flag is missing while the system doesn't know.
+export interface NetworkState {
+  isConnected?: boolean;
+  isInternetReachable?: boolean;
+}
