@@ -1,7 +1,7 @@
 import { basename, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { afterAll, inject, test } from 'vitest';
-import { folderDoor, metroDoor } from '../sandbox/app-door';
+import { buildHost, metroHost } from '../sandbox/app-host';
 import { type RunningSandbox, startSandbox } from '../sandbox/server';
 import { openVisitor, type Visitor, type VisitorOptions } from './visitor';
 
@@ -29,7 +29,7 @@ export function flow(name: string, options: FlowOptions, walk: (stage: Stage) =>
     browser ??= chromium.launch({ executablePath: inject('browser'), args: ['--no-sandbox'] });
     const app = inject('app');
     const sandbox = await startSandbox({
-      app: 'build' in app ? folderDoor(app.build) : metroDoor(app.metro, false),
+      app: 'build' in app ? buildHost(app.build) : metroHost(app.metro, false),
     });
     const pictures = join(inject('pictures'), basename(task.file.filepath).replace(/\..*/, ''));
     const visitors: Visitor[] = [];
@@ -41,7 +41,10 @@ export function flow(name: string, options: FlowOptions, walk: (stage: Stage) =>
     try {
       await walk({ ...(await invite(options)), sandbox, invite });
       const errors = [...visitors.flatMap(({ console }) => console.errors), ...sandbox.faults];
-      const unexpected = errors.filter((error) => !options.expectErrors?.test(error));
+      const unexpected = [
+        ...errors.filter((error) => !options.expectErrors?.test(error)),
+        ...sandbox.auditLedger(),
+      ];
       if (unexpected.length > 0) throw new Error(`Errors along the way:\n${unexpected.join('\n')}`);
     } catch (error) {
       for (const [index, visitor] of visitors.entries()) {

@@ -1,5 +1,5 @@
 import { parseArgs } from 'node:util';
-import { folderDoor, metroDoor } from './app-door';
+import { buildHost, metroHost } from './app-host';
 import { HOW_TO_SIGN_IN } from './people/seed';
 import { startSandbox } from './server';
 
@@ -14,7 +14,7 @@ const { values } = parseArgs({
     build: { type: 'string' },
   },
 });
-const app = values.app ? metroDoor(values.app, values.live) : values.build && folderDoor(values.build);
+const app = values.app ? metroHost(values.app, values.live) : values.build && buildHost(values.build);
 if (!app) {
   console.error(USAGE);
   process.exit(2);

@@ -2,7 +2,7 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { folderDoor } from './app-door';
+import { buildHost } from './app-host';
 import { CHEN, CODE, LIN, NEW_PHONE_NUMBER } from './people/seed';
 import { type RunningSandbox, startSandbox } from './server';
 
@@ -13,7 +13,7 @@ beforeAll(async () => {
   const build = mkdtempSync(join(tmpdir(), 'sandbox-'));
   writeFileSync(join(build, 'index.html'), 'the app');
   writeFileSync(join(build, 'app.js'), 'code');
-  sandbox = await startSandbox({ app: folderDoor(build) });
+  sandbox = await startSandbox({ app: buildHost(build) });
 });
 afterAll(() => sandbox.close());
 

@@ -1,39 +1,96 @@
-import { readdirSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { getRequestListener, type HttpBindings } from '@hono/node-server';
-import { type Context, Hono } from 'hono';
+import { getRequestListener } from '@hono/node-server';
+import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import type { AppDoor } from './app-door';
-import { createHappenings } from './happenings';
+import { z } from 'zod';
+import { type AppHost, NO_APP } from './app-host';
+import { personWithToken } from './auth/sessions';
+import { Clock } from './clock';
+import { read } from './contract';
+import { loadDomains, type Router, type Sandbox } from './domain';
 import { Hub } from './hub';
-import type { Person } from './people/people';
-import { personWithToken } from './people/sessions';
+import { createInterceptions } from './interceptions';
+import { serveMediaFile } from './media';
 import { Refusal } from './refusal';
 import { Store } from './store';
-import { createSwitches } from './switches';
+import { onlyThisMachine } from './this-machine';
 
-/** What a file in `routes/` is given. Its default export adds its routes. */
-export interface Sandbox {
-  /** Paths under /api. */
-  api: Hono<{ Bindings: HttpBindings }>;
-  /** Paths under /site: the web pages that the app shows. */
-  site: Hono<{ Bindings: HttpBindings }>;
-  store: Store;
-  hub: Hub;
-  /** Who sends this request; refuses it when nobody is signed in. */
-  signedIn(c: Context): Person;
+interface SandboxOptions {
+  port?: number;
+  app?: AppHost;
+  /** Where its clock starts, if not at the machine's time. */
+  startsAt?: string;
 }
 
 export type RunningSandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-export async function startSandbox({ port = 0, app }: { port?: number; app: AppDoor }) {
-  const store = new Store();
-  const hub = new Hub();
-  const happenings = createHappenings();
-  const switches = createSwitches(store, happenings);
+export async function startSandbox({ port = 0, app = NO_APP, startsAt }: SandboxOptions = {}) {
   const faults: string[] = [];
-  const root = new Hono<{ Bindings: HttpBindings }>();
+  const clock = new Clock(startsAt ? Date.parse(startsAt) : Date.now(), (error) => {
+    console.error(error);
+    faults.push(`A timer failed in the sandbox: ${error}`);
+  });
+  const store = new Store(clock);
+  const hub = new Hub();
+  const interceptions = createInterceptions();
+  const sandbox: Sandbox = {
+    api: new Hono(),
+    site: new Hono(),
+    media: new Hono(),
+    store,
+    clock,
+    hub,
+    interceptions,
+    signedIn: (c) => personWithToken(store, c.req.header('authorization')?.replace(/^Bearer /, '')),
+  };
+  const { next, hold, release, clear, requests } = interceptions;
+  const switches = {
+    next,
+    hold,
+    release,
+    clear,
+    now: () => clock.iso(),
+    /** Moves the sandbox's clock alone. In a flow, `passTime` moves the browser's with it. */
+    advanceClock: (ms: number) => clock.advance(ms),
+    ...(await loadDomains(sandbox)),
+  };
+
+  const answer = getRequestListener(createRouter(sandbox, switches, faults).fetch);
+  const isOurs = (url = '/') => /^\/(api|site|media)(\/|\?|$)/.test(url);
+  const server = createServer((request, response) =>
+    isOurs(request.url) ? answer(request, response) : app.serve(request, response),
+  );
+  server.on('upgrade', (request, connection, head) =>
+    isOurs(request.url) ? hub.accept(request, connection, head) : app.upgrade(request, connection, head),
+  );
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
+
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    store,
+    requests,
+    /** Requests that nothing answers yet, and answers that the sandbox got wrong. */
+    faults,
+    ...switches,
+    async close() {
+      clock.stop();
+      hub.close();
+      server.closeAllConnections();
+      await new Promise((resolve) => server.close(resolve));
+    },
+  };
+}
+
+function createRouter({ api, site, media, interceptions }: Sandbox, switches: object, faults: string[]) {
+  const root: Router = new Hono();
+  // POST /api/__sandbox/expireToken with ["+60 123000001"]: a switch by its name, with its arguments.
+  root.post('/api/__sandbox/:name', onlyThisMachine, async (c) => {
+    const act = new Map(Object.entries(switches)).get(c.req.param('name'));
+    if (!act) throw new Refusal(404, 'NOT_FOUND', Object.keys(switches).join(', '));
+    const given = (await c.req.text()) ? await read(c, z.array(z.unknown())) : [];
+    return c.json({ result: (await act(...given)) ?? null });
+  });
   root.use(
     '*',
     cors({
@@ -47,64 +104,22 @@ export async function startSandbox({ port = 0, app }: { port?: number; app: AppD
     const requestId = c.req.header('x-request-id');
     if (requestId) c.header('x-request-id', requestId);
   });
-  // POST /api/__sandbox/expireToken with ["+60 123000001"]: a switch by its name, with its arguments.
-  root.post('/api/__sandbox/:name', async (c) => {
-    const name = c.req.param('name');
-    if (!Object.hasOwn(switches, name)) throw new Refusal(404, 'NOT_FOUND', Object.keys(switches).join(', '));
-    const act = switches[name as keyof typeof switches] as (...given: unknown[]) => void;
-    act(...(await c.req.json()));
-    return c.json({ done: true });
-  });
-  root.use('/api/*', happenings.apply);
-
-  const sandbox: Sandbox = {
-    api: new Hono(),
-    site: new Hono(),
-    store,
-    hub,
-    signedIn: (c) => personWithToken(store, c.req.header('authorization')?.replace(/^Bearer /, '')),
-  };
-  for (const file of readdirSync(new URL('./routes/', import.meta.url))) {
-    const { default: addRoutes } = await import(new URL(`./routes/${file}`, import.meta.url).href);
-    addRoutes(sandbox);
-  }
-  root.route('/api', sandbox.api);
-  root.route('/site', sandbox.site);
+  root.use('/api/*', interceptions.apply);
+  root.use('/media/*', interceptions.apply);
+  root.route('/api', api);
+  root.route('/site', site);
+  root.route('/media', media);
+  root.get('/media/*', serveMediaFile);
   root.notFound((c) => {
     const message = `${c.req.method} ${c.req.path} has no route in the sandbox`;
     faults.push(message);
     return c.json({ code: 'NOT_FOUND', message }, 404);
   });
   root.onError((error, c) => {
-    if (error instanceof Refusal) {
-      return c.json(error.answer, error.status, error.headers);
-    }
+    if (error instanceof Refusal) return c.json(error.answer, error.status, error.headers);
     console.error(`${c.req.method} ${c.req.path}`, error);
     faults.push(`${c.req.method} ${c.req.path} failed in the sandbox: ${error.message}`);
     return c.json({ code: 'INTERNAL_ERROR', message: error.message }, 500);
   });
-
-  const answer = getRequestListener(root.fetch);
-  const isOurs = (url = '/') => /^\/(api|site)(\/|\?|$)/.test(url);
-  const server = createServer((request, response) =>
-    isOurs(request.url) ? answer(request, response) : app.serve(request, response),
-  );
-  server.on('upgrade', (request, connection, head) =>
-    isOurs(request.url) ? hub.accept(request, connection, head) : app.upgrade(request, connection, head),
-  );
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
-
-  return {
-    url: `http://localhost:${(server.address() as AddressInfo).port}`,
-    store,
-    requests: happenings.requests,
-    /** Requests that nothing answers yet, and answers that the sandbox got wrong. */
-    faults,
-    ...switches,
-    async close() {
-      hub.close();
-      server.closeAllConnections();
-      await new Promise((resolve) => server.close(resolve));
-    },
-  };
+  return root;
 }

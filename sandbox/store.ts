@@ -1,16 +1,20 @@
-/** One kind of record in the sandbox's memory. Declare it once, beside the routes that own it. */
+import type { Clock } from './clock';
+
+/** One kind of record in the sandbox's memory. Declare it once, in the domain that owns it. */
 export interface Shelf<T> {
-  readonly fill: () => T;
+  readonly fill: (store: Store) => T;
 }
 
-export const shelf = <T>(fill: () => T): Shelf<T> => ({ fill });
+export const shelf = <T>(fill: (store: Store) => T): Shelf<T> => ({ fill });
 
 /** The memory of one running sandbox: each shelf is filled when it is first asked for. */
 export class Store {
   readonly #contents = new Map<Shelf<unknown>, unknown>();
 
+  constructor(readonly clock: Clock) {}
+
   get<T>(kind: Shelf<T>): T {
-    if (!this.#contents.has(kind)) this.#contents.set(kind, kind.fill());
+    if (!this.#contents.has(kind)) this.#contents.set(kind, kind.fill(this));
     return this.#contents.get(kind) as T;
   }
 }

@@ -1,6 +1,6 @@
 import type { ChildProcess } from 'node:child_process';
 import { createServer } from 'node:net';
-import { metroDoor } from '../sandbox/app-door';
+import { metroHost } from '../sandbox/app-host';
 import { HOW_TO_SIGN_IN } from '../sandbox/people/seed';
 import { startSandbox } from '../sandbox/server';
 import { expo } from './expo';
@@ -21,7 +21,7 @@ async function start() {
   console.log('Building the app. The first time takes a minute...');
   await loadFirstPage(metroAddress);
 
-  const sandbox = await startSandbox({ port: await freePort(8080), app: metroDoor(metroAddress, true) });
+  const sandbox = await startSandbox({ port: await freePort(8080), app: metroHost(metroAddress, true) });
   console.log(`\nORLAVO is at ${sandbox.url}  ${HOW_TO_SIGN_IN}  Ctrl+C stops it.\n`);
 }
 

@@ -1,40 +1,9 @@
 import { randomBytes } from 'node:crypto';
-import type { AuthProvider, SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
-import type { UserMe } from '@orlavo/shared-types/profile';
+import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
+import type { Person } from './person';
 import { PEOPLE } from './seed';
-
-/** What people write about themselves. */
-type About = Pick<
-  UserMe,
-  'bio' | 'birthDate' | 'birthTime' | 'gender' | 'nationality' | 'zodiacSign' | 'language' | 'expertise'
->;
-
-export interface Person extends About {
-  /** 32 lower-case hexadecimal digits: chat and live rooms take no other ids. */
-  id: string;
-  userIdDisplay: string;
-  name: string;
-  email: string | null;
-  phoneNumber: string | null;
-  avatarUrl: string | null;
-  provider: AuthProvider;
-  termSignedVer: number | null;
-  termSignedAt: string | null;
-  masterStatus: UserMe['masterStatus'];
-  disabledAt: string | null;
-  inviteCode: string;
-  invitedBy: string | null;
-  joinedAt: string;
-  /** The accounts at other providers that sign this person in. */
-  linked: Partial<Record<SocialPhoneBindingProvider, LinkedAccount>>;
-}
-
-export interface LinkedAccount {
-  subject: string;
-  email: string | null;
-}
 
 /** Somebody who has proved who they are and hasn't joined yet. */
 export type Newcomer = Pick<Person, 'name' | 'provider'> &
@@ -53,6 +22,13 @@ export const newId = () => randomBytes(16).toString('hex');
 export const digitsOf = (phoneNumber: string | null) => phoneNumber?.replace(/\D/g, '') ?? '';
 
 export const everybody = (store: Store) => [...store.get(people).values()];
+/** For switches, which name people by their phone numbers. */
+export function knownPerson(store: Store, phoneNumber: string): Person {
+  const person = personByPhone(store, phoneNumber);
+  if (!person) throw new Refusal(404, 'NOT_FOUND', `Nobody has the number ${phoneNumber}`);
+  return person;
+}
+
 export const personById = (store: Store, id: string) => store.get(people).get(id);
 export const personByPhone = (store: Store, phoneNumber: string) =>
   everybody(store).find((person) => digitsOf(person.phoneNumber) === digitsOf(phoneNumber));
@@ -88,7 +64,7 @@ export function join(store: Store, newcomer: Newcomer): Person {
     disabledAt: null,
     inviteCode: String(1000 + store.get(people).size),
     invitedBy: null,
-    joinedAt: new Date().toISOString(),
+    joinedAt: store.clock.iso(),
     linked: {},
     bio: null,
     ...newcomer,

@@ -1,4 +1,4 @@
-import type { Person } from './people';
+import type { Person } from './person';
 
 /** Signs everybody in. */
 export const CODE = '123456';

@@ -1,19 +1,18 @@
 import { randomUUID } from 'node:crypto';
-import { setTimeout as sleep } from 'node:timers/promises';
 import type {
   ChatDialogueAnalysisConfirmRequest,
   ChatDialogueAnalysisCreateRequest,
   ChatDialogueAnalysisOperation,
   ChatDialogueErrorCode,
 } from '@orlavo/shared-types/chat';
-import { profilesOf } from '../routes/user-profiles';
+import { profilesOf } from '../profiles/profiles';
 import type { Store } from '../store';
+import { commitReading, releaseReading, reserveReading } from '../tarot/credits';
+import { drawReading } from '../tarot/deck';
 import { refuseWhileBusy } from './questions';
 import { TalkRefusal } from './refusal';
+import { takeAnalysisScript } from './scripts';
 import { changeTalk, isSettled, latestOperation, type Operation, type Talk } from './talk';
-import { commitReading, releaseReading, reserveReading } from './tarot/credits';
-import { drawReading } from './tarot/deck';
-import { takeAnalysisWish } from './wishes';
 
 const VALID_MS = 24 * 60 * 60 * 1000;
 const CHART_MS = 900;
@@ -37,7 +36,7 @@ export function prepareAnalysis(
   if (tarot) reserveReading(store, talk.ownerId, operationId);
   const operation: Operation = {
     request,
-    wish: takeAnalysisWish(store),
+    script: takeAnalysisScript(store),
     record: {
       operationId,
       mode,
@@ -96,12 +95,11 @@ export function cancelAnalysis(store: Store, talk: Talk, operation: Operation) {
 }
 
 async function register(store: Store, talk: Talk, operation: Operation, usualMs: number) {
-  const { record, request, wish } = operation;
-  await sleep(wish.takesMs ?? usualMs, undefined, { ref: false });
+  const { record, request, script } = operation;
+  await store.clock.sleep(script.takesMs ?? usualMs);
   if (isSettled(record)) return;
-  if (wish.fails) return fail(store, talk, operation, wish.fails);
+  if (script.fails) return fail(store, talk, operation, script.fails);
   const { conversation } = talk;
-  const now = new Date();
   const analysis = {
     analysisId: randomUUID(),
     roleId: conversation.currentRoleId,
@@ -109,8 +107,8 @@ async function register(store: Store, talk: Talk, operation: Operation, usualMs:
     profileIds: request.profileIds,
     profileNames: namesOf(store, talk, request),
     timeZone: request.timeZone,
-    effectiveDate: request.targetDate ?? now.toISOString(),
-    expiresAt: new Date(now.getTime() + VALID_MS).toISOString(),
+    effectiveDate: request.targetDate ?? store.clock.iso(),
+    expiresAt: store.clock.iso(VALID_MS),
     status: 'active' as const,
     entitlementStatus: record.reading ? ('paid' as const) : ('not_required' as const),
     ...(record.reading && { reading: record.reading }),

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { setTimeout as sleep } from 'node:timers/promises';
 import type {
   ChatDialogueErrorCode,
   ChatDialogueMessage,
@@ -7,10 +6,10 @@ import type {
 } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import type { Store } from '../store';
+import { type Answer, type Question, thinkOfAnswer } from './characters/think-of-answer';
 import { describeError } from './refusal';
+import { type AnswerScript, takeAnswerScript } from './scripts';
 import { addToTimeline, changeTalk, type Talk, type Turn } from './talk';
-import { type Answer, type Question, thinkOfAnswer } from './voices/think-of-answer';
-import { type AnswerWish, takeAnswerWish } from './wishes';
 
 const HEARTBEAT_MS = 10_000;
 const STAGE_MS = 450;
@@ -20,7 +19,7 @@ const WORD_MS = 28;
 /** Lets the current character answer, in their own time. */
 export async function answer(store: Store, talk: Talk, turn: Turn, question: Question) {
   try {
-    await speak(talk, turn, thinkOfAnswer(store, talk, question), takeAnswerWish(store));
+    await speak(talk, turn, thinkOfAnswer(store, talk, question), takeAnswerScript(store));
   } catch (error) {
     console.error(error);
     fail(talk, turn, 'LLM_FAILED');
@@ -28,17 +27,17 @@ export async function answer(store: Store, talk: Talk, turn: Turn, question: Que
 }
 
 /** Speaks word by word, whether or not anybody listens. */
-async function speak(talk: Talk, turn: Turn, answer: Answer, wish: AnswerWish) {
+async function speak(talk: Talk, turn: Turn, answer: Answer, script: AnswerScript) {
   const { execution, log } = turn;
   const message = answerIn(talk, turn);
-  turn.answer = { ...answer, text: wish.text ?? answer.text };
+  turn.answer = { ...answer, text: script.text ?? answer.text };
   const { text, thinking, sources, language } = turn.answer;
-  const words = wish.pieceLength ? splitEvenly(text, wish.pieceLength) : splitWords(text, language);
-  const spoken = wish.end ? words.slice(0, Math.ceil(words.length / 2)) : words;
+  const words = script.pieceLength ? splitEvenly(text, script.pieceLength) : splitWords(text, language);
+  const spoken = script.end ? words.slice(0, Math.ceil(words.length / 2)) : words;
   const isRunningAfter = async (ms: number) => {
     for (let left = ms; left > 0 && execution.status === 'running'; left -= HEARTBEAT_MS) {
-      await sleep(Math.min(left, HEARTBEAT_MS), undefined, { ref: false });
-      if (left > HEARTBEAT_MS) log.add({ event: 'heartbeat', data: { at: new Date().toISOString() } });
+      await talk.clock.sleep(Math.min(left, HEARTBEAT_MS));
+      if (left > HEARTBEAT_MS) log.add({ event: 'heartbeat', data: { at: talk.clock.iso() } });
     }
     return execution.status === 'running';
   };
@@ -59,9 +58,9 @@ async function speak(talk: Talk, turn: Turn, answer: Answer, wish: AnswerWish) {
   for (const content of spoken) {
     message.content += content;
     log.add({ event: 'text', data: { content } });
-    if (!(await isRunningAfter(wish.paceMs ?? WORD_MS))) return;
+    if (!(await isRunningAfter(script.paceMs ?? WORD_MS))) return;
   }
-  finish(talk, turn, wish.end);
+  finish(talk, turn, script.end);
 }
 
 /** The whole answer, without the waiting. */
@@ -70,7 +69,7 @@ export function answerAtOnce(store: Store, talk: Talk, turn: Turn, question: Que
   complete(talk, turn);
 }
 
-function finish(talk: Talk, turn: Turn, end: AnswerWish['end']) {
+function finish(talk: Talk, turn: Turn, end: AnswerScript['end']) {
   const { execution, log } = turn;
   switch (end) {
     case undefined:

@@ -30,7 +30,7 @@ export function handOver(
     recommendationId,
     sourceRoleId: conversation.currentRoleId,
     targetRoleId,
-    committedAt: new Date().toISOString(),
+    committedAt: store.clock.iso(),
     replySid: randomUUID(),
     replyStatus: 'streaming',
   };

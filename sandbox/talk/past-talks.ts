@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
-import { type Person, personById } from '../people/people';
+import { DAY_MS } from '../clock';
+import { personById } from '../people/people';
+import type { Person } from '../people/person';
 import { CHEN, LIN } from '../people/seed';
 import type { Store } from '../store';
 import { answerAtOnce } from './answers';
+import { LANGUAGES } from './characters/languages';
 import { takeQuestion } from './questions';
 import { startTalk, type Talk } from './talk';
-import { LANGUAGES } from './voices/languages';
-
-const DAY_MS = 24 * 60 * 60 * 1000;
 
 interface PastTalk {
   roleId: ChatRoleId;
@@ -42,8 +42,8 @@ export function recallTalk(
   return talk;
 }
 
-function moveBack({ conversation, timeline }: Talk, days: number) {
-  const then = new Date(Date.now() - days * DAY_MS).toISOString();
+function moveBack({ conversation, timeline, clock }: Talk, days: number) {
+  const then = clock.iso(-days * DAY_MS);
   Object.assign(conversation, { createdAt: then, lastActivityAt: then });
   for (const item of timeline) item.createdAt = then;
 }

@@ -63,7 +63,7 @@ function refuseQuestion(talk: Talk, { analysisId, expectedRevision }: ChatDialog
   if (operation && !isSettled(operation.record)) throw new TalkRefusal('ANALYSIS_PREPARING');
   if (!analysisId) return;
   if (talk.activeAnalysis?.analysisId !== analysisId) throw new TalkRefusal('ANALYSIS_CHANGED');
-  if (talk.activeAnalysis.expiresAt <= new Date().toISOString()) throw new TalkRefusal('ANALYSIS_EXPIRED');
+  if (talk.activeAnalysis.expiresAt <= talk.clock.iso()) throw new TalkRefusal('ANALYSIS_EXPIRED');
 }
 
 /** Begins the answer of the current character. */
@@ -93,7 +93,7 @@ export function openTurn(
       messageId: answer.id,
       canRegenerate: false,
       paymentRequired: false,
-      deadlineAt: new Date(Date.now() + DEADLINE_MS).toISOString(),
+      deadlineAt: talk.clock.iso(DEADLINE_MS),
     },
     log: new EventLog(),
   };

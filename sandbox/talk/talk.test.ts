@@ -13,7 +13,7 @@ let sandbox: RunningSandbox;
 let accessToken: string;
 
 beforeAll(async () => {
-  sandbox = await startSandbox({ app: { serve: (_, response) => void response.end(), upgrade() {} } });
+  sandbox = await startSandbox();
   accessToken = sandbox.signIn(LIN.phoneNumber).accessToken;
 });
 afterAll(() => sandbox.close());

@@ -9,16 +9,18 @@ import type {
   ChatDialogueStateResponse,
   ChatDialogueTimelineItem,
 } from '@orlavo/shared-types/chat';
-import type { Person } from '../people/people';
+import type { Clock } from '../clock';
+import type { Person } from '../people/person';
 import { type Store, shelf } from '../store';
+import type { Answer } from './characters/think-of-answer';
 import type { EventLog } from './event-log';
 import { TalkRefusal } from './refusal';
-import type { Answer } from './voices/think-of-answer';
-import type { AnalysisWish } from './wishes';
+import type { AnalysisScript } from './scripts';
 
 /** One conversation with the characters. */
 export interface Talk {
   ownerId: string;
+  clock: Clock;
   conversation: ChatDialogueConversation;
   timeline: ChatDialogueTimelineItem[];
   /** Every answer that was asked for, by its sid; the newest comes last. */
@@ -44,7 +46,7 @@ export interface TurnEvent {
 export interface Operation {
   record: ChatDialogueAnalysisOperation;
   request: ChatDialogueAnalysisCreateRequest;
-  wish: AnalysisWish;
+  script: AnalysisScript;
   /** The latest draw of cards. */
   drawId?: string;
   /** Ends when the server has done its part. */
@@ -62,9 +64,10 @@ export function startTalk(
   { conversationId, initialRoleId }: ChatDialogueCreateConversationRequest,
 ): Talk {
   if (store.get(talks).has(conversationId)) return findTalk(store, owner, conversationId);
-  const now = new Date().toISOString();
+  const now = store.clock.iso();
   const talk: Talk = {
     ownerId: owner.id,
+    clock: store.clock,
     conversation: {
       id: conversationId,
       originalRoleId: initialRoleId,
@@ -111,10 +114,10 @@ export function deleteTalk(store: Store, owner: Person, conversationId: string) 
 }
 
 /** Every change of a conversation raises its revision. */
-export function changeTalk({ conversation }: Talk, changes: Partial<ChatDialogueConversation> = {}) {
+export function changeTalk({ conversation, clock }: Talk, changes: Partial<ChatDialogueConversation> = {}) {
   Object.assign(conversation, changes, {
     revision: conversation.revision + 1,
-    lastActivityAt: new Date().toISOString(),
+    lastActivityAt: clock.iso(),
   });
 }
 
@@ -122,8 +125,8 @@ type NewItem<Item = ChatDialogueTimelineItem> = Item extends unknown
   ? Omit<Item, 'sequence' | 'createdAt'>
   : never;
 
-export function addToTimeline<Item extends NewItem>({ timeline }: Talk, item: Item) {
-  const added = { ...item, sequence: timeline.length + 1, createdAt: new Date().toISOString() };
+export function addToTimeline<Item extends NewItem>({ timeline, clock }: Talk, item: Item) {
+  const added = { ...item, sequence: timeline.length + 1, createdAt: clock.iso() };
   timeline.push(added as unknown as ChatDialogueTimelineItem);
   return added;
 }

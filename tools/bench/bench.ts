@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from 'playwright-core';
 import { PHONE_SIZE } from '../../e2e/visitor';
-import { folderDoor } from '../../sandbox/app-door';
+import { buildHost } from '../../sandbox/app-host';
 import { startSandbox } from '../../sandbox/server';
 import { findBrowser } from '../browser';
 import { exportApp, ROOT } from '../expo';
@@ -20,8 +20,8 @@ const FIRST_BUTTON = 'auth.terms_agreement_gate.agree_terms';
 async function bench() {
   const emptyBuild = join(ROOT, '.cache/empty-app');
   await exportApp('web', emptyBuild, join(import.meta.dirname, 'empty-app'));
-  const empty = await startSandbox({ app: folderDoor(emptyBuild) });
-  const orlavo = await startSandbox({ app: folderDoor(await buildForWeb()) });
+  const empty = await startSandbox({ app: buildHost(emptyBuild) });
+  const orlavo = await startSandbox({ app: buildHost(await buildForWeb()) });
   const browser = await chromium.launch({ executablePath: await findBrowser(), args: ['--no-sandbox'] });
 
   const login = `${orlavo.url}/login`;

@@ -1,0 +1,57 @@
+import { readdirSync } from 'node:fs';
+import type { HttpBindings } from '@hono/node-server';
+import type { Context, Hono } from 'hono';
+import type { Clock } from './clock';
+import type { Hub } from './hub';
+import type { Interceptions } from './interceptions';
+import type { Person } from './people/person';
+import type { Store } from './store';
+
+export type Router = Hono<{ Bindings: HttpBindings }>;
+
+/** What the routes and the switches of a domain are given. */
+export interface Sandbox {
+  /** Paths under /api. */
+  api: Router;
+  /** Paths under /site: the web pages that the app shows. */
+  site: Router;
+  /** Paths under /media: pictures that are made on request. Those in a domain's media/ folder need no route. */
+  media: Router;
+  store: Store;
+  clock: Clock;
+  hub: Hub;
+  interceptions: Interceptions;
+  /** Who sends this request; refuses it when nobody is signed in. */
+  signedIn(c: Context): Person;
+}
+
+/** What flows and a curious developer can make happen. Each file of switches adds its own to this type. */
+// biome-ignore lint/suspicious/noEmptyInterface: the domains fill it
+export interface Switches {}
+
+const ROOT = new URL('./', import.meta.url);
+
+/** The default exports of `<kind>.ts` and `<subject>.<kind>.ts` in every domain's folder. */
+async function findInDomains<Result>(kind: string): Promise<((sandbox: Sandbox) => Result)[]> {
+  const files = readdirSync(ROOT, { withFileTypes: true })
+    .filter((entry) => entry.isDirectory())
+    .flatMap(({ name }) => readdirSync(new URL(name, ROOT)).map((file) => `${name}/${file}`))
+    .filter((file) => file.endsWith(`/${kind}.ts`) || file.endsWith(`.${kind}.ts`))
+    .sort();
+  const found = [];
+  for (const file of files) found.push((await import(new URL(file, ROOT).href)).default);
+  return found;
+}
+
+/** Adds the routes of all domains, and gives their switches. */
+export async function loadDomains(sandbox: Sandbox): Promise<Switches> {
+  for (const addRoutes of await findInDomains<void>('routes')) addRoutes(sandbox);
+  const switches: Record<string, unknown> = {};
+  for (const createSwitches of await findInDomains<object>('switches')) {
+    for (const [name, act] of Object.entries(createSwitches(sandbox))) {
+      if (Object.hasOwn(switches, name)) throw new Error(`Two domains have a switch called ${name}`);
+      switches[name] = act;
+    }
+  }
+  return switches as unknown as Switches;
+}

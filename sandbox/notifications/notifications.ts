@@ -1,0 +1,51 @@
+import type { NotificationItemV3 } from '@orlavo/shared-types/notification';
+import { LIN } from '../people/seed';
+import { type Store, shelf } from '../store';
+
+const message = (id: string, createdAt: string, title: string, body: string): NotificationItemV3 => ({
+  id,
+  title,
+  body,
+  category: 'system',
+  isRead: false,
+  readAt: null,
+  createdAt,
+  schemaVersion: 3,
+  content: { title, body, imageUrl: null },
+  contentMetadata: { source: 'human_authored' },
+  expiresAt: null,
+  type: 'content_recommendation',
+  action: { type: 'open_notifications' },
+  resource: null,
+});
+
+/** Everybody's notifications, the newest first. */
+export const notifications = shelf(
+  () =>
+    new Map<string, NotificationItemV3[]>([
+      [
+        LIN.id,
+        [
+          message(
+            'n-2',
+            '2026-03-02T01:00:00Z',
+            'A new moon tonight',
+            'A good evening to begin something small.',
+          ),
+          message(
+            'n-1',
+            '2026-01-05T08:20:00Z',
+            'Welcome to ORLAVO',
+            'Your first reading is ready when you are.',
+          ),
+        ],
+      ],
+    ]),
+);
+
+export const notificationsOf = (store: Store, personId: string) =>
+  store.get(notifications).get(personId) ?? [];
+
+export function notify(store: Store, personId: string, item: NotificationItemV3) {
+  store.get(notifications).set(personId, [item, ...notificationsOf(store, personId)]);
+}

@@ -1,0 +1,94 @@
+import type { ProfessionalRoleId } from '@orlavo/shared-types/chat';
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { languageOfLetters } from '../../translation/letters';
+import type { Subject } from './language';
+
+const latinWord = /^\p{Script=Latin}/u;
+
+/** Finds any of these words, in all languages at once. A `*` stands for the rest of a word. */
+function words(list: string): RegExp {
+  const patterns = list.split(/,\s*/).map((word) => {
+    const pattern = word.replace('*', '\\p{L}*');
+    return latinWord.test(word) ? `(?<!\\p{L})${pattern}(?!\\p{L})` : pattern;
+  });
+  return new RegExp(patterns.join('|'), 'iu');
+}
+
+const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
+  love: words(
+    'love, relationship, partner, boyfriend, girlfriend, husband, wife, marry, marriage, married, dating, ex, crush, cinta, kasih, pacar, kekasih, suami, isteri, istri, jodoh, kahwin, nikah, tình yêu, tình cảm, người yêu, yêu, chồng, vợ, kết hôn, hôn nhân, duyên, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, 婚, 复合, 桃花, 姻缘, รัก, แฟน, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
+  ),
+  money: words(
+    'money, financ*, debt*, save, saving*, salary, invest*, rich, wealth, duit, wang, uang, hutang, utang, gaji, rezeki, tabung*, menabung, tiền, nợ, lương, tài chính, đầu tư, 钱, 财, 投资, 存款, 工资, 债, 股票, เงิน, หนี้, ทรัพย์, លុយ, ប្រាក់, បំណុល, ទ្រព្យ',
+  ),
+  work: words(
+    'work, job, career, boss, colleague*, office, promotion, study, exam*, business, kerja, pekerjaan, kerjaya, karier, bos, majikan, belajar, ujian, công việc, nghỉ việc, sự nghiệp, sếp, đồng nghiệp, học, thi, 工作, 事业, 职, 老板, 同事, 跳槽, 学业, 考试, 创业, 面试, งาน, อาชีพ, หัวหน้า, เรียน, สอบ, ការងារ, អាជីព, រៀន, ប្រឡង',
+  ),
+  health: words(
+    'health, sick, ill, tired, sleep, insomnia, stress*, anxi*, pain, sihat, sehat, sakit, penat, lelah, capek, tidur, stres, cemas, sức khỏe, sức khoẻ, ốm, mệt, ngủ, căng thẳng, 健康, 病, 累, 睡, 失眠, 压力, 焦虑, 疼, 痛, 身体, สุขภาพ, ป่วย, เหนื่อย, นอน, เครียด, សុខភាព, ឈឺ, ហត់, គេង',
+  ),
+  decision: words(
+    'should i, decide, decision, choose, choice, patut*, pilih, keputusan, haruskah, sebaiknya, nên, chọn, quyết định, 选择, 决定, 该不该, 要不要, 还是, 犹豫, ควร, เลือก, ตัดสินใจ, គួរ, ជ្រើស, សម្រេច',
+  ),
+  today: words(
+    'today, tonight, tomorrow, this week, next week, this month, next month, this year, my week, hari ini, esok, besok, minggu ini, bulan ini, tahun ini, hôm nay, ngày mai, tuần, tháng, năm nay, 今天, 明天, 本周, 这周, 这个月, 今年, 运势, วันนี้, พรุ่งนี้, สัปดาห์, เดือน, ปีนี้, ថ្ងៃនេះ, ស្អែក, សប្ដាហ៍, ខែ, ឆ្នាំ',
+  ),
+};
+
+/** Talk of somebody without a name is mostly talk of the heart. */
+const SOMEBODY = words('he, she, him, her, anh ấy, cô ấy, 他, 她, เขา, គាត់');
+
+const CRAFT_WORDS: Record<ProfessionalRoleId, RegExp> = {
+  tarot: words('tarot, the cards, a card, kad tarot, kartu tarot, 塔罗, 抽牌, ไพ่, បៀ'),
+  vedic: words('vedic, jyotish, veda, weda, vệ đà, 印占, 吠陀, พระเวท, វេទ'),
+  zodiac: words(
+    'zodiac, horoscope, sun sign, star sign, my sign, zodiak*, cung hoàng đạo, 星座, 星盘, ราศี, រាសី',
+  ),
+  bazi: words('bazi, ba zi, four pillars, bát tự, tứ trụ, 八字, 命盘, 五行, ปาจื้อ, បាជឺ'),
+};
+
+const HELLO = words(
+  'hi, hello, hey, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, 你好, 您好, 嗨, สวัสดี, សួស្ដី, ជំរាបសួរ',
+);
+const THANKS = words('thanks, thank you, terima kasih, makasih, cảm ơn, cám ơn, 谢谢, 多谢, ขอบคุณ, អរគុណ');
+const DANGER = words(
+  'kill myself, suicid*, end my life, want to die, bunuh diri, nak mati, mahu mati, mau mati, ingin mati, tự tử, tự sát, muốn chết, 不想活, 自杀, 想死, 轻生, ฆ่าตัวตาย, อยากตาย, អត្តឃាត, ចង់ស្លាប់',
+);
+const DEATH = words(
+  'passed away, died, funeral, grief, grieving, cancer, meninggal, kanser, kanker, qua đời, ung thư, 去世, 过世, 葬礼, 癌, เสียชีวิต, งานศพ, มะเร็ง, មហារីក',
+);
+const FAMILY = words(
+  'mother, father, mum, mom, dad, parents, son, daughter, grand*, ibu, emak, ayah, bapa, anak, mẹ, bố, 妈, 爸, 母亲, 父亲, 奶奶, 爷爷, 外婆, 外公, 孩子, แม่, พ่อ, ลูก, ម្ដាយ, ឪពុក, កូន',
+);
+const ILLNESS = words('ill, sick, hospital, surgery, sakit, ốm, bệnh, 病, 住院, 手术, ป่วย, ឈឺ');
+const DETAIL = words(
+  'in detail, detailed, full report, table, long answer, terperinci, jadual, detail, tabel, lengkap, chi tiết, bảng, 详细, 表格, 完整, 全面, ละเอียด, ตาราง, លម្អិត',
+);
+
+export type Tone = 'hello' | 'thanks' | 'danger' | 'sorrow' | 'detail' | 'question';
+
+export function hearTone(message: string): Tone {
+  if (DANGER.test(message)) return 'danger';
+  if (DEATH.test(message) || (FAMILY.test(message) && ILLNESS.test(message))) return 'sorrow';
+  if (DETAIL.test(message)) return 'detail';
+  const isSmallTalk = message.length < 40 && !hearSubject(message) && !hearCraft(message);
+  if (isSmallTalk && THANKS.test(message)) return 'thanks';
+  return isSmallTalk && HELLO.test(message) ? 'hello' : 'question';
+}
+
+const firstHeard = <Key extends string>(heard: Partial<Record<Key, RegExp>>, message: string) =>
+  (Object.keys(heard) as Key[]).find((key) => heard[key]?.test(message));
+
+export const hearSubject = (message: string): Subject | undefined =>
+  firstHeard(SUBJECT_WORDS, message) ?? (SOMEBODY.test(message) ? 'love' : undefined);
+export const hearCraft = (message: string) => firstHeard(CRAFT_WORDS, message);
+
+/** English shares its letters with Malay and Indonesian, but not these words. */
+const ENGLISH = words('i, my, the, is, what, how, why, will, should, you');
+
+/** People are answered in the language they write in, which may not be that of their phone. */
+export function hearLanguage(message: string, locale: TranslationLanguage): TranslationLanguage {
+  const written = languageOfLetters(message);
+  const isLocale = ['ms', 'id', 'vi'].includes(locale) && !ENGLISH.test(message);
+  return written === 'en' && isLocale ? locale : written;
+}
