@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { PATIENCE_MS } from './e2e/patience';
 
 const root = import.meta.dirname;
 const sources = { '@': resolve(root, 'src') };
@@ -30,17 +31,20 @@ export default defineConfig({
           name: 'unit',
           include: ['{src,packages,sandbox,tools}/**/*.test.ts'],
           environment: 'node',
-          testTimeout: 20_000,
+          testTimeout: 2 * PATIENCE_MS,
+          hookTimeout: 2 * PATIENCE_MS,
         },
       },
       {
         plugins: [flowsFromAnywhere],
-        resolve: { alias: { ...sources, '@orlavo/e2e': resolve(root, 'e2e/flow.ts') } },
+        resolve: { alias: { ...sources, '@orlavo/e2e': resolve(root, 'e2e/index.ts') } },
         test: {
           name: 'flows',
           include: process.env.E2E_FLOWS?.split('\n') ?? ['e2e/flows/**/*.flow.ts'],
           globalSetup: 'e2e/prepare.ts',
-          testTimeout: 60_000,
+          testTimeout: 10 * PATIENCE_MS,
+          hookTimeout: 2 * PATIENCE_MS,
+          expect: { poll: { timeout: PATIENCE_MS } },
           // A browser on a busy machine may stumble once. A real fault does so twice.
           retry: process.env.CI ? 1 : 0,
           maxWorkers: 4,

@@ -13,7 +13,7 @@ interface FlowOptions extends VisitorOptions {
   expectErrors?: RegExp;
 }
 
-interface Stage extends Visitor {
+export interface Stage extends Visitor {
   /** The flow's own server, which does as it is told. */
   sandbox: RunningSandbox;
   /** A second person, with a browser window of their own. */
@@ -47,12 +47,12 @@ export function flow(name: string, options: FlowOptions, walk: (stage: Stage) =>
       ];
       if (unexpected.length > 0) throw new Error(`Errors along the way:\n${unexpected.join('\n')}`);
     } catch (error) {
-      for (const [index, visitor] of visitors.entries()) {
-        const picture = await visitor.screenshot(`failed ${name} ${index || ''}`).catch(String);
-        process.stderr.write(
-          `\n${name}: ${picture}\n${visitor.console.lines.map((line) => `  ${line}\n`).join('')}`,
-        );
+      for (const [index, window] of visitors.flatMap(({ windows }) => windows).entries()) {
+        const picture = await window.screenshot(`failed ${name} ${index || ''}`).catch(String);
+        process.stderr.write(`\n${name}: ${window.page.url()} ${picture}\n`);
       }
+      for (const line of visitors.flatMap(({ console }) => console.lines))
+        process.stderr.write(`  ${line}\n`);
       throw error;
     } finally {
       await Promise.all(visitors.map((visitor) => visitor.close()));

@@ -1,106 +1,69 @@
-import { mkdirSync } from 'node:fs';
-import { join } from 'node:path';
-import type { Browser, Locator, Page, Request } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import type { RunningSandbox } from '../sandbox/server';
+import type { AppLocale } from '../src/i18n/locales';
+import { listenToConsole } from './console';
+import { PATIENCE_MS } from './patience';
+import { followAddress } from './rest';
+import { type AppWindow, operateWindow } from './window';
 
 export const PHONE_SIZE = { width: 390, height: 844 };
+const SIZES = { usual: PHONE_SIZE, small: { width: 320, height: 568 } };
+
+/** E2E_SLOWDOWN=6 makes every window's processor so many times slower, which brings races to light. */
+const SLOWDOWN = Number(process.env.E2E_SLOWDOWN ?? 1);
 
 export interface VisitorOptions {
   /** The phone number of somebody the sandbox knows, who is signed in from the start. */
   as?: string;
-  /** The language of the device. */
-  locale?: string;
+  /** The language of the device, in which the app starts. It may name a region, as "th-TH" does. */
+  locale?: AppLocale | `${string}-${string}`;
+  /** The small phone is 320 x 568. */
+  size?: keyof typeof SIZES;
 }
 
 export type Visitor = Awaited<ReturnType<typeof openVisitor>>;
 
-/** Somebody with a phone in their hand. What they press, type into or see is named by its test id or by its text. */
+/** Somebody with a phone in their hand: a browser of their own, with its first window. */
 export async function openVisitor(
   browser: Browser,
   sandbox: RunningSandbox,
-  { as, locale = 'en-MY' }: VisitorOptions,
+  { as, locale = 'en-MY', size = 'usual' }: VisitorOptions,
   picturesFolder: string,
 ) {
   const context = await browser.newContext({
     baseURL: sandbox.url,
-    viewport: PHONE_SIZE,
+    viewport: SIZES[size],
     hasTouch: true,
     locale,
     timezoneId: 'Asia/Kuala_Lumpur',
     storageState: as ? signedInStorage(sandbox, as) : undefined,
   });
-  context.setDefaultTimeout(10_000);
-  const page = await context.newPage();
-  const console = listen(page);
-  const settle = followRequests(page);
+  context.setDefaultTimeout(PATIENCE_MS);
+  await followAddress(context);
+  const console = listenToConsole(context);
+  const windows: AppWindow[] = [];
 
-  const find = (name: string): Locator =>
-    page
-      .getByTestId(name)
-      .or(page.getByText(name))
-      .or(page.getByPlaceholder(name))
-      .or(page.getByLabel(name, { exact: true }))
-      .filter({ visible: true })
-      .first();
+  async function newWindow(): Promise<AppWindow> {
+    const page = await context.newPage();
+    if (SLOWDOWN > 1) {
+      const session = await context.newCDPSession(page);
+      await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+    }
+    const window = operateWindow(page, picturesFolder);
+    windows.push(window);
+    return window;
+  }
 
   return {
-    /** Everything else that the browser can do. */
-    page,
+    ...(await newWindow()),
+    /** Another window of the same browser, with the same storage. It is empty until something is opened in it. */
+    newWindow,
+    windows,
     console,
-    find,
-    open: (path = '/') => page.goto(path),
-    press: (name: string) => find(name).click(),
-    type: (name: string, text: string) => find(name).fill(text),
-    see: (name: string) => find(name).waitFor(),
-    /** Waits until the page asks for nothing more: also for what it loads ahead, once it is in use. */
-    settle,
-    /** Waits until it is no longer on the screen. */
-    seeNo: (name: string) => find(name).waitFor({ state: 'hidden' }),
     goOffline: () => context.setOffline(true),
     goOnline: () => context.setOffline(false),
-    async screenshot(name: string): Promise<string> {
-      mkdirSync(picturesFolder, { recursive: true });
-      const path = join(picturesFolder, `${name.replace(/[^\p{L}\p{N}]+/gu, '-')}.png`);
-      await page.screenshot({ path });
-      return path;
-    },
     close: () => context.close(),
   };
-}
-
-const QUIET_MS = 500;
-
-function followRequests(page: Page) {
-  const underway = new Set<Request>();
-  let quietSince = 0;
-  const end = (request: Request) => {
-    underway.delete(request);
-    quietSince = Date.now();
-  };
-  page.on('request', (request) => underway.add(request));
-  page.on('requestfinished', end);
-  page.on('requestfailed', end);
-  return async () => {
-    quietSince = Date.now();
-    while (underway.size > 0 || Date.now() - quietSince < QUIET_MS) await page.waitForTimeout(50);
-  };
-}
-
-/** What the page wrote to its console, and the errors among it. Refused requests are the app's business. */
-function listen(page: Page) {
-  const lines: string[] = [];
-  const errors: string[] = [];
-  page.on('console', (message) => {
-    const line = `${message.type()}: ${message.text()}`;
-    lines.push(line);
-    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
-      errors.push(line);
-  });
-  page.on('pageerror', (error) => {
-    lines.push(`uncaught: ${error.stack}`);
-    errors.push(`uncaught: ${error.stack}`);
-  });
-  return { lines, errors };
 }
 
 /** The app keeps its session here in a browser. */

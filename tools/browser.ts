@@ -10,13 +10,16 @@ const PLACES = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
 ];
 
+// Thai and Khmer, Chinese, and emoji.
+const FONTS = ['fonts-noto-core', 'fonts-noto-cjk', 'fonts-noto-color-emoji'];
+
 /** The browser of this machine. Where there is none, the distribution's is installed, or the test tool's own. */
 export async function findBrowser(): Promise<string> {
   const present = PLACES.find((path) => path && existsSync(path));
   if (present) return present;
   if (process.platform === 'linux' && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', ['update', '-qq']);
-    run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-core', 'fonts-noto-cjk']);
+    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', '--no-upgrade', 'chromium', ...FONTS]);
     return '/usr/bin/chromium';
   }
   if (!existsSync(chromium.executablePath())) run('npx', ['playwright-core', 'install', 'chromium']);

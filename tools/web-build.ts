@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, relative, sep } from 'node:path';
 import { exportApp, ROOT } from './expo';
 
 const SOURCES = [
@@ -14,7 +14,9 @@ const SOURCES = [
   'metro.config.js',
   'tools/metro',
   'public',
+  'package-lock.json',
 ];
+const NOT_BUILT = /\.test\.tsx?$|\/(?:testing|node_modules)\//;
 const BUILDS = join(ROOT, '.cache/web');
 const BUILDS_KEPT = 3;
 
@@ -35,18 +37,20 @@ export async function buildForWeb(): Promise<string> {
 }
 
 function fingerprint(): string {
-  const hash = createHash('sha256').update(readFileSync(join(ROOT, 'package-lock.json')));
-  for (const source of SOURCES) {
-    const path = join(ROOT, source);
-    const files = statSync(path).isFile()
-      ? [path]
-      : readdirSync(path, { recursive: true, withFileTypes: true })
-          .filter((entry) => entry.isFile())
-          .map((entry) => join(entry.parentPath, entry.name))
-          .sort();
-    for (const file of files) hash.update(file).update(readFileSync(file));
-  }
-  return hash.digest('hex').slice(0, 16);
+  const hash = createHash('sha256');
+  const files = SOURCES.flatMap(filesOf).filter((file) => !NOT_BUILT.test(file));
+  for (const file of files.sort()) hash.update(file).update(readFileSync(join(ROOT, file)));
+  // Settings from the environment go before those of the file.
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  return hash.update(JSON.stringify(settings.sort())).digest('hex').slice(0, 16);
+}
+
+/** Named from the repository's root, so that it doesn't matter where that lies. */
+function filesOf(source: string): string[] {
+  if (statSync(join(ROOT, source)).isFile()) return [source];
+  return readdirSync(join(ROOT, source), { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => relative(ROOT, join(entry.parentPath, entry.name)).replaceAll(sep, '/'));
 }
 
 function dropOldBuilds() {

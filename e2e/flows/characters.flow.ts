@@ -4,9 +4,7 @@ import type { Page } from 'playwright-core';
 /** The character on whose page the pages have come to rest: only there can a conversation start. */
 const atRest = async (page: Page, roleId: string) => {
   const index = ['orlavo', 'tarot', 'vedic', 'zodiac', 'bazi'].indexOf(roleId);
-  await expect
-    .poll(() => page.getByTestId('talk-home-start').nth(index).isEnabled(), { timeout: 8000 })
-    .toBe(true);
+  await expect.poll(() => page.getByTestId('talk-home-start').nth(index).isEnabled()).toBe(true);
 };
 
 const startHere = (page: Page) => page.locator('[data-testid="talk-home-start"]:enabled').click();
@@ -82,12 +80,12 @@ flow('finds, reopens and deletes past conversations', { as: LIN.phoneNumber }, a
   await open('/ai-talk?history=1');
   await rows.nth(2).waitFor();
   await press('talk-history-filter-tarot');
-  await expect.poll(() => rows.count(), { timeout: 8000 }).toBe(1);
+  await expect.poll(() => rows.count()).toBe(1);
   const title = await rows.innerText();
 
   await press('talk-history-filter-all');
   await type('talk-history-search', title.slice(0, 8).toUpperCase());
-  await expect.poll(() => rows.allInnerTexts(), { timeout: 8000 }).toEqual([title]);
+  await expect.poll(() => rows.allInnerTexts()).toEqual([title]);
   await rows.click();
   await page.waitForURL(/launchKind=resume/);
   await page.goBack();

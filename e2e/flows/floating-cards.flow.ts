@@ -5,7 +5,7 @@ flow('lets a finger pull a floating card a little way', { as: LIN.phoneNumber },
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await open('/tarot-magic-scene');
   const card = page.getByTestId('tarot-magic-card-0');
-  await card.waitFor({ timeout: 30_000 });
+  await card.waitFor();
   const centre = async () => {
     const { x, y, width, height } = (await card.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
     return { x: x + width / 2, y: y + height / 2 };

@@ -66,9 +66,10 @@ flow(
 );
 
 flow('keeps a person added offline, and sends them once', { as: LIN.phoneNumber }, async (visitor) => {
-  const { open, press, see, settle, page, goOffline, goOnline, sandbox } = visitor;
+  const { open, press, see, settle, reload, goOffline, goOnline, sandbox } = visitor;
   await open('/user-profiles');
   await press('user-profile.add_user_profile_button.add_profile');
+  await see(NAME);
   await settle();
   await goOffline();
   await fillForm(visitor, 'Ann', 'Ulu Tiram', 'user-profile.location_search.use_typed');
@@ -76,10 +77,10 @@ flow('keeps a person added offline, and sends them once', { as: LIN.phoneNumber 
   await press('Friend');
   await press('user-profile.edit_user_profile.confirm_relationship');
   await press(SAVE);
-  await see('Ann');
+  await see('Edit Ann');
 
   await goOnline();
-  await page.reload();
+  await reload();
   await expect.poll(() => sandbox.requests).toContain('POST /user-profiles');
   await press('Edit Ann');
   await see('Ulu Tiram');

@@ -1,0 +1,4 @@
+export * from './flow';
+export { look } from './look';
+export type { Visitor } from './visitor';
+export type { AppWindow } from './window';

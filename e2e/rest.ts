@@ -1,0 +1,58 @@
+import type { BrowserContext, Page, Request } from 'playwright-core';
+
+declare global {
+  interface Window {
+    isAddressBehind?: boolean;
+  }
+}
+
+/**
+ * The router shows the page before at once, and the browser's history follows in its own time. A flow, quicker than
+ * any finger, would reload the page that was left, or open the next one on top of it.
+ */
+export const followAddress = (context: BrowserContext) =>
+  context.addInitScript(() => {
+    const go = history.go.bind(history);
+    history.go = (steps) => {
+      window.isAddressBehind = true;
+      go(steps);
+    };
+    addEventListener('popstate', () => {
+      window.isAddressBehind = false;
+    });
+  });
+
+export const waitForAddress = (page: Page) => page.waitForFunction(() => !window.isAddressBehind);
+
+/** Gives a wait that ends when the page has nothing left to do and asks for nothing more. */
+export function followRequests(page: Page) {
+  const underway = new Set<Request>();
+  let begun = 0;
+  page.on('request', (request) => {
+    if (request.isNavigationRequest() && request.frame() === page.mainFrame()) underway.clear();
+    underway.add(request);
+    begun += 1;
+  });
+  page.on('requestfinished', (request) => underway.delete(request));
+  page.on('requestfailed', (request) => underway.delete(request));
+
+  /** `isOpen` names requests that are not going to end. */
+  return async function settle(isOpen: (request: Request) => boolean = () => false) {
+    await page.locator('#launch').waitFor({ state: 'hidden' });
+    for (let isAtRest = false; !isAtRest; ) {
+      const before = begun;
+      const wasQuiet = [...underway].every(isOpen);
+      await page.evaluate(idleForAWhile);
+      isAtRest = wasQuiet && begun === before;
+    }
+  };
+}
+
+/** Runs in the page. It counts the page's own idle moments, which come later on a busy machine. */
+async function idleForAWhile() {
+  for (let moment = 0; moment < 6; moment += 1) {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    // A page that is always in motion is never idle.
+    await new Promise((resolve) => requestIdleCallback(resolve, { timeout: 500 }));
+  }
+}
