@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
-import { PATIENCE_MS } from './e2e/patience';
+import { PATIENCE_MS } from './e2e/patience.ts';
 
 const root = import.meta.dirname;
 const sources = { '@': resolve(root, 'src') };
