@@ -24,3 +24,11 @@ export const hasAcceptedCurrentTerms = ({
   authSession,
 }: Pick<AuthState, 'hasHydrated' | 'isAuthenticated' | 'authSession'>): boolean =>
   hasHydrated && isAuthenticated && authSession?.user.termSignedVer === CURRENT_TERMS_VERSION;
+
+const selectUserId = ({ isAuthenticated, authSession }: AuthState) =>
+  isAuthenticated ? authSession?.user.id : undefined;
+
+/** The signed-in user's id. */
+export const getUserId = (): string | undefined => selectUserId(useAuthStore.getState());
+
+export const useUserId = (): string | undefined => useAuthStore(selectUserId);

@@ -8,4 +8,9 @@ export const keyValueStore = {
   remove: (key: string): void => {
     storage.remove(key);
   },
+  keys: (): string[] => storage.getAllKeys(),
+  // Names each key that another window has changed. A phone has one window.
+  subscribe:
+    (_listener: (key: string) => void): (() => void) =>
+    () => {},
 };

@@ -1,26 +1,17 @@
-type TextStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+const memory = new Map<string, string>();
 
-function createMemoryStorage(): TextStorage {
-  const values = new Map<string, string>();
-  return {
-    getItem: (key) => values.get(key) ?? null,
-    setItem: (key, value) => {
-      values.set(key, value);
-    },
-    removeItem: (key) => {
-      values.delete(key);
-    },
-  };
-}
-
-const memory = createMemoryStorage();
+const memoryStorage = {
+  getItem: (key: string) => memory.get(key) ?? null,
+  setItem: (key: string, value: string) => void memory.set(key, value),
+  removeItem: (key: string) => void memory.delete(key),
+};
 
 // A browser that keeps no site data still runs the app, for as long as the page is open.
-function openStorage(): TextStorage {
+function openStorage() {
   try {
-    return globalThis.localStorage ?? memory;
+    return globalThis.localStorage ?? memoryStorage;
   } catch {
-    return memory;
+    return memoryStorage;
   }
 }
 
@@ -30,5 +21,16 @@ export function createPrefixedStorage(prefix: string) {
     get: (key: string): string | null => openStorage().getItem(prefix + key),
     set: (key: string, value: string): void => openStorage().setItem(prefix + key, value),
     remove: (key: string): void => openStorage().removeItem(prefix + key),
+    keys(): string[] {
+      const storage = openStorage();
+      const keys = storage === memoryStorage ? [...memory.keys()] : Object.keys(storage);
+      return keys.filter((key) => key.startsWith(prefix)).map((key) => key.slice(prefix.length));
+    },
+    // Names each key that another window has changed.
+    subscribe(listener: (key: string) => void): () => void {
+      const tell = ({ key }: StorageEvent) => key?.startsWith(prefix) && listener(key.slice(prefix.length));
+      globalThis.addEventListener?.('storage', tell);
+      return () => globalThis.removeEventListener?.('storage', tell);
+    },
   };
 }

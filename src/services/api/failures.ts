@@ -1,9 +1,8 @@
 import { REQUEST_ID_HEADER } from '@orlavo/shared-types/auth-constants';
+import { getErrorMessage } from '@/core/failure';
+import { isRecord } from '@/core/is-record';
 import { ApiError } from './api-error';
 import { type TransportAnswer, TransportFailure } from './transport';
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const filledText = (value: unknown): string | undefined =>
   typeof value === 'string' && value.trim() ? value : undefined;
@@ -20,9 +19,8 @@ export function errorFromAnswer({ status, headers, body }: TransportAnswer, now:
 
 export function errorFromFailure(failure: unknown): ApiError {
   if (failure instanceof ApiError) return failure;
-  const message = failure instanceof Error ? failure.message : '';
   const code = failure instanceof TransportFailure ? failure.code : undefined;
-  return new ApiError(message || 'Request failed', { code });
+  return new ApiError(getErrorMessage(failure) || 'Request failed', { code });
 }
 
 function withRetryAfter(body: unknown, retryAfter: string | null, now: number): unknown {

@@ -4,33 +4,25 @@ import {
   userBehaviorEventSchema,
 } from '@orlavo/shared-types/behavior';
 import { behaviorEnvironment, setIdentifiedPointSender } from '@/core/analytics';
+import { isFinalRefusal } from '@/core/failure';
 import { appInfo } from '@/platform/app-info';
 import { newUuid } from '@/platform/ids';
 import { keyValueStore } from '@/platform/key-value-store';
 import { apiPost } from '@/services/api';
 import { captureAuthGeneration } from '@/services/auth';
-import { useAuthStore } from '@/store/auth.store';
+import { getUserId } from '@/store/auth.store';
 import { createUserBehaviorQueue, type UserBehaviorEntry } from './create-user-behavior-queue';
 
 const QUEUE_KEY = 'analytics.user-behavior.pending.v1';
-const RETRYABLE_STATUSES = [401, 408, 429];
 
 let isEnabled = false;
 
-const getSignedInUserId = () => {
-  const { isAuthenticated, authSession } = useAuthStore.getState();
-  return isAuthenticated ? authSession?.user.id : undefined;
-};
-
 const queue = createUserBehaviorQueue({
-  owner: getSignedInUserId,
+  owner: getUserId,
   read: () => keyValueStore.get(QUEUE_KEY),
   write: (text) => keyValueStore.set(QUEUE_KEY, text),
   send,
-  retryable: (error) => {
-    const { status } = error as { status?: number };
-    return status === undefined || status >= 500 || RETRYABLE_STATUSES.includes(status);
-  },
+  retryable: (error) => !isFinalRefusal(error),
 });
 
 async function send({ ownerId, event }: UserBehaviorEntry): Promise<void> {
@@ -50,7 +42,7 @@ export const sendUserBehaviorEvent = (kind: UserBehaviorKind, value?: number): v
 const sendUserBehaviorPointEvent = (pointId: BehaviorPointId): void => queueEvent({ kind: 'point', pointId });
 
 function queueEvent(details: { kind: UserBehaviorKind; pointId?: BehaviorPointId; value?: number }): void {
-  const ownerId = getSignedInUserId();
+  const ownerId = getUserId();
   if (!isEnabled || !ownerId) return;
   const event = userBehaviorEventSchema.safeParse({
     ...details,

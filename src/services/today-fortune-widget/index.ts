@@ -1,3 +1,5 @@
+import { getDayKey } from '@/core/day-key';
+
 // What a widget on the phone's home screen shows of the user's day.
 export interface TodayFortuneWidgetSnapshot {
   schemaVersion: 1;
@@ -26,12 +28,11 @@ export async function syncTodayFortuneWidgetSnapshot(
 
 // Leaves nothing of a user's fortune on the home screen.
 export function clearTodayFortuneWidgetSnapshot(locale?: string, now = new Date()): Promise<boolean> {
-  const twoDigits = (value: number) => String(value).padStart(2, '0');
   return syncTodayFortuneWidgetSnapshot({
     schemaVersion: 1,
     state: 'pendingProfile',
     profileId: null,
-    dayKey: [now.getFullYear(), twoDigits(now.getMonth() + 1), twoDigits(now.getDate())].join('-'),
+    dayKey: getDayKey(now),
     locale: locale || 'en',
     fortuneMode: locale?.toLowerCase().startsWith('zh') ? 'eastern-fortune-telling' : 'zodiac',
     overallScore: null,

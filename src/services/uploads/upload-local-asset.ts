@@ -3,6 +3,7 @@ import {
   createUploadCredentialResponseSchema,
   type UploadPurpose,
 } from '@orlavo/shared-types/upload';
+import { getErrorMessage } from '@/core/failure';
 import { apiPost, buildApiUrl } from '@/services/api';
 import { UploadAssetError } from './upload-error';
 
@@ -69,7 +70,7 @@ async function createCredential(request: {
   } catch (error) {
     throw new UploadAssetError(
       'credential_fetch_failed',
-      messageOf(error) || 'Failed to create upload credential.',
+      getErrorMessage(error) || 'Failed to create upload credential.',
     );
   }
 }
@@ -80,7 +81,7 @@ async function readFile(uri: string): Promise<ArrayBuffer> {
     return await file.arrayBuffer();
   } catch (error) {
     if (error instanceof UploadAssetError) throw error;
-    const reason = messageOf(error) || 'Unknown error.';
+    const reason = getErrorMessage(error) || 'Unknown error.';
     throw new UploadAssetError('upload_failed', `Failed to read selected image (${uri}). ${reason}`);
   }
 }
@@ -95,7 +96,7 @@ async function sendFile(
     body,
   }).catch((error) => {
     if (error instanceof UploadAssetError) throw error;
-    throw new UploadAssetError('upload_failed', messageOf(error) || 'Failed to upload asset.');
+    throw new UploadAssetError('upload_failed', getErrorMessage(error) || 'Failed to upload asset.');
   });
   if (answer.ok) return;
   const reason = (await answer.text().catch(() => '')).trim().slice(0, QUOTED_ANSWER_LENGTH);
@@ -116,5 +117,3 @@ async function fetchWithin(timeout: number, timeoutMessage: string, url: string,
     clearTimeout(timer);
   }
 }
-
-const messageOf = (error: unknown): string => (error instanceof Error ? error.message : '');

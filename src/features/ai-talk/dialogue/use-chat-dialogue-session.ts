@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
+import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
 import { newUuid } from '@/platform/ids';
 import { captureAuthGeneration } from '@/services/auth';
 import { useAuthStore } from '@/store/auth.store';
 import { createAdjustQuestionCompletionTracker } from './question-completion-tracker';
-import { systemClock } from './session/clock';
 import { newComposerDraft } from './session/composer';
 import { createConversationService } from './session/conversation-service';
 import { createDialogueSession } from './session/create-dialogue-session';

@@ -1,3 +1,5 @@
+import { onSignOut } from '@/store/sign-out-steps';
+
 const MAX_ENTRIES = 12;
 
 interface CacheKey {
@@ -45,3 +47,5 @@ export function clearChatHistoryMemoryCache(ownerUserId?: string): void {
     if (!ownerUserId || entry.ownerUserId === ownerUserId) transcripts.delete(key);
   }
 }
+
+onSignOut(({ userId }) => clearChatHistoryMemoryCache(userId));

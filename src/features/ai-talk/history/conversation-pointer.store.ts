@@ -1,9 +1,10 @@
 import { z } from 'zod';
 import { create } from 'zustand';
-import { type PersistStorage, persist } from 'zustand/middleware';
 import { newUuid } from '@/platform/ids';
 import { keyValueStore } from '@/platform/key-value-store';
-import { deviceStorage } from '@/store/device-storage';
+import { keepStored } from '@/store/keep-stored';
+import { onSignOut } from '@/store/sign-out-steps';
+import { storedRecord } from '@/store/stored-record';
 
 const STORAGE_KEY = 'chat-conversation-pointer.store.v2';
 const FORMER_KEY = 'chat-conversation-pointer.store';
@@ -64,62 +65,48 @@ function removeQuietly(key: string) {
   }
 }
 
-// Takes over the one pointer that earlier versions kept.
-const storage: PersistStorage<unknown> = {
-  ...(deviceStorage as PersistStorage<unknown>),
-  getItem(name) {
-    const former = keyValueStore.get(name) === null && keyValueStore.get(FORMER_KEY);
-    if (former) {
-      try {
-        const { pointer } = readPointers({ pointer: JSON.parse(former).state?.pointer });
-        const state = readPointers({ pointer });
-        keyValueStore.set(name, JSON.stringify({ state, version: VERSION }));
-      } catch {
-        return null;
-      }
-    }
-    return deviceStorage?.getItem(name) ?? null;
-  },
-};
+const record = storedRecord({ key: STORAGE_KEY, lifetime: 'session', version: VERSION, read: readPointers });
 
-export const useChatConversationPointerStore = create<PointerStore>()(
-  persist(
-    (set, get) => ({
-      ...NOTHING,
-      getPointer: (fingerprint) => get().pointersByContext[fingerprint] ?? null,
-      ensurePointer(fingerprint) {
-        const { pointer: current, pointersByContext } = get();
-        const known = pointersByContext[fingerprint];
-        const pointer = known ?? { contextFingerprint: fingerprint, conversationId: newUuid() };
-        if (!known || known !== current) {
-          set({ pointer, pointersByContext: { ...pointersByContext, [fingerprint]: pointer } });
-        }
-        return pointer;
-      },
-      clearPointer(fingerprint = get().pointer?.contextFingerprint) {
-        removeQuietly(FIRST_KEY);
-        const { pointer, pointersByContext } = get();
-        if (!fingerprint || !pointersByContext[fingerprint]) return;
-        const { [fingerprint]: _cleared, ...rest } = pointersByContext;
-        set({
-          pointer: pointer?.contextFingerprint === fingerprint ? null : pointer,
-          pointersByContext: rest,
-        });
-      },
-      clearAllPointers() {
-        removeQuietly(FIRST_KEY);
-        removeQuietly(FORMER_KEY);
-        if (Object.keys(get().pointersByContext).length > 0) set(NOTHING);
-      },
-    }),
-    {
-      name: STORAGE_KEY,
-      version: VERSION,
-      storage,
-      partialize: ({ pointer, pointersByContext }) => ({ pointer, pointersByContext }),
-      merge: (stored, initial) => ({ ...initial, ...readPointers(stored) }),
-    },
-  ),
-);
+// Earlier versions kept one pointer.
+function takeOverFormerPointer() {
+  try {
+    const former = keyValueStore.get(STORAGE_KEY) === null && keyValueStore.get(FORMER_KEY);
+    if (former) record.set(readPointers({ pointer: JSON.parse(former).state?.pointer }));
+  } catch {
+    // The next question begins a new conversation.
+  }
+}
+
+export const useChatConversationPointerStore = create<PointerStore>((set, get) => ({
+  ...NOTHING,
+  getPointer: (fingerprint) => get().pointersByContext[fingerprint] ?? null,
+  ensurePointer(fingerprint) {
+    const { pointer: current, pointersByContext } = get();
+    const known = pointersByContext[fingerprint];
+    const pointer = known ?? { contextFingerprint: fingerprint, conversationId: newUuid() };
+    if (!known || known !== current) {
+      set({ pointer, pointersByContext: { ...pointersByContext, [fingerprint]: pointer } });
+    }
+    return pointer;
+  },
+  clearPointer(fingerprint = get().pointer?.contextFingerprint) {
+    removeQuietly(FIRST_KEY);
+    const { pointer, pointersByContext } = get();
+    if (!fingerprint || !pointersByContext[fingerprint]) return;
+    const { [fingerprint]: _cleared, ...rest } = pointersByContext;
+    set({
+      pointer: pointer?.contextFingerprint === fingerprint ? null : pointer,
+      pointersByContext: rest,
+    });
+  },
+  clearAllPointers() {
+    removeQuietly(FIRST_KEY);
+    removeQuietly(FORMER_KEY);
+    if (Object.keys(get().pointersByContext).length > 0) set(NOTHING);
+  },
+}));
 
 removeQuietly(FIRST_KEY);
+takeOverFormerPointer();
+keepStored(useChatConversationPointerStore, record);
+onSignOut(() => useChatConversationPointerStore.getState().clearAllPointers());

@@ -19,6 +19,7 @@ const readStored = () => JSON.parse(stored.get(`${KEY}.v2`) ?? 'null');
 
 async function openPointers() {
   vi.resetModules();
+  (await import('@/store/testing/device')).signInAs('lin');
   const { useChatConversationPointerStore } = await import('./conversation-pointer.store');
   return useChatConversationPointerStore.getState;
 }
@@ -54,7 +55,7 @@ it('takes over the pointer of an earlier version', async () => {
   expect(pointers().getPointer('a')).toEqual(pointer);
   expect(readStored()).toEqual({ state: { pointer, pointersByContext: { a: pointer } }, version: 1 });
   pointers().clearAllPointers();
-  expect([...stored.keys()]).toEqual([`${KEY}.v2`]);
+  expect(stored.has(KEY)).toBe(false);
 });
 
 it('drops only the stored pointers that are broken', async () => {

@@ -4,6 +4,7 @@ import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StatusBar } from 'react-native';
 import { useStore } from 'zustand';
+import { useAppActive } from '@/core/foreground';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { useChatAgentCatalog } from '../characters/use-chat-agent-catalog';
 import { ChatHistoryDrawer } from '../history/ChatHistoryDrawer';
@@ -15,7 +16,6 @@ import { useLaunchOnFocus } from './launch/use-launch-on-focus';
 import { useTalkLauncher } from './launch/use-talk-launcher';
 import { AiTalkHomeScreen } from './pages/AiTalkHomeScreen';
 import { isDarkRole } from './pages/role-page-palettes';
-import { useAppActive } from './use-app-active';
 import { useLatestConversations } from './use-latest-conversations';
 
 interface AiTalkHomeContainerProps {

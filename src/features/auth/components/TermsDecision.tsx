@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
+import { getErrorCode } from '@/core/failure';
 import { type LegalDocument, LegalDocumentPage } from '@/features/legal/public/document-page';
 import { useAuthStore } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { AppBackground } from '@/ui/AppBackground';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { agreeToTerms, refuseTerms } from '../services/terms-decision';
-import { getErrorCode } from '../utils/error-code';
 import { getSendOtpErrorMessage } from '../utils/send-otp-error-message';
 import { LoginAuthErrorSheet } from './LoginAuthErrorSheet';
 import { SlidingPage } from './SlidingPage';

@@ -1,3 +1,5 @@
+import { getErrorStatus } from '@/core/failure';
+
 const QUEUE_KEY = 'auth.pending-logout';
 
 interface PendingLogoutSetup {
@@ -63,6 +65,6 @@ export function createPendingLogouts({ storage, logout }: PendingLogoutSetup) {
 // A token that the server or its own form rules out for good would hold up those behind it for ever.
 function mayWorkLater(error: unknown): boolean {
   if (error instanceof Error && error.name === 'ZodError') return false;
-  const status = typeof error === 'object' && error !== null && 'status' in error ? error.status : undefined;
-  return typeof status !== 'number' || status === 408 || status === 429 || status >= 500;
+  const status = getErrorStatus(error);
+  return status === undefined || status === 408 || status === 429 || status >= 500;
 }

@@ -1,6 +1,6 @@
 import type { InviteCodeEligibility } from '@orlavo/shared-types/invitation';
+import { getErrorCode } from '@/core/failure';
 import type { AuthFlow } from '@/services/auth';
-import { getErrorCode } from '../utils/error-code';
 import { readOtpRateLimit } from '../utils/otp-rate-limit';
 import {
   formatPhoneNumberForCountry,

@@ -1,5 +1,5 @@
+import { getErrorCode } from '@/core/failure';
 import type { AppActivity } from '@/platform/app-state';
-import { getErrorCode } from '../utils/error-code';
 
 interface SessionHealthSetup {
   captureAuthGeneration(): { isCurrent(): boolean };

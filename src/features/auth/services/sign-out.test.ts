@@ -53,14 +53,14 @@ describe('the queue of sessions to revoke', () => {
 });
 
 describe('ending the session', () => {
-  function signedIn() {
+  function signedIn({ beforeLogout = false } = {}) {
     let current: AuthSession | null = session('t3');
     const events: string[] = [];
     let finishLoading = () => {};
     const loading = new Promise<void>((resolve) => {
       finishLoading = resolve;
     });
-    const signOut = createSignOut({
+    const { clearAuthenticatedAppState: signOut } = createSignOut({
       getSession: () => current,
       clearAuthSession: async () => {
         events.push(`cleared with ${queued()} queued`);
@@ -72,11 +72,15 @@ describe('ending the session', () => {
         logout: async (token) => void events.push(`logout ${token}`),
       }),
       logout: async () => {},
-      cleanUps: [
-        async () => Promise.reject(new Error('no such chunk')),
-        async ({ userId, isCurrent }) => {
-          await loading;
-          events.push(isCurrent() ? `clean up ${userId}` : 'left alone');
+      removeSessionRecords: () => {},
+      steps: [
+        { run: () => Promise.reject(new Error('no such chunk')), beforeLogout },
+        {
+          beforeLogout,
+          async run({ userId }) {
+            events.push(`clean up ${userId}`);
+            await loading;
+          },
         },
       ],
       showAlert: (alert) => events.push(`alert ${alert}`),
@@ -99,7 +103,19 @@ describe('ending the session', () => {
       'logout t2',
       'logout t3',
     ]);
-    expect(events).toContain('clean up user-1');
+    await vi.waitFor(() => expect(events).toContain('clean up user-1'));
+  });
+
+  it.each([
+    [true, []],
+    [false, ['logout t3']],
+  ])('holds the logout for a slow step if it asks for that (%s)', async (beforeLogout, sent) => {
+    const { signOut, events, finishLoading } = signedIn({ beforeLogout });
+    await signOut();
+    await vi.waitFor(() => expect(events).toContain('clean up user-1'));
+    expect(events.filter((event) => event.startsWith('logout'))).toEqual(sent);
+    finishLoading();
+    await vi.waitFor(() => expect(events).toContain('logout t3'));
   });
 
   it('ends a session once on the word of its own request, and tells why', async () => {
@@ -113,7 +129,8 @@ describe('ending the session', () => {
     signInAgain();
     finishLoading();
     await signOut(refusal, { accessToken: 'access-t3' });
-    await vi.waitFor(() => expect(events).toContain('left alone'));
-    expect(events).toEqual(['cleared with undefined queued', 'alert expired', 'left alone']);
+    // The steps' turn, in which they find the next user.
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(events).toEqual(['cleared with undefined queued', 'alert expired']);
   });
 });

@@ -1,18 +1,29 @@
-import { appI18n } from '@/i18n';
+import { queryClient } from '@/core/query-client';
+import { appI18n, getInitialLocale } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
-import { captureAuthGeneration, logoutAuthSession } from '@/services/auth';
+import { captureAuthGeneration, clearGoogleSignInSession, logoutAuthSession } from '@/services/auth';
 import { clearAuthSession, useAuthStore } from '@/store/auth.store';
+import { removeSessionRecords } from '@/store/session-records';
+import { onSignOut, signOutSteps } from '@/store/sign-out-steps';
 import { createSignOut } from './create-sign-out';
 import { queuePendingAuthLogout, retryPendingAuthLogout } from './pending-logout';
-import { SIGN_OUT_CLEAN_UPS } from './sign-out-clean-ups';
 
-export const clearAuthenticatedAppState = createSignOut({
+onSignOut(() => queryClient.clear());
+onSignOut(() => clearGoogleSignInSession());
+// The widget outlives the app, so it may show a fortune that this run has never loaded.
+onSignOut(async ({ isCurrent }) => {
+  const { clearTodayFortuneWidgetSnapshot } = await import('@/services/today-fortune-widget');
+  if (isCurrent()) await clearTodayFortuneWidgetSnapshot(getInitialLocale());
+});
+
+export const { clearAuthenticatedAppState, whenReadyForLogout } = createSignOut({
   getSession: () => useAuthStore.getState().authSession,
   clearAuthSession,
   captureAuthGeneration,
   pendingLogouts: { queue: queuePendingAuthLogout, retry: retryPendingAuthLogout },
   logout: logoutAuthSession,
-  cleanUps: SIGN_OUT_CLEAN_UPS,
+  removeSessionRecords,
+  steps: signOutSteps,
   showAlert: (alert) =>
     showDialog({
       title: appI18n.t(`auth:sessionAlert.${alert}Title`),

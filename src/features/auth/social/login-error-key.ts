@@ -1,5 +1,5 @@
 import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
-import { getErrorCode } from '../utils/error-code';
+import { getErrorCode } from '@/core/failure';
 
 const KEYS_BY_CODE = {
   ACCOUNT_DISABLED: 'loginScreen.accountDisabled',

@@ -1,4 +1,5 @@
 import type { SocialLoginResponse } from '@orlavo/shared-types/auth';
+import { getErrorCode } from '@/core/failure';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { newUuid } from '@/platform/ids';
 import {
@@ -10,7 +11,6 @@ import {
 import { ApiError } from '@/services/api';
 import { recordAuthBreadcrumb } from '../services/auth-observability';
 import { isPendingAuthLoginResponse } from '../services/login-session';
-import { getErrorCode } from '../utils/error-code';
 import {
   fetchWechatAuthCapability,
   isSocialPhoneBindingRequiredResponse,

@@ -1,4 +1,4 @@
-import { getErrorCode } from './error-code';
+import { getErrorCode } from '@/core/failure';
 
 const KEYS_BY_CODE = {
   OTP_INVALID: 'loginOtp.otpInvalid',

@@ -1,3 +1,4 @@
+import { getErrorMessage } from '@/core/failure';
 import type { AppActivity } from '@/platform/app-state';
 
 const FRESH_MS = 30_000;
@@ -30,7 +31,7 @@ export function watchBilling({
       await refresh();
       lastSuccess = now();
     } catch (error) {
-      const message = error instanceof Error ? error.message.trim() : '';
+      const message = getErrorMessage(error).trim();
       if (!isStopped) setError(message || 'Billing bootstrap failed');
     } finally {
       isRunning = false;

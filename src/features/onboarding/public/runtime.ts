@@ -1,1 +1,1 @@
-export { clearOnboardingRuntimeState, markOnboardingSkippedLocally } from '../services/onboarding-runtime';
+export { markOnboardingSkippedLocally } from '../services/onboarding-runtime';

@@ -1,4 +1,5 @@
 import { useProfileRequirementStore } from '@/features/user-profile/public/requirement-store';
+import { onSignOut } from '@/store/sign-out-steps';
 import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
 import { type RouteParams, type RouteTarget, toDeferredRoute } from '../utils/onboarding-routes';
 
@@ -68,3 +69,5 @@ export function clearOnboardingRuntimeState(userId?: string): void {
     requirement.clearAll();
   }
 }
+
+onSignOut(({ userId }) => clearOnboardingRuntimeState(userId));

@@ -5,6 +5,7 @@ import {
 } from '@orlavo/shared-types/onboarding';
 import { reportTypeSchema } from '@orlavo/shared-types/report';
 import type { z } from 'zod';
+import { isRecord } from '@/core/is-record';
 
 export type PersonalProfileCommand = z.output<typeof onboardingPersonalProfileRequestSchema>;
 export type CanonicalProfileDraft = Omit<PersonalProfileCommand, 'commandId' | 'expectedRevision'>;
@@ -23,8 +24,6 @@ export interface ReportPreviewResume {
 }
 
 type UnknownRecord = Record<string, unknown>;
-const isRecord = (value: unknown): value is UnknownRecord =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 const ownerOf = (value: UnknownRecord): string | null =>
   (typeof value.ownerUserId === 'string' && value.ownerUserId.trim()) || null;
 

@@ -5,7 +5,8 @@ import {
   onboardingPersonalProfileRequestSchema,
 } from '@orlavo/shared-types/onboarding';
 import { create } from 'zustand';
-import { keyValueStore } from '@/platform/key-value-store';
+import { fieldsOf } from '@/store/stored-fields';
+import { storedRecord } from '@/store/stored-record';
 import {
   canonicalizeProfileDraft,
   emptyDraft,
@@ -16,8 +17,6 @@ import {
   parseStoredDraft,
   type ReportPreviewResume,
 } from './onboarding-draft-record';
-
-const STORAGE_KEY = 'onboarding-draft.store';
 
 export type ProfileCommandResult =
   { outcome: 'confirmed' | 'unknown' } | { outcome: 'refused'; error: OnboardingBusinessError };
@@ -42,19 +41,12 @@ interface OnboardingDraftState extends LiveState {
   clearAll: () => void;
 }
 
-function readStoredState(): LiveState {
-  try {
-    const stored = JSON.parse(keyValueStore.get(STORAGE_KEY) ?? 'null') as {
-      state?: Partial<LiveState>;
-    } | null;
-    return {
-      draft: parseStoredDraft(stored?.state?.draft),
-      reportPreviewResume: parseReportPreviewResume(stored?.state?.reportPreviewResume),
-    };
-  } catch {
-    return { draft: null, reportPreviewResume: null };
-  }
-}
+const record = storedRecord({
+  key: 'onboarding-draft.store',
+  lifetime: 'session',
+  version: 0,
+  read: fieldsOf<LiveState>({ draft: parseStoredDraft, reportPreviewResume: parseReportPreviewResume }),
+});
 
 const RETAINED_CONFLICT_STAGES = ['interest_selection', 'profile_entry'];
 const CLEARING_CODES = ['ONBOARDING_PROFILE_PAYLOAD_CONFLICT', 'ONBOARDING_NOT_ELIGIBLE'];
@@ -71,13 +63,16 @@ function clearsDraft(result: ProfileCommandResult): boolean {
 // What onboarding has gathered before the server holds it. Stored records wait aside until
 // the user they belong to shows up.
 export const useOnboardingDraftStore = create<OnboardingDraftState>((set, get) => {
-  let aside = readStoredState();
+  let aside = record.get();
+  record.subscribe(() => {
+    aside = record.get();
+  });
   let synchronizedOwner: string | null | undefined;
 
   function write(change: Partial<LiveState>) {
     set(change);
     const { draft, reportPreviewResume } = get();
-    keyValueStore.set(STORAGE_KEY, JSON.stringify({ state: { draft, reportPreviewResume }, version: 0 }));
+    record.set({ draft, reportPreviewResume });
   }
 
   function resolveDraft(userId: string): OnboardingDraft {
@@ -173,7 +168,7 @@ export const useOnboardingDraftStore = create<OnboardingDraftState>((set, get) =
       const ownerUserId = userId.trim();
       const { draft, reportPreviewResume } = get();
       const records = [draft, reportPreviewResume, aside.draft, aside.reportPreviewResume];
-      if (!records.some((record) => record?.ownerUserId === ownerUserId)) return;
+      if (!records.some((held) => held?.ownerUserId === ownerUserId)) return;
       aside = { draft: null, reportPreviewResume: null };
       synchronizedOwner = null;
       write({

@@ -1,6 +1,7 @@
 import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
-import { deviceStorage } from '@/store/device-storage';
+import { keepStored } from '@/store/keep-stored';
+import { fieldsOf } from '@/store/stored-fields';
+import { storedRecord } from '@/store/stored-record';
 
 type MeView = 'master' | 'user';
 
@@ -10,16 +11,17 @@ interface MeIdentityState {
   setPreferredMeViewForMaster: (view: MeView) => void;
 }
 
-export const useMeIdentityStore = create<MeIdentityState>()(
-  persist(
-    (set) => ({
-      preferredMeViewForMaster: 'master',
-      setPreferredMeViewForMaster: (preferredMeViewForMaster) => set({ preferredMeViewForMaster }),
-    }),
-    {
-      name: 'me-identity.store',
-      storage: deviceStorage,
-      partialize: ({ preferredMeViewForMaster }) => ({ preferredMeViewForMaster }),
-    },
-  ),
+export const useMeIdentityStore = create<MeIdentityState>((set) => ({
+  preferredMeViewForMaster: 'master',
+  setPreferredMeViewForMaster: (preferredMeViewForMaster) => set({ preferredMeViewForMaster }),
+}));
+
+keepStored(
+  useMeIdentityStore,
+  storedRecord({
+    key: 'me-identity.store',
+    lifetime: 'device',
+    version: 0,
+    read: fieldsOf({ preferredMeViewForMaster: (view): MeView => (view === 'user' ? 'user' : 'master') }),
+  }),
 );

@@ -2,7 +2,6 @@ import { type TarotPackOrderResponse, tarotBillingErrorResponseSchema } from '@o
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { newUuid } from '@/platform/ids';
 import { ApiError } from '@/services/api';
 import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { showInfoToast } from '@/store/toast.store';
@@ -14,6 +13,14 @@ import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Text } from '@/ui/Text';
 import { usePurchaseTarotPack, useTarotCreditPacks } from '../hooks/use-tarot-credits';
 import { PackCard } from './PackCard';
+
+const FAILED_STATUSES: TarotPackOrderResponse['status'][] = [
+  'failed',
+  'compensation_pending',
+  'compensated',
+  'refund_pending',
+  'refunded',
+];
 
 interface TarotCreditPackSheetProps {
   visible: boolean;
@@ -45,8 +52,9 @@ export function TarotCreditPackSheet({
     setError(null);
     const { packCode: code, packVersion } = selected;
     try {
-      const order = await purchase({ idempotencyKey: newUuid(), packCode: code, packVersion });
+      const order = await purchase({ packCode: code, packVersion });
       updateBillingWalletSnapshot(order.walletSnapshot);
+      if (FAILED_STATUSES.includes(order.status)) return setError(t('tarot.billing.purchaseError'));
       showInfoToast(t('tarot.billing.purchaseSuccess'));
       onPurchased(order);
     } catch (failure) {

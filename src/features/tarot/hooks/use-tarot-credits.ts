@@ -1,5 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { loadTarotCreditPacks, loadTarotQuota, purchaseTarotPack } from '../services/tarot-credits.service';
+import { loadTarotCreditPacks, loadTarotQuota, tarotPackOrder } from '../services/tarot-credits.service';
 
 const TAROT_QUOTA_QUERY_KEY = ['tarot', 'quota'] as const;
 export const TAROT_CREDIT_PACKS_QUERY_KEY = ['tarot', 'credit-packs'] as const;
@@ -27,7 +27,11 @@ export const useTarotCreditPacks = (enabled: boolean) =>
 export function usePurchaseTarotPack() {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: purchaseTarotPack,
+    mutationFn: async (pack: { packCode: string; packVersion: number }) => {
+      const result = await tarotPackOrder.run(pack);
+      if (result.outcome !== 'answered') throw result.error;
+      return result.answer;
+    },
     onSuccess: ({ quota }) => {
       queryClient.setQueryData(TAROT_QUOTA_QUERY_KEY, quota);
       queryClient.invalidateQueries({ queryKey: TAROT_CREDIT_PACKS_QUERY_KEY });

@@ -1,9 +1,9 @@
 import type { UserBehaviorKind } from '@orlavo/shared-types/behavior';
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
-import { getAppActivity, subscribeAppActivity } from '@/platform/app-state';
+import { startPolling } from '@/core/polling';
 import { flushUserBehavior, sendUserBehaviorEvent, setUserBehaviorEnabled } from '@/services/behavior';
-import { useAuthStore } from '@/store/auth.store';
+import { useUserId } from '@/store/auth.store';
 
 const VISIT_INTERVAL = 60_000;
 
@@ -15,26 +15,22 @@ const KINDS_BY_PATH: Record<string, UserBehaviorKind> = {
 };
 
 function sendVisit() {
-  if (getAppActivity() !== 'active') return;
   sendUserBehaviorEvent('visit');
   flushUserBehavior();
 }
 
 // While it is enabled, the signed-in user's visits and the pages that count are reported.
 export function useUserBehaviorLifecycle(enabled: boolean): void {
-  const userId = useAuthStore((state) => (state.isAuthenticated ? state.authSession?.user.id : undefined));
+  const userId = useUserId();
   const reportedUserId = enabled ? userId : undefined;
   const pathname = usePathname();
 
   useEffect(() => {
     if (!reportedUserId) return;
     setUserBehaviorEnabled(true);
-    sendVisit();
-    const timer = setInterval(sendVisit, VISIT_INTERVAL);
-    const unsubscribe = subscribeAppActivity(sendVisit);
+    const stop = startPolling({ intervalMs: VISIT_INTERVAL, immediately: true, run: sendVisit });
     return () => {
-      clearInterval(timer);
-      unsubscribe();
+      stop();
       setUserBehaviorEnabled(false);
     };
   }, [reportedUserId]);

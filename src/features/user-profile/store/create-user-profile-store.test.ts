@@ -1,5 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { keyValueStore } from '@/platform/key-value-store';
+import { signInAs, wipeDevice } from '@/store/testing/device';
 import { createUserProfileStore } from './create-user-profile-store';
 import type { UserProfileInput } from './profile-mutations';
 import type { UserProfileStoreDependencies } from './user-profile-state';
@@ -25,9 +27,10 @@ class RequestError extends Error {
 
 // A server that keeps profiles, and a device whose connection, login and storage a test controls.
 function createWorld() {
+  wipeDevice();
+  signInAs(OWNER);
   const log: string[] = [];
   const server = new Map<string, UserProfile>();
-  const storage = new Map<string, string>();
   const refused = vi.fn();
   let fault: ((request: string) => 'offline' | 'answer lost' | number | undefined) | undefined;
   let hold: Promise<void> | undefined;
@@ -100,15 +103,6 @@ function createWorld() {
     },
     syncAccount: async () => {},
     reportRefusedChange: refused,
-    storage: {
-      getItem: (key) => storage.get(key) ?? null,
-      setItem: (key, value) => {
-        storage.set(key, value);
-      },
-      removeItem: (key) => {
-        storage.delete(key);
-      },
-    },
     now,
     random: Math.random,
   };
@@ -118,7 +112,7 @@ function createWorld() {
     server,
     refused,
     open: () => createUserProfileStore(dependencies),
-    writeStorage: (value: unknown) => storage.set('user-profile.store', JSON.stringify(value)),
+    writeStorage: (value: unknown) => keyValueStore.set('user-profile.store', JSON.stringify(value)),
     failWith: (next: typeof fault) => {
       fault = next;
     },

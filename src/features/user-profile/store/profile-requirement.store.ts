@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { keyValueStore } from '@/platform/key-value-store';
+import { onSignOut } from '@/store/sign-out-steps';
 
 const LEGACY_INTENT_KEY = 'onboarding.profile-completion-intent.v1';
 
@@ -75,3 +76,5 @@ export const useProfileRequirementStore = create<ProfileRequirementState>((set, 
     clearAll: reset,
   };
 });
+
+onSignOut(() => useProfileRequirementStore.getState().clearAll());

@@ -3,10 +3,11 @@ import {
   type UserProfile,
   updateUserProfileRequestSchema,
 } from '@orlavo/shared-types/profile';
+import { getErrorStatus } from '@/core/failure';
 import type { AuthGeneration } from '@/services/auth';
 import { isLocalProfileId, resolveSelectedProfileId } from '../utils/user-profile-list';
 import type { ConfirmationJournal } from './confirmation-journal';
-import { InvalidChangeError, isFinalRefusal, isRefusal, messageOf, statusOf } from './profile-failures';
+import { InvalidChangeError, isRefusal, isRefusedForGood, toSyncError } from './profile-failures';
 import {
   findSentProfile,
   mergeProfiles,
@@ -142,7 +143,7 @@ export function createProfileSync({ get, set, dependencies, workspace, journal }
     try {
       await service.deleteUserProfile(mutation.profileId);
     } catch (error) {
-      if (statusOf(error) !== 404) throw error;
+      if (getErrorStatus(error) !== 404) throw error;
     }
     if (!isCurrent()) return;
     journal.recordDelete(mutation.profileId);
@@ -188,12 +189,12 @@ export function createProfileSync({ get, set, dependencies, workspace, journal }
         await dependencies.syncAccount(get().profiles);
       } catch (error) {
         if (!isCurrent()) return;
-        if (mutation && isFinalRefusal(error)) {
+        if (mutation && isRefusedForGood(error)) {
           setAside(mutation);
           hasRefusals = true;
           continue;
         }
-        set({ isSyncing: false, syncError: messageOf(error) });
+        set({ isSyncing: false, syncError: toSyncError(error) });
         return;
       }
       if (!isCurrent()) return;
@@ -238,7 +239,7 @@ export function createProfileSync({ get, set, dependencies, workspace, journal }
       if (isLatest()) await dependencies.syncAccount(get().profiles);
       if (isLatest()) set({ isSyncing: false });
     } catch (error) {
-      if (isLatest()) set({ isSyncing: false, syncError: messageOf(error) });
+      if (isLatest()) set({ isSyncing: false, syncError: toSyncError(error) });
     }
     // A newer load brings the list that this one was asked for.
     if (latestLoad && latestLoad.generation > generation) await latestLoad.done;

@@ -1,5 +1,4 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import type { StateStorage } from 'zustand/middleware';
 import type { AuthGeneration } from '@/services/auth';
 import type { ProfileSubmissionIntent } from '../services/profile-submission';
 import type { ProfileMutation, UserProfileChange, UserProfileInput } from './profile-mutations';
@@ -49,7 +48,6 @@ export interface UserProfileStoreDependencies {
   syncAccount: (profiles: UserProfile[]) => Promise<void>;
   // Tells the user that the server has refused a change for good.
   reportRefusedChange: () => void;
-  storage: StateStorage<void>;
   now: () => number;
   random: () => number;
 }

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { keyValueStore } from '@/platform/key-value-store';
 import { updateAuthenticatedUser, useAuthStore } from '@/store/auth.store';
+import { onSignOut } from '@/store/sign-out-steps';
 import {
   captureProfileSubmissionSession,
   confirmProfileSubmission,
@@ -21,11 +21,6 @@ export const useUserProfileStore = createUserProfileStore({
   reportRefusedChange: () => {
     reportRefusedChange().catch(() => {});
   },
-  storage: {
-    getItem: keyValueStore.get,
-    setItem: keyValueStore.set,
-    removeItem: keyValueStore.remove,
-  },
   now: Date.now,
   random: Math.random,
 });
@@ -34,6 +29,8 @@ export const replaceUserProfiles = (profiles: UserProfile[]): void =>
   useUserProfileStore.getState().replaceUserProfiles(profiles);
 
 export const clearUserProfileState = (): void => useUserProfileStore.getState().clearState();
+
+onSignOut(clearUserProfileState);
 
 async function syncDefaultProfileToAuthSession(profiles: UserProfile[]): Promise<void> {
   const user = useAuthStore.getState().authSession?.user;

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { systemClock } from '@/core/clock';
 
 const STEP = 400;
 const MOST = 3;
@@ -7,8 +8,7 @@ const MOST = 3;
 export function useThinkingDots(): number {
   const [count, setCount] = useState(0);
   useEffect(() => {
-    const timer = setInterval(() => setCount((now) => (now + 1) % (MOST + 1)), STEP);
-    return () => clearInterval(timer);
+    return systemClock.every(STEP, () => setCount((now) => (now + 1) % (MOST + 1)));
   }, []);
   return count;
 }

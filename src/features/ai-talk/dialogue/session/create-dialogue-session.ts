@@ -1,9 +1,9 @@
 import type { QueryClient } from '@tanstack/react-query';
+import type { Clock } from '@/core/clock';
 import type { AuthGeneration } from '@/services/auth';
 import type { ChatDialogueState } from '../services/chat-dialogue.service';
 import { createSubscribers } from '../subscribers';
 import { createAnalysisFollower } from './analysis-follower';
-import type { Clock } from './clock';
 import { type ComposerDraft, createComposer } from './composer';
 import type { ConversationService } from './conversation-service';
 import { createDialogueCore } from './core';

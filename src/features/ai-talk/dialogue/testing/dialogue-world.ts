@@ -1,10 +1,10 @@
 import type { ChatDialogueSendInput, ChatDialogueSseEvent } from '@orlavo/shared-types/chat';
 import { QueryClient } from '@tanstack/react-query';
 import { vi } from 'vitest';
+import { systemClock } from '@/core/clock';
 import { ChatDialogueError } from '../chat-dialogue-error';
 import type { ChatDialogueState } from '../services/chat-dialogue.service';
 import type { StreamOptions } from '../services/create-dialogue-stream';
-import { systemClock } from '../session/clock';
 import { newComposerDraft } from '../session/composer';
 import type { ConversationService } from '../session/conversation-service';
 import { createDialogueSession } from '../session/create-dialogue-session';

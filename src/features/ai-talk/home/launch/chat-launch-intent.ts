@@ -1,6 +1,7 @@
 import { chatFortuneModeSchema } from '@orlavo/shared-types/chat';
 import { z } from 'zod';
 import { create } from 'zustand';
+import { onSignOut } from '@/store/sign-out-steps';
 
 const MAX_QUESTION_LENGTH = 160;
 const QUESTIONS_PER_SET = 3;
@@ -39,3 +40,5 @@ export function consumeChatLaunchIntent({
   useChatLaunchIntentStore.setState({ intent: null });
   return intent;
 }
+
+onSignOut(() => consumeChatLaunchIntent());

@@ -1,5 +1,6 @@
 import type { ChatFortuneMode } from '@orlavo/shared-types/chat';
 import type { FortunePeriod } from '@orlavo/shared-types/fortune';
+import { onSignOut } from '@/store/sign-out-steps';
 
 const MAX_MESSAGE_LENGTH = 5000;
 
@@ -53,6 +54,8 @@ export function clearFortuneInsightChatHandoff(): void {
   returnTarget = null;
   analysisLaunch = null;
 }
+
+onSignOut(clearFortuneInsightChatHandoff);
 
 /** The question as it is sent, cut to what a message may hold. */
 export function buildFortuneInsightAnalysisMessage({

@@ -1,7 +1,8 @@
 import { type ChatRoleId, chatRoleIdSchema } from '@orlavo/shared-types/chat';
 import { create } from 'zustand';
-import { persist } from 'zustand/middleware';
-import { deviceStorage } from '@/store/device-storage';
+import { keepStored } from '@/store/keep-stored';
+import { fieldsOf, valueOr } from '@/store/stored-fields';
+import { storedRecord } from '@/store/stored-record';
 
 interface ChatTalkPreferences {
   /** The character whose page was open last. */
@@ -9,23 +10,19 @@ interface ChatTalkPreferences {
   setSelectedRoleId: (roleId: ChatRoleId) => void;
 }
 
-export const useChatTalkPreferences = create<ChatTalkPreferences>()(
-  persist(
-    (set, get) => ({
-      selectedRoleId: 'orlavo',
-      setSelectedRoleId: (selectedRoleId) => {
-        if (selectedRoleId !== get().selectedRoleId) set({ selectedRoleId });
-      },
-    }),
-    {
-      name: 'chat-talk-preferences',
-      storage: deviceStorage,
-      partialize: ({ selectedRoleId }) => ({ selectedRoleId }),
-      // A character that this version doesn't know must not stop the page from opening.
-      merge: (stored, initial) => {
-        const roleId = chatRoleIdSchema.safeParse((stored as Partial<ChatTalkPreferences>)?.selectedRoleId);
-        return roleId.success ? { ...initial, selectedRoleId: roleId.data } : initial;
-      },
-    },
-  ),
+export const useChatTalkPreferences = create<ChatTalkPreferences>((set, get) => ({
+  selectedRoleId: 'orlavo',
+  setSelectedRoleId: (selectedRoleId) => {
+    if (selectedRoleId !== get().selectedRoleId) set({ selectedRoleId });
+  },
+}));
+
+keepStored(
+  useChatTalkPreferences,
+  storedRecord({
+    key: 'chat-talk-preferences',
+    lifetime: 'device',
+    version: 0,
+    read: fieldsOf({ selectedRoleId: valueOr(chatRoleIdSchema, 'orlavo') }),
+  }),
 );

@@ -1,30 +1,21 @@
 import { type UserProfile, userProfileSchema } from '@orlavo/shared-types/profile';
-import type { StateStorage } from 'zustand/middleware';
+import { isRecord } from '@/core/is-record';
+import { storedRecord } from '@/store/stored-record';
 import { resolveSelectedProfileId } from '../utils/user-profile-list';
 import type { ProfileMutation } from './profile-mutations';
 import type { UserProfileState } from './user-profile-state';
 
 type StoredState = Pick<UserProfileState, 'profiles' | 'selectedProfileId' | 'pendingMutations'>;
 
-// Reads the record back field by field, so that one damaged profile doesn't cost the others.
-export function createProfileStorage(storage: StateStorage<void>) {
-  return {
-    getItem: (name: string) => {
-      const text = storage.getItem(name);
-      if (typeof text !== 'string') return null;
-      try {
-        const stored = JSON.parse(text) as { state?: Partial<StoredState> };
-        return { state: readStoredState(stored.state ?? {}) };
-      } catch {
-        return null;
-      }
-    },
-    setItem: (name: string, value: unknown) => storage.setItem(name, JSON.stringify(value)),
-    removeItem: (name: string) => storage.removeItem(name),
-  };
-}
+export const userProfileRecord = storedRecord({
+  key: 'user-profile.store',
+  lifetime: 'session',
+  version: 0,
+  read: (stored) => readStoredState(isRecord(stored) ? stored : {}),
+});
 
-function readStoredState(stored: Partial<Record<keyof StoredState, unknown>>): StoredState {
+// Field by field, so that one damaged profile doesn't cost the others.
+function readStoredState(stored: Record<string, unknown>): StoredState {
   const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
   const isMutation = (value: unknown): value is ProfileMutation => {
     const mutation = value as Partial<ProfileMutation> | null;

@@ -1,1 +1,0 @@
-export { clearAiTalkState } from '../sign-out';
