@@ -11,12 +11,14 @@ const profile = {
 };
 
 // Each call is a start of the app on the same device.
-async function start() {
+async function start(userId = 'a') {
   vi.resetModules();
   const [runtime, { useOnboardingDraftStore }] = await Promise.all([
     import('./onboarding-runtime'),
     import('../store/onboarding-draft.store'),
   ]);
+  // As in the app, the store may be there before the sign-in has been read.
+  (await import('@/store/testing/device')).signInAs(userId);
   return { runtime, draft: () => useOnboardingDraftStore.getState() };
 }
 
@@ -50,15 +52,16 @@ describe('what onboarding remembers', () => {
       pendingProfileEdits: { name: 'Anna' },
     });
 
-    app = await start();
-    app.runtime.synchronizeOnboardingRuntimeUser('b');
-    expect(app.draft().draft).toMatchObject({ ownerUserId: 'b', profile: null });
-    expect(localStorage.getItem(STORAGE_KEY)).not.toContain('Ann');
-
     localStorage.setItem(STORAGE_KEY, stored.replace('"commandId":"c1"', '"commandId":""'));
     app = await start();
     app.runtime.synchronizeOnboardingRuntimeUser('a');
     expect(app.draft().draft).toMatchObject({ profile: null, frozenProfileCommand: null });
+
+    localStorage.setItem(STORAGE_KEY, stored);
+    app = await start('b');
+    app.runtime.synchronizeOnboardingRuntimeUser('b');
+    expect(app.draft().draft).toMatchObject({ ownerUserId: 'b', profile: null });
+    expect(localStorage.getItem(STORAGE_KEY)).not.toContain('Ann');
   });
 
   it('holds the first approved route for its user and gives it out once', async () => {
