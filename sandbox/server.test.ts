@@ -1,7 +1,8 @@
 import { mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { request } from 'node:http';
+import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { buildHost } from './app-host';
 import { CHEN, CODE, LIN, NEW_PHONE_NUMBER } from './people/seed';
 import { type RunningSandbox, startSandbox } from './server';
@@ -67,4 +68,95 @@ test.each([
 ])('answers %s with the build', async (path, status, text) => {
   const answer = await fetch(sandbox.url + path);
   expect([answer.status, await answer.text()]).toEqual([status, text]);
+});
+
+const LINS_NUMBER = JSON.stringify([LIN.phoneNumber]);
+
+/** `fetch` lets nobody name a Host. */
+const statusOf = (route: string, headers: Record<string, string>, body = '', address = sandbox.url) =>
+  new Promise((resolve, reject) => {
+    const [method, path] = route.split(' ');
+    request(address + path, { method, headers }, (answer) => resolve(answer.resume().statusCode))
+      .on('error', reject)
+      .end(body);
+  });
+
+async function shortcuts(headers: Record<string, string>, address?: string) {
+  const code = JSON.stringify({ phoneNumber: CHEN.phoneNumber, otpCode: CODE, device });
+  return [
+    await statusOf('POST /api/__sandbox/signIn', headers, LINS_NUMBER, address),
+    await statusOf('GET /site/google/authorize?redirect_uri=orlavo://back', headers, '', address),
+    await statusOf('GET /site/wechat/app', headers, '', address),
+    await statusOf('POST /api/auth/phone/verify-otp', headers, code, address),
+  ];
+}
+const OPEN = [200, 200, 200, 200];
+const SHUT = [403, 403, 403, 400];
+
+test.each([
+  [{}, OPEN],
+  [{ host: 'lin.localhost:8080', origin: 'http://chen.localhost:8080' }, OPEN],
+  [{ host: '[::1]:8080', origin: 'http://127.0.0.1:8081' }, OPEN],
+  [{ host: 'localhost.elsewhere.example' }, SHUT],
+  [{ origin: 'https://notlocalhost' }, SHUT],
+  [{ origin: 'null' }, SHUT],
+  [{ referer: 'https://elsewhere.example/' }, SHUT],
+])('keeps switches and sign-in shortcuts for this machine: %j', async (headers, statuses) => {
+  expect(await shortcuts(headers)).toEqual(statuses);
+});
+
+const outside = Object.values(networkInterfaces())
+  .flat()
+  .find((one) => one?.family === 'IPv4' && !one.internal);
+
+test.runIf(outside)('believes no Host of a peer on the network', async () => {
+  const address = sandbox.url.replace('localhost', outside?.address ?? '');
+  expect(await shortcuts({ host: 'localhost' }, address)).toEqual(SHUT);
+});
+
+test('sends no identity to another site, and lets a stranger in by the code in the terminal', async () => {
+  expect(await statusOf('GET /site/google/authorize?redirect_uri=https://elsewhere.example', {})).toBe(400);
+  const terminal = vi.spyOn(console, 'log').mockImplementation(() => {});
+  const stranger = { host: '192.168.1.20' };
+  const { phoneNumber } = CHEN;
+  await statusOf('POST /api/auth/phone/send-otp', stranger, JSON.stringify({ phoneNumber, device }));
+  const otpCode = terminal.mock.lastCall?.[0].slice(-6);
+  terminal.mockRestore();
+  const answer = JSON.stringify({ phoneNumber, otpCode, device });
+  expect(await statusOf('POST /api/auth/phone/verify-otp', stranger, answer)).toBe(200);
+});
+
+test('awaits a switch and gives its result', async () => {
+  const { clock } = sandbox.store;
+  const bonus = async () => {
+    for (let step = 0; step < 50; step += 1) await clock.sleep(1000);
+    sandbox.setCoins(LIN.phoneNumber, 7);
+  };
+  bonus();
+  await call('POST /__sandbox/advanceClock', [60_000]);
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(7);
+  expect(await call('POST /__sandbox/coinsOf', [LIN.phoneNumber])).toEqual({ status: 200, result: 7 });
+  expect(await call('POST /__sandbox/constructor')).toMatchObject({ status: 404 });
+});
+
+test('holds routes waiting or down until they are released', async () => {
+  const { accessToken } = sandbox.signIn(LIN.phoneNumber);
+  const rename = (name: string) => call('PATCH /auth/profile', { name }, accessToken);
+  const profile = () => call('GET /auth/profile', undefined, accessToken);
+
+  sandbox.hold('PATCH /auth/**');
+  const waiting = rename('Late');
+  await expect.poll(() => sandbox.requests).toContain('PATCH /auth/profile');
+  expect((await profile()).user.name).toBe(LIN.name);
+  sandbox.release('PATCH /auth/**');
+  expect(await waiting).toMatchObject({ status: 200, user: { name: 'Late' } });
+
+  sandbox.hold('* /**', { status: 503 });
+  expect([await rename('Never'), await profile()]).toEqual([{ status: 503 }, { status: 503 }]);
+  sandbox.release();
+  expect((await profile()).user.name).toBe('Late');
+
+  sandbox.next('PATCH /auth/profile', { status: 504, actFirst: true });
+  expect(await rename('Done')).toEqual({ status: 504 });
+  expect((await profile()).user.name).toBe('Done');
 });

@@ -59,7 +59,7 @@ export default function account({ api, store, clock, signedIn }: Sandbox) {
   api.post('/auth/account/link-phone', async (c) => {
     const person = signedIn(c);
     const { phoneNumber, otpCode } = await read(c, linkPhoneAccountRequestSchema);
-    checkCode(otpCode);
+    checkCode(store, c, phoneNumber, otpCode);
     const owner = personByPhone(store, phoneNumber);
     if (owner && owner !== person) throw phoneTaken();
     if (person.phoneNumber && owner !== person) throw alreadyLinked();

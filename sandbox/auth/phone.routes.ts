@@ -12,7 +12,7 @@ export default function phoneSignIn({ api, store }: Sandbox) {
     const { phoneNumber } = await read(c, phoneSendOtpRequestSchema);
     const person = personByPhone(store, phoneNumber);
     if (person) refuseDisabled(person);
-    sendCode(store, phoneNumber);
+    sendCode(store, c, phoneNumber);
     return reply(c, phoneSendOtpResponseSchema, {
       expiresInSeconds: 600,
       inviteCodeEligibility: person ? 'locked' : 'eligible',
@@ -21,7 +21,7 @@ export default function phoneSignIn({ api, store }: Sandbox) {
 
   api.post('/auth/phone/verify-otp', async (c) => {
     const { phoneNumber, otpCode, invitationCode, device } = await read(c, phoneVerifyOtpRequestSchema);
-    checkCode(otpCode);
+    checkCode(store, c, phoneNumber, otpCode);
     const person = personByPhone(store, phoneNumber);
     const invitedBy = inviterBy(store, invitationCode, person);
     const who = person ?? { ...newcomerByPhone(phoneNumber), invitedBy };

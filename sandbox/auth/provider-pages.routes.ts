@@ -1,6 +1,7 @@
 import { html } from 'hono/html';
 import type { Sandbox } from '../domain';
 import { Refusal } from '../refusal';
+import { isOnThisMachine, onlyThisMachine } from '../this-machine';
 import { page } from '../web-page';
 import { describeIdentity, IDENTITIES, issueIdentityToken } from './identities';
 
@@ -11,11 +12,12 @@ const NAMES = { google: 'Google', apple: 'Apple' };
  * It returns to `redirect_uri` with `id_token` or `error`, and `state`, after the "#".
  */
 export default function providerPages({ site, store }: Sandbox) {
-  site.get('/:provider{google|apple}/authorize', (c) => {
+  site.get('/:provider{google|apple}/authorize', onlyThisMachine, (c) => {
     const provider = c.req.param('provider') as keyof typeof NAMES;
     const { redirect_uri: returnTo = '', client_id: aud = '', nonce = '', state = '' } = c.req.query();
-    if (!/^(https?|orlavo):/.test(returnTo))
-      throw new Refusal(400, 'INVALID_REQUEST', 'redirect_uri is missing');
+    if (!returnTo.startsWith('orlavo:') && !isOnThisMachine(returnTo)) {
+      throw new Refusal(400, 'INVALID_REQUEST', 'redirect_uri leads neither to the app nor to this machine');
+    }
     const answer = (fields: Record<string, string>) =>
       `${returnTo}#${new URLSearchParams({ ...fields, state }).toString()}`;
     const choices = IDENTITIES.map((identity) => {

@@ -16,6 +16,7 @@ import {
   socialPhoneBindingCompleteRequestSchema,
   socialPhoneBindingVerifyRequestSchema,
 } from '@orlavo/shared-types/auth-phone';
+import type { Context } from 'hono';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { inviterBy } from '../invitations/invitations';
@@ -55,6 +56,7 @@ export default function socialSignIn({ api, store }: Sandbox) {
 
   /** Goes on with what was asked for: a proved phone number, an invitation code, both or neither. */
   function bindPhone(
+    c: Context,
     token: string,
     deviceId: string,
     given: { phoneNumber?: string; otpCode?: string; invitationCode?: string } = {},
@@ -66,7 +68,7 @@ export default function socialSignIn({ api, store }: Sandbox) {
       });
     }
     if (given.phoneNumber) {
-      checkCode(given.otpCode ?? '');
+      checkCode(store, c, given.phoneNumber, given.otpCode);
       if (personByPhone(store, given.phoneNumber)) throw phoneTaken();
     }
     const invitedBy = inviterBy(store, given.invitationCode);
@@ -117,16 +119,16 @@ export default function socialSignIn({ api, store }: Sandbox) {
 
   api.post('/auth/social/link-phone/verify', async (c) => {
     const { phoneBindingToken, device, ...given } = await read(c, socialPhoneBindingVerifyRequestSchema);
-    return reply(c, authLoginResponseSchema, bindPhone(phoneBindingToken, device.deviceId, given));
+    return reply(c, authLoginResponseSchema, bindPhone(c, phoneBindingToken, device.deviceId, given));
   });
 
   api.post('/auth/social/link-phone/complete', async (c) => {
     const { phoneBindingToken, device, ...given } = await read(c, socialPhoneBindingCompleteRequestSchema);
-    return reply(c, authLoginResponseSchema, bindPhone(phoneBindingToken, device.deviceId, given));
+    return reply(c, authLoginResponseSchema, bindPhone(c, phoneBindingToken, device.deviceId, given));
   });
 
   api.post('/auth/social/link-phone/skip', async (c) => {
     const { phoneBindingToken, device } = await read(c, socialPhoneBindingSkipRequestSchema);
-    return reply(c, authLoginResponseSchema, bindPhone(phoneBindingToken, device.deviceId));
+    return reply(c, authLoginResponseSchema, bindPhone(c, phoneBindingToken, device.deviceId));
   });
 }

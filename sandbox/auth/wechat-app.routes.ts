@@ -1,5 +1,6 @@
 import { html } from 'hono/html';
 import type { Sandbox } from '../domain';
+import { onlyThisMachine } from '../this-machine';
 import { page } from '../web-page';
 import { describeIdentity, IDENTITIES, issueIdentityToken } from './identities';
 
@@ -16,7 +17,7 @@ interface Choice {
  * It answers the window that opened it by a message.
  */
 export default function wechatApp({ site, store }: Sandbox) {
-  site.get('/wechat/app', (c) => {
+  site.get('/wechat/app', onlyThisMachine, (c) => {
     const people = IDENTITIES.map((identity): Choice => {
       const code = issueIdentityToken(store, 'wechat', identity);
       const note = describeIdentity(store, 'wechat', identity);

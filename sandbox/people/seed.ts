@@ -1,6 +1,6 @@
 import type { Person } from './person';
 
-/** Signs everybody in. */
+/** Signs everybody in, on this machine. */
 export const CODE = '123456';
 
 const known = {

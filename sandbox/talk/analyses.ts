@@ -5,6 +5,7 @@ import type {
   ChatDialogueAnalysisOperation,
   ChatDialogueErrorCode,
 } from '@orlavo/shared-types/chat';
+import { DAY_MS } from '../clock';
 import { profilesOf } from '../profiles/profiles';
 import type { Store } from '../store';
 import { commitReading, releaseReading, reserveReading } from '../tarot/credits';
@@ -14,7 +15,6 @@ import { TalkRefusal } from './refusal';
 import { takeAnalysisScript } from './scripts';
 import { changeTalk, isSettled, latestOperation, type Operation, type Talk } from './talk';
 
-const VALID_MS = 24 * 60 * 60 * 1000;
 const CHART_MS = 900;
 const READING_MS = 300;
 
@@ -108,7 +108,7 @@ async function register(store: Store, talk: Talk, operation: Operation, usualMs:
     profileNames: namesOf(store, talk, request),
     timeZone: request.timeZone,
     effectiveDate: request.targetDate ?? store.clock.iso(),
-    expiresAt: store.clock.iso(VALID_MS),
+    expiresAt: store.clock.iso(DAY_MS),
     status: 'active' as const,
     entitlementStatus: record.reading ? ('paid' as const) : ('not_required' as const),
     ...(record.reading && { reading: record.reading }),

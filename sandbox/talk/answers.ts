@@ -6,7 +6,8 @@ import type {
 } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import type { Store } from '../store';
-import { type Answer, type Question, thinkOfAnswer } from './characters/think-of-answer';
+import type { Answer } from './characters/answer';
+import { type Question, thinkOfAnswer } from './characters/think-of-answer';
 import { describeError } from './refusal';
 import { type AnswerScript, takeAnswerScript } from './scripts';
 import { addToTimeline, changeTalk, type Talk, type Turn } from './talk';

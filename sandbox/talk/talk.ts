@@ -12,7 +12,7 @@ import type {
 import type { Clock } from '../clock';
 import type { Person } from '../people/person';
 import { type Store, shelf } from '../store';
-import type { Answer } from './characters/think-of-answer';
+import type { Answer } from './characters/answer';
 import type { EventLog } from './event-log';
 import { TalkRefusal } from './refusal';
 import type { AnalysisScript } from './scripts';

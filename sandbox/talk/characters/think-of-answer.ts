@@ -1,31 +1,18 @@
 import type {
-  ChatAnalysisStatusStage,
   ChatDialogueSendRequest,
   ChatRoleCandidate,
   ProfessionalRoleId,
 } from '@orlavo/shared-types/chat';
-import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import { personById } from '../../people/people';
 import { profilesOf } from '../../profiles/profiles';
 import type { Store } from '../../store';
 import type { Talk } from '../talk';
+import type { Answer } from './answer';
 import { describeReading, fill } from './describe';
 import { answerOwnQuestion, tellAllCrafts, tellBirths } from './facts';
 import { hearCraft, hearLanguage, hearSubject, hearTone } from './hearing';
 import type { Language, Subject } from './language';
 import { LANGUAGES } from './languages';
-
-/** What a character has to say to a question. */
-export interface Answer {
-  language: TranslationLanguage;
-  stages: ChatAnalysisStatusStage[];
-  /** Empty unless the question asked for deep thinking. */
-  thinking: string;
-  sources: Record<string, unknown>[];
-  text: string;
-  /** The colleagues who know better, if any. */
-  candidates: ChatRoleCandidate[];
-}
 
 export type Question = Pick<ChatDialogueSendRequest, 'sid' | 'message' | 'analysisId' | 'locale'> &
   Partial<Pick<ChatDialogueSendRequest, 'deepThinking'>>;

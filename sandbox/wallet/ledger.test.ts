@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { Clock } from '../clock';
+import { CHEN, LIN } from '../people/seed';
+import { Store } from '../store';
+import { audit } from './audit';
+import { allEntries, chargeCoins, grantCoins, refundCoins, walletOf } from './ledger';
+
+const newStore = () => new Store(new Clock(0, () => {}));
+const call = (coins: number) => ({ coins, key: 'call-1', reason: 'call' });
+
+test('spends the coins of the day first, and refunds to where they came from', () => {
+  const store = newStore();
+  chargeCoins(store, LIN, call(100));
+  expect(walletOf(store, LIN)).toMatchObject({ balancePermanent: 2580, balanceDaily: 0 });
+  refundCoins(store, LIN, 'call-1', 30);
+  expect(walletOf(store, LIN)).toMatchObject({ balancePermanent: 2600, balanceDaily: 10 });
+  refundCoins(store, LIN, 'call-1');
+  expect(walletOf(store, LIN)).toMatchObject({ balancePermanent: 2600, balanceDaily: 80 });
+  expect(() => chargeCoins(store, CHEN, call(1))).toThrow('Not enough coins.');
+  expect(audit(allEntries(store))).toEqual([]);
+});
+
+test.each<[string, (store: Store) => unknown]>([
+  ['repeats its key', (store) => chargeCoins(store, LIN, call(10))],
+  ['repeats its key', (store) => [grantCoins(store, CHEN, call(5)), grantCoins(store, CHEN, call(5))]],
+  ['gives back more', (store) => refundCoins(store, LIN, 'call-1', 11)],
+  ['no count of coins', (store) => grantCoins(store, CHEN, call(0.5))],
+  ['overdraws', (store) => grantCoins(store, CHEN, call(-5))],
+])('the audit finds an entry that %s', (fault, act) => {
+  const store = newStore();
+  chargeCoins(store, LIN, call(10));
+  act(store);
+  expect(audit(allEntries(store)).join()).toContain(fault);
+});
