@@ -11,6 +11,8 @@ export * from '../sandbox/people/seed';
 interface FlowOptions extends VisitorOptions {
   /** The errors that may appear in the console. Any other fails the flow. */
   expectErrors?: RegExp;
+  /** Gives the browsers the sandbox's clock, which `passTime` moves. As a time, it says where that clock starts. */
+  clock?: true | string;
 }
 
 export interface Stage extends Visitor {
@@ -18,6 +20,8 @@ export interface Stage extends Visitor {
   sandbox: RunningSandbox;
   /** A second person, with a browser window of their own. */
   invite(options?: VisitorOptions): Promise<Visitor>;
+  /** Moves the sandbox's clock ahead, and then every browser's. A browser's timer that falls due fires once. */
+  passTime(ms: number): Promise<void>;
 }
 
 let browser: Promise<Browser> | undefined;
@@ -30,16 +34,23 @@ export function flow(name: string, options: FlowOptions, walk: (stage: Stage) =>
     const app = inject('app');
     const sandbox = await startSandbox({
       app: 'build' in app ? buildHost(app.build) : metroHost(app.metro, false),
+      startsAt: options.clock === true ? undefined : options.clock,
     });
     const pictures = join(inject('pictures'), basename(task.file.filepath).replace(/\..*/, ''));
     const visitors: Visitor[] = [];
     const invite = async (who: VisitorOptions = {}) => {
       const visitor = await openVisitor(await (browser as Promise<Browser>), sandbox, who, pictures);
       visitors.push(visitor);
+      if (options.clock) await visitor.page.clock.install({ time: sandbox.now() });
       return visitor;
     };
+    const passTime = async (ms: number) => {
+      if (!options.clock) throw new Error('passTime needs a flow with { clock: true }');
+      await sandbox.advanceClock(ms);
+      await Promise.all(visitors.map((visitor) => visitor.skipTime(ms)));
+    };
     try {
-      await walk({ ...(await invite(options)), sandbox, invite });
+      await walk({ ...(await invite(options)), sandbox, invite, passTime });
       const errors = [...visitors.flatMap(({ console }) => console.errors), ...sandbox.faults];
       const unexpected = [
         ...errors.filter((error) => !options.expectErrors?.test(error)),

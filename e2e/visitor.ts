@@ -12,6 +12,8 @@ const SIZES = { usual: PHONE_SIZE, small: { width: 320, height: 568 } };
 /** E2E_SLOWDOWN=6 makes every window's processor so many times slower, which brings races to light. */
 const SLOWDOWN = Number(process.env.E2E_SLOWDOWN ?? 1);
 
+const LONGEST_STEP_MS = 2 ** 31 - 1;
+
 export interface VisitorOptions {
   /** The phone number of somebody the sandbox knows, who is signed in from the start. */
   as?: string;
@@ -62,6 +64,13 @@ export async function openVisitor(
     console,
     goOffline: () => context.setOffline(true),
     goOnline: () => context.setOffline(false),
+    /** Moves this browser's clock alone. */
+    async skipTime(ms: number) {
+      // The browser's clock takes no longer step at once.
+      for (let left = ms; left > 0 && context.pages().length > 0; left -= LONGEST_STEP_MS) {
+        await context.clock.fastForward(Math.min(left, LONGEST_STEP_MS));
+      }
+    },
     close: () => context.close(),
   };
 }

@@ -3,7 +3,7 @@ import { Clock, DAY_MS, HOUR_MS } from './clock';
 
 test('lets what falls due happen in order, each at its own time, and nothing else', async () => {
   const faults: unknown[] = [];
-  const clock = new Clock(Date.parse('2026-03-01T00:00:00Z'), (error) => faults.push(error));
+  const clock = new Clock('2026-03-01T00:00:00Z', (error) => faults.push(error));
   const happened: string[] = [];
   const note = (name: string) => () => happened.push(`${name} ${clock.iso().slice(11, 13)}`);
   clock.after(5.5 * HOUR_MS, note('late'));

@@ -19,8 +19,8 @@ export class Clock {
   #isStopped = false;
   readonly #onFault: (error: unknown) => void;
 
-  constructor(startsAt: number, onFault: (error: unknown) => void) {
-    this.#aheadMs = startsAt - Date.now();
+  constructor(startsAt: string | undefined, onFault: (error: unknown) => void) {
+    this.#aheadMs = startsAt ? Date.parse(startsAt) - Date.now() : 0;
     this.#onFault = onFault;
   }
 

@@ -1,11 +1,13 @@
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
-import { networkInterfaces, tmpdir } from 'node:os';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { Context } from 'hono';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { buildHost } from './app-host';
 import { CHEN, CODE, LIN, NEW_PHONE_NUMBER } from './people/seed';
 import { type RunningSandbox, startSandbox } from './server';
+import { isFromThisMachine } from './this-machine';
 
 const device = { deviceId: 'd-1', platform: 'android', appVersion: '1.0.0', buildVersion: '1' };
 let sandbox: RunningSandbox;
@@ -73,21 +75,21 @@ test.each([
 const LINS_NUMBER = JSON.stringify([LIN.phoneNumber]);
 
 /** `fetch` lets nobody name a Host. */
-const statusOf = (route: string, headers: Record<string, string>, body = '', address = sandbox.url) =>
+const statusOf = (route: string, headers: Record<string, string>, body = '') =>
   new Promise((resolve, reject) => {
     const [method, path] = route.split(' ');
-    request(address + path, { method, headers }, (answer) => resolve(answer.resume().statusCode))
+    request(sandbox.url + path, { method, headers }, (answer) => resolve(answer.resume().statusCode))
       .on('error', reject)
       .end(body);
   });
 
-async function shortcuts(headers: Record<string, string>, address?: string) {
+async function shortcuts(headers: Record<string, string>) {
   const code = JSON.stringify({ phoneNumber: CHEN.phoneNumber, otpCode: CODE, device });
   return [
-    await statusOf('POST /api/__sandbox/signIn', headers, LINS_NUMBER, address),
-    await statusOf('GET /site/google/authorize?redirect_uri=orlavo://back', headers, '', address),
-    await statusOf('GET /site/wechat/app', headers, '', address),
-    await statusOf('POST /api/auth/phone/verify-otp', headers, code, address),
+    await statusOf('POST /api/__sandbox/signIn', headers, LINS_NUMBER),
+    await statusOf('GET /site/google/authorize?redirect_uri=orlavo://back', headers),
+    await statusOf('GET /site/wechat/app', headers),
+    await statusOf('POST /api/auth/phone/verify-otp', headers, code),
   ];
 }
 const OPEN = [200, 200, 200, 200];
@@ -105,13 +107,13 @@ test.each([
   expect(await shortcuts(headers)).toEqual(statuses);
 });
 
-const outside = Object.values(networkInterfaces())
-  .flat()
-  .find((one) => one?.family === 'IPv4' && !one.internal);
-
-test.runIf(outside)('believes no Host of a peer on the network', async () => {
-  const address = sandbox.url.replace('localhost', outside?.address ?? '');
-  expect(await shortcuts({ host: 'localhost' }, address)).toEqual(SHUT);
+test.each([
+  ['::ffff:127.0.0.1', true],
+  ['::ffff:192.168.1.20', false],
+  ['fe80::1', false],
+])('goes by the address of the peer, whatever Host it names: %s', (remoteAddress, isLocal) => {
+  const incoming = { socket: { remoteAddress }, headers: { host: 'localhost' } };
+  expect(isFromThisMachine({ env: { incoming } } as Context)).toBe(isLocal);
 });
 
 test('sends no identity to another site, and lets a stranger in by the code in the terminal', async () => {
@@ -141,7 +143,8 @@ test('awaits a switch and gives its result', async () => {
 
 test('holds routes waiting or down until they are released', async () => {
   const { accessToken } = sandbox.signIn(LIN.phoneNumber);
-  const rename = (name: string) => call('PATCH /auth/profile', { name }, accessToken);
+  const rename = (name: string) =>
+    call('PATCH /auth/profile', { ...LIN, expertise: null, name }, accessToken);
   const profile = () => call('GET /auth/profile', undefined, accessToken);
 
   sandbox.hold('PATCH /auth/**');

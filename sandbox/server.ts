@@ -27,7 +27,7 @@ export type RunningSandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 export async function startSandbox({ port = 0, app = NO_APP, startsAt }: SandboxOptions = {}) {
   const faults: string[] = [];
-  const clock = new Clock(startsAt ? Date.parse(startsAt) : Date.now(), (error) => {
+  const clock = new Clock(startsAt, (error) => {
     console.error(error);
     faults.push(`A timer failed in the sandbox: ${error}`);
   });

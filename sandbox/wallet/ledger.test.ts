@@ -5,7 +5,7 @@ import { Store } from '../store';
 import { audit } from './audit';
 import { allEntries, chargeCoins, grantCoins, refundCoins, walletOf } from './ledger';
 
-const newStore = () => new Store(new Clock(0, () => {}));
+const newStore = () => new Store(new Clock(undefined, () => {}));
 const call = (coins: number) => ({ coins, key: 'call-1', reason: 'call' });
 
 test('spends the coins of the day first, and refunds to where they came from', () => {

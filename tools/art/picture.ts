@@ -13,3 +13,6 @@ export interface Picture {
   /** 86 for WebP. PNG takes as many of 256 colours as this quality needs: all of them, unless it is lower than 100. */
   quality?: number;
 }
+
+/** The `file` of a picture that a server sends: it lies with that domain of the sandbox, and not in the app. */
+export const sandboxMedia = (domain: string, name: string) => `../../sandbox/${domain}/media/${name}`;
