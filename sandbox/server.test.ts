@@ -163,3 +163,19 @@ test('holds routes waiting or down until they are released', async () => {
   expect(await rename('Done')).toEqual({ status: 504 });
   expect((await profile()).user.name).toBe('Done');
 });
+
+test('names an upload under the media host, and serves it to any page', async () => {
+  const { accessToken } = sandbox.signIn(LIN.phoneNumber);
+  const file = { purpose: 'generic-file', fileName: 'moon.png', contentType: 'image/png' };
+  const { uploadUrl, headers, publicUrl } = await call('POST /uploads/credentials', file, accessToken);
+  await fetch(uploadUrl, { method: 'PUT', headers, body: 'moon' });
+  const answer = await fetch(`${sandbox.url}/media/${publicUrl.split('https://media.orlavo.example/')[1]}`);
+  expect([await answer.text(), answer.headers.get('access-control-allow-origin')]).toEqual(['moon', '*']);
+});
+
+test.each(['people/seed.ts', 'people/..%2fseed.ts', 'people/..%5cseed.ts'])(
+  'serves no %s as media',
+  async (path) => {
+    expect(await statusOf(`GET /media/${path}`, {})).toBe(404);
+  },
+);

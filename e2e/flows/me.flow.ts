@@ -67,7 +67,7 @@ flow('keeps a new name and picture until the server takes them', { as: LIN.phone
   await see('Lin of the Tides');
   await expect
     .poll(() => find('profile.identity.avatar').locator('img').getAttribute('src'))
-    .toContain('/site/files/');
+    .toContain('/media/uploads/');
 });
 
 flow('shows another server no token', { as: LIN.phoneNumber }, async (stage) => {

@@ -6,6 +6,7 @@ import { newToken } from '../auth/sessions';
 import { MINUTE_MS } from '../clock';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { mediaUrl } from '../media';
 import { newId } from '../people/people';
 import { Refusal } from '../refusal';
 import { shelf } from '../store';
@@ -18,26 +19,27 @@ interface StoredFile {
 
 const files = shelf(() => new Map<string, StoredFile>());
 
-export default function uploads({ api, site, store, clock, signedIn }: Sandbox) {
+export default function uploads({ api, media, store, clock, signedIn }: Sandbox) {
   api.post('/uploads/credentials', async (c) => {
     signedIn(c);
     const { purpose, fileName, contentType } = await read(c, createUploadCredentialRequestSchema);
     const name = `${newId()}${fileName.match(/\.\w+$/)?.[0] ?? ''}`;
     const signature = newToken();
     store.get(files).set(name, { contentType, signature, bytes: null });
-    const publicUrl = `${new URL(c.req.url).origin}/site/files/${name}`;
+    const address = `${new URL(c.req.url).origin}/media/uploads/${name}`;
     return reply(c, createUploadCredentialResponseSchema, {
       provider: 'aliyun-oss',
       uploadMethod: 'PUT',
-      uploadUrl: `${publicUrl}?signature=${signature}`,
-      publicUrl,
+      uploadUrl: `${address}?signature=${signature}`,
+      // The contracts of an avatar take any address, so it needs no mapping in the app.
+      publicUrl: purpose === 'avatar' ? address : mediaUrl(`uploads/${name}`),
       objectKey: `${purpose}/${name}`,
       headers: { 'Content-Type': contentType },
       expiresAt: clock.iso(15 * MINUTE_MS),
     });
   });
 
-  site.put('/files/:name', async (c) => {
+  media.put('/uploads/:name', async (c) => {
     const file = store.get(files).get(c.req.param('name'));
     if (!file || c.req.query('signature') !== file.signature) throw new Refusal(403, 'SIGNATURE_INVALID');
     if (c.req.header('content-type') !== file.contentType) throw new Refusal(403, 'HEADERS_DIFFER');
@@ -45,7 +47,7 @@ export default function uploads({ api, site, store, clock, signedIn }: Sandbox) 
     return c.body(null, 200);
   });
 
-  site.get('/files/:name', (c) => {
+  media.get('/uploads/:name', (c) => {
     const file = store.get(files).get(c.req.param('name'));
     if (!file?.bytes) throw new Refusal(404, 'NOT_FOUND');
     return c.body(file.bytes, 200, { 'Content-Type': file.contentType });
