@@ -136,8 +136,13 @@ flow('draws cards for a question, and buys more readings', { as: CHEN.phoneNumbe
   await press('tarot.billing.recharge.start_recharge');
   await press('system-dialog.button-1');
   await see('Recharge successful.');
+  sandbox.next('POST /chat/tarot/pack-orders', { loseAnswer: true });
+  await press('tarot-purchase-button');
+  await see('tarot-purchase-error');
+  expect(sandbox.coinsOf(CHEN.phoneNumber)).toBe(680 - 260);
   await press('tarot-purchase-button');
   await see('Purchase successful');
+  expect(sandbox.coinsOf(CHEN.phoneNumber)).toBe(680 - 260);
   await seeNo('tarot-unlock-readings-button');
   await draw('And back?');
 });

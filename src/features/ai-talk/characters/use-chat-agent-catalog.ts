@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { mapLocaleToTranslationLanguage } from '@/i18n';
-import { useAuthStore } from '@/store/auth.store';
+import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { chatTalkKeys } from '../dialogue/chat-talk-keys';
 import { loadChatAgentCatalog } from '../dialogue/services/chat-dialogue.service';
 
 /** The five characters in the reader's language: names, greetings, questions, and who is there to talk. */
 export function useChatAgentCatalog() {
-  const userId = useAuthStore((state) => state.authSession?.user.id);
+  const userId = useUserId();
   const language = mapLocaleToTranslationLanguage(useLocaleStore((state) => state.locale));
   return useQuery({
     queryKey: chatTalkKeys.agents(userId ?? null, language),

@@ -1,7 +1,7 @@
 import type { ChatDialogueConversation } from '@orlavo/shared-types/chat';
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/core/query-client';
-import { useAuthStore } from '@/store/auth.store';
+import { getUserId, useUserId } from '@/store/auth.store';
 import { chatTalkKeys } from './chat-talk-keys';
 import { keepEqualParts } from './same-content';
 import { getChatTalkConversation } from './services/chat-talk.service';
@@ -14,7 +14,7 @@ export const keepLatestConversation = (
   previous && previous.revision > next.revision ? previous : keepEqualParts(previous, next);
 
 export function useChatTalkConversation(id: string) {
-  const userId = useAuthStore((state) => state.authSession?.user.id);
+  const userId = useUserId();
   return useQuery({
     queryKey: chatTalkKeys.conversation(userId ?? null, id),
     queryFn: () => getChatTalkConversation(id),
@@ -29,7 +29,7 @@ export function useChatTalkConversation(id: string) {
 
 /** Takes over a record that an answer brought along. Hand it to the dialogue and to the hand-off. */
 export function adoptChatConversation(conversation: ChatDialogueConversation): void {
-  const userId = useAuthStore.getState().authSession?.user.id;
+  const userId = getUserId();
   if (!userId) return;
   queryClient.setQueryData<ChatDialogueConversation>(
     chatTalkKeys.conversation(userId, conversation.id),

@@ -3,7 +3,7 @@ import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
 import { newUuid } from '@/platform/ids';
 import { captureAuthGeneration } from '@/services/auth';
-import { useAuthStore } from '@/store/auth.store';
+import { useUserId } from '@/store/auth.store';
 import { createAdjustQuestionCompletionTracker } from './question-completion-tracker';
 import { newComposerDraft } from './session/composer';
 import { createConversationService } from './session/conversation-service';
@@ -22,7 +22,7 @@ export function useChatDialogueSession({
   onConversation,
   deepThinking = false,
 }: DialogueInputs): ChatDialogueSession {
-  const userId = useAuthStore((state) => state.authSession?.user.id);
+  const userId = useUserId();
   const [draft] = useState(newComposerDraft);
   const settings = useRef<DialogueSettings>({ locale, deepThinking, onConversation });
   useEffect(() => {

@@ -3,7 +3,7 @@ import { useInfiniteQuery, useMutation } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { queryClient } from '@/core/query-client';
-import { useAuthStore } from '@/store/auth.store';
+import { getUserId, useUserId } from '@/store/auth.store';
 import { chatTalkKeys } from '../dialogue/chat-talk-keys';
 import {
   deleteChatTalkConversation,
@@ -16,7 +16,7 @@ export type ChatHistory = ReturnType<typeof useChatHistory>;
 /** The user's conversations, searched, filtered and loaded page by page while `enabled`. */
 export function useChatHistory(enabled: boolean, onDeleted?: (id: string) => void) {
   const { t } = useTranslation('chat');
-  const userId = useAuthStore((state) => state.authSession?.user.id) ?? null;
+  const userId = useUserId() ?? null;
   const [query, onQueryChange] = useState('');
   const [selectedRoleId, onRoleChange] = useState<ChatRoleId>();
 
@@ -70,7 +70,7 @@ function useDeletion(userId: string | null, onDeleted?: (id: string) => void) {
     mutationFn: ({ id }: Deletion) => deleteChatTalkConversation(id),
     onSuccess: (_, { id, owner }) => {
       forgetConversation(id, owner);
-      const isStillTheirs = useAuthStore.getState().authSession?.user.id === owner;
+      const isStillTheirs = getUserId() === owner;
       if (isMounted.current && isStillTheirs) onDeleted?.(id);
     },
     onSettled: () => {

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { captureAuthGeneration, fetchAuthProfile } from '@/services/auth';
-import { useAuthStore } from '@/store/auth.store';
+import { useAuthStore, useUserId } from '@/store/auth.store';
 import { watchSessionHealth } from '../services/session-health';
 import { clearAuthenticatedAppState } from '../services/sign-out';
 
 export function AuthSessionHealthCoordinator(): null {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
-  const userId = useAuthStore((state) => state.authSession?.user.id);
+  const userId = useUserId();
   const completionEventId = useAuthStore((state) => state.completionEventId);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new sign-in, also of the same user, starts over

@@ -1,6 +1,6 @@
 import { CURRENT_TERMS_VERSION } from '@orlavo/shared-types/auth-constants';
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
-import { useAuthStore } from '@/store/auth.store';
+import { useAuthStore, useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { createProfileSync, profileSyncKey } from '../services/profile-sync';
 
@@ -15,7 +15,7 @@ export function ProfileRequirementGate({ pending, children }: ProfileRequirement
   const [sync] = useState(() => createProfileSync(() => import('@/features/user-profile/public/store')));
   const syncedKey = useSyncExternalStore(sync.subscribe, sync.getSyncedKey);
   const isSignedIn = useAuthStore((state) => state.hasHydrated && state.isAuthenticated);
-  const userId = useAuthStore((state) => state.authSession?.user.id);
+  const userId = useUserId();
   const hasAcceptedTerms = useAuthStore(
     (state) => state.authSession?.user.termSignedVer === CURRENT_TERMS_VERSION,
   );

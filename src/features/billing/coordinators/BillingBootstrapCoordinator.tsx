@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { subscribeAppActivity } from '@/platform/app-state';
-import { useAuthStore } from '@/store/auth.store';
+import { useAuthStore, useUserId } from '@/store/auth.store';
 import { clearBillingState, useBillingStore } from '@/store/billing.store';
 import { refreshBillingSnapshot } from '../services/billing.service';
 import { watchBilling } from '../services/watch-billing';
 
 export function BillingBootstrapCoordinator(): null {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
-  const userId = useAuthStore((state) => state.authSession?.user.id);
+  const userId = useUserId();
   const completionEventId = useAuthStore((state) => state.completionEventId);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new sign-in, also of the same user, starts over

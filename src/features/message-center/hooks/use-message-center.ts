@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
-import { useAuthStore } from '@/store/auth.store';
+import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { getMessageCenterSummary, messageCenterQueryKey } from '../services/message-center.service';
 
 export function useMessageCenter() {
-  const userId = useAuthStore((state) => state.authSession?.user.id);
+  const userId = useUserId();
   const locale = useLocaleStore((state) => state.locale);
   return useQuery({
     queryKey: messageCenterQueryKey(userId, locale),

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { hasOwnedDefaultSelfProfile } from '@/features/user-profile/public/requirement';
 import { useProfileRequirementStore } from '@/features/user-profile/public/requirement-store';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
-import { useAuthStore } from '@/store/auth.store';
+import { useUserId } from '@/store/auth.store';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 
 const COMPLETION_PATHS = ['/user-profile-edit', '/location-search'];
@@ -14,9 +14,7 @@ export function ProfileCompletionCoordinator() {
   const { t } = useTranslation('profile');
   const path = usePathname();
   const { flow } = useGlobalSearchParams();
-  const userId = useAuthStore((store) =>
-    store.isAuthenticated ? (store.authSession?.user.id ?? null) : null,
-  );
+  const userId = useUserId() ?? null;
   const ownsProfile = useUserProfileStore((store) => hasOwnedDefaultSelfProfile(store.profiles, userId));
   const isRequested = useProfileRequirementStore(
     (store) => store.promptRequested && store.activeOwnerUserId === userId,

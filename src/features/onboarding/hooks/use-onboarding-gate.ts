@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { hasOwnedDefaultSelfProfile } from '@/features/user-profile/public/requirement';
 import { useProfileRequirementStore } from '@/features/user-profile/public/requirement-store';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
-import { useAuthStore } from '@/store/auth.store';
+import { useAuthStore, useUserId } from '@/store/auth.store';
 import {
   consumeOnboardingDeferredRoute,
   hasLocallySkippedOnboarding,
@@ -22,7 +22,7 @@ export type OnboardingLayer = 'none' | 'busy' | 'error';
 export function useOnboardingGate() {
   const hasHydrated = useAuthStore((store) => store.hasHydrated);
   const isAuthenticated = useAuthStore((store) => store.isAuthenticated);
-  const sessionUserId = useAuthStore((store) => store.authSession?.user.id ?? null);
+  const sessionUserId = useUserId() ?? null;
   const isHomeEntry = useAuthStore((store) => store.authSession?.onboardingEntry === 'home');
   const userId = hasHydrated && isAuthenticated ? sessionUserId : null;
 

@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/query-client';
-import { useAuthStore } from '@/store/auth.store';
+import { useUserId } from '@/store/auth.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { markOnboardingSkippedLocally } from '../services/onboarding-runtime';
 import { skipOnboarding } from '../services/onboarding-state';
@@ -8,7 +8,7 @@ import { ONBOARDING_STATE_QUERY_KEY, useOnboardingState } from './use-onboarding
 
 // The gate leads on once onboarding is over. After a failure the same command is sent again.
 export function useSkipOnboarding(): () => void {
-  const userId = useAuthStore((store) => store.authSession?.user.id ?? null);
+  const userId = useUserId() ?? null;
   const { state } = useOnboardingState(userId);
   const { run } = useAsyncSingleFlight(async () => {
     if (!userId || !state) return;

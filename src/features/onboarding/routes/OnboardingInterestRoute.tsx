@@ -1,7 +1,7 @@
 import type { OnboardingInterest } from '@orlavo/shared-types/onboarding';
 import { Stack, useRouter } from 'expo-router';
 import { useEffect } from 'react';
-import { useAuthStore } from '@/store/auth.store';
+import { useAuthStore, useUserId } from '@/store/auth.store';
 import { AppBackground } from '@/ui/AppBackground';
 import { EDGE_BACK_GESTURE_DISABLED_OPTIONS } from '@/ui/edge-back-gesture';
 import { useSkipOnboarding } from '../hooks/use-skip-onboarding';
@@ -12,7 +12,7 @@ import { replaceRoute } from '../utils/replace-route';
 export function OnboardingInterestRoute() {
   const router = useRouter();
   const skip = useSkipOnboarding();
-  const userId = useAuthStore((store) => store.authSession?.user.id ?? null);
+  const userId = useUserId() ?? null;
   const isHomeEntry = useAuthStore((store) => store.authSession?.onboardingEntry === 'home');
   const interest = useOnboardingDraftStore(({ draft }) =>
     draft && draft.ownerUserId === userId ? draft.interest : null,

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useAuthStore } from '@/store/auth.store';
+import { getUserId } from '@/store/auth.store';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { PlaceholderScreen } from '@/ui/PlaceholderScreen';
 import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
@@ -11,7 +11,7 @@ export function ReportPreviewRoute() {
   const { t } = useTranslation('common');
 
   function goHome() {
-    const userId = useAuthStore.getState().authSession?.user.id;
+    const userId = getUserId();
     if (userId) useOnboardingDraftStore.getState().clearReportPreviewResume(userId);
     router.replace('/(tabs)');
   }

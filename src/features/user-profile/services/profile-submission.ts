@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { type AuthGeneration, captureAuthGeneration } from '@/services/auth';
-import { hasAcceptedCurrentTerms, useAuthStore } from '@/store/auth.store';
+import { getUserId, hasAcceptedCurrentTerms, useAuthStore } from '@/store/auth.store';
 import { isConfirmedPersonalProfile } from '../utils/user-profile-list';
 
 // A submission of the user's own profile, which attribution counts once however often it is sent.
@@ -28,7 +28,7 @@ export function getCurrentProfileSubmissionIntent(
 export function createProfileSubmissionIntent(
   previous?: ProfileSubmissionIntent,
 ): ProfileSubmissionIntent | undefined {
-  const ownerUserId = useAuthStore.getState().authSession?.user.id;
+  const ownerUserId = getUserId();
   if (!ownerUserId) return undefined;
   return getCurrentProfileSubmissionIntent(
     previous?.ownerUserId === ownerUserId

@@ -2,7 +2,7 @@ import type { ChatAgent } from '@orlavo/shared-types/chat';
 import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
 import { firstParam } from '@/core/route-params';
-import { useAuthStore } from '@/store/auth.store';
+import { useUserId } from '@/store/auth.store';
 import { useChatLaunchIntentStore } from './chat-launch-intent';
 import { createLaunchDecision } from './create-launch-decision';
 import type { TalkLauncher } from './create-talk-launcher';
@@ -27,7 +27,7 @@ export function useLaunchOnFocus({ isDirect, launcher, agents, setHistoryOpen }:
   const isDirectFirst = firstParam(params.newConversation) === '1';
   const launchRoleId = toRoleId(firstParam(params.launchRoleId));
 
-  const userId = useAuthStore((state) => state.authSession?.user.id);
+  const userId = useUserId();
   const intent = useChatLaunchIntentStore((state) => state.intent);
   const selectedRoleId = useChatTalkPreferences((state) => state.selectedRoleId);
   const directRoleId = isDirect ? (launchRoleId ?? selectedRoleId) : undefined;

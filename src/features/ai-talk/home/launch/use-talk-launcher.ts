@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { queryClient } from '@/core/query-client';
 import { newUuid } from '@/platform/ids';
-import { useAuthStore } from '@/store/auth.store';
+import { getUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { chatTalkKeys } from '../../dialogue/chat-talk-keys';
 import { adoptChatConversation } from '../../dialogue/conversation-query';
@@ -11,8 +11,6 @@ import { createChatDialogueConversation } from '../../dialogue/services/chat-dia
 import { createTalkLauncher, type TalkLauncher } from './create-talk-launcher';
 import type { AiTalkLaunch } from './talk-launch';
 import { useChatTalkPreferences } from './talk-preferences';
-
-const getUserId = () => useAuthStore.getState().authSession?.user.id;
 
 export function useTalkLauncher(
   isDirect: boolean,
