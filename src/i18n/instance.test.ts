@@ -27,7 +27,9 @@ test('shows a text that a language lacks in English', () => {
 });
 
 test('answers a missing text with its key, or with the given default', () => {
+  // @ts-expect-error No catalog has this key.
   expect(appI18n.t('party:nowhere.to.be.found')).toBe('nowhere.to.be.found');
+  // @ts-expect-error No catalog has this key.
   expect(appI18n.t('party:nowhere', { defaultValue: 'Hello {{name}}', name: 'Lin' })).toBe('Hello Lin');
 });
 
@@ -41,9 +43,11 @@ test('finds texts that a feature adds later, also after the language has changed
   appI18n.addResourceBundle('en', 'livePk', { start: 'Start' }, true, true);
   appI18n.addResourceBundle('zh-CN', 'livePk', { start: '开始' }, true, true);
   await appI18n.changeLanguage('zh-CN');
+  // @ts-expect-error No catalog has this key.
   expect(appI18n.t('livePk:start')).toBe('开始');
   expect(appI18n.t('auth:loginPhone.continue')).toBe('继续');
   await appI18n.changeLanguage('en');
+  // @ts-expect-error No catalog has this key.
   expect(appI18n.t('livePk:start')).toBe('Start');
 });
 

@@ -1,13 +1,14 @@
-import { createInstance } from 'i18next';
+import { createInstance, type i18n } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { FALLBACK_LOCALE, SUPPORTED_LOCALES } from './locales';
 import { DEFAULT_NAMESPACE, NAMESPACES } from './namespaces';
 import { resources } from './resources';
 import { getInitialLocale } from './stored-locale';
+import type { Translate } from './text-keys';
 
-export const appI18n = createInstance();
+const instance = createInstance();
 
-appI18n.use(initReactI18next).init({
+instance.use(initReactI18next).init({
   resources,
   lng: getInitialLocale(),
   fallbackLng: FALLBACK_LOCALE,
@@ -20,3 +21,5 @@ appI18n.use(initReactI18next).init({
   react: { useSuspense: false },
   returnNull: false,
 });
+
+export const appI18n = instance as Omit<i18n, 't'> & { t: Translate };

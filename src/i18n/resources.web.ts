@@ -1,4 +1,5 @@
 import { firstVisit as englishFirstVisit } from './catalogs/en/first-visit';
+import { gather } from './catalogs/gather';
 import type { AppLocale } from './locales';
 import type { CatalogsByNamespace, Resources } from './namespaces';
 
@@ -53,7 +54,7 @@ export async function loadCatalogs(locale: AppLocale): Promise<void> {
     // Charts show their terms in Chinese to every reader.
     import('./catalogs/zh-CN/bazi'),
   ]);
-  add('zh-CN', { bazi: chineseBazi.bazi });
+  add('zh-CN', { bazi: gather(chineseBazi) });
   add('en', english);
   add(locale, { ...firstVisit, ...remaining });
   complete.add('en').add(locale);

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { GlassModalSurface } from './GlassModalSurface';
 import { Glyph } from './Glyph';
 import { checkmark } from './glyphs/checkmark';

@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs';
+import { gather } from '../../src/i18n/catalogs/gather';
 import { SUPPORTED_LOCALES } from '../../src/i18n/locales';
 import { type Catalog, NAMESPACES } from '../../src/i18n/namespaces';
 import { resources } from '../../src/i18n/resources';
@@ -27,12 +28,11 @@ async function checkFragments(locale: string) {
   );
   for (const { name } of folders) {
     const folder = new URL(`${locale}/${name}/`, CATALOGS);
-    const load = async (file: string): Promise<Catalog[]> =>
-      Object.values(await import(new URL(file, folder).href));
-    const gathered = textsOf((await load('index.ts'))[0] ?? {});
+    const load = (file: string): Promise<Record<string, Catalog>> => import(new URL(file, folder).href);
+    const gathered = textsOf(gather(await load('index.ts')));
     const writtenBy = new Map<string, string>();
     for (const file of readdirSync(folder).filter((entry) => entry !== 'index.ts')) {
-      for (const fragment of await load(file)) {
+      for (const fragment of Object.values(await load(file))) {
         for (const key of textsOf(fragment).keys()) {
           const place = `${locale}/${name}/${file}: ${key}`;
           if (!gathered.has(key)) problems.push(`${place} isn't gathered by index.ts`);

@@ -4,8 +4,8 @@ import type {
   ChatRoleRecommendation,
   ProfessionalRoleId,
 } from '@orlavo/shared-types/chat';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';

@@ -1,6 +1,6 @@
 import { Stack } from 'expo-router';
-import { useTranslation } from 'react-i18next';
 import { z } from 'zod';
+import { useTranslation } from '@/i18n';
 import type { AppBackgroundVariant } from '@/ui/AppBackground';
 import { StandaloneChat } from './standalone/StandaloneChat';
 import { TalkScreen } from './talk/TalkScreen';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reduced-motion';

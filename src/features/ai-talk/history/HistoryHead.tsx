@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Glyph } from '@/ui/Glyph';
 import { createOutline } from '@/ui/glyphs/create-outline';
 import { search } from '@/ui/glyphs/search';

@@ -1,8 +1,8 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { useInfiniteQuery, useMutation } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { queryClient } from '@/core/query-client';
+import { useTranslation } from '@/i18n';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { chatTalkKeys } from '../dialogue/chat-talk-keys';
 import {

@@ -1,10 +1,10 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { router, useIsFocused, usePathname } from 'expo-router';
 import { useCallback, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StatusBar } from 'react-native';
 import { useStore } from 'zustand';
 import { useAppActive } from '@/core/foreground';
+import { useTranslation } from '@/i18n';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { useChatAgentCatalog } from '../characters/use-chat-agent-catalog';
 import { ChatHistoryDrawer } from '../history/ChatHistoryDrawer';

@@ -1,6 +1,6 @@
 import type { AuthenticatedUser } from '@orlavo/shared-types/auth';
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { ModalLayer } from '@/ui/Portal';

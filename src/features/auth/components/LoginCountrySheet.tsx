@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { keepLoading } from '@/core/keep-loading';
+import { useTranslation } from '@/i18n';
 import type { PhoneCountry } from '../utils/phone-countries';
 
 const loadSheet = () => import('./PhoneCountryCodeSheet');

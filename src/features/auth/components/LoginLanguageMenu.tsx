@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { AppLocale } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';

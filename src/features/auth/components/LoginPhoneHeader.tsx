@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { BackButton } from '@/ui/BackButton';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { sharedAssets } from '@/ui/shared-assets';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { showErrorToast } from '@/store/toast.store';
 import { useEmbeddedPhoneAuthFlow } from '../hooks/use-embedded-phone-auth-flow';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { getErrorCode } from '@/core/failure';
 import { type LegalDocument, LegalDocumentPage } from '@/features/legal/public/document-page';
+import { useTranslation } from '@/i18n';
 import { useAuthStore } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { AppBackground } from '@/ui/AppBackground';

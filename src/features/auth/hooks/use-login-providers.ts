@@ -1,8 +1,8 @@
 import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
 import { useMutation } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { firstPageInView } from '@/core/first-page-in-view';
+import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { getSocialLoginErrorKey } from '../social/login-error-key';
 import type { SocialPhoneBinding } from '../social/social-phone-binding';

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { InsetPageHeader } from '@/ui/headers';

@@ -1,8 +1,8 @@
 import { Stack, useRouter } from 'expo-router';
 import { type ReactNode, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { createTapCounter } from '@/core/count-taps';
+import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { deactivateAuthAccount, linkGoogleAccount } from '@/services/auth';
 import { useAuthStore } from '@/store/auth.store';

@@ -1,13 +1,12 @@
 import { useIsFocused, useLocalSearchParams, useRouter } from 'expo-router';
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createTapCounter } from '@/core/count-taps';
 import { keepLoading } from '@/core/keep-loading';
 import { firstParam } from '@/core/route-params';
 import type { LegalDocument } from '@/features/legal/public/document-page';
-import { appI18n } from '@/i18n';
+import { appI18n, useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { showDialog } from '@/platform/dialogs';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';

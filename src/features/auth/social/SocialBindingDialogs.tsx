@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import type { LegalLinkProps } from '../components/LegalLink';
 import { TermsAgreementModal } from '../components/TermsAgreementModal';

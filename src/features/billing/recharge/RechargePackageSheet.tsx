@@ -1,9 +1,9 @@
 import type { WalletSnapshot } from '@orlavo/shared-types/billing';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import coin from '@/assets/master/orlavo-coin.webp';
+import { useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast } from '@/store/toast.store';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';

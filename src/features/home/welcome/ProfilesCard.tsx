@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';

@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import bazi from '@/assets/chat/ai-talk/bazi-conversation-avatar.webp';
 import tarot from '@/assets/chat/ai-talk/tarot-conversation-avatar.webp';
 import vedic from '@/assets/chat/ai-talk/vedic-conversation-avatar.webp';
 import zodiac from '@/assets/chat/ai-talk/zodiac-conversation-avatar.webp';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';

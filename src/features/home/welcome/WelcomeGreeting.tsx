@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { useTranslation } from '@/i18n';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 

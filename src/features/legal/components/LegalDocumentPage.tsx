@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { getLegalPage, type LegalType } from '../utils/legal-page';
 import { LegalPageView } from './LegalPageView';

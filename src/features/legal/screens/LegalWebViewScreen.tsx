@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { Stack, useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { LegalPageView } from '../components/LegalPageView';
 import { getCurrentLegalDeviceContext, getLegalPage, isLegalType } from '../utils/legal-page';

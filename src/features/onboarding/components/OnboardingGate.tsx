@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { BusyLayer } from '@/ui/BusyLayer';
 import { GradientActionButton } from '@/ui/buttons';
 import { Text } from '@/ui/Text';

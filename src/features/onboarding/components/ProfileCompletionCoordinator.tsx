@@ -1,9 +1,9 @@
 import { router, useGlobalSearchParams, usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { hasOwnedDefaultSelfProfile } from '@/features/user-profile/public/requirement';
 import { useProfileRequirementStore } from '@/features/user-profile/public/requirement-store';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { PlaceholderScreen } from '@/ui/PlaceholderScreen';

@@ -1,9 +1,9 @@
 import type { OnboardingInterest } from '@orlavo/shared-types/onboarding';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import hero from '@/assets/onboarding/interest-hero.webp';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { useHuaweiReportRestriction } from '@/services/report-restriction';
 import { FONT_FAMILY } from '@/ui/fonts';

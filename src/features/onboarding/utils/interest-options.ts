@@ -15,7 +15,7 @@ interface Point {
 export interface InterestOption {
   interest: OnboardingInterest;
   // Its texts are in the "onboarding" namespace under "interest.options".
-  textKey: string;
+  textKey: 'love' | 'career' | 'wealth' | 'personalGrowth' | 'currentStatus' | 'comprehensive';
   testName: string;
   picture: ImageSourcePropType;
   colors: readonly [string, string];

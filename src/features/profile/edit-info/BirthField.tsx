@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { BirthDateTimeField, BirthDateTimePickerModal } from '@/features/user-profile/public/birth-picker';
 import { ProfileFormFieldLabel, ProfileFormGlassField } from '@/features/user-profile/public/form-fields';
+import { useTranslation } from '@/i18n';
 import { dateOfBirth, formatBirthDateTime, parseBirthDateTime, timeOfBirth } from './birth-text';
 
 interface BirthFieldProps {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { ProfileFormFieldLabel } from '@/features/user-profile/public/form-fields';
+import { useTranslation } from '@/i18n';
 import { AnchoredSelectField } from '@/ui/AnchoredSelectField';
 
 interface ChoiceFieldProps<Choice extends string> {

@@ -3,7 +3,6 @@ import {
   userMeZodiacSignSchema,
   userProfileGenderSchema,
 } from '@orlavo/shared-types/profile';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
 import {
   AvatarCameraBadge,
@@ -12,6 +11,7 @@ import {
   ProfileGenderOption,
 } from '@/features/user-profile/public/form-fields';
 import { computeZodiacSignFromBirthDate } from '@/features/user-profile/public/zodiac-sign';
+import { useTranslation } from '@/i18n';
 import type { Me } from '@/services/me';
 import { FormScreen } from '@/ui/FormScreen';
 import { FONT_FAMILY } from '@/ui/fonts';

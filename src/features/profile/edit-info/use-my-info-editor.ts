@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import type { Me } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';

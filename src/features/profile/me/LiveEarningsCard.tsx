@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { profileImages } from '@/ui/images/profile-images';
 import { Pressable } from '@/ui/Pressable';
 import { CoinCard, CoinCardPill } from './CoinCard';

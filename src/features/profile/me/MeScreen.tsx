@@ -1,11 +1,11 @@
 import { type Href, useFocusEffect, useRouter } from 'expo-router';
 import { useCallback, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { useMessageCenter } from '@/features/message-center/public/messages';
 import { useUserEarningsOverview } from '@/features/user-earnings/public/overview';
+import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
 import { peopleOutline } from '@/ui/glyphs/people-outline';

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { profileImages } from '@/ui/images/profile-images';

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { profileImages } from '@/ui/images/profile-images';
 import { Pressable } from '@/ui/Pressable';

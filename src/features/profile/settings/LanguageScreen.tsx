@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { queryClient } from '@/core/query-client';
 import type { AppLocale } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { ME_QUERY_KEY } from '@/services/me';
 import { useLocaleStore } from '@/store/locale.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';

@@ -1,9 +1,9 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { createTapCounter } from '@/core/count-taps';
 import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
+import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { FONT_FAMILY } from '@/ui/fonts';

@@ -1,5 +1,4 @@
-import { useTranslation } from 'react-i18next';
-import { type AppLocale, resolveLocale } from '@/i18n';
+import { type AppLocale, resolveLocale, useTranslation } from '@/i18n';
 
 // The language of the texts on the screen, for what is written in it without a catalog: names and numbers.
 export function useActiveProfileLocale(): AppLocale {

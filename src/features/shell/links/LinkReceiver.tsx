@@ -1,4 +1,4 @@
-import { useNavigationContainerRef, useRouter, useUnstableGlobalHref } from 'expo-router';
+import { type Href, useNavigationContainerRef, useRouter, useUnstableGlobalHref } from 'expo-router';
 import { useEffect } from 'react';
 import { subscribeDeliveredLinks } from '@/platform/app-links';
 import { buildCurrentRoutePath, recordCurrentPath } from './current-path';
@@ -25,7 +25,7 @@ export function LinkReceiver(): null {
     () =>
       subscribeDeliveredLinks((link) => {
         const target = redirectSystemPath({ initial: false, path: link });
-        if (target !== buildCurrentRoutePath()) router.navigate(target);
+        if (target !== buildCurrentRoutePath()) router.navigate(target as Href);
       }),
     [router],
   );

@@ -1,7 +1,7 @@
 import { Link, Stack } from 'expo-router';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
 import { COLORS } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';

@@ -1,6 +1,6 @@
 import type { BottomTabNavigationOptions } from 'expo-router/js-tabs';
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';

@@ -1,8 +1,8 @@
 import { useSegments } from 'expo-router';
 import { Tabs } from 'expo-router/js-tabs';
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { behaviorScreenListeners } from '@/core/analytics';
+import { useTranslation } from '@/i18n';
 import { followLastNonChatTab } from '@/store/last-tab';
 import { APP_COLOR } from '../app-color';
 import { AppBottomTabBar } from './AppBottomTabBar';

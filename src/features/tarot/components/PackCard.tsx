@@ -1,7 +1,7 @@
 import type { TarotCreditPack } from '@orlavo/shared-types/tarot';
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet } from 'react-native';
 import cardBack from '@/assets/tarot/card-back.webp';
+import { useTranslation } from '@/i18n';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';

@@ -1,7 +1,7 @@
 import { type TarotPackOrderResponse, tarotBillingErrorResponseSchema } from '@orlavo/shared-types/tarot';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { showInfoToast } from '@/store/toast.store';

@@ -1,7 +1,7 @@
 import { chatTarotReadingCreateResponseSchema, type TarotReading } from '@orlavo/shared-types/chat';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
 import { tapFeedback } from '@/platform/haptics';
 import { apiPost, buildApiUrl } from '@/services/api';
 import { AppBackground } from '@/ui/AppBackground';

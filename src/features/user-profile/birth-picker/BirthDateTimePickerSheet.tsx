@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { useLocaleStore } from '@/store/locale.store';
 import { FONT_FAMILY } from '@/ui/fonts';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { BirthDateTimePickerModal } from '../birth-picker/BirthDateTimePickerModal';
 import { formatDateValue, formatTimeValue, parseBirthDateTime } from '../utils/birth-date-time';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Pressable } from '@/ui/Pressable';
 import { getUserProfileInitials } from '../utils/profile-labels';
 import { AvatarCameraBadge } from './AvatarCameraBadge';

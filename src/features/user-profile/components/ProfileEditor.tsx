@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { FormScreen, FormSection } from '@/ui/FormScreen';

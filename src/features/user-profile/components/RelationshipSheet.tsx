@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
 import { GradientActionButton } from '@/ui/buttons';
 import { profileIcons } from '@/ui/images/profile-icons';

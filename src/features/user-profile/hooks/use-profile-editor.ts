@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { useAuthStore } from '@/store/auth.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';

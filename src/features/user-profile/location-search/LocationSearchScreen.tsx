@@ -1,9 +1,10 @@
 import { useLocalSearchParams } from 'expo-router';
 import { type ReactNode, useCallback } from 'react';
-import { useTranslation } from 'react-i18next';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { firstParam } from '@/core/route-params';
+import type { TextKey } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
 import { Glyph } from '@/ui/Glyph';
@@ -18,7 +19,7 @@ import { type ChosenPlace, useLocationSelectionStore } from './location-selectio
 import { MapMarker } from './MapMarker';
 import { useLocationSearch } from './use-location-search';
 
-function titleKey(requestId: string | undefined): string {
+function titleKey(requestId: string | undefined): TextKey<'profile'> {
   if (requestId?.startsWith('current-residence-')) return 'locationSearch.titleCurrentResidence';
   if (requestId?.startsWith('birth-place-')) return 'locationSearch.titleBirthPlace';
   return 'locationSearch.title';

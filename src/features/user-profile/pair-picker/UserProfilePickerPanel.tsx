@@ -1,9 +1,10 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { router } from 'expo-router';
 import { useEffect, useMemo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { TextKey } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { InsetPageHeader } from '@/ui/headers';
@@ -26,7 +27,7 @@ interface UserProfilePickerPanelProps {
   testID?: string;
 }
 
-const MODE_TITLES: Record<string, string> = {
+const MODE_TITLES: Record<string, TextKey<'profile'>> = {
   synastry: 'profilePicker.modeTitles.synastry',
   composite: 'profilePicker.modeTitles.composite',
 };

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { Pressable } from '@/ui/Pressable';
 import { getUserProfileDisplayName } from '../utils/user-profile-display';

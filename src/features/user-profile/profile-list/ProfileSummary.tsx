@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { Text } from '@/ui/Text';

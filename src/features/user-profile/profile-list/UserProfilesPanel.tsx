@@ -1,9 +1,9 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { router } from 'expo-router';
 import { useEffect, useMemo, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { InsetPageHeader } from '@/ui/headers';
 import { Pressable } from '@/ui/Pressable';

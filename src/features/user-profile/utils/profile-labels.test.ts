@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { Translate } from '@/i18n';
 import { getUserProfileInitials, translateProfileRelationship } from './profile-labels';
 
 it.each([
@@ -19,5 +20,7 @@ it.each([
   ['  ', undefined],
   [null, undefined],
 ])('names the relationship "%s"', (relationship, text) => {
-  expect(translateProfileRelationship(relationship, (key) => key)).toBe(text);
+  expect(translateProfileRelationship(relationship, ((key: string) => key) as Translate<'profile'>)).toBe(
+    text,
+  );
 });

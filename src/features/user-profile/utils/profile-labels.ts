@@ -1,4 +1,6 @@
-const RELATIONSHIPS = new Set([
+import type { Translate } from '@/i18n';
+
+const RELATIONSHIPS = [
   'self',
   'lover',
   'partner',
@@ -8,18 +10,18 @@ const RELATIONSHIPS = new Set([
   'family',
   'colleague',
   'other',
-]);
+] as const;
 
-// Takes the translation function of the "profile" texts. A relationship that the app doesn't offer
-// is shown as it was typed.
+// A relationship that the app doesn't offer is shown as it was typed.
 export function translateProfileRelationship(
   relationship: string | null | undefined,
-  t: (key: string) => string,
+  t: Translate<'profile'>,
 ): string | undefined {
   const text = relationship?.trim();
   if (!text) return undefined;
   const key = text === '自己' ? 'self' : text.toLowerCase();
-  return RELATIONSHIPS.has(key) ? t(`editProfile.relationships.${key}`) : text;
+  const offered = RELATIONSHIPS.find((one) => one === key);
+  return offered ? t(`editProfile.relationships.${offered}`) : text;
 }
 
 export function getUserProfileInitials(name: string): string {

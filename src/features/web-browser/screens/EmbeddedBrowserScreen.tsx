@@ -1,8 +1,8 @@
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { AppWebView, type AppWebViewHandle } from '@/platform/web-view';
 import { AppBackground } from '@/ui/AppBackground';

@@ -1,31 +1,32 @@
-import { astrology } from './astrology';
-import { bazi } from './bazi';
-import { chat } from './chat';
+import { gather } from '../gather';
+import * as astrology from './astrology';
+import * as bazi from './bazi';
+import * as chat from './chat';
 import { follow } from './follow';
-import { home } from './home';
+import * as home from './home';
 import { master } from './master';
 import { masterChat } from './master-chat';
 import { moments } from './moments';
 import { newcomerConsultation } from './newcomer-consultation';
 import { onboarding } from './onboarding';
-import { party } from './party';
-import { profile } from './profile';
+import * as party from './party';
+import * as profile from './profile';
 import { realtimeCall } from './realtime-call';
-import { reports } from './reports';
+import * as reports from './reports';
 
 export const remaining = {
-  astrology,
-  bazi,
-  chat,
+  astrology: gather(astrology),
+  bazi: gather(bazi),
+  chat: gather(chat),
   follow,
-  home,
+  home: gather(home),
   master,
   masterChat,
   moments,
   newcomerConsultation,
   onboarding,
-  party,
-  profile,
+  party: gather(party),
+  profile: gather(profile),
   realtimeCall,
-  reports,
+  reports: gather(reports),
 };

@@ -1,30 +1,31 @@
-import { astrology } from './astrology';
-import { chat } from './chat';
+import { gather } from '../gather';
+import * as astrology from './astrology';
+import * as chat from './chat';
 import { follow } from './follow';
-import { home } from './home';
+import * as home from './home';
 import { master } from './master';
 import { masterChat } from './master-chat';
 import { moments } from './moments';
 import { newcomerConsultation } from './newcomer-consultation';
 import { onboarding } from './onboarding';
-import { party } from './party';
-import { profile } from './profile';
+import * as party from './party';
+import * as profile from './profile';
 import { realtimeCall } from './realtime-call';
-import { reports } from './reports';
+import * as reports from './reports';
 
 // The bazi catalog comes on its own: charts show their terms in Chinese to every reader.
 export const remaining = {
-  astrology,
-  chat,
+  astrology: gather(astrology),
+  chat: gather(chat),
   follow,
-  home,
+  home: gather(home),
   master,
   masterChat,
   moments,
   newcomerConsultation,
   onboarding,
-  party,
-  profile,
+  party: gather(party),
+  profile: gather(profile),
   realtimeCall,
-  reports,
+  reports: gather(reports),
 };

@@ -1,9 +1,9 @@
 import type { ChatAnalysisMode, ChatDialogueAnalysis, ChatFortuneMode } from '@orlavo/shared-types/chat';
 import { getChatAnalysisProfileCount } from '@orlavo/shared-types/chat';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { useTranslation } from '@/i18n';
 import {
   getDefaultChatAnalysisModeForFortuneMode,
   isChatAnalysisModeAllowedForFortuneMode,

@@ -1,7 +1,7 @@
 import type { ChatAnalysisMode } from '@orlavo/shared-types/chat';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
+import { useTranslation } from '@/i18n';
 import type { TalkConversation } from '../talk/use-talk-conversation';
 import { type AnalysisChoice, isSameAnalysis, useAnalysisChoice } from './use-analysis-choice';
 import { useProfilePicker } from './use-profile-picker';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { TextGradient } from '@/platform/text-gradient';
 import { FONT_FAMILY } from '@/ui/fonts';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { Glyph } from '@/ui/Glyph';
 import { arrowUp } from '@/ui/glyphs/arrow-up';

@@ -1,6 +1,6 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
-import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';

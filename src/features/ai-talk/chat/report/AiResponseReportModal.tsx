@@ -1,6 +1,6 @@
 import { type AiResponseReportReason, aiResponseReportReasonSchema } from '@orlavo/shared-types/safety';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { Glyph } from '@/ui/Glyph';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n';
 import type { ComposerControlNames } from '../composer/control-names';
 import { ComposerWithMenus } from '../talk/ComposerWithMenus';
 import type { TalkComposerProps } from '../talk/TalkComposer';

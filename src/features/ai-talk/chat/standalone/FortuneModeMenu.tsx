@@ -1,7 +1,7 @@
 import { type ChatFortuneMode, chatFortuneModeSchema } from '@orlavo/shared-types/chat';
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { FloatingMenu } from '@/ui/FloatingMenu';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';

@@ -1,6 +1,6 @@
 import type { ChatFortuneMode } from '@orlavo/shared-types/chat';
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';

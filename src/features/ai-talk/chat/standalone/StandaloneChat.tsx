@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
 import { KeyboardLiftedView } from '@/platform/keyboard';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
 import { FONT_FAMILY } from '@/ui/fonts';

@@ -1,7 +1,7 @@
 import type { ChatAnalysisMode, ChatFortuneMode } from '@orlavo/shared-types/chat';
 import { useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import type { View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { ChartModeMenu } from '@/ui/ChartModeMenu';
 import { getChatAnalysisModesForFortuneMode } from '../analysis/analysis-modes';
 import type { useAnalysisChoice } from '../analysis/use-analysis-choice';

@@ -1,8 +1,8 @@
 import type { ChatAgent } from '@orlavo/shared-types/chat';
 import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassIconButton } from '@/ui/GlassIconButton';
 import { Glyph } from '@/ui/Glyph';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { OrlavoButton } from '@/ui/OrlavoButton';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n';
 import { asksForOwnChart } from '../analysis/own-chart-question';
 import { type AnalysisChoice, isSameAnalysis } from '../analysis/use-analysis-choice';
 import type { AnalysisDraft } from '../analysis/use-analysis-draft';

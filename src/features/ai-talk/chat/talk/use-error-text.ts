@@ -1,8 +1,13 @@
-import { useTranslation } from 'react-i18next';
+import { codeKey, useTranslation } from '@/i18n';
 
 /** Says in words what an error code means, and what to do. */
 export function useErrorText(): (code: string) => string {
   const { t } = useTranslation('chat');
   return (code) =>
-    t([`dialogue.errors.${code}`, `talk.errors.${code}`, `errors.codes.${code}`, 'errors.generic'] as never);
+    t([
+      codeKey('dialogue.errors', code),
+      codeKey('talk.errors', code),
+      codeKey('errors.codes', code),
+      'errors.generic',
+    ]);
 }

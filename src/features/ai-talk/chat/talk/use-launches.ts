@@ -1,8 +1,8 @@
 import { useFocusEffect, useLocalSearchParams, useRouter } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { firstParam } from '@/core/route-params';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { useTranslation } from '@/i18n';
 import { consumeChatLaunchIntent } from '../../home/launch/chat-launch-intent';
 import {
   buildFortuneInsightAnalysisMessage,

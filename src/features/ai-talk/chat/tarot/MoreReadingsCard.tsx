@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { TarotQuotaExhaustedCard } from '@/features/tarot/public/quota-card';
+import { useTranslation } from '@/i18n';
 import { useTalk } from '../timeline/TalkContext';
 
 /** No reading is left today, but more can be bought. */

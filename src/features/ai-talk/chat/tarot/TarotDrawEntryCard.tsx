@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import scene from '@/assets/chat/ai-talk/tarot-entry-scene.webp';
+import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { Path, Rect, Svg } from '@/platform/vector';
 import { FONT_FAMILY } from '@/ui/fonts';

@@ -1,7 +1,7 @@
 import { chatTarotSpreadCatalog } from '@orlavo/shared-types/chat';
 import type { RefObject } from 'react';
-import { useTranslation } from 'react-i18next';
 import type { View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { FloatingMenu } from '@/ui/FloatingMenu';
 import type { TarotDraw } from './use-tarot-draw';
 

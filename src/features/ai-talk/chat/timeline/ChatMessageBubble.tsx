@@ -1,7 +1,7 @@
 import type { ChatAnalysisStatusStage } from '@orlavo/shared-types/chat';
 import { useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';

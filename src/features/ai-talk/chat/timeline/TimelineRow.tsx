@@ -1,7 +1,7 @@
 import type { ChatAnalysisStatusStage, ChatRoleId } from '@orlavo/shared-types/chat';
 import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';

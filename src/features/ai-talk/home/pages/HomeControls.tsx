@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
 import { GlassIconButton } from '@/ui/GlassIconButton';
 import { CloseIcon, MenuIcon } from './home-icons';
 

@@ -1,5 +1,5 @@
 import { enMasterLabels } from '../../../labels/en';
-import { chat } from '../chat';
+import { general as chat } from '../chat/general';
 
 export const consultation = {
   detail: {

@@ -1,7 +1,4 @@
-import { gather } from '../../gather';
-import { consultation } from './consultation';
-import { feed } from './feed';
-import { gifts } from './gifts';
-import { room } from './room';
-
-export const party = gather(consultation, feed, gifts, room);
+export * from './consultation';
+export * from './feed';
+export * from './gifts';
+export * from './room';

@@ -1,6 +1,3 @@
-import { gather } from '../../gather';
-import { labels } from './labels';
-import { payment } from './payment';
-import { welcome } from './welcome';
-
-export const home = gather(labels, payment, welcome);
+export * from './labels';
+export * from './payment';
+export * from './welcome';

@@ -1,4 +1,1 @@
-import { gather } from '../../gather';
-import { consultation } from './consultation';
-
-export const party = gather(consultation);
+export * from './consultation';

@@ -1,5 +1,5 @@
 import { zhCNMasterLabels } from '../../../labels/zh-CN';
-import { chat } from '../chat';
+import { general as chat } from '../chat/general';
 
 export const consultation = {
   detail: {
