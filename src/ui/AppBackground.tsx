@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { BlurScene } from '@/platform/blur-target';
 import { sharedAssets } from './shared-assets';
 
 export type AppBackgroundVariant = 'default' | 'shining';
@@ -32,15 +33,20 @@ export function AppBackground({ children, variant = 'default' }: AppBackgroundPr
 
   return (
     <View style={styles.container}>
-      <Image
-        source={PICTURES[variant]}
-        resizeMode="cover"
-        fadeDuration={0}
-        onLoad={settle}
-        onError={settle}
-        style={styles.picture}
-      />
-      {children}
+      <BlurScene
+        backdrop={
+          <Image
+            source={PICTURES[variant]}
+            resizeMode="cover"
+            fadeDuration={0}
+            onLoad={settle}
+            onError={settle}
+            style={styles.picture}
+          />
+        }
+      >
+        {children}
+      </BlurScene>
     </View>
   );
 }

@@ -1,7 +1,7 @@
-import { type ReactNode, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomSheet } from './BottomSheet';
+import { BottomSheet, SheetScrollView } from './BottomSheet';
 import { Text } from './Text';
 
 const MIN_HEIGHT_LIMIT = 320;
@@ -28,27 +28,22 @@ export function BottomSelectionSheet({
 }: BottomSelectionSheetProps) {
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const scrollTop = useRef(0);
   const maxHeight = Math.max(MIN_HEIGHT_LIMIT, Math.round(MAX_SHARE_OF_WINDOW * window.height));
 
   return (
-    <BottomSheet visible={visible} onClose={onClose} canDrag={() => scrollTop.current <= 0}>
-      <ScrollView
+    <BottomSheet visible={visible} onClose={onClose}>
+      <SheetScrollView
         bounces={false}
         overScrollMode="never"
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => {
-          scrollTop.current = nativeEvent.contentOffset.y;
-        }}
         style={{ maxHeight: maxHeight - HANDLE_HEIGHT }}
         contentContainerStyle={[styles.content, { paddingBottom: 28 + bottom }]}
       >
         {title ? <Text style={styles.title}>{title}</Text> : null}
         {description ? <Text style={styles.description}>{description}</Text> : null}
         {children}
-      </ScrollView>
+      </SheetScrollView>
     </BottomSheet>
   );
 }

@@ -17,7 +17,7 @@ import { holdSplash } from '@/platform/splash';
 import { useAuthStore } from '@/store/auth.store';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackgroundReadyContext } from '@/ui/AppBackground';
-import { PortalHost } from '@/ui/Portal';
+import { ModalStage, PortalHost } from '@/ui/Portal';
 import { PressableFeedbackProvider } from '@/ui/pressable-feedback';
 import { ToastHost } from '@/ui/ToastHost';
 import { NAV_THEME } from '@/ui/theme';
@@ -60,28 +60,29 @@ export function RootLayout() {
             {isFontsReady && (
               <KeyboardProvider>
                 <QueryClientProvider client={queryClient}>
-                  <ThemeProvider value={NAV_THEME.light}>
-                    <TermsAgreementGate>
-                      <GateContent
-                        isSplashFinished={launch.isFinished}
-                        isPostSplash={launch.isPostSplash}
-                        isLive={isLive}
-                      >
-                        <PressableFeedbackProvider mode="native">
-                          <AppBackgroundReadyContext value={launch.backgroundRequest}>
-                            <RouteStack />
-                          </AppBackgroundReadyContext>
-                        </PressableFeedbackProvider>
-                      </GateContent>
-                    </TermsAgreementGate>
-                    {!isLive && <ToastHost />}
-                  </ThemeProvider>
-                  <PortalHost />
-                  {!isLive && hasBeenSignedIn && (
-                    <Suspense>
-                      <LiveGiftPresentationHost />
-                    </Suspense>
-                  )}
+                  <ModalStage overlay={!isLive && <ToastHost />}>
+                    <ThemeProvider value={NAV_THEME.light}>
+                      <TermsAgreementGate>
+                        <GateContent
+                          isSplashFinished={launch.isFinished}
+                          isPostSplash={launch.isPostSplash}
+                          isLive={isLive}
+                        >
+                          <PressableFeedbackProvider mode="native">
+                            <AppBackgroundReadyContext value={launch.backgroundRequest}>
+                              <RouteStack />
+                            </AppBackgroundReadyContext>
+                          </PressableFeedbackProvider>
+                        </GateContent>
+                      </TermsAgreementGate>
+                    </ThemeProvider>
+                    <PortalHost />
+                    {!isLive && hasBeenSignedIn && (
+                      <Suspense>
+                        <LiveGiftPresentationHost />
+                      </Suspense>
+                    )}
+                  </ModalStage>
                 </QueryClientProvider>
               </KeyboardProvider>
             )}

@@ -1,13 +1,20 @@
 import MaskedView from '@react-native-masked-view/masked-view';
 import { BlurView } from 'expo-blur';
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
+import { BlurTargetContext } from '../blur-target/context';
 import { Gradient } from '../gradient';
 import type { BlurProps, FadingBlurProps } from './types';
 
 export type { BlurProps } from './types';
 
-// Blurs what lies behind it.
-export const Blur = (props: BlurProps) => <BlurView blurMethod="dimezisBlurView" {...props} />;
+// Blurs what lies behind it. On Android that is its target: the page's background, or the pages under a modal
+// layer. Where there is none, it only tints.
+export function Blur({ blurTarget, ...props }: BlurProps) {
+  const nearest = useContext(BlurTargetContext);
+  const target = blurTarget ?? nearest;
+  return <BlurView blurMethod={target ? 'dimezisBlurView' : 'none'} blurTarget={target} {...props} />;
+}
 
 export const FadingBlur = ({ fadeHeight, style, ...props }: FadingBlurProps) => (
   <MaskedView

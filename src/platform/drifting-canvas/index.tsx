@@ -1,46 +1,70 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useId, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   type SharedValue,
-  useAnimatedProps,
   useAnimatedStyle,
   useFrameCallback,
   useSharedValue,
 } from 'react-native-reanimated';
+import { Gradient } from '../gradient';
 import { Circle, Defs, RadialGradient, Stop, Svg } from '../vector';
 import { driftAt, EDGE_REACH, softEdge } from './drift';
 import type { DriftingCanvasProps, DriftingPicture } from './types';
 
 export type { Drift, DriftingPicture } from './types';
 
-const AnimatedGradient = Animated.createAnimatedComponent(LinearGradient);
-
-// A gradient and soft discs that drift over it. Each disc is drawn once; the UI thread only moves it.
+// A gradient and soft discs that drift over it. Each is drawn once; the UI thread only moves it.
 export function DriftingCanvas({ picture }: DriftingCanvasProps) {
   const time = useSharedValue(0);
   useFrameCallback(({ timeSinceFirstFrame }) => {
     time.value = timeSinceFirstFrame;
   });
 
-  const { colors, locations, start, end } = picture.gradient;
-  const ends = useAnimatedProps(() => ({
-    start: { x: driftAt(start.x, time.value), y: driftAt(start.y, time.value) },
-    end: { x: driftAt(end.x, time.value), y: driftAt(end.y, time.value) },
-  }));
-
   return (
     <View style={styles.canvas}>
-      <AnimatedGradient
-        colors={colors as [string, string]}
-        locations={locations as [number, number]}
-        animatedProps={ends}
-        style={StyleSheet.absoluteFill}
-      />
+      <DriftingGradient gradient={picture.gradient} time={time} />
       {picture.discs.map((disc) => (
         <SoftDisc key={`${disc.rgb} ${disc.blur}`} disc={disc} time={time} />
       ))}
     </View>
+  );
+}
+
+interface DriftingGradientProps {
+  gradient: DriftingPicture['gradient'];
+  time: SharedValue<number>;
+}
+
+// The ends of a native gradient can't be animated. This one runs along the middle third of a sheet much larger
+// than the window, which is turned and stretched until that third lies between the drifting ends.
+function DriftingGradient({ gradient: { colors, locations, start, end }, time }: DriftingGradientProps) {
+  const { width, height } = useWindowDimensions();
+  const third = Math.hypot(width, height);
+  const side = 3 * third;
+
+  const place = useAnimatedStyle(() => {
+    const fromX = driftAt(start.x, time.value) * width;
+    const fromY = driftAt(start.y, time.value) * height;
+    const across = driftAt(end.x, time.value) * width - fromX;
+    const down = driftAt(end.y, time.value) * height - fromY;
+    return {
+      transform: [
+        { translateX: fromX + (across - side) / 2 },
+        { translateY: fromY + (down - side) / 2 },
+        { rotate: `${Math.atan2(down, across)}rad` },
+        { scaleX: Math.hypot(across, down) / third },
+      ],
+    };
+  });
+
+  return (
+    <Animated.View style={[styles.moved, place]}>
+      <Gradient
+        colors={colors}
+        locations={locations.map((location) => (1 + location) / 3)}
+        style={{ width: side, height: side }}
+      />
+    </Animated.View>
   );
 }
 
@@ -66,7 +90,7 @@ function SoftDisc({ disc, time }: SoftDiscProps) {
   }));
 
   return (
-    <Animated.View renderToHardwareTextureAndroid style={[styles.disc, place]}>
+    <Animated.View renderToHardwareTextureAndroid style={[styles.moved, place]}>
       <Svg width={2 * reach} height={2 * reach}>
         <Defs>
           <RadialGradient id={glow}>
@@ -88,5 +112,5 @@ function SoftDisc({ disc, time }: SoftDiscProps) {
 
 const styles = StyleSheet.create({
   canvas: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  disc: { position: 'absolute', left: 0, top: 0 },
+  moved: { position: 'absolute', left: 0, top: 0 },
 });

@@ -1,12 +1,65 @@
-import { Modal } from 'react-native';
-import type { ModalLayerProps } from './types';
+import { createContext, type ReactNode, type RefObject, useContext, useEffect, useState } from 'react';
+import { Modal, StyleSheet, type View } from 'react-native';
+import { BlurTarget } from '../blur-target';
+import { BlurTargetContext, useStandingTarget } from '../blur-target/context';
+import { GestureRoot } from '../gesture-root';
+import type { ModalLayerProps, ModalStageProps } from './types';
 
 export type { ModalLayerProps } from './types';
 
+interface Stage {
+  pages?: RefObject<View | null>;
+  overlay?: ReactNode;
+  // Windows are numbered as they open: the highest stands on top.
+  topWindow?: number;
+  setWindows?: (change: (open: number[]) => number[]) => void;
+}
+
+const StageContext = createContext<Stage>({});
+
+export function ModalStage({ overlay, children }: ModalStageProps) {
+  const [pages, ref] = useStandingTarget();
+  const [windows, setWindows] = useState<number[]>([]);
+  return (
+    <StageContext value={{ pages, overlay, topWindow: Math.max(...windows), setWindows }}>
+      <BlurTarget ref={ref} style={styles.fill}>
+        {children}
+      </BlurTarget>
+      <BlurTargetContext value={pages}>{windows.length === 0 && overlay}</BlurTargetContext>
+    </StageContext>
+  );
+}
+
 // A window of its own over the whole app, the system's bars included.
-export const ModalLayer = ({ animation = 'fade', ...props }: ModalLayerProps) => (
-  <Modal {...props} transparent statusBarTranslucent navigationBarTranslucent animationType={animation} />
+export const ModalLayer = ({ animation = 'fade', children, ...props }: ModalLayerProps) => (
+  <Modal {...props} transparent statusBarTranslucent navigationBarTranslucent animationType={animation}>
+    <ModalWindow>{children}</ModalWindow>
+  </Modal>
 );
+
+let windowCount = 0;
+
+// Nothing of the app's own window reaches into this one: neither its gesture root nor its overlay.
+function ModalWindow({ children }: { children: ReactNode }) {
+  const { pages, overlay, topWindow, setWindows } = useContext(StageContext);
+  const [number] = useState(() => ++windowCount);
+
+  useEffect(() => {
+    setWindows?.((open) => [...open, number]);
+    return () => setWindows?.((open) => open.filter((other) => other !== number));
+  }, [setWindows, number]);
+
+  return (
+    <GestureRoot style={styles.fill}>
+      <BlurTargetContext value={pages}>
+        {children}
+        {topWindow === number && overlay}
+      </BlurTargetContext>
+    </GestureRoot>
+  );
+}
 
 // The system keeps its windows itself.
 export const ModalLayerHost = (): null => null;
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -10,7 +10,7 @@ import {
 import { createPortal } from 'react-dom';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { subscribeBackKey } from '../back-key';
-import type { ModalLayerProps } from './types';
+import type { ModalLayerProps, ModalStageProps } from './types';
 
 export type { ModalLayerProps } from './types';
 
@@ -30,6 +30,13 @@ function subscribe(listener: () => void) {
     listeners.delete(listener);
   };
 }
+
+export const ModalStage = ({ overlay, children }: ModalStageProps) => (
+  <>
+    {children}
+    {overlay}
+  </>
+);
 
 // Modal layers stand in the app's frame, over its pages.
 export const ModalLayerHost = () => <View ref={setHost} style={styles.host} />;

@@ -8,3 +8,11 @@ export interface ModalLayerProps {
   animation?: 'fade' | 'none';
   children: ReactNode;
 }
+
+export interface ModalStageProps {
+  // Stands over the pages and over every modal layer, as toasts must. It may be mounted anew when a layer
+  // comes or goes.
+  overlay: ReactNode;
+  // The pages, and all else that opens modal layers.
+  children: ReactNode;
+}

@@ -1,4 +1,4 @@
-import { requireOptionalNativeModule } from 'expo-modules-core';
+import { requireOptionalNativeModule } from 'expo';
 import * as SplashScreen from 'expo-splash-screen';
 import type { ImageSourcePropType } from 'react-native';
 import picture from '@/assets/splash-screen.png';

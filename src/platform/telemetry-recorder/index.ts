@@ -15,7 +15,7 @@ const records: Record<TelemetryChannel, TelemetryRecord[]> = {
   crashReports: [],
 };
 
-const isRecording = buildSettings.buildProfile !== 'production';
+const isRecording = !buildSettings.buildProfile?.startsWith('production');
 
 // Tests and developers read what was sent from the console: __orlavo.analytics
 if (isRecording) Object.assign(globalThis, { __orlavo: records });

@@ -3,6 +3,7 @@ import { memo, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CharacterScene } from '@/features/character-scenes/public/character-scene';
+import { BlurTarget } from '@/platform/blur-target';
 import { Gradient } from '@/platform/gradient';
 import { ProgressiveBlurBackdrop } from '@/ui/ProgressiveBlurBackdrop';
 import { RolePageContent } from './RolePageContent';
@@ -64,7 +65,7 @@ export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
       style={{ width, height, backgroundColor: background }}
       contentContainerStyle={[styles.page, { minHeight: height, paddingBottom: bottom }]}
     >
-      <View ref={scene} collapsable={false} testID="talk-home-blur-target" style={styles.scene}>
+      <BlurTarget ref={scene} testID="talk-home-blur-target" style={styles.scene}>
         {renderScene && (
           <CharacterScene
             roleId={roleId}
@@ -82,7 +83,7 @@ export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
             style={[styles.cover, { height: (cover.height * width) / DESIGN_WIDTH }]}
           />
         )}
-      </View>
+      </BlurTarget>
       <View style={[styles.spacer, { height: top }]} />
       <Animated.View testID="talk-home-content" style={[styles.content, { opacity }]}>
         {renderScene && isSceneReady && (

@@ -1,0 +1,93 @@
+import NativeSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { KeyboardStickyView, useKeyboardState } from 'react-native-keyboard-controller';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ModalLayer } from '../modal';
+import { RISE_MS, SINK_MS } from './timing';
+import type { SheetProps, SheetScrollViewProps } from './types';
+
+export type { SheetProps } from './types';
+
+const CLOSED = -1;
+const RISING = { duration: RISE_MS };
+
+// While it is scrolled down, a drag scrolls it back and leaves the sheet where it is.
+export const SheetScrollView = (props: SheetScrollViewProps) => <BottomSheetScrollView {...props} />;
+
+export function Sheet(props: SheetProps) {
+  // A sheet that has begun to sink goes all the way. If it is still wanted then, a new one rises.
+  const [{ isPresent, turn }, setPresence] = useState({ isPresent: false, turn: 0 });
+  if (props.visible && !isPresent) setPresence({ isPresent: true, turn: turn + 1 });
+  if (!isPresent) return null;
+  return <PresentSheet {...props} key={turn} onGone={() => setPresence({ isPresent: false, turn })} />;
+}
+
+function PresentSheet(props: SheetProps & { onGone: () => void }) {
+  const { visible, onClose, onGone, renderBackdrop, children, testID } = props;
+  const sheet = useRef<NativeSheet>(null);
+  const [closedBy, setClosedBy] = useState<'user' | 'owner' | null>(null);
+  if (!visible && !closedBy) setClosedBy('owner');
+  const close = () => setClosedBy((first) => first ?? 'user');
+
+  const finish = useEffectEvent(() => {
+    onGone();
+    if (closedBy === 'user' && visible) onClose();
+  });
+
+  // The library reports no end for a sheet that hadn't risen yet, whose window would then block the app.
+  useEffect(() => {
+    if (!closedBy) return;
+    sheet.current?.forceClose({ duration: SINK_MS });
+    const timer = setTimeout(finish, SINK_MS);
+    return () => clearTimeout(timer);
+  }, [closedBy]);
+
+  // Measured here: the library's own sizing takes a list's height for that of the whole sheet.
+  const [height, setHeight] = useState(0);
+  const snapPoints = useMemo(() => [Math.max(1, height)], [height]);
+  const keyboardHeight = useKeyboardState((keyboard) => (keyboard.isVisible ? keyboard.height : 0));
+  const maxHeight = useWindowDimensions().height - useSafeAreaInsets().top - keyboardHeight;
+
+  const index = useSharedValue(CLOSED);
+  const fade = useAnimatedStyle(() => ({ opacity: height > 0 ? index.value - CLOSED : 0 }));
+
+  return (
+    <ModalLayer visible onRequestClose={close} animation="none">
+      <Animated.View style={[StyleSheet.absoluteFill, fade]}>{renderBackdrop(close)}</Animated.View>
+      {/* The library itself follows the keyboard only for text fields of its own. */}
+      <KeyboardStickyView style={styles.room}>
+        <NativeSheet
+          ref={sheet}
+          snapPoints={snapPoints}
+          enableDynamicSizing={false}
+          enableOverDrag={false}
+          enablePanDownToClose
+          animationConfigs={RISING}
+          animatedIndex={index}
+          onAnimate={(_, to) => to === CLOSED && close()}
+          onClose={close}
+          handleComponent={null}
+          backgroundComponent={null}
+          accessible={false}
+          accessibilityLabel={null}
+          accessibilityRole={null}
+        >
+          <View
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            style={[styles.content, { maxHeight }]}
+            testID={testID}
+          >
+            {children}
+          </View>
+        </NativeSheet>
+      </KeyboardStickyView>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  content: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

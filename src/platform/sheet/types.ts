@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import type { ScrollViewProps } from 'react-native';
+
+export interface SheetProps {
+  visible: boolean;
+  // The user closed the sheet: by dragging it down, the backdrop or the back key.
+  onClose: () => void;
+  // Fills the window behind the sheet, and fades with it.
+  renderBackdrop: (close: () => void) => ReactNode;
+  // As high as its content. What scrolls in it is a `SheetScrollView`.
+  children: ReactNode;
+  testID?: string;
+}
+
+export type SheetScrollViewProps = Omit<ScrollViewProps, 'decelerationRate' | 'scrollEventThrottle'> & {
+  children: ReactNode;
+};
