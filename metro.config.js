@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { requireReleaseSettings } = require('./tools/phone/release-settings.cjs');
 require('./tools/metro/split-chunks.cjs');
 
 const config = getDefaultConfig(__dirname);
@@ -24,6 +25,19 @@ const UNUSED_BY_ROUTER = /\/(?:Button|CheckBox|\w*List|Modal|Switch|Touchable\w*
 
 // The class library comes with a theme that is larger than itself.
 const STYLE_CLASS_THEME = require.resolve('./src/ui/style-class-theme.ts');
+
+// Settings are written into the code, and Metro's cache doesn't know: each release keeps its own.
+if (process.env.EXPO_NO_DOTENV) {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  config.cacheVersion = JSON.stringify(settings.sort());
+}
+
+// Asked as each bundle begins, whichever command makes it.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = (entries, options, ...rest) => {
+  if (!options.dev && ['android', 'ios'].includes(options.platform)) requireReleaseSettings(process.env);
+  return getTransformOptions(entries, options, ...rest);
+};
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (moduleName === 'tailwindcss/resolveConfig') return { type: 'sourceFile', filePath: STYLE_CLASS_THEME };

@@ -14,8 +14,13 @@ export const expo = (options: string[], { env, ...how }: ExpoOptions = {}) =>
   });
 
 /** Exports an app for a platform, silently unless it fails. */
-export async function exportApp(platform: 'web' | 'android', to: string, folder = ROOT) {
-  const run = expo(['export', '--platform', platform, '--output-dir', to], { cwd: folder });
+export async function exportApp(
+  platform: 'web' | 'android',
+  to: string,
+  folder = ROOT,
+  env?: ExpoOptions['env'],
+) {
+  const run = expo(['export', '--platform', platform, '--output-dir', to], { cwd: folder, env });
   let output = '';
   for (const stream of [run.stdout, run.stderr]) {
     stream?.on('data', (text) => {

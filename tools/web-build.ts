@@ -9,6 +9,7 @@ const SOURCES = [
   'packages',
   'index.ts',
   'app.json',
+  'app.config.js',
   '.env',
   'babel.config.js',
   'metro.config.js',
