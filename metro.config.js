@@ -1,23 +1,12 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { requireReleaseSettings } = require('./tools/phone/release-settings.cjs');
+const EMPTIED_MODULES = require('./tools/metro/emptied-modules.cjs');
 require('./tools/metro/split-chunks.cjs');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
 // Builds come and go there while Metro runs.
 config.resolver.blockList = [config.resolver.blockList ?? [], /[/\\]\.cache(?:[/\\]|$)/].flat();
-
-// Parts of packages that nothing here uses, and that every first visit would load.
-const UNUSED_MODULES = [
-  // The schema library's messages in forty languages, and schemas made from JSON Schema.
-  /\/zod\/v4\/(?:locales\/index|classic\/from-json-schema)\.js$/,
-  // Texts with components in them.
-  /\/react-i18next\/dist\/es\/(?:Icu)?Trans\w*\.js$/,
-  // The search for phone numbers in a text.
-  /\/libphonenumber-js\/.*\/(?:PhoneNumberMatcher|(?:find|search)\w*Numbers\w*)\.js$/,
-  // Animated lists.
-  /\/react-native-web\/.*\/Animated(?:Flat|Section)List\.js$/,
-];
 
 // Only the router takes React Native as a whole; our own imports lead straight to each component.
 const REACT_NATIVE_WHOLE = /\/react-native-web\/dist\/index\.js$/;
@@ -44,7 +33,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (REACT_NATIVE_WHOLE.test(context.originModulePath) && UNUSED_BY_ROUTER.test(moduleName))
     return { type: 'empty' };
   const found = context.resolveRequest(context, moduleName, platform);
-  const isUnused = found.type === 'sourceFile' && UNUSED_MODULES.some((path) => path.test(found.filePath));
+  const isUnused =
+    found.type === 'sourceFile' && EMPTIED_MODULES.some(({ file }) => file.test(found.filePath));
   return isUnused ? { type: 'empty' } : found;
 };
 

@@ -1,0 +1,2 @@
+declare const emptiedModules: { what: string; file: RegExp; use: RegExp }[];
+export = emptiedModules;
