@@ -6,7 +6,7 @@ import { ExpoRoot } from 'expo-router';
 import '../../app/_layout';
 import { pagesOnDemand } from './pages-on-demand';
 
-// The router's own way draws the first page in small pieces, between which the browser does other work.
+// The router's own way renders the first page in small pieces, between which the browser does other work.
 export function openApp(location: URL): void {
   if (process.env.NODE_ENV !== 'production') require('@expo/log-box/lib').setupLogBox();
   registerRootComponent(() => <ExpoRoot context={pagesOnDemand} location={location} />);

@@ -10,7 +10,7 @@ interface PageOnDemand {
 
 const pages = new Map<string, PageOnDemand>();
 
-// The browser's table of route files. Each page's code is loaded when the page is first opened, and drawn as
+// The browser's table of route files. Each page's code is loaded when the page is first opened, and rendered as
 // soon as it is there: the router's own way shows a loading state, after which React waits for 300 ms.
 export const pagesOnDemand: typeof ctx = Object.assign(
   // Every page stands in the root layout, so that comes with the first file.

@@ -9,7 +9,7 @@ import { moveWindow } from './row-window';
 
 // Enough to fill a tall screen with short messages.
 const FIRST_ROWS = 16;
-// What a row takes that has never been drawn.
+// What a row takes that has never been rendered.
 const ESTIMATED_HEIGHT = 120;
 
 export type TranscriptListHandle = TranscriptScrollHandle;
@@ -18,7 +18,7 @@ interface TranscriptListProps<Item> {
   ref?: Ref<TranscriptListHandle>;
   // Oldest first.
   items: readonly Item[];
-  // Called for the rows in view with every drawing: give memoized components.
+  // Called for the rows in view with every render: give memoized components.
   renderItem: (item: Item) => ReactNode;
   header?: ReactNode;
   footer?: ReactNode;
@@ -27,7 +27,7 @@ interface TranscriptListProps<Item> {
   testID?: string;
 }
 
-// A conversation of any length, of which only the messages around the visible ones are drawn.
+// A conversation of any length, of which only the messages around the visible ones are rendered.
 export function TranscriptList<Item extends { id: string }>({
   items,
   renderItem,

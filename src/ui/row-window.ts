@@ -1,10 +1,10 @@
-// The rows that are drawn: from `first` up to, and without, `end`.
+// The rows that are rendered: from `first` up to, and without, `end`.
 export interface RowWindow {
   first: number;
   end: number;
 }
 
-// How far rows are drawn beyond the visible part, in heights of that part: at least, when the window is set, and
+// How far rows are rendered beyond the visible part, in heights of that part: at least, when the window is set, and
 // at most.
 const LEAST_MARGIN = 0.75;
 const MARGIN = 1.25;

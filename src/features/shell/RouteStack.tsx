@@ -8,7 +8,7 @@ import { APP_COLOR } from './app-color';
 import { renderAndroidEdgeBackLayout } from './edge-back/AndroidEdgeBackLayout';
 import { ROUTE_STACK_SCREENS } from './route-stack-screens';
 
-// The root layout draws often while the app starts; the pages don't have to.
+// The root layout renders often while the app starts; the pages don't have to.
 export const RouteStack = memo(function RouteStack() {
   return (
     <Stack

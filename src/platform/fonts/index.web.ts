@@ -165,7 +165,7 @@ document.head.append(sheet);
 // A file would be asked for only once a text is to be drawn in it, and that text then changes its look.
 for (const file of [poppins400Latin, poppins500Latin, montserrat700Latin]) preloadFile(`${file}`, 'font');
 
-// The first page is drawn at once: each file is loaded when a text first needs its letters.
+// The first page is rendered at once: each file is loaded when a text first needs its letters.
 export const useAppFontsReady = (): boolean => true;
 
 export async function loadFont(name: string, source: number): Promise<void> {

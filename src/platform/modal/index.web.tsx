@@ -44,7 +44,7 @@ export const ModalLayerHost = () => <View ref={setHost} style={styles.host} />;
 export function ModalLayer({ visible, onRequestClose, animation = 'fade', children }: ModalLayerProps) {
   const place = useSyncExternalStore(subscribe, () => host);
   const isPresent = usePresence(visible, animation === 'fade' ? FADE_MS : 0);
-  // What was last shown fades out, whatever its owner draws by then.
+  // What was last shown fades out, whatever its owner renders by then.
   const lastShown = useRef(children);
   if (visible) lastShown.current = children;
 

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-// The page itself shows the launch picture, until the app has drawn its first page beneath.
+// The page itself shows the launch picture, until the app has rendered its first page beneath.
 export const launchPicture: ImageSourcePropType | null = null;
 
 export function holdSplash(): void {}

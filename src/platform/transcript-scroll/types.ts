@@ -7,7 +7,7 @@ export interface ScrollPlace {
   // The height in which rows can be seen.
   viewport: number;
   isAtEnd: boolean;
-  // Of the rows that are drawn, in their order. Phones measure a new row a moment after it is there.
+  // Of the rows that are rendered, in their order. Phones measure a new row a moment after it is there.
   rowHeights: readonly (number | undefined)[];
 }
 
@@ -19,7 +19,7 @@ export interface TranscriptScrollHandle {
 // seen stays where it is, whatever comes above or below it.
 export interface TranscriptScrollViewProps {
   ref?: Ref<TranscriptScrollHandle>;
-  // The rows that are drawn, and the heights of those above and below them that aren't.
+  // The rows that are rendered, and the heights of those above and below them that aren't.
   rows: readonly { id: string; content: ReactNode }[];
   spaceAbove: number;
   spaceBelow: number;

@@ -35,7 +35,7 @@ export function ChatMarkdownText({
   );
 }
 
-// A growing answer draws only its last paragraph again.
+// A growing answer renders only its last paragraph again.
 const ReplyParagraph = memo(function ReplyParagraph({ text, isBubble }: { text: string; isBubble: boolean }) {
   return (
     <View style={[styles.paragraph, isBubble && styles.bubble]} testID="chat-reply-paragraph">

@@ -19,7 +19,7 @@ interface ChatTimelineProps {
   footer: ReactNode;
 }
 
-// Typing in the composer doesn't draw it again.
+// Typing in the composer doesn't render it again.
 export const ChatTimeline = memo(function ChatTimeline({
   messages,
   isStreaming,

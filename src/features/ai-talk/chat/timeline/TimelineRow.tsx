@@ -24,7 +24,7 @@ interface TimelineRowProps {
   offersCreditPacks: boolean;
 }
 
-/** A message with all that belongs to it. While an answer grows, only its own row is drawn again. */
+/** A message with all that belongs to it. While an answer grows, only its own row is rendered again. */
 export const TimelineRow = memo(function TimelineRow({ message, ...props }: TimelineRowProps) {
   return (
     <View style={styles.row}>

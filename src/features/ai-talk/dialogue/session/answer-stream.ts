@@ -3,7 +3,7 @@ import { localMessageId, type TransientMessage } from '../timeline/transient-mes
 import type { DialogueCore } from './core';
 import type { ActiveStream } from './fields';
 
-// Models write faster than anybody reads. Drawing twenty times a second keeps typing and scrolling smooth.
+// Models write faster than anybody reads. Rendering twenty times a second keeps typing and scrolling smooth.
 const DRAW_INTERVAL = 50;
 
 /** Changes the local bubbles of a turn: all of them, or those of one side. */

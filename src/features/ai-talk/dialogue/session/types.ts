@@ -101,7 +101,7 @@ export interface ChatDialogueSession extends DialogueOperations {
 
   /**
    * Oldest first. An unchanged bubble stays the same object. While an answer grows, only `liveMessages` follow it:
-   * the screen draws again when something else changes.
+   * the screen renders again when something else changes.
    */
   messages: readonly RenderedMessage[];
   liveMessages: {
