@@ -8,7 +8,7 @@ import type { Card } from './use-card';
 interface CardLayerProps {
   card: Card;
   picture: DecodedPicture | null;
-  // A card is drawn once among the others and once before them, and seen in one of these places.
+  // A card is rendered once among the others and once before them, and seen in one of these places.
   isFront: boolean;
 }
 
