@@ -14,5 +14,5 @@ const EXAMPLE_RELEASE = {
 console.log(`Browser: ${await buildForWeb()}`);
 const android = join(ROOT, '.cache/android');
 console.log('Building the Android bundle...');
-await exportApp('android', android, ROOT, EXAMPLE_RELEASE);
+await exportApp('android', android, { env: EXAMPLE_RELEASE });
 console.log(`Android: ${android}`);

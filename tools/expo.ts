@@ -13,14 +13,24 @@ export const expo = (options: string[], { env, ...how }: ExpoOptions = {}) =>
     ...how,
   });
 
+interface ExportOptions {
+  folder?: string;
+  workers?: number;
+  env?: ExpoOptions['env'];
+}
+
 /** Exports an app for a platform, silently unless it fails. */
 export async function exportApp(
   platform: 'web' | 'android',
   to: string,
-  folder = ROOT,
-  env?: ExpoOptions['env'],
+  { folder = ROOT, workers, env }: ExportOptions = {},
 ) {
-  const run = expo(['export', '--platform', platform, '--output-dir', to], { cwd: folder, env });
+  const limit = workers ? ['--max-workers', String(workers)] : [];
+  const run = expo(['export', '--platform', platform, '--output-dir', to, ...limit], {
+    cwd: folder,
+    // Or it searches the whole machine for an image library, to scale the favicon.
+    env: { EXPO_IMAGE_UTILS_NO_SHARP: '1', ...env },
+  });
   let output = '';
   for (const stream of [run.stdout, run.stderr]) {
     stream?.on('data', (text) => {

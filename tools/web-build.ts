@@ -30,7 +30,8 @@ export async function buildForWeb(): Promise<string> {
   }
   console.log('Building the app for the browser...');
   const unfinished = `${build}.${process.pid}`;
-  await exportApp('web', unfinished);
+  // After the first build few files are left to compile, and starting a worker costs more than it saves.
+  await exportApp('web', unfinished, { workers: existsSync(BUILDS) ? 2 : undefined });
   if (existsSync(build)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, build);
   dropOldBuilds();

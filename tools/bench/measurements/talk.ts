@@ -1,7 +1,7 @@
-import type { Browser, Page } from 'playwright-core';
-import { openVisitor } from '../../e2e/visitor';
-import { LIN } from '../../sandbox/people/seed';
-import type { RunningSandbox } from '../../sandbox/server';
+import type { Page } from 'playwright-core';
+import { openVisitor } from '../../../e2e/visitor';
+import { LIN } from '../../../sandbox/people/seed';
+import { type Bench, type Figures, SLOWER_PROCESSOR } from '../measurement';
 
 const MESSAGES = 500;
 const PIECES = 500;
@@ -20,7 +20,7 @@ Your **day master** is *Yi* wood: it bends, and it grows. Rest more, and [read o
 const ANSWER = PARAGRAPH.repeat(PIECES).slice(0, PIECES * PIECE_LENGTH);
 
 /** What it costs when a long answer comes into a long conversation, on a slow processor. */
-export async function measureTalk(browser: Browser, sandbox: RunningSandbox, slowdown: number) {
+export default async function measureTalk({ browser, sandbox }: Bench): Promise<Figures> {
   const id = sandbox.addTalk(LIN.phoneNumber, MESSAGES / 2);
   const { page, open, press, type, see, seeNo, close } = await openVisitor(
     browser,
@@ -39,7 +39,7 @@ export async function measureTalk(browser: Browser, sandbox: RunningSandbox, slo
 
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable');
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER_PROCESSOR });
   const readScriptTime = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
     return 1000 * (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0);
@@ -53,13 +53,14 @@ export async function measureTalk(browser: Browser, sandbox: RunningSandbox, slo
   await see('Stop generation');
   await seeNo('Stop generation');
   const scriptTime = (await readScriptTime()) - before;
-  const result = {
-    msPerPiece: scriptTime / PIECES,
-    longestStall: await page.evaluate(() => Math.max(0, ...window.stalls)),
-    msUntilSent: await msUntilSent,
+  const longestStall = await page.evaluate(() => Math.max(0, ...window.stalls));
+  const figures = {
+    'piece of a long answer, ms of script': (scriptTime / PIECES).toFixed(1),
+    'longest stall during a long answer, ms': longestStall.toFixed(0),
+    'sent message on screen, ms': (await msUntilSent).toFixed(0),
   };
   await close();
-  return result;
+  return figures;
 }
 
 declare global {
