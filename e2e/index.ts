@@ -1,3 +1,4 @@
+export { cue } from './cue';
 export * from './flow';
 export { look } from './look';
 export type { Visitor } from './visitor';

@@ -24,10 +24,11 @@ flow(
 flow('marks, chooses and pairs people', { as: LIN.phoneNumber }, async (visitor) => {
   const { open, press, see, page, find, sandbox } = visitor;
   const star = page.getByTestId('favorite-profile-7e92d5c41fa84d0bb36a18c5f9e07d2b');
-  sandbox.next('PATCH /user-profiles/*', { delayMs: 400 });
+  sandbox.hold('PATCH /user-profiles/*');
   await open('/user-profiles');
   await star.click();
   await star.click({ force: true });
+  sandbox.release();
   await expect.poll(() => star.isEnabled()).toBe(true);
   expect(await star.getAttribute('aria-selected')).toBe('true');
   expect(sandbox.requests.filter((request) => request.startsWith('PATCH'))).toHaveLength(1);
@@ -45,13 +46,13 @@ flow('marks, chooses and pairs people', { as: LIN.phoneNumber }, async (visitor)
 });
 
 flow('starts an empty list with the own profile, once', { as: NEW_PHONE_NUMBER }, async (visitor) => {
-  const { open, press, see, page, sandbox } = visitor;
+  const { open, press, see, settle, page, sandbox } = visitor;
   sandbox.setOnboarding(NEW_PHONE_NUMBER, { stage: 'skipped' });
   await open('/user-profiles');
   await see('My Profile');
   await page.goBack();
   await see('Create your first profile');
-  await page.waitForTimeout(1200);
+  await settle();
   await press('Create your first profile');
   await see('My Profile');
 });

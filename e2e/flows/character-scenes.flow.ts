@@ -1,15 +1,12 @@
-import { flow, LIN } from '@orlavo/e2e';
-import { expect } from 'vitest';
+import { expect, flow, LIN, type Stage } from '@orlavo/e2e';
 
 const SCENE = 'zizuduva-magic-scene';
 const PAUSE = 'mascot.zizuduva_scene.toggle_motion';
 
-type Stage = Parameters<Parameters<typeof flow>[2]>[0];
-
-/** Whether the scene looks different after a while. */
-async function isMoving({ page, find }: Stage): Promise<boolean> {
+/** Whether the scene looks different a few frames later. */
+async function isMoving({ settle, find }: Stage): Promise<boolean> {
   const before = await find(SCENE).screenshot();
-  await page.waitForTimeout(700);
+  await settle();
   return !before.equals(await find(SCENE).screenshot());
 }
 

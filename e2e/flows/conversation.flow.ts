@@ -1,4 +1,4 @@
-import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+import { CHEN, cue, expect, flow, LIN } from '@orlavo/e2e';
 import type { Page } from 'playwright-core';
 
 const as = LIN.phoneNumber;
@@ -35,12 +35,12 @@ flow('asks, breaks lines, and reports an answer', { as }, async (stage) => {
   await seeNo('chat-ai-response-report-modal');
 });
 
-flow('asks what a link brings, once', { as }, async ({ open, see, seeNo, page, sandbox }) => {
+flow('asks what a link brings, once', { as }, async ({ open, reload, see, seeNo, page, sandbox }) => {
   sandbox.nextAnswer({ text: 'It is near.' });
   await open('/ai-talk-launch?initialPrompt=Where%20is%20my%20luck%3F');
   await see('It is near.');
   await seeNo('chat-send-button');
-  await page.reload();
+  await reload();
   await see('It is near.');
   expect(await page.getByText('Where is my luck?').count()).toBe(1);
 });
@@ -53,11 +53,13 @@ flow('takes what was chosen for the first question into its conversation', { as 
   await press('chat-vedic-profile-button');
   await press('Daniel');
   await press('chat.chat.toggle_deep_thinking');
-  sandbox.nextAnalysis({ takesMs: 1000 });
+  const seen = cue();
+  sandbox.nextAnalysis({ until: seen });
   sandbox.nextAnswer({ text: 'He is a river.' });
   await type('chat-input', 'Who is he?');
   await page.keyboard.press('Enter');
   await see('chat-analysis-preparing');
+  seen.give();
   await see('He is a river.');
   await seeNo('chat-send-button');
   expect(await find('talk-composer-profile').textContent()).toBe('Daniel');
@@ -78,11 +80,13 @@ flow('takes what was chosen for the first question into its conversation', { as 
 flow('reads the own chart, and another one after a confirmation', { as }, async (stage) => {
   const { open, press, type, see, seeNo, sandbox } = stage;
   await open('/ai-talk-launch?launchRoleId=bazi');
-  sandbox.nextAnalysis({ takesMs: 1000 });
+  const seen = cue();
+  sandbox.nextAnalysis({ until: seen });
   await type('chat-input', 'Can you read my birth chart?');
   sandbox.nextAnswer({ text: 'You are a tree.' });
   await press('chat-send-button');
   await see('chat-analysis-preparing');
+  seen.give();
   await see('You are a tree.');
   await seeNo('chat-send-button');
 
@@ -120,10 +124,11 @@ flow('draws cards for a question, and buys more readings', { as: CHEN.phoneNumbe
 
   for (const question of ['By train?', 'On Monday?']) {
     await draw(question);
+    sandbox.nextAnswer({ text: `Yes. ${question}` });
     await press('tarot.draw.auto_draw');
     await press('tarot.draw.confirm');
     await seeNo('tarot-reading-draw-overlay');
-    await see('chat-send-button');
+    await see(`Yes. ${question}`);
     await seeNo('chat-send-button');
   }
   await see('tarot-unlock-readings-button');

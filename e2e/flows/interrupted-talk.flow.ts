@@ -1,14 +1,17 @@
-import { expect, flow, LIN } from '@orlavo/e2e';
+import { type AppWindow, cue, expect, flow, LIN } from '@orlavo/e2e';
 
 const STREAM = 'POST /chat/talk/conversations/*/messages/stream';
 const as = LIN.phoneNumber;
 
+async function ask({ type, press, seeNo }: AppWindow, question: string) {
+  // While an answer comes, the button stops it.
+  await seeNo('Stop generation');
+  await type('chat-input', question);
+  await press('chat-send-button');
+}
+
 flow('keeps a conversation true and usable whatever happens to its connection', { as }, async (stage) => {
-  const { open, press, type, see, seeNo, find, sandbox } = stage;
-  const ask = async (question: string) => {
-    await type('chat-input', question);
-    await press('chat-send-button');
-  };
+  const { open, press, see, seeNo, find, sandbox } = stage;
   const seeOnce = async (text: string) => {
     await see(text);
     expect(await stage.page.getByText(text).count()).toBe(1);
@@ -17,7 +20,7 @@ flow('keeps a conversation true and usable whatever happens to its connection', 
 
   // The question never arrives: it waits in the composer, and can be sent again.
   sandbox.next(STREAM, { cut: true });
-  await ask('Will it rain?');
+  await ask(stage, 'Will it rain?');
   await press('Resume conversation');
   await seeNo("We couldn't confirm the reply.");
   expect(await find('chat-input').inputValue()).toBe('Will it rain?');
@@ -31,37 +34,40 @@ flow('keeps a conversation true and usable whatever happens to its connection', 
   await seeNo('Resume conversation');
 
   sandbox.expireToken(as);
-  sandbox.nextAnswer({ text: 'Snow is unlikely. '.repeat(40) });
-  await ask('Will it snow?');
+  sandbox.nextAnswer({ text: 'Snow is unlikely. So is hail.', until: cue() });
+  await ask(stage, 'Will it snow?');
   await see('Snow is unlikely.');
   await press('chat-send-button');
   await seeNo('Resume conversation');
   sandbox.nextAnswer({ text: 'The sun comes back.' });
-  await ask('And then?');
+  await ask(stage, 'And then?');
   await see('The sun comes back.');
 });
 
-flow('answers two windows of one conversation in turn', { as }, async (stage) => {
-  const { open, press, type, see, page, sandbox } = stage;
-  await open(`/ai-talk-chat?id=${sandbox.addTalk(as, 1)}`);
-  const other = await page.context().newPage();
-  await other.goto(page.url());
-  await other.getByTestId('chat-input').fill('And me?');
+flow('answers two windows of one conversation in turn', { as }, async (first) => {
+  const { sandbox } = first;
+  const second = await first.newWindow();
+  const conversation = `/ai-talk-chat?id=${sandbox.addTalk(as, 1)}`;
+  for (const window of [first, second]) {
+    await window.open(conversation);
+    await window.see('Question 1');
+  }
 
-  sandbox.nextAnswer({ text: 'First you. '.repeat(20) });
-  await type('chat-input', 'What about me?');
-  await press('chat-send-button');
-  await see('First you.');
-  await other.getByTestId('chat-send-button').click();
-  await other.getByText('Your reply is still in progress.').waitFor();
-  await other.getByText('Your reply is still in progress.').waitFor({ state: 'hidden' });
+  const refused = cue();
+  sandbox.nextAnswer({ text: 'First you. Then the other.', until: refused });
+  await ask(first, 'What about me?');
+  await first.see('First you.');
+  await ask(second, 'And me?');
+  await second.see('Your reply is still in progress.');
+  refused.give();
+  await second.seeNo('Your reply is still in progress.');
 
   sandbox.nextAnswer({ text: 'Now you.' });
-  await other.getByTestId('chat-send-button').click();
-  await other.getByText('Now you.').waitFor();
+  await second.press('chat-send-button');
+  await second.see('Now you.');
+  await second.seeNo('chat-send-button');
   sandbox.nextAnswer({ text: 'Both of you.' });
-  await type('chat-input', 'Who is next?');
-  await press('chat-send-button');
-  await see('Both of you.');
-  await see('Now you.');
+  await ask(first, 'Who is next?');
+  await first.see('Both of you.');
+  await first.see('Now you.');
 });

@@ -1,35 +1,8 @@
-import { CHEN, CODE, expect, flow, LIN } from '../flow';
-import type { Visitor } from '../visitor';
+import { expect, flow, LIN } from '../flow';
 
 const NAME = 'profile.edit_my_info.name';
 const SAVE = 'profile.edit_my_info.save_profile';
 const PICTURE = new URL('../../src/assets/avatar.webp', import.meta.url).pathname;
-
-async function signIn({ press, type, page }: Visitor, phoneNumber: string) {
-  await press('auth.terms_agreement_gate.agree_terms');
-  await type('auth.login_phone_panel.phone_number', phoneNumber.replace('+60 ', ''));
-  await press('auth.login_phone_panel.send_otp');
-  await type('auth.login_otp_panel.code', CODE);
-  await page.waitForURL('/');
-}
-
-flow('signs out, and in as somebody else', { as: LIN.phoneNumber }, async ({ sandbox, ...visitor }) => {
-  const { open, press, see, seeNo, page } = visitor;
-  await open('/');
-  await press('app.tabs.select_tab.profile');
-  await see(LIN.name);
-  await see('2,680');
-  await press('profile.utility.settings');
-  await press('profile.settings.logout');
-  await press('confirm-logout');
-  await page.waitForURL('/login');
-  await expect.poll(() => sandbox.requests).toContain('POST /auth/logout');
-
-  await signIn(visitor, CHEN.phoneNumber);
-  await press('app.tabs.select_tab.profile');
-  await see(CHEN.name);
-  await seeNo('2,680');
-});
 
 flow('speaks the language that was chosen, also after a reload', { as: LIN.phoneNumber }, async (stage) => {
   const { open, press, see, find, page, sandbox } = stage;

@@ -1,4 +1,4 @@
-import { expect, flow, NEW_PHONE_NUMBER } from '../flow';
+import { cue, expect, flow, NEW_PHONE_NUMBER } from '@orlavo/e2e';
 
 const INTEREST_PAGE = '/onboarding-interest';
 const asNewcomer = { as: NEW_PHONE_NUMBER };
@@ -27,7 +27,7 @@ flow('keeps a newcomer in the onboarding, wherever links and Back lead', asNewco
 });
 
 flow('waits for a server that is down, and skips once it answers', asNewcomer, async (visitor) => {
-  const { open, press, see, page, sandbox } = visitor;
+  const { open, press, doubleTap, see, settle, page, sandbox } = visitor;
   const skips = () => sandbox.requests.filter((request) => request === 'POST /onboarding/skip').length;
   sandbox.next('GET /onboarding/state', { status: 503, times: 4 });
   await open();
@@ -35,11 +35,14 @@ flow('waits for a server that is down, and skips once it answers', asNewcomer, a
   await press('onboarding-interest-option-love');
   await press('onboarding-interest-continue');
 
-  sandbox.next('POST /onboarding/skip', { status: 503, delayMs: 300 });
-  await press('onboarding-profile-skip');
-  await press('onboarding-profile-skip');
-  await expect.poll(skips).toBe(1);
-  await page.waitForTimeout(500);
+  // The browser holds the request back, so that both taps come before its refusal.
+  const tapped = cue();
+  await page.route('**/onboarding/skip', (route) => tapped.then(() => route.continue()));
+  sandbox.next('POST /onboarding/skip', { status: 503 });
+  await doubleTap('onboarding-profile-skip');
+  tapped.give();
+  await settle();
+  expect(skips()).toBe(1);
   await see('onboarding-profile-skip');
   await press('onboarding-profile-skip');
   await page.waitForURL('/');

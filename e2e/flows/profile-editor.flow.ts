@@ -91,7 +91,7 @@ flow(
   'turns the wheels by mouse and keyboard, in both calendars',
   { as: LIN.phoneNumber },
   async (visitor) => {
-    const { open, press, see, find, page } = visitor;
+    const { open, press, see, settle, find, page } = visitor;
     const wheels = page.getByRole('spinbutton');
     const shown = () => wheels.evaluateAll((all) => all.map((wheel) => wheel.getAttribute('aria-valuetext')));
     await open('/user-profile-edit');
@@ -103,7 +103,8 @@ flow(
     await expect.poll(shown).toEqual(['2010', 'January', '1']);
     await page.mouse.down();
     await page.mouse.move(box.x + 40, box.y + 113 + 84, { steps: 8 });
-    await page.waitForTimeout(150);
+    // A hand that has come to rest gives the wheel no swing.
+    await settle();
     await page.mouse.up();
     await expect.poll(shown).toEqual(['2008', 'January', '1']);
     await wheels.last().press('End');

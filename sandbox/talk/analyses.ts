@@ -97,6 +97,7 @@ export function cancelAnalysis(store: Store, talk: Talk, operation: Operation) {
 async function register(store: Store, talk: Talk, operation: Operation, usualMs: number) {
   const { record, request, script } = operation;
   await store.clock.sleep(script.takesMs ?? usualMs);
+  await script.until;
   if (isSettled(record)) return;
   if (script.fails) return fail(store, talk, operation, script.fails);
   const { conversation } = talk;

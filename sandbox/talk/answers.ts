@@ -61,7 +61,8 @@ async function speak(talk: Talk, turn: Turn, answer: Answer, script: AnswerScrip
     log.add({ event: 'text', data: { content } });
     if (!(await isRunningAfter(script.paceMs ?? WORD_MS))) return;
   }
-  finish(talk, turn, script.end);
+  await script.until;
+  if (execution.status === 'running') finish(talk, turn, script.end);
 }
 
 /** The whole answer, without the waiting. */

@@ -9,6 +9,8 @@ export interface AnswerScript {
   pieceLength?: number;
   /** The time between two pieces. */
   paceMs?: number;
+  /** It doesn't end before this does. */
+  until?: Promise<unknown>;
   /** How it ends, if not well: cut at its length, with its outcome unknown, waiting for a payment, or failed. */
   end?: 'length' | 'unknown' | 'payment' | ChatDialogueErrorCode;
 }
@@ -16,6 +18,8 @@ export interface AnswerScript {
 /** What is asked of the next analysis: to take its time, or to fail. */
 export interface AnalysisScript {
   takesMs?: number;
+  /** It isn't ready before this is. */
+  until?: Promise<unknown>;
   fails?: ChatDialogueErrorCode;
 }
 

@@ -1,0 +1,69 @@
+import { CHEN, CODE, expect, flow, LIN, type Visitor } from '@orlavo/e2e';
+
+const PACK_ORDER = 'POST /chat/tarot/pack-orders';
+
+async function signIn({ press, type, page }: Visitor, phoneNumber: string) {
+  await press('auth.terms_agreement_gate.agree_terms');
+  await type('auth.login_phone_panel.phone_number', phoneNumber.replace('+60 ', ''));
+  await press('auth.login_phone_panel.send_otp');
+  await type('auth.login_otp_panel.code', CODE);
+  await page.waitForURL('/');
+}
+
+flow('leaves nothing of one person to the next', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, press, see, seeNo, page, sandbox } = stage;
+  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await open('/user-profiles');
+  await press('Daniel');
+  await press('app.tabs.select_tab.profile');
+  await see('2,680');
+  await see(`${LIN.bio}`);
+  expect(await stored()).toContain('Daniel');
+
+  await press('profile.utility.settings');
+  await press('profile.settings.logout');
+  await press('confirm-logout');
+  await page.waitForURL('/login');
+  await expect.poll(() => sandbox.requests).toContain('POST /auth/logout');
+  await expect.poll(stored).not.toContain('Daniel');
+
+  // While the server says nothing, the app can show only what it has kept.
+  for (const route of ['GET /users/me', 'POST /app/bootstrap']) sandbox.hold(route);
+  await signIn(stage, CHEN.phoneNumber);
+  await press('app.tabs.select_tab.profile');
+  await see('profile.utility.settings');
+  await seeNo(`${LIN.bio}`);
+  await seeNo('2,680');
+  await see(CHEN.name);
+  expect(await stored()).not.toContain('Daniel');
+});
+
+flow('never pays later for what was pressed offline', { as: CHEN.phoneNumber }, async (stage) => {
+  const { open, press, type, see, seeNo, settle, goOffline, goOnline, sandbox } = stage;
+  const orders = () => sandbox.requests.filter((request) => request === PACK_ORDER);
+  sandbox.setCoins(CHEN.phoneNumber, 2000);
+  await open('/ai-talk-launch?launchRoleId=tarot');
+  for (const question of ['Shall I go?', 'By train?', 'On Monday?']) {
+    sandbox.nextAnswer({ text: `Yes. ${question}` });
+    await type('chat-input', question);
+    await press('chat-send-button');
+    await press('tarot.draw.auto_draw');
+    await press('tarot.draw.confirm');
+    await see(`Yes. ${question}`);
+    await seeNo('chat-send-button');
+  }
+  await press('tarot-unlock-readings-button');
+  await press('+10 Readings');
+  await settle();
+
+  await goOffline();
+  await press('tarot-purchase-button');
+  await settle();
+  await goOnline();
+  await settle();
+  expect(orders()).toEqual([]);
+
+  await press('tarot-purchase-button');
+  await see('Purchase successful');
+  expect(orders()).toHaveLength(1);
+});
