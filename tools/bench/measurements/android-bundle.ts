@@ -1,11 +1,10 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { exportApp, ROOT } from '../../expo';
+import { buildForAndroid } from '../../android-build';
 import type { Figures } from '../measurement';
 
 export default async function weighAndroidBundle(): Promise<Figures> {
-  const androidBuild = join(ROOT, '.cache/android');
-  await exportApp('android', androidBuild);
+  const androidBuild = await buildForAndroid();
   return { 'Android bundle, KB': (bundleBytes(androidBuild) / 1024).toFixed(0) };
 }
 
