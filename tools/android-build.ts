@@ -9,7 +9,7 @@ const EXAMPLE_RELEASE = {
   EXPO_PUBLIC_REPORT_WEB_BASE_URL: 'https://www.orlavo.example',
 };
 
-/** The bundle that ships to Android phones. Gives its folder. */
+/** A release for Android phones, with made-up settings. Gives its folder. */
 export async function buildForAndroid(): Promise<string> {
   const build = join(ROOT, '.cache/android');
   await exportApp('android', build, { env: EXAMPLE_RELEASE });
