@@ -1,0 +1,30 @@
+import { test } from '@jest/globals';
+import type { ReactNode } from 'react';
+import { LIN } from '../../sandbox/people/seed';
+import { type Phone, type PhoneOptions, withPhone } from './harness/phone';
+
+export { expect } from '@jest/globals';
+export * from '../../sandbox/people/seed';
+
+type Use = (phone: Phone) => Promise<unknown>;
+
+/** One use of the app as Android, signed in as Lin unless `as` says otherwise. */
+export function onAndroid(name: string, options: Partial<PhoneOptions>, use: Use) {
+  test(name, () => withPhone({ as: LIN.phoneNumber, ...options }, use));
+}
+
+/** Opens a route, with the parameters that its link carries. */
+export function opens(href: string, then?: Use) {
+  onAndroid(`opens ${href}`, {}, async (phone) => {
+    await phone.open(href);
+    await then?.(phone);
+  });
+}
+
+/** Mounts a screen or a component that no route shows. */
+export function shows(name: string, shown: ReactNode, then?: Use) {
+  onAndroid(`shows ${name}`, {}, async (phone) => {
+    await phone.show(shown);
+    await then?.(phone);
+  });
+}

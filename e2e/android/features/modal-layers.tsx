@@ -1,0 +1,37 @@
+import { expect, onAndroid } from '@orlavo/android';
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { BlurView } from 'expo-blur';
+import { Modal } from 'react-native';
+import { showInfoToast } from '@/store/toast.store';
+import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
+
+const windows = () => screen.UNSAFE_queryAllByType(Modal).filter(({ props }) => props.visible);
+
+onAndroid('shows a toast over the topmost sheet, and tells who closed one', {}, async (phone) => {
+  const closed: string[] = [];
+  const sheets = (...open: string[]) =>
+    ['Upper', 'Lower'].map((title) => (
+      <BottomSelectionSheet
+        key={title}
+        title={title}
+        visible={open.includes(title)}
+        onClose={() => closed.push(title)}
+      >
+        {null}
+      </BottomSelectionSheet>
+    ));
+  await phone.show(sheets('Lower'));
+  await phone.show(sheets('Lower', 'Upper'));
+  const upper = await phone.until('a window', () => windows()[0]);
+  for (const { props } of screen.UNSAFE_getAllByType(BlurView)) expect(props.blurTarget).toBeDefined();
+
+  showInfoToast('Saved');
+  await phone.see('Saved');
+  expect([screen, within(upper)].map((place) => place.queryAllByText('Saved').length)).toEqual([1, 1]);
+
+  fireEvent(upper, 'requestClose');
+  await phone.until('the close to be told', () => closed.length > 0);
+  await phone.show(sheets());
+  await phone.until('the windows to go', () => windows().length === 0);
+  expect(closed).toEqual(['Upper']);
+});

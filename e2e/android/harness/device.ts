@@ -1,0 +1,95 @@
+// What stands in for the phone's native side: a library's own mock where it has one, otherwise the least that works.
+import 'react-native-gesture-handler/jestSetup';
+import { jest } from '@jest/globals';
+import { AppState, Dimensions } from 'react-native';
+import { watchBrowserGlobals, watchConsole } from './faults';
+import { fetch, SERVER, WebSocket } from './network';
+import { onDemand } from './on-demand';
+
+for (const [name, value] of Object.entries(outside.settings))
+  process.env[name] = value.startsWith('/') ? SERVER + value : value;
+process.env.RNTL_SKIP_AUTO_CLEANUP = 'true';
+process.env.EXPO_ROUTER_IMPORT_MODE = 'sync';
+
+const FRAME_MS = 16;
+const globals = {
+  // The app renders when it likes, and a case waits for what it expects.
+  IS_REACT_ACT_ENVIRONMENT: false,
+  fetch,
+  WebSocket,
+  onDemand,
+  requestAnimationFrame: (work: (time: number) => void) =>
+    setTimeout(() => work(performance.now()), FRAME_MS),
+};
+for (const [name, value] of Object.entries(globals))
+  Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
+
+const display = { width: 390, height: 844, scale: 3, fontScale: 1 };
+Dimensions.set({ window: display, screen: display });
+AppState.currentState = 'active';
+watchConsole();
+watchBrowserGlobals();
+
+jest.mock('expo/fetch', () => ({ fetch: globalThis.fetch }));
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+
+jest.mock('react-native-reanimated', () => {
+  const mock = require('react-native-reanimated/mock');
+  const { useState } = require('react');
+  return {
+    ...mock,
+    // The mock's own makes a new value at every render, which no effect that depends on it would survive.
+    useSharedValue: (first: unknown) => useState(() => mock.useSharedValue(first))[0],
+    useFrameCallback: () => useState({ setActive() {}, isActive: false })[0],
+    useReducedMotion: () => false,
+  };
+});
+
+jest.mock('@shopify/react-native-skia', () => {
+  const mock = require('@shopify/react-native-skia/lib/module/mock').Mock(
+    Reflect.get(globalThis, 'CanvasKit'),
+  );
+  // Without a decoded picture nothing that is drawn with one would be rendered.
+  const picture = mock.Skia.Surface.Make(1, 1).makeImageSnapshot();
+  return { ...mock, useImage: (file: unknown) => (file ? picture : null) };
+});
+
+// Without it the key-value store mocks itself.
+jest.mock('react-native-nitro-modules', () => ({}));
+jest.mock('react-native-webview', () => ({ __esModule: true, default: 'WebView', WebView: 'WebView' }));
+jest.mock('expo-apple-authentication', () => ({ isAvailableAsync: async () => false }));
+jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setStyle() {}, setHidden() {} } }));
+jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'en-MY', regionCode: 'MY' }] }));
+
+jest.mock('expo-splash-screen', () => ({
+  preventAutoHideAsync: async () => true,
+  setOptions() {},
+  hide() {},
+}));
+
+jest.mock('expo-application', () => ({
+  applicationId: 'tech.orlavo.app',
+  nativeApplicationVersion: '1.0.0',
+  nativeBuildVersion: '1',
+  getInstallReferrerAsync: async () => '',
+}));
+
+jest.mock('expo-crypto', () => {
+  const { randomBytes, randomUUID } = require('node:crypto');
+  return { randomUUID, getRandomBytes: (count: number) => new Uint8Array(randomBytes(count)) };
+});
+
+jest.mock('expo-secure-store', () => {
+  const secrets = new Map<string, string>();
+  return {
+    getItem: (key: string) => secrets.get(key) ?? null,
+    setItem: (key: string, value: string) => void secrets.set(key, value),
+    deleteItemAsync: async (key: string) => void secrets.delete(key),
+  };
+});

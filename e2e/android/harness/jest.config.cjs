@@ -1,0 +1,37 @@
+const { resolve } = require('node:path');
+const { watchPlugins: _, ...preset } = require('jest-expo/android/jest-preset');
+
+const rootDir = resolve(__dirname, '../../..');
+const SCRIPTS = '\\.[jt]sx?$';
+const [, { caller }] = preset.transform[SCRIPTS];
+
+module.exports = {
+  ...preset,
+  rootDir,
+  roots: ['<rootDir>/e2e/android'],
+  testMatch: ['<rootDir>/e2e/android/app.test.tsx'],
+  testEnvironment: `${__dirname}/environment.cjs`,
+  setupFilesAfterEnv: [`${__dirname}/device.ts`],
+  resolver: 'react-native-worklets/jest/resolver.js',
+  moduleNameMapper: {
+    '^@orlavo/android$': '<rootDir>/e2e/android/cases.tsx',
+    ...preset.moduleNameMapper,
+  },
+  transform: {
+    ...preset.transform,
+    [SCRIPTS]: [
+      'babel-jest',
+      // For any other engine a spread is compiled so that it freezes getters.
+      { caller: { ...caller, engine: 'hermes' }, plugins: [`${__dirname}/import-on-demand.cjs`] },
+    ],
+  },
+  // Packages that come as modules only, or as they were written.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(.pnpm|', '(@gorhom|@shopify|marked|'),
+  ),
+  cacheDirectory: '<rootDir>/.cache/android',
+  reporters: [`${__dirname}/reporter.cjs`, 'summary'],
+  watchman: false,
+  // The first case of a first run compiles React Native and the app.
+  testTimeout: 10 * 60_000,
+};

@@ -1,0 +1,39 @@
+import { reportFault } from './faults';
+
+// The app reads its server's address once, and every case has a sandbox of its own.
+export const SERVER = 'http://localhost:8080';
+
+let sandboxHost = '';
+let underway = 0;
+
+export const connectTo = (sandboxUrl: string) => {
+  sandboxHost = new URL(sandboxUrl).host;
+};
+
+export const isRequestUnderway = () => underway > 0;
+
+function toSandbox(address: string | URL): string {
+  const url = String(address).replace(new URL(SERVER).host, sandboxHost);
+  if (new URL(url).host === sandboxHost) return url;
+  reportFault('A request went past the sandbox', url);
+  throw new TypeError('Network request failed');
+}
+
+export async function fetch(address: string | URL, request?: RequestInit): Promise<Response> {
+  underway += 1;
+  try {
+    return await outside.fetch(toSandbox(address), request);
+  } finally {
+    underway -= 1;
+  }
+}
+
+export class WebSocket extends outside.WebSocket {
+  constructor(
+    address: string,
+    protocols?: string | string[],
+    options?: { headers?: Record<string, string> },
+  ) {
+    super(toSandbox(address), protocols, options);
+  }
+}

@@ -1,0 +1,121 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ExpoRoot, type Href, router } from 'expo-router';
+import { store as routerStore } from 'expo-router/build/global-state/router-store';
+import type { ReactNode } from 'react';
+import { create } from 'zustand';
+import { queryClient } from '@/core/query-client';
+import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
+import '@/i18n/instance';
+import { setAuthSession } from '@/store/auth.store';
+import type { RunningSandbox } from '../../../sandbox/server';
+import { takeFaults } from './faults';
+import { connectTo, isRequestUnderway } from './network';
+import { createRouteContext, STAGE_PATH } from './routes';
+import { answerNewViews, findView, listTexts, reportBareTexts } from './views';
+
+const PATIENCE_MS = 30_000;
+const LOOK_EVERY_MS = 20;
+const QUIET_LOOKS = 4;
+
+export interface PhoneOptions {
+  /** The phone number of somebody the sandbox knows, or null for nobody. */
+  as: string | null;
+  /** The warnings and errors that may appear. Any other fails the case. */
+  expectErrors?: RegExp;
+}
+
+export type Phone = ReturnType<typeof createPhone>;
+
+const useStage = create<{ shown: ReactNode }>(() => ({ shown: null }));
+const Stage = () => useStage().shown;
+const routeContext = createRouteContext(Stage);
+
+/** Starts a sandbox, lets `use` work the app, and throws if anything went wrong on the way. */
+export async function withPhone({ as, expectErrors }: PhoneOptions, use: (phone: Phone) => Promise<unknown>) {
+  const sandbox = await outside.startSandbox();
+  connectTo(sandbox.url);
+  const check = () => {
+    const faults = [...takeFaults(), ...sandbox.faults.splice(0)].filter(
+      (fault) => !expectErrors?.test(fault),
+    );
+    if (faults.length > 0) throw new Error(faults.join('\n\n'));
+  };
+  const phone = createPhone(sandbox, check);
+  try {
+    if (as) await setAuthSession(await sandbox.signIn(as));
+    await use(phone);
+    await phone.settle();
+  } finally {
+    await phone.switchOff();
+    await sandbox.close();
+  }
+  check();
+}
+
+function createPhone(sandbox: RunningSandbox, check: () => void) {
+  let isOn = false;
+
+  /** Keeps the app going until `look` finds something. It is given whether new views have appeared. */
+  async function until<Found>(
+    what: string,
+    look: (hasNewViews: boolean) => Found,
+  ): Promise<NonNullable<Found>> {
+    // Counted, not timed: while a busy machine holds the app up, no patience is spent.
+    for (let waited = 0; waited < PATIENCE_MS; waited += LOOK_EVERY_MS) {
+      await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY_MS));
+      if (isOn) reportBareTexts();
+      check();
+      const found = look(isOn && answerNewViews());
+      if (found) return found;
+    }
+    throw new Error(`Waited in vain for ${what}. ${path()} shows: ${listTexts().join(' | ')}`);
+  }
+
+  async function settle() {
+    let quietLooks = 0;
+    await until('the app to come to rest', (hasNewViews) => {
+      const isBusy = hasNewViews || isRequestUnderway() || queryClient.isFetching() > 0;
+      quietLooks = isBusy ? 0 : quietLooks + 1;
+      return quietLooks >= QUIET_LOOKS;
+    });
+  }
+
+  async function open(href: string) {
+    if (isOn) router.push(href as Href);
+    else render(<ExpoRoot context={routeContext} location={href} />);
+    isOn = true;
+    await until('the launch picture to go', () => !findView('launch-splash'));
+    await settle();
+  }
+
+  const path = () => routerStore.getRouteInfo().pathname;
+  const see = (name: string) => until(`"${name}"`, () => findView(name));
+
+  return {
+    /** The case's own server, which does as it is told. */
+    sandbox,
+    /** Starts the app with this link or, once it runs, goes there. */
+    open,
+    /** Shows it as a page of the app, inside the root layout. Showing another gives it new props. */
+    async show(shown: ReactNode) {
+      useStage.setState({ shown });
+      await (isOn && path() === STAGE_PATH ? settle() : open(STAGE_PATH));
+      if (path() !== STAGE_PATH) throw new Error(`The app has left for ${path()}`);
+    },
+    path,
+    see,
+    seeNo: (name: string) => until(`"${name}" to go`, () => !findView(name)),
+    press: async (name: string) =>
+      fireEvent.press(await see(name), { nativeEvent: {}, stopPropagation() {} }),
+    type: async (name: string, text: string) => fireEvent.changeText(await see(name), text),
+    until,
+    /** Waits until the app asks for nothing more and shows nothing new. */
+    settle,
+    async switchOff() {
+      if (isOn) screen.unmount();
+      isOn = false;
+      useStage.setState({ shown: null });
+      await clearAuthenticatedAppState();
+    },
+  };
+}

@@ -1,0 +1,71 @@
+import { screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet } from 'react-native';
+import { reportFault } from './faults';
+
+export type NativeView = typeof screen.root;
+
+const TEXT_VIEWS = /Text|TSpan/;
+const CONTENT_HEIGHT = 120;
+
+const nativeViews = (): NativeView[] =>
+  screen.UNSAFE_root.findAll((node: NativeView) => typeof node.type === 'string');
+
+/** On a phone a text outside a Text is an error. Here it would pass. */
+export function reportBareTexts(): void {
+  const walk = (node: ReturnType<typeof screen.toJSON> | string, holder: string) => {
+    if (Array.isArray(node)) for (const child of node) walk(child, holder);
+    else if (typeof node === 'string') {
+      if (!TEXT_VIEWS.test(holder)) reportFault('A bare text', `"${node}" in a ${holder}`);
+    } else if (node) for (const child of node.children ?? []) walk(child, node.type);
+  };
+  walk(screen.toJSON(), 'root');
+}
+
+// A view's instance outlives its renders.
+const told = new WeakSet<NativeView>();
+
+/** Tells new views their size and that their pictures are there, as the phone would. Says whether there were any. */
+export function answerNewViews(): boolean {
+  const fresh = nativeViews()
+    .filter((view) => !told.has(view))
+    .map((view) => {
+      told.add(view);
+      return view.props;
+    });
+  for (const { style, onLayout, onLoad, onLoadEnd } of fresh) {
+    const layout = guessLayout(style);
+    const source = { width: layout.width, height: layout.height };
+    const event = { nativeEvent: { layout, source }, persist() {} };
+    for (const listener of [onLayout, onLoad, onLoadEnd]) if (typeof listener === 'function') listener(event);
+  }
+  return fresh.length > 0;
+}
+
+function guessLayout(style: object) {
+  const { width, height, flex, flexGrow, top, bottom } = (StyleSheet.flatten(style) ?? {}) as Record<
+    string,
+    unknown
+  >;
+  const window = Dimensions.get('window');
+  const fills = flex || flexGrow || (top === 0 && bottom === 0);
+  const orElse = (size: unknown, usual: number) => (typeof size === 'number' ? size : usual);
+  return {
+    x: 0,
+    y: 0,
+    width: orElse(width, window.width),
+    height: orElse(height, fills ? window.height : CONTENT_HEIGHT),
+  };
+}
+
+/** By its test id, its text, its placeholder or its label. The last one lies on top. */
+export function findView(name: string): NativeView | undefined {
+  return [
+    ...screen.queryAllByLabelText(name),
+    ...screen.queryAllByPlaceholderText(name),
+    ...screen.queryAllByText(name, { exact: false }),
+    ...screen.queryAllByTestId(name),
+  ].at(-1);
+}
+
+export const listTexts = (): string[] =>
+  nativeViews().flatMap((view) => view.children.filter((child: unknown) => typeof child === 'string'));
