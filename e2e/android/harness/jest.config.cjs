@@ -4,6 +4,10 @@ const { watchPlugins: _, ...preset } = require('jest-expo/android/jest-preset');
 const rootDir = resolve(__dirname, '../../..');
 const SCRIPTS = '\\.[jt]sx?$';
 const [, { caller }] = preset.transform[SCRIPTS];
+// On a phone a picture's file is a number. Expo's transformer keeps to that; React Native's would come first.
+const transforms = Object.entries(preset.transform).filter(
+  ([, path]) => !String(path).includes('jest-preset'),
+);
 
 module.exports = {
   ...preset,
@@ -18,7 +22,7 @@ module.exports = {
     ...preset.moduleNameMapper,
   },
   transform: {
-    ...preset.transform,
+    ...Object.fromEntries(transforms),
     [SCRIPTS]: [
       'babel-jest',
       // For any other engine a spread is compiled so that it freezes getters.
