@@ -80,6 +80,15 @@ jest.mock('expo-application', () => ({
   getInstallReferrerAsync: async () => '',
 }));
 
+jest.mock('expo-network', () => {
+  const state = { type: 'WIFI', isConnected: true, isInternetReachable: true };
+  return {
+    getNetworkStateAsync: async () => state,
+    useNetworkState: () => state,
+    addNetworkStateListener: () => ({ remove() {} }),
+  };
+});
+
 jest.mock('expo-crypto', () => {
   const { randomBytes, randomUUID } = require('node:crypto');
   return { randomUUID, getRandomBytes: (count: number) => new Uint8Array(randomBytes(count)) };

@@ -26,6 +26,8 @@ export interface PhoneOptions {
 
 export type Phone = ReturnType<typeof createPhone>;
 
+const nextLook = () => new Promise((resolve) => setTimeout(resolve, LOOK_EVERY_MS));
+
 const useStage = create<{ shown: ReactNode }>(() => ({ shown: null }));
 const Stage = () => useStage().shown;
 const routeContext = createRouteContext(Stage);
@@ -62,7 +64,7 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
   ): Promise<NonNullable<Found>> {
     // Counted, not timed: while a busy machine holds the app up, no patience is spent.
     for (let waited = 0; waited < PATIENCE_MS; waited += LOOK_EVERY_MS) {
-      await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY_MS));
+      await nextLook();
       if (isOn) reportBareTexts();
       check();
       const found = look(isOn && answerNewViews());
@@ -116,6 +118,8 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
       isOn = false;
       useStage.setState({ shown: null });
       await clearAuthenticatedAppState();
+      // Its steps begin in the next turn, and would be dropped once the next case has signed in.
+      await nextLook();
     },
   };
 }
