@@ -33,6 +33,7 @@ export const BackButton = ({
     hitSlop={hitSlop}
     onPress={onPress}
     style={[styles.circle, style]}
+    tapGroup="back"
     testID={testID}
   >
     {icon ?? <Glyph of={arrowBack} size={22} color={iconColor} />}

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Pressable as NativePressable,
@@ -6,9 +6,10 @@ import {
   type View,
 } from 'react-native';
 import { trackButtonPress } from '@/core/analytics';
-import { adaptPressableProps } from '@/platform/press';
+import { adaptPressableProps, markResting } from '@/platform/press';
 import { EasedPressable } from './EasedPressable';
 import { usePressableFeedbackMode } from './pressable-feedback';
+import { takeTap, useIsResting } from './tap-groups';
 
 export { PressableFeedbackProvider, usePressableFeedbackMode } from './pressable-feedback';
 export { useAsyncSingleFlight } from './use-async-single-flight';
@@ -20,13 +21,30 @@ export interface PressableProps extends NativePressableProps {
   analytics?: AnalyticsId;
   activeOpacity?: number;
   pressedScale?: number;
+  // For a control that changes its meaning under the finger (Send and Stop), or gives way to one that does (the
+  // back arrows of two pages): after a press, all controls with this name ignore the second tap.
+  tapGroup?: string;
   ref?: Ref<View>;
 }
 
-export function Pressable({
+export const Pressable = ({ tapGroup, ...props }: PressableProps) =>
+  tapGroup ? <GroupedPressable {...props} tapGroup={tapGroup} /> : <PlainPressable {...props} />;
+
+function GroupedPressable({ ref, ...props }: PressableProps & { tapGroup: string }) {
+  const control = useRef<View>(null);
+  const isResting = useIsResting(props.tapGroup);
+  useImperativeHandle(ref, () => control.current as View);
+  useLayoutEffect(() => {
+    if (!props.disabled) markResting(control.current, isResting);
+  }, [isResting, props.disabled]);
+  return <PlainPressable {...props} ref={control} />;
+}
+
+function PlainPressable({
   analytics,
   activeOpacity = 0.7,
   pressedScale = 1,
+  tapGroup,
   onPress,
   style,
   ...rest
@@ -34,6 +52,7 @@ export function Pressable({
   const isEased = usePressableFeedbackMode() !== 'native';
 
   const press = (event: GestureResponderEvent) => {
+    if (tapGroup && !takeTap(tapGroup)) return;
     if (analytics && !rest.disabled) void trackButtonPress(analytics);
     onPress?.(event);
   };

@@ -7,7 +7,7 @@ import {
 } from 'react-native';
 import { PlatformText } from '@/platform/text';
 import { COLORS } from './colors';
-import { getScriptAwareFontFamily, getVietnameseLineHeight } from './fonts';
+import { type FontWeightName, getPoppinsFontFamily, getScriptAwareFontFamily, getVietnameseLineHeight } from './fonts';
 import { tw } from './tw';
 
 const VARIANTS = {
@@ -49,6 +49,8 @@ export const textVariants = ({ variant = 'body', color = 'primary' }: TextLook =
 export const TextClassContext = createContext<string | undefined>(undefined);
 
 export interface TextProps extends NativeTextProps, TextLook {
+  // Sets the text in the brand's face, at this weight. Without it, the face is the system's.
+  weight?: FontWeightName;
   className?: string;
   disableVietnameseLineHeightAdjustment?: boolean;
   ref?: Ref<NativeText>;
@@ -57,8 +59,9 @@ export interface TextProps extends NativeTextProps, TextLook {
 export function Text({
   variant = 'body',
   color = 'primary',
+  weight,
   className = '',
-  style,
+  style: ownStyle,
   disableVietnameseLineHeightAdjustment = false,
   ...props
 }: TextProps) {
@@ -69,6 +72,7 @@ export function Text({
     containerClasses,
     className,
   ) as TextStyle;
+  const style = weight ? [{ fontFamily: getPoppinsFontFamily(weight) }, ownStyle] : ownStyle;
   const content = textContent(props.children);
   return (
     <PlatformText

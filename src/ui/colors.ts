@@ -1,3 +1,39 @@
+// The app's own colours. Those marked as text read at 4.5 to 1 or better on white and on the page.
+export const PALETTE = {
+  white: '#FFFFFF',
+  black: '#000000',
+  page: '#F4EEF8',
+
+  // Text: titles, running text, side notes.
+  ink: '#212121',
+  inkSoft: '#494949',
+  inkMuted: '#5B5470',
+
+  // Text, too: what is pressed or chosen, headings in the brand's colour, failures and what destroys.
+  brand: '#8D35FF',
+  brandDeep: '#4B1C9C',
+  danger: '#C92A2F',
+
+  // Surfaces and gradients.
+  brandVivid: '#9848FF',
+  brandBright: '#A047FF',
+  brandSoft: '#B05FFF',
+  brandLight: '#C27AFF',
+  brandTint: '#F3E8FF',
+  charcoal: '#2E2E2E',
+  slate: '#334155',
+  pink: '#FC65B0',
+  rose: '#C2376B',
+
+  // Icons and edges. Of these only greyDark is dark enough for text, and only on white.
+  greyDark: '#6F6E7F',
+  grey: '#838383',
+  greyViolet: '#8F8A9E',
+  disabled: '#9A9A9A',
+  edge: '#B9B4C4',
+} as const;
+
+// The scheme of the navigation theme and of the plain controls.
 export const COLORS = {
   white: 'rgb(255, 255, 255)',
   black: 'rgb(0, 0, 0)',

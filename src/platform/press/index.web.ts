@@ -1,5 +1,5 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
-import type { GestureResponderEvent, PressableProps } from 'react-native';
+import type { GestureResponderEvent, PressableProps, View } from 'react-native';
 import './control-styles';
 
 // Buttons answer to the space bar by themselves, links never do.
@@ -45,4 +45,9 @@ export function adaptPressableProps({ accessible, accessibilityState, ...props }
     ...(onLongPress && !onPress && { onKeyDown: askForContextMenuOnEnter }),
     ...(SPACE_BAR_ROLES.has(props.role ?? props.accessibilityRole ?? '') && { onKeyDown: clickOnSpaceBar }),
   } as PressableProps;
+}
+
+// Says that a control takes no press for a moment. Were it disabled instead, it would lose the keyboard's focus.
+export function markResting(control: View | null, isResting: boolean): void {
+  if (control) (control as unknown as HTMLElement).ariaDisabled = isResting ? 'true' : null;
 }

@@ -62,6 +62,14 @@ export const common = {
         'A previous recharge for this package is still being checked. No new payment was started.',
     },
   },
+  states: {
+    loading: "Loading…",
+    offline: "You're offline. Check your connection and try again.",
+    retry: "Retry",
+    empty: "Nothing here yet",
+    refresh: "Refresh",
+    end: "That's all",
+  },
   unhandledApiError: {
     network: 'Please check your network and try again.',
     rateLimit: 'Too many codes requested. Please wait a moment and try again.',

@@ -62,6 +62,14 @@ export const common = {
         'Isi ulang sebelumnya untuk paket ini masih diperiksa. Tidak ada pembayaran baru yang dimulai.',
     },
   },
+  states: {
+    loading: "Memuat…",
+    offline: "Anda sedang offline. Periksa koneksi lalu coba lagi.",
+    retry: "Coba lagi",
+    empty: "Belum ada apa-apa di sini",
+    refresh: "Muat ulang",
+    end: "Sudah semua",
+  },
   unhandledApiError: {
     network: 'Periksa jaringan Anda lalu coba lagi.',
     rateLimit: 'Terlalu banyak kode diminta. Tunggu sebentar lalu coba lagi.',

@@ -62,6 +62,14 @@ export const common = {
         'Tambah nilai terdahulu untuk pakej ini masih disemak. Tiada pembayaran baharu dimulakan.',
     },
   },
+  states: {
+    loading: "Memuatkan…",
+    offline: "Anda di luar talian. Semak sambungan anda dan cuba lagi.",
+    retry: "Cuba lagi",
+    empty: "Belum ada apa-apa di sini",
+    refresh: "Muat semula",
+    end: "Itu sahaja",
+  },
   unhandledApiError: {
     network: 'Sila semak rangkaian anda dan cuba lagi.',
     rateLimit: 'Terlalu banyak kod diminta. Sila tunggu sebentar dan cuba lagi.',

@@ -62,6 +62,14 @@ export const common = {
         'Giao dịch nạp gói này trước đó vẫn đang được kiểm tra. Chưa có thanh toán mới nào được tạo.',
     },
   },
+  states: {
+    loading: "Đang tải…",
+    offline: "Bạn đang ngoại tuyến. Hãy kiểm tra kết nối rồi thử lại.",
+    retry: "Thử lại",
+    empty: "Chưa có nội dung nào",
+    refresh: "Làm mới",
+    end: "Đã hiển thị hết",
+  },
   unhandledApiError: {
     network: 'Vui lòng kiểm tra mạng rồi thử lại.',
     rateLimit: 'Bạn đã yêu cầu quá nhiều mã. Hãy chờ một lát rồi thử lại.',

@@ -52,6 +52,14 @@ export const common = {
       previousPurchase: '该档位有一笔尚未处理完成的充值，正在核对。本次未发起新的支付。',
     },
   },
+  states: {
+    loading: "加载中…",
+    offline: "当前没有网络，请检查连接后重试。",
+    retry: "重试",
+    empty: "暂无内容",
+    refresh: "刷新",
+    end: "没有更多了",
+  },
   unhandledApiError: {
     network: '请检查网络后重试。',
     rateLimit: '请求过于频繁，请稍等片刻后再试。',

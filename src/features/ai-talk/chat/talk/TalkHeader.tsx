@@ -33,6 +33,7 @@ export const TalkHeader = memo(function TalkHeader({ conversation, agents, onHis
         analytics="chat.talk.back"
         hitSlop={10}
         onPress={goBack}
+        tapGroup="back"
       >
         <Glyph of={arrowBack} size={22} color="#494949" />
       </GlassIconButton>

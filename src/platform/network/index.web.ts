@@ -1,0 +1,20 @@
+import { useSyncExternalStore } from 'react';
+import type { NetworkState } from './types';
+
+export type { NetworkState } from './types';
+
+const read = (): NetworkState => ({ isConnected: navigator.onLine, isInternetReachable: navigator.onLine });
+
+export const getNetworkState = async (): Promise<NetworkState> => read();
+
+export function subscribeNetworkState(listener: (state: NetworkState) => void): () => void {
+  const tell = () => listener(read());
+  window.addEventListener('online', tell);
+  window.addEventListener('offline', tell);
+  return () => {
+    window.removeEventListener('online', tell);
+    window.removeEventListener('offline', tell);
+  };
+}
+
+export const useIsOffline = (): boolean => useSyncExternalStore(subscribeNetworkState, () => !navigator.onLine);

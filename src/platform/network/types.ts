@@ -1,0 +1,5 @@
+// The system may not know either.
+export interface NetworkState {
+  isConnected?: boolean;
+  isInternetReachable?: boolean;
+}

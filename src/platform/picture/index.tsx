@@ -1,0 +1,19 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { PictureProps } from './types';
+
+export type { PictureProps } from './types';
+
+// Kept in memory and on disk; an animated WebP plays.
+export const Picture = ({ source, fit = 'cover', onLoad, ...props }: PictureProps) => (
+  <Image
+    {...props}
+    accessible={Boolean(props.accessibilityLabel)}
+    cachePolicy="memory-disk"
+    contentFit={fit}
+    onLoad={onLoad && (({ source: { width, height } }) => onLoad({ width, height }))}
+    source={source as ImageProps['source']}
+  />
+);
+
+// Answers whether the picture lies in the cache now.
+export const prefetchPicture = (url: string): Promise<boolean> => Image.prefetch(url, 'disk').catch(() => false);

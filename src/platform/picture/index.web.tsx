@@ -1,0 +1,28 @@
+import { useRef, useState } from 'react';
+import { Image, type ImageURISource } from 'react-native';
+import type { PictureProps } from './types';
+
+export type { PictureProps } from './types';
+
+// The browser caches and animates pictures by itself.
+export function Picture({ fit = 'cover', onLoad, onError, ...props }: PictureProps) {
+  const latest = useRef({ onLoad, onError, source: props.source });
+  latest.current = { onLoad, onError, source: props.source };
+  // The picture is loaded anew whenever a listener changes.
+  const [listeners] = useState(() => ({
+    onError: () => latest.current.onError?.(),
+    // The event doesn't tell the size.
+    onLoad: () => {
+      const { onLoad, source } = latest.current;
+      const { uri } = source as ImageURISource;
+      if (onLoad && uri) Image.getSize(uri, (width, height) => latest.current.onLoad?.({ width, height }));
+    },
+  }));
+  return <Image {...props} {...listeners} resizeMode={fit} />;
+}
+
+export const prefetchPicture = (url: string): Promise<boolean> =>
+  Image.prefetch(url).then(
+    () => true,
+    () => false,
+  );

@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { useIsOffline } from '@/platform/network';
+import { ApiError } from '@/services/api/api-error';
+import { describeApiFailure } from '@/services/api/describe-failure';
+import { PALETTE } from './colors';
+import { Glyph } from './Glyph';
+import { cloudOfflineOutline } from './glyphs/cloud-offline-outline';
+import { star } from './glyphs/star';
+import { thunderstormOutline } from './glyphs/thunderstorm-outline';
+import type { AnalyticsId } from './Pressable';
+import { StateAction } from './StateAction';
+import { StateFrame, type StateLook } from './StateFrame';
+
+export interface LoadFailedProps extends StateLook {
+  // Chooses the sentence: no answer, a late one, or the server's fault.
+  error?: unknown;
+  // The screen's own sentence. While the device is offline, that is said instead.
+  message?: string;
+  retryLabel?: string;
+  onRetry: () => unknown;
+  // The name of the Retry button.
+  analytics: AnalyticsId;
+}
+
+const causeOf = (error: unknown) =>
+  error instanceof ApiError && error.status === undefined ? describeApiFailure(error) : 'server';
+
+export function LoadFailed({ error, message, retryLabel, onRetry, analytics, testID = 'load-failed', ...look }: LoadFailedProps) {
+  const { t } = useTranslation('common');
+  const isOffline = useIsOffline();
+  const glyph = isOffline ? cloudOfflineOutline : thunderstormOutline;
+  return (
+    <StateFrame
+      {...look}
+      figure={look.compact ? <Glyph of={glyph} size={28} color={PALETTE.brandSoft} /> : <Medallion glyph={glyph} />}
+      message={isOffline ? t('states.offline') : (message ?? t(`unhandledApiError.${causeOf(error)}`))}
+      action={
+        <StateAction analytics={analytics} compact={look.compact} label={retryLabel ?? t('states.retry')} onPress={() => void onRetry()} />
+      }
+      role="alert"
+      testID={testID}
+    />
+  );
+}
+
+const GOLD = '#FFC24B';
+
+// Made of shapes: a browser without a connection could not fetch a picture.
+const Medallion = ({ glyph }: { glyph: typeof thunderstormOutline }) => (
+  <View style={styles.halo}>
+    <Gradient colors={[PALETTE.brandLight, PALETTE.brand]} style={styles.disc}>
+      <Glyph of={glyph} size={46} color={PALETTE.white} />
+    </Gradient>
+    <Glyph of={star} size={20} color={GOLD} style={styles.highStar} />
+    <Glyph of={star} size={12} color={GOLD} style={styles.lowStar} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  halo: { padding: 16, borderRadius: 60, backgroundColor: 'rgba(194, 122, 255, 0.2)' },
+  disc: { width: 88, height: 88, borderRadius: 44, alignItems: 'center', justifyContent: 'center' },
+  highStar: { position: 'absolute', top: 6, right: 6 },
+  lowStar: { position: 'absolute', bottom: 22, left: 0 },
+});

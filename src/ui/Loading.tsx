@@ -1,0 +1,18 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator } from './ActivityIndicator';
+import { PALETTE } from './colors';
+import { StateFrame, type StateLook } from './StateFrame';
+
+export function Loading({ message, testID = 'loading', ...look }: StateLook & { message?: string }) {
+  const { t } = useTranslation('common');
+  const color = look.onDark ? PALETTE.white : PALETTE.brand;
+  return (
+    <StateFrame
+      {...look}
+      figure={<ActivityIndicator aria-hidden color={color} size={look.compact ? 'small' : 'large'} />}
+      message={message ?? t('states.loading')}
+      role="status"
+      testID={testID}
+    />
+  );
+}

@@ -1,0 +1,89 @@
+import { type ReactElement, type Ref, useEffect, useState } from 'react';
+import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { Empty } from './Empty';
+import { ListFooter } from './ListFooter';
+import { LoadFailed } from './LoadFailed';
+import { Loading } from './Loading';
+import { RefreshControl } from './RefreshControl';
+
+// The result of useInfiniteQuery fits, and that of useQuery as a list of one page.
+export interface ListQuery {
+  error: unknown;
+  isFetching: boolean;
+  refetch(): unknown;
+  hasNextPage?: boolean;
+  isFetchingNextPage?: boolean;
+  isFetchNextPageError?: boolean;
+  fetchNextPage?(): unknown;
+}
+
+type Own = 'data' | 'ListEmptyComponent' | 'ListFooterComponent' | 'onEndReached' | 'refreshControl';
+
+export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Own> {
+  query: ListQuery;
+  // Undefined until the server has answered.
+  items: readonly Item[] | undefined;
+  // Area and screen: the list's buttons are "<analytics>.retry" and "<analytics>.retry_more".
+  analytics: string;
+  // In the place of the usual looks: a skeleton, or the screen's own words.
+  loading?: ReactElement;
+  failed?: ReactElement;
+  empty?: ReactElement;
+  endLabel?: string | null;
+  onDark?: boolean;
+  ref?: Ref<FlatList<Item>>;
+}
+
+// A list that is loading, failed, empty or there, fetches its next page near its end, and refreshes when pulled.
+export function PagedList<Item>({ query, items, analytics, loading, failed, empty, endLabel, onDark, contentContainerStyle, ...list }: PagedListProps<Item>) {
+  const failure = { error: query.error, onDark };
+  const hasRows = Boolean(items?.length);
+  const askForMore = useNextPage(query);
+
+  function withoutRows(): ReactElement {
+    if (query.error && !query.isFetching) {
+      return failed ?? <LoadFailed {...failure} analytics={`${analytics}.retry`} onRetry={() => query.refetch()} />;
+    }
+    if (!items || query.error) return loading ?? <Loading onDark={onDark} />;
+    return empty ?? <Empty onDark={onDark} />;
+  }
+
+  return (
+    <FlatList
+      keyboardShouldPersistTaps="handled"
+      onEndReachedThreshold={0.5}
+      {...list}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      data={items}
+      ListEmptyComponent={hasRows ? null : withoutRows()}
+      ListFooterComponent={
+        hasRows && query.fetchNextPage ? (
+          <ListFooter {...failure} analytics={`${analytics}.retry_more`} endLabel={endLabel} onRetry={() => query.fetchNextPage?.()} state={footerState(query)} />
+        ) : null
+      }
+      onEndReached={hasRows ? askForMore : undefined}
+      refreshControl={<RefreshControl onRefresh={() => query.refetch()} />}
+    />
+  );
+}
+
+function footerState(query: ListQuery) {
+  if (query.isFetchingNextPage) return 'loading';
+  if (query.isFetchNextPageError) return 'failed';
+  return query.hasNextPage ? 'more' : 'end';
+}
+
+// The list tells only once that its end is near: if a refresh is under way just then, the next page waits for it.
+function useNextPage(query: ListQuery): () => void {
+  const [isWanted, setWanted] = useState(false);
+  useEffect(() => {
+    if (!isWanted || (query.isFetching && !query.isFetchingNextPage)) return;
+    setWanted(false);
+    if (footerState(query) === 'more') query.fetchNextPage?.();
+  }, [isWanted, query]);
+  return () => setWanted(true);
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+});

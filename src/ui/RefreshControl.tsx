@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { PullToRefresh, type PullToRefreshProps } from '@/platform/refresh';
+import { PALETTE } from './colors';
+
+interface RefreshControlProps extends Partial<Omit<PullToRefreshProps, 'label' | 'onRefresh'>> {
+  // Unless `refreshing` is given, the spinner turns until what this returns has settled.
+  onRefresh: () => unknown;
+}
+
+// The `refreshControl` of any upright scroll view or list. The framework's own does nothing in a browser.
+export function RefreshControl({ onRefresh, refreshing, color = PALETTE.brand, ...props }: RefreshControlProps) {
+  const { t } = useTranslation('common');
+  const [isRunning, setRunning] = useState(false);
+  const refresh = async () => {
+    setRunning(true);
+    await Promise.allSettled([onRefresh()]);
+    setRunning(false);
+  };
+  return (
+    <PullToRefresh {...props} color={color} label={t('states.refresh')} onRefresh={refresh} refreshing={refreshing ?? isRunning} />
+  );
+}
