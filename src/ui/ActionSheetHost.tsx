@@ -1,7 +1,7 @@
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { closeActionSheet, type SheetAction, useActionSheetStore } from './action-sheet';
 import { BottomSelectionSheet } from './BottomSelectionSheet';
 import { PALETTE } from './colors';
@@ -26,7 +26,11 @@ export function ActionSheetHost() {
         ))}
       </View>
       <View style={[styles.group, styles.cancel]}>
-        <Row analytics="common.action_sheet.cancel" label={request.cancelLabel ?? t('cancel')} onPress={cancel} />
+        <Row
+          analytics="common.action_sheet.cancel"
+          label={request.cancelLabel ?? t('cancel')}
+          onPress={cancel}
+        />
       </View>
     </BottomSelectionSheet>
   );

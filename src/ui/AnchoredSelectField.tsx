@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from './colors';
 import { GlassModalSurface } from './GlassModalSurface';
 import { Glyph } from './Glyph';
 import { checkmark } from './glyphs/checkmark';
@@ -73,7 +74,7 @@ export function AnchoredSelectField({
                 style={styles.option}
               >
                 <Text style={styles.optionLabel}>{option.label}</Text>
-                {option.value === value && <Glyph of={checkmark} size={24} color="#8D35FF" />}
+                {option.value === value && <Glyph of={checkmark} size={24} color={PALETTE.brand} />}
               </Pressable>
             ))}
           </ScrollView>
@@ -95,8 +96,8 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255,255,255,0.9)',
     backgroundColor: 'rgba(255,255,255,0.6)',
   },
-  value: { flex: 1, color: '#212121', fontSize: 15, lineHeight: 20 },
-  placeholder: { color: '#9A9A9A' },
+  value: { flex: 1, color: PALETTE.ink, fontSize: 15, lineHeight: 20 },
+  placeholder: { color: PALETTE.disabled },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.2)' },
   menu: {
     position: 'absolute',
@@ -110,9 +111,9 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
   },
   cancel: { alignSelf: 'flex-end', marginHorizontal: 20, marginBottom: 8, paddingVertical: 4 },
-  cancelLabel: { color: '#8D35FF', fontSize: 15, fontWeight: '500', lineHeight: 20 },
+  cancelLabel: { color: PALETTE.brand, fontSize: 15, fontWeight: '500', lineHeight: 20 },
   scroll: { marginHorizontal: 16, borderRadius: 16 },
-  card: { backgroundColor: '#FFFFFF', borderRadius: 16 },
+  card: { backgroundColor: PALETTE.white, borderRadius: 16 },
   option: {
     minHeight: 58,
     flexDirection: 'row',
@@ -122,5 +123,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#E4E2EC',
   },
-  optionLabel: { flex: 1, color: '#212121', fontSize: 16, lineHeight: 22 },
+  optionLabel: { flex: 1, color: PALETTE.ink, fontSize: 16, lineHeight: 22 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { PALETTE } from './colors';
 import { Glyph } from './Glyph';
 import { arrowBack } from './glyphs/arrow-back';
 import { type AnalyticsId, Pressable, type PressableProps } from './Pressable';
@@ -22,7 +23,7 @@ export const BackButton = ({
   accessibilityLabel,
   hitSlop = 10,
   icon,
-  iconColor = '#494949',
+  iconColor = PALETTE.inkSoft,
   style,
   testID,
 }: BackButtonProps) => (
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     height: 40,
     borderRadius: 20,
     borderWidth: 0.5,
-    borderColor: '#FFFFFF',
+    borderColor: PALETTE.white,
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
     alignItems: 'center',
     justifyContent: 'center',

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet, SheetScrollView } from './BottomSheet';
+import { PALETTE } from './colors';
 import { Text } from './Text';
 
 const MIN_HEIGHT_LIMIT = 320;
@@ -50,11 +51,11 @@ export function BottomSelectionSheet({
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20 },
-  title: { color: '#212121', fontSize: 18, fontWeight: '700', lineHeight: 24, textAlign: 'center' },
+  title: { color: PALETTE.ink, fontSize: 18, fontWeight: '700', lineHeight: 24, textAlign: 'center' },
   description: {
     marginTop: 8,
     marginBottom: 16,
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontSize: 13,
     lineHeight: 18,
     textAlign: 'center',

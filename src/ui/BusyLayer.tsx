@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from './ActivityIndicator';
 import { AppBackground } from './AppBackground';
+import { PALETTE } from './colors';
 
 // Takes every touch while the user is on the way to another page, and hides the page in view unless that is
 // meant to stay visible.
 export function BusyLayer({ isTransparent }: { isTransparent: boolean }) {
   const indicator = (
     <View style={styles.centre}>
-      <ActivityIndicator size="large" color="#A047FF" />
+      <ActivityIndicator size="large" color={PALETTE.brandBright} />
     </View>
   );
   return (

@@ -1,5 +1,6 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getChartModeIconSource } from './chart-mode-icon';
+import { PALETTE } from './colors';
 import { Glyph } from './Glyph';
 import { chevronDown } from './glyphs/chevron-down';
 import { Pressable, type PressableProps } from './Pressable';
@@ -71,22 +72,22 @@ const LOOKS = {
     ...StyleSheet.create({
       surface: {
         minHeight: 32,
-        backgroundColor: '#FFFFFF',
+        backgroundColor: PALETTE.white,
         borderColor: '#f5f5f5',
         boxShadow: '0 2px 8px rgba(53,62,185,0.12)',
       },
-      label: { color: '#334155', fontSize: 12, lineHeight: 16 },
+      label: { color: PALETTE.slate, fontSize: 12, lineHeight: 16 },
     }),
   },
   aiTalk: {
-    chevron: { color: '#334155', size: 16 },
+    chevron: { color: PALETTE.slate, size: 16 },
     ...StyleSheet.create({
-      surface: { height: 32, backgroundColor: '#FFFFFF', borderColor: '#D9D9D9', overflow: 'hidden' },
-      label: { color: '#334155', fontSize: 14, lineHeight: 20 },
+      surface: { height: 32, backgroundColor: PALETTE.white, borderColor: '#D9D9D9', overflow: 'hidden' },
+      label: { color: PALETTE.slate, fontSize: 14, lineHeight: 20 },
     }),
   },
   grey: {
-    chevron: { color: '#FFFFFF', size: 14 },
+    chevron: { color: PALETTE.white, size: 14 },
     ...StyleSheet.create({
       surface: {
         minHeight: 32,
@@ -94,7 +95,7 @@ const LOOKS = {
         borderColor: '#FFFFFF4D',
         boxShadow: '0 2px 8px rgba(0,0,0,0.16)',
       },
-      label: { color: '#FFFFFF', fontSize: 12, lineHeight: 16 },
+      label: { color: PALETTE.white, fontSize: 12, lineHeight: 16 },
     }),
   },
 } as const;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from './colors';
 import { FONT_FAMILY } from './fonts';
 import { GlassModalSurface } from './GlassModalSurface';
 import { ModalLayer } from './Portal';
@@ -60,7 +61,10 @@ export const ConfirmationModal = ({
             style={styles.button}
             testID={confirmTestID}
           >
-            <Gradient colors={['#8D35FF', '#B05FFF']} style={[styles.face, disabled && styles.disabled]}>
+            <Gradient
+              colors={[PALETTE.brand, PALETTE.brandSoft]}
+              style={[styles.face, disabled && styles.disabled]}
+            >
               <Text {...SHRINKING_LINE} style={[styles.label, styles.confirmLabel]}>
                 {confirmLabel}
               </Text>
@@ -86,7 +90,7 @@ const styles = StyleSheet.create({
     paddingBottom: 28,
   },
   title: {
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 20,
     fontWeight: '600',
@@ -94,7 +98,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   body: {
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 17,
     lineHeight: 24,
@@ -110,9 +114,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  cancel: { borderWidth: 1, borderColor: '#9A9A9A' },
+  cancel: { borderWidth: 1, borderColor: PALETTE.disabled },
   disabled: { opacity: 0.7 },
   label: { fontSize: 14, lineHeight: 18, textAlign: 'center' },
-  cancelLabel: { color: '#334155', fontFamily: FONT_FAMILY.poppinsRegular },
-  confirmLabel: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsMedium },
+  cancelLabel: { color: PALETTE.slate, fontFamily: FONT_FAMILY.poppinsRegular },
+  confirmLabel: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsMedium },
 });

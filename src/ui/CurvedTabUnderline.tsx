@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Path, Svg } from '@/platform/vector';
+import { PALETTE } from './colors';
 
-export const DEFAULT_CURVED_TAB_UNDERLINE_COLOR = '#A047FF';
+export const DEFAULT_CURVED_TAB_UNDERLINE_COLOR = PALETTE.brandBright;
 export const CURVED_TAB_UNDERLINE_PATH = 'M1 1C10.4 2.15 27.6 2.15 37 1';
 
 interface CurvedTabUnderlineProps {

@@ -1,5 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { CurvedTabUnderline } from './CurvedTabUnderline';
+import { PALETTE } from './colors';
 import { type AnalyticsId, Pressable } from './Pressable';
 import { Text } from './Text';
 
@@ -110,8 +111,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   tab: { alignItems: 'center', borderRadius: 6 },
   label: { fontSize: 16, lineHeight: 20 },
-  activeLabel: { color: '#212121', fontWeight: '600' },
-  inactiveLabel: { color: '#6F6E7F' },
+  activeLabel: { color: PALETTE.ink, fontWeight: '600' },
+  inactiveLabel: { color: PALETTE.greyDark },
   // As high as the spacer, so that a label doesn't move when it is chosen.
   underline: { marginTop: 4, marginBottom: -1 },
   spacer: { width: 38, height: 6 },

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { commonImages } from './images/common-images';
 import { StateAction, type StateActionProps } from './StateAction';
 import { StateFrame, type StateLook } from './StateFrame';
@@ -12,12 +12,20 @@ export interface EmptyProps extends StateLook {
 }
 
 // The server has answered, and there is nothing.
-export function Empty({ title, picture = commonImages.emptyNoResults, action, testID = 'empty', ...rest }: EmptyProps) {
+export function Empty({
+  title,
+  picture = commonImages.emptyNoResults,
+  action,
+  testID = 'empty',
+  ...rest
+}: EmptyProps) {
   const { t } = useTranslation('common');
   return (
     <StateFrame
       {...rest}
-      figure={<Image source={picture} resizeMode="contain" style={rest.compact ? styles.small : styles.large} />}
+      figure={
+        <Image source={picture} resizeMode="contain" style={rest.compact ? styles.small : styles.large} />
+      }
       title={title ?? t('states.empty')}
       action={action && <StateAction {...action} compact={rest.compact} />}
       testID={testID}

@@ -1,6 +1,7 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Blur } from '@/platform/blur';
+import { PALETTE } from './colors';
 import { type AnchorMetrics, type MenuOrigin, placeFloatingMenu } from './floating-menu-placement';
 import { ModalLayer } from './Portal';
 import { Pressable } from './Pressable';
@@ -203,8 +204,8 @@ const LOOKS = {
       panel: { backgroundColor: 'rgba(255,255,255,0.5)', borderColor: '#E4E2EC' },
       selectedRow: { backgroundColor: 'rgba(141,53,255,0.1)' },
       separator: { borderBottomColor: 'rgba(51,65,85,0.12)' },
-      label: { color: '#334155' },
-      selectedLabel: { color: '#8D35FF' },
+      label: { color: PALETTE.slate },
+      selectedLabel: { color: PALETTE.brand },
     }),
   },
   grey: {
@@ -213,7 +214,7 @@ const LOOKS = {
       panel: { backgroundColor: 'rgba(255,255,255,0.1)', borderColor: 'rgba(255,255,255,0.5)' },
       selectedRow: { backgroundColor: 'rgba(255,255,255,0.14)' },
       separator: { borderBottomColor: 'rgba(255,255,255,0.16)' },
-      label: { color: '#FFFFFF' },
+      label: { color: PALETTE.white },
       selectedLabel: { fontWeight: '600' },
     }),
   },

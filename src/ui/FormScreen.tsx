@@ -6,6 +6,7 @@ import {
   KeyboardLiftedScrollView,
   KeyboardLiftedView,
 } from '@/platform/keyboard';
+import { PALETTE } from './colors';
 import { layOutFormFooter } from './form-footer';
 import { Text } from './Text';
 
@@ -84,5 +85,5 @@ const styles = StyleSheet.create({
   clip: { flex: 1, overflow: 'hidden' },
   scroll: { flex: 1 },
   footer: { paddingTop: 16 },
-  label: { marginBottom: 4, color: '#6F6E7F', fontSize: 14, lineHeight: 20 },
+  label: { marginBottom: 4, color: PALETTE.greyDark, fontSize: 14, lineHeight: 20 },
 });

@@ -2,6 +2,7 @@ import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { Circle, Defs, LinearGradient, Stop, Svg } from '@/platform/vector';
+import { PALETTE } from './colors';
 import { Pressable, type PressableProps } from './Pressable';
 
 const FILLS = {
@@ -44,7 +45,7 @@ function Ring() {
     <Svg width={42} height={42} viewBox="-0.5 -0.5 42 42" fill="none" style={styles.ring}>
       <Defs>
         <LinearGradient id={id} x1={23.95} y1={-8.14} x2={30.16} y2={45.99} gradientUnits="userSpaceOnUse">
-          <Stop offset={0.6218} stopColor="#FFFFFF" />
+          <Stop offset={0.6218} stopColor={PALETTE.white} />
           <Stop offset={1} stopColor="#D2A1FA" stopOpacity={0.3} />
         </LinearGradient>
       </Defs>

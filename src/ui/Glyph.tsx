@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Path, Svg } from '@/platform/vector';
+import { PALETTE } from './colors';
 
 interface GlyphShape {
   d: string;
@@ -16,7 +17,7 @@ interface GlyphProps {
   testID?: string;
 }
 
-export const Glyph = ({ of, size = 24, color = '#000000', style, testID }: GlyphProps) => (
+export const Glyph = ({ of, size = 24, color = PALETTE.black, style, testID }: GlyphProps) => (
   <Svg width={size} height={size} viewBox="0 0 512 512" style={style} testID={testID}>
     {of.map(({ d, stroke, filled }) => (
       <Path

@@ -8,10 +8,11 @@ import {
 } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { ActivityIndicator } from './ActivityIndicator';
+import { PALETTE } from './colors';
 import { Pressable, type PressableProps } from './Pressable';
 import { Text } from './Text';
 
-const COLORS = ['#8D35FF', '#B05FFF'];
+const COLORS = [PALETTE.brand, PALETTE.brandSoft];
 const DISABLED_COLORS = ['#C8C8D0', '#B8B8C2'];
 
 export interface GradientActionButtonProps extends Omit<PressableProps, 'children' | 'disabled'> {
@@ -33,7 +34,7 @@ export function GradientActionButton({
   colors = COLORS,
   disabled = false,
   loading = false,
-  loadingIndicatorColor = '#FFFFFF',
+  loadingIndicatorColor = PALETTE.white,
   loadingIndicatorSize = 'small',
   gradientStyle,
   labelStyle,
@@ -76,5 +77,5 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     justifyContent: 'center',
   },
-  label: { color: '#FFFFFF', fontSize: 18, fontWeight: '600', textAlign: 'center' },
+  label: { color: PALETTE.white, fontSize: 18, fontWeight: '600', textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
 import type { Toast } from '@/store/toast.store';
+import { PALETTE } from './colors';
 import { FONT_FAMILY } from './fonts';
 import { commonImages } from './images/common-images';
 import { Text } from './Text';
@@ -56,15 +57,15 @@ const styles = StyleSheet.create({
   picture: { width: 32, height: 32 },
   title: {
     flexShrink: 1,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'center',
   },
-  emoji: { color: '#212121', fontSize: 16, lineHeight: 20 },
+  emoji: { color: PALETTE.ink, fontSize: 16, lineHeight: 20 },
   message: {
-    color: '#334155',
+    color: PALETTE.slate,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 14,
     lineHeight: 18,

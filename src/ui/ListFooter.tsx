@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { PALETTE } from './colors';
 import { LoadFailed, type LoadFailedProps } from './LoadFailed';
 import { Loading } from './Loading';
@@ -18,7 +18,12 @@ export function ListFooter({ state, endLabel, ...failure }: ListFooterProps) {
   if (state === 'failed') return <LoadFailed {...failure} compact />;
   if (state === 'more' || endLabel === null) return null;
   return (
-    <Text variant="caption1" weight="regular" style={[styles.end, failure.onDark && styles.light]} testID="list-end">
+    <Text
+      variant="caption1"
+      weight="regular"
+      style={[styles.end, failure.onDark && styles.light]}
+      testID="list-end"
+    >
       {endLabel ?? t('states.end')}
     </Text>
   );

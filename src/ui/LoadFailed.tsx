@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { useIsOffline } from '@/platform/network';
+import { useIsOffline } from '@/platform/network-state';
 import { ApiError } from '@/services/api/api-error';
 import { describeApiFailure } from '@/services/api/describe-failure';
 import { PALETTE } from './colors';
@@ -27,17 +27,32 @@ export interface LoadFailedProps extends StateLook {
 const causeOf = (error: unknown) =>
   error instanceof ApiError && error.status === undefined ? describeApiFailure(error) : 'server';
 
-export function LoadFailed({ error, message, retryLabel, onRetry, analytics, testID = 'load-failed', ...look }: LoadFailedProps) {
+export function LoadFailed({
+  error,
+  message,
+  retryLabel,
+  onRetry,
+  analytics,
+  testID = 'load-failed',
+  ...look
+}: LoadFailedProps) {
   const { t } = useTranslation('common');
   const isOffline = useIsOffline();
   const glyph = isOffline ? cloudOfflineOutline : thunderstormOutline;
   return (
     <StateFrame
       {...look}
-      figure={look.compact ? <Glyph of={glyph} size={28} color={PALETTE.brandSoft} /> : <Medallion glyph={glyph} />}
+      figure={
+        look.compact ? <Glyph of={glyph} size={28} color={PALETTE.brandSoft} /> : <Medallion glyph={glyph} />
+      }
       message={isOffline ? t('states.offline') : (message ?? t(`unhandledApiError.${causeOf(error)}`))}
       action={
-        <StateAction analytics={analytics} compact={look.compact} label={retryLabel ?? t('states.retry')} onPress={() => void onRetry()} />
+        <StateAction
+          analytics={analytics}
+          compact={look.compact}
+          label={retryLabel ?? t('states.retry')}
+          onPress={() => void onRetry()}
+        />
       }
       role="alert"
       testID={testID}

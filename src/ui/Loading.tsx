@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from './ActivityIndicator';
 import { PALETTE } from './colors';
 import { StateFrame, type StateLook } from './StateFrame';

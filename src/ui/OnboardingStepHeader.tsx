@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BackButton } from './BackButton';
+import { PALETTE } from './colors';
 import { FONT_FAMILY } from './fonts';
 import { Glyph } from './Glyph';
 import { arrowBack } from './glyphs/arrow-back';
@@ -45,7 +46,7 @@ export const OnboardingStepHeader = ({
         />
       ) : (
         <View style={styles.inertArrow}>
-          <Glyph of={arrowBack} size={22} color="#494949" />
+          <Glyph of={arrowBack} size={22} color={PALETTE.inkSoft} />
         </View>
       )}
     </View>
@@ -85,10 +86,10 @@ const styles = StyleSheet.create({
   inertArrow: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', opacity: 0.3 },
   progress: { width: 161, alignItems: 'center', gap: 4 },
   count: { color: '#8A839B', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
-  currentStep: { color: '#A047FF' },
+  currentStep: { color: PALETTE.brandBright },
   track: { width: 161, flexDirection: 'row', gap: 1 },
   half: { width: 80, height: 4, borderRadius: 2, backgroundColor: 'rgba(160, 71, 255, 0.16)' },
-  filledHalf: { backgroundColor: '#A047FF' },
+  filledHalf: { backgroundColor: PALETTE.brandBright },
   skip: { minHeight: 40, maxWidth: '100%', justifyContent: 'center' },
-  skipLabel: { color: '#5B5470', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  skipLabel: { color: PALETTE.inkMuted, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
 });

@@ -2,18 +2,19 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { ActivityIndicator } from './ActivityIndicator';
+import { PALETTE } from './colors';
 import { Pressable, type PressableProps } from './Pressable';
 import { Text } from './Text';
 
 const LOOKS = {
-  primary: { surface: null, content: '#FFFFFF' },
-  secondary: { surface: { backgroundColor: '#2E2E2E' }, content: '#FFFFFF' },
-  outline: { surface: { borderWidth: 1, borderColor: '#838383' }, content: '#212121' },
-  outlinePurple: { surface: { borderWidth: 1, borderColor: '#8D35FF' }, content: '#8D35FF' },
-  disabled: { surface: { backgroundColor: '#9A9A9A' }, content: '#FFFFFF' },
+  primary: { surface: null, content: PALETTE.white },
+  secondary: { surface: { backgroundColor: PALETTE.charcoal }, content: PALETTE.white },
+  outline: { surface: { borderWidth: 1, borderColor: PALETTE.grey }, content: PALETTE.ink },
+  outlinePurple: { surface: { borderWidth: 1, borderColor: PALETTE.brand }, content: PALETTE.brand },
+  disabled: { surface: { backgroundColor: PALETTE.disabled }, content: PALETTE.white },
 } as const;
 
-const PRIMARY_GRADIENT = ['#C27AFF', '#9848FF'];
+const PRIMARY_GRADIENT = [PALETTE.brandLight, PALETTE.brandVivid];
 
 const LOOK_BY_VARIANT = {
   primary: 'primary',

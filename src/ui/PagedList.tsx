@@ -35,14 +35,27 @@ export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Own> {
 }
 
 // A list that is loading, failed, empty or there, fetches its next page near its end, and refreshes when pulled.
-export function PagedList<Item>({ query, items, analytics, loading, failed, empty, endLabel, onDark, contentContainerStyle, ...list }: PagedListProps<Item>) {
+export function PagedList<Item>({
+  query,
+  items,
+  analytics,
+  loading,
+  failed,
+  empty,
+  endLabel,
+  onDark,
+  contentContainerStyle,
+  ...list
+}: PagedListProps<Item>) {
   const failure = { error: query.error, onDark };
   const hasRows = Boolean(items?.length);
   const askForMore = useNextPage(query);
 
   function withoutRows(): ReactElement {
     if (query.error && !query.isFetching) {
-      return failed ?? <LoadFailed {...failure} analytics={`${analytics}.retry`} onRetry={() => query.refetch()} />;
+      return (
+        failed ?? <LoadFailed {...failure} analytics={`${analytics}.retry`} onRetry={() => query.refetch()} />
+      );
     }
     if (!items || query.error) return loading ?? <Loading onDark={onDark} />;
     return empty ?? <Empty onDark={onDark} />;
@@ -58,7 +71,13 @@ export function PagedList<Item>({ query, items, analytics, loading, failed, empt
       ListEmptyComponent={hasRows ? null : withoutRows()}
       ListFooterComponent={
         hasRows && query.fetchNextPage ? (
-          <ListFooter {...failure} analytics={`${analytics}.retry_more`} endLabel={endLabel} onRetry={() => query.fetchNextPage?.()} state={footerState(query)} />
+          <ListFooter
+            {...failure}
+            analytics={`${analytics}.retry_more`}
+            endLabel={endLabel}
+            onRetry={() => query.fetchNextPage?.()}
+            state={footerState(query)}
+          />
         ) : null
       }
       onEndReached={hasRows ? askForMore : undefined}

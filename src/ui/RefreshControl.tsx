@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/i18n';
 import { PullToRefresh, type PullToRefreshProps } from '@/platform/refresh';
 import { PALETTE } from './colors';
 
@@ -9,7 +9,12 @@ interface RefreshControlProps extends Partial<Omit<PullToRefreshProps, 'label' |
 }
 
 // The `refreshControl` of any upright scroll view or list. The framework's own does nothing in a browser.
-export function RefreshControl({ onRefresh, refreshing, color = PALETTE.brand, ...props }: RefreshControlProps) {
+export function RefreshControl({
+  onRefresh,
+  refreshing,
+  color = PALETTE.brand,
+  ...props
+}: RefreshControlProps) {
   const { t } = useTranslation('common');
   const [isRunning, setRunning] = useState(false);
   const refresh = async () => {
@@ -18,6 +23,12 @@ export function RefreshControl({ onRefresh, refreshing, color = PALETTE.brand, .
     setRunning(false);
   };
   return (
-    <PullToRefresh {...props} color={color} label={t('states.refresh')} onRefresh={refresh} refreshing={refreshing ?? isRunning} />
+    <PullToRefresh
+      {...props}
+      color={color}
+      label={t('states.refresh')}
+      onRefresh={refresh}
+      refreshing={refreshing ?? isRunning}
+    />
   );
 }

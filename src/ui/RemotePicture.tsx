@@ -20,7 +20,9 @@ export function RemotePicture({ url, fallback, onLoad, onError, ...frame }: Remo
       setFailedUrl(url);
       onError?.();
     };
-    return <Picture {...frame} key={url} source={{ uri: resolveMediaUrl(url) }} onLoad={onLoad} onError={fail} />;
+    return (
+      <Picture {...frame} key={url} source={{ uri: resolveMediaUrl(url) }} onLoad={onLoad} onError={fail} />
+    );
   }
   if (isValidElement(fallback)) return fallback;
   if (fallback) return <Picture {...frame} source={fallback as ImageSourcePropType} />;

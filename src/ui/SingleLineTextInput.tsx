@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { PALETTE } from './colors';
 import { FONT_FAMILY } from './fonts';
 
 interface SingleLineTextInputProps extends TextInputProps {
@@ -10,7 +11,7 @@ export const SingleLineTextInput = ({ style, ...props }: SingleLineTextInputProp
   <TextInput
     allowFontScaling={false}
     maxFontSizeMultiplier={1}
-    placeholderTextColor="#838383"
+    placeholderTextColor={PALETTE.grey}
     textAlignVertical="center"
     {...props}
     multiline={false}
@@ -24,7 +25,7 @@ const styles = StyleSheet.create({
   input: {
     minHeight: 24,
     padding: 0,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
     includeFontPadding: false,

@@ -19,7 +19,16 @@ interface StateFrameProps extends StateLook, Pick<ViewProps, 'role'> {
 }
 
 // What Loading, LoadFailed and Empty have in common.
-export function StateFrame({ compact, onDark, figure, title, message, action, style, ...props }: StateFrameProps) {
+export function StateFrame({
+  compact,
+  onDark,
+  figure,
+  title,
+  message,
+  action,
+  style,
+  ...props
+}: StateFrameProps) {
   const light = onDark && styles.light;
   return (
     <View {...props} style={[styles.frame, compact ? styles.compact : styles.page, style]}>
@@ -31,7 +40,11 @@ export function StateFrame({ compact, onDark, figure, title, message, action, st
           </Text>
         ) : null}
         {message ? (
-          <Text variant={compact || title ? 'footnote' : 'subhead'} weight="regular" style={[styles.message, light]}>
+          <Text
+            variant={compact || title ? 'footnote' : 'subhead'}
+            weight="regular"
+            style={[styles.message, light]}
+          >
             {message}
           </Text>
         ) : null}

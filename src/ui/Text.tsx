@@ -7,7 +7,12 @@ import {
 } from 'react-native';
 import { PlatformText } from '@/platform/text';
 import { COLORS } from './colors';
-import { type FontWeightName, getPoppinsFontFamily, getScriptAwareFontFamily, getVietnameseLineHeight } from './fonts';
+import {
+  type FontWeightName,
+  getPoppinsFontFamily,
+  getScriptAwareFontFamily,
+  getVietnameseLineHeight,
+} from './fonts';
 import { tw } from './tw';
 
 const VARIANTS = {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { hideToast, type Toast, useToastStore } from '@/store/toast.store';
+import { PALETTE } from './colors';
 import { FONT_FAMILY } from './fonts';
 import { Glyph } from './Glyph';
 import { checkmarkCircle } from './glyphs/checkmark-circle';
@@ -61,7 +62,7 @@ function ToastPill({ toast: { message, variant } }: { toast: Toast }) {
   const glyph = variant === 'success' || variant === 'error' ? GLYPHS[variant] : null;
   return (
     <View style={[styles.pill, !glyph && styles.plainPill]} testID="app-toast-card">
-      {glyph && <Glyph of={glyph} size={16} color="#FFFFFF" testID="app-toast-icon" />}
+      {glyph && <Glyph of={glyph} size={16} color={PALETTE.white} testID="app-toast-icon" />}
       <Text numberOfLines={2} style={styles.message} testID="app-toast-message">
         {message}
       </Text>
@@ -96,7 +97,7 @@ const styles = StyleSheet.create({
   plainPill: { paddingHorizontal: 16 },
   message: {
     flexShrink: 1,
-    color: '#FFFFFF',
+    color: PALETTE.white,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 13,
     lineHeight: 18,

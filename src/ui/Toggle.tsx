@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { NATIVE_DRIVER } from '@/platform/motion';
+import { PALETTE } from './colors';
 import { type AnalyticsId, Pressable } from './Pressable';
 import { useAnimatedValue } from './use-animated-value';
 
@@ -49,7 +50,7 @@ export function Toggle({
       testID={testID}
     >
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: position }]}>
-        <Gradient colors={['#8D35FF', '#B05FFF']} style={StyleSheet.absoluteFill} />
+        <Gradient colors={[PALETTE.brand, PALETTE.brandSoft]} style={StyleSheet.absoluteFill} />
       </Animated.View>
       <Animated.View
         style={[styles.knob, { transform: [{ translateX: Animated.multiply(position, KNOB_TRAVEL) }] }]}
@@ -68,5 +69,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'rgba(60,60,67,0.3)',
   },
-  knob: { width: 18, height: 18, borderRadius: 9, backgroundColor: '#FFFFFF' },
+  knob: { width: 18, height: 18, borderRadius: 9, backgroundColor: PALETTE.white },
 });

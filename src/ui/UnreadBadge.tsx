@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from './colors';
 import { Text } from './Text';
 
 interface UnreadBadgeProps {
@@ -13,7 +14,7 @@ export function UnreadBadge({ count, style, testID }: UnreadBadgeProps) {
   const label = count > 99 ? '99+' : String(Math.floor(count));
   return (
     <Gradient
-      colors={['#FC65B0', '#F13994']}
+      colors={[PALETTE.pink, '#F13994']}
       style={[styles.pill, label.length > 1 && styles.wide, style]}
       testID={testID}
     >
@@ -27,5 +28,5 @@ export function UnreadBadge({ count, style, testID }: UnreadBadgeProps) {
 const styles = StyleSheet.create({
   pill: { width: 16, height: 16, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
   wide: { width: 'auto', minWidth: 18, paddingHorizontal: 2 },
-  label: { color: '#FFFFFF', fontSize: 9, fontWeight: '700', lineHeight: 12 },
+  label: { color: PALETTE.white, fontSize: 9, fontWeight: '700', lineHeight: 12 },
 });

@@ -31,7 +31,7 @@ export const PALETTE = {
   greyViolet: '#8F8A9E',
   disabled: '#9A9A9A',
   edge: '#B9B4C4',
-} as const;
+};
 
 // The scheme of the navigation theme and of the plain controls.
 export const COLORS = {
@@ -91,4 +91,4 @@ export const COLORS = {
     input: 'rgb(55, 55, 57)',
     ring: 'rgb(39, 42, 50)',
   },
-} as const;
+};

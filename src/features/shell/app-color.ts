@@ -1,2 +1,4 @@
+import { PALETTE } from '@/ui/colors';
+
 // Behind every page, and behind the app itself.
-export const APP_COLOR = '#F4EEF8';
+export const APP_COLOR = PALETTE.page;

@@ -1,9 +1,11 @@
-import { Stack, useRouter } from 'expo-router';
+import { Stack } from 'expo-router';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { close } from '@/ui/glyphs/close';
+import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -11,8 +13,7 @@ import { vipImages } from './images';
 
 export function VipCenterScreen() {
   const { t } = useTranslation('home');
-  const router = useRouter();
-  const leave = () => (router.canGoBack() ? router.back() : router.replace('/(tabs)/profile'));
+  const leave = () => goBackOr('/(tabs)/profile');
 
   return (
     <View style={styles.screen}>
@@ -29,7 +30,7 @@ export function VipCenterScreen() {
         titleClassName="text-[18px] font-semibold text-white"
         onBackPress={leave}
         accessibilityLabel="Go back"
-        backButtonIconColor="#FFFFFF"
+        backButtonIconColor={PALETTE.white}
         backButtonStyle={styles.backButton}
       />
       <View style={styles.popup}>
@@ -46,7 +47,7 @@ export function VipCenterScreen() {
           onPress={leave}
           style={styles.close}
         >
-          <Glyph of={close} size={22} color="#FFFFFF" />
+          <Glyph of={close} size={22} color={PALETTE.white} />
         </Pressable>
       </View>
     </View>
@@ -54,7 +55,7 @@ export function VipCenterScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#000000' },
+  screen: { flex: 1, backgroundColor: PALETTE.black },
   fill: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   backButton: { backgroundColor: 'transparent', borderWidth: 0 },
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 20,
     lineHeight: 28,
-    color: '#FFFFFF',
+    color: PALETTE.white,
     textAlign: 'center',
   },
   body: {
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 14,
     lineHeight: 21,
-    color: '#FFFFFF',
+    color: PALETTE.white,
     textAlign: 'center',
   },
   close: {
@@ -102,6 +103,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 20,
     borderWidth: 1.5,
-    borderColor: '#FFFFFF',
+    borderColor: PALETTE.white,
   },
 });

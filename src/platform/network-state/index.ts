@@ -1,4 +1,4 @@
-import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
+import { addNetworkStateListener, getNetworkStateAsync, useNetworkState } from 'expo-network';
 import type { NetworkState } from './types';
 
 export type { NetworkState } from './types';
@@ -8,4 +8,10 @@ export const getNetworkState = (): Promise<NetworkState> => getNetworkStateAsync
 export function subscribeNetworkState(listener: (state: NetworkState) => void): () => void {
   const subscription = addNetworkStateListener(listener);
   return () => subscription.remove();
+}
+
+// True only when the system says so.
+export function useIsOffline(): boolean {
+  const { isConnected, isInternetReachable } = useNetworkState();
+  return isConnected === false || isInternetReachable === false;
 }

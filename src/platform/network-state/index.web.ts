@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import type { NetworkState } from './types';
 
 export type { NetworkState } from './types';
@@ -16,3 +17,6 @@ export function subscribeNetworkState(listener: (state: NetworkState) => void): 
     window.removeEventListener('offline', tell);
   };
 }
+
+export const useIsOffline = (): boolean =>
+  useSyncExternalStore(subscribeNetworkState, () => !navigator.onLine);

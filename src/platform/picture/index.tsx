@@ -16,4 +16,5 @@ export const Picture = ({ source, fit = 'cover', onLoad, ...props }: PictureProp
 );
 
 // Answers whether the picture lies in the cache now.
-export const prefetchPicture = (url: string): Promise<boolean> => Image.prefetch(url, 'disk').catch(() => false);
+export const prefetchPicture = (url: string): Promise<boolean> =>
+  Image.prefetch(url, 'disk').catch(() => false);

@@ -78,4 +78,5 @@ export function followPull(frame: HTMLElement, { onPull, onRelease }: PullListen
 }
 
 // In a field, the mouse selects text.
-const isPull = ({ button, target }: MouseEvent) => button === 0 && !(target as Element).closest('input, textarea');
+const isPull = ({ button, target }: MouseEvent) =>
+  button === 0 && !(target as Element).closest('input, textarea');

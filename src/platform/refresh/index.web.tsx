@@ -46,7 +46,9 @@ export function PullToRefresh(props: PullToRefreshProps) {
           styles.disc,
           pull === 0 && styles.gliding,
           { top: progressViewOffset, opacity: shown },
-          { transform: [{ translateY: shown * (RESTING_TOP + DISC) - DISC }, { rotate: `${shown * 270}deg` }] },
+          {
+            transform: [{ translateY: shown * (RESTING_TOP + DISC) - DISC }, { rotate: `${shown * 270}deg` }],
+          },
         ]}
       >
         <ActivityIndicator animating={refreshing} aria-hidden color={color} hidesWhenStopped={false} />

@@ -1,3 +1,4 @@
+import { PALETTE } from '../colors';
 import { checkmark } from '../glyphs/checkmark';
 import { chevronForward } from '../glyphs/chevron-forward';
 import { female } from '../glyphs/female';
@@ -12,7 +13,7 @@ export const commonIcons = {
   choose: vectorIcon(checkmark),
   chevronRight: vectorIcon(chevronForward),
   edit: vectorIcon(pencil),
-  female: vectorIcon(female, '#FC65B0'),
+  female: vectorIcon(female, PALETTE.pink),
   history: vectorIcon(timeOutline),
   male: vectorIcon(male, '#6CD2FF'),
   settings: vectorIcon(settingsOutline),

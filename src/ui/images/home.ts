@@ -48,6 +48,7 @@ import signInCenterTaskDailyReading from '@/assets/home/sign-in-center/task-dail
 import signInCenterTaskLiveRoomVisit from '@/assets/home/sign-in-center/task-live-room-visit.webp';
 import signInCenterTaskMasterProfileVisit from '@/assets/home/sign-in-center/task-master-profile-visit.webp';
 import luckyTaskIcon from '@/assets/newhome/Icon_task.webp';
+import { PALETTE } from '../colors';
 import { lockClosed } from '../glyphs/lock-closed';
 import { personCircle } from '../glyphs/person-circle';
 import { sharedAssets } from '../shared-assets';
@@ -86,7 +87,7 @@ export const homeAssets = {
   heroIllustrations: { ip50, ip55, ip60, ip65, ip70, ip75, ip80, ip85, ip90, ip95, ip100, pointsRewardIp },
   heroVector26,
   profileRequired: {
-    lock: vectorIcon(lockClosed, '#FFFFFF'),
+    lock: vectorIcon(lockClosed, PALETTE.white),
     mascot: profileRequiredMascot,
     buttonBackground: profileRequiredButtonBackground,
   },

@@ -1,3 +1,4 @@
+import { PALETTE } from '../colors';
 import { checkmarkCircle } from '../glyphs/checkmark-circle';
 import { flash } from '../glyphs/flash';
 import { logoAlipay } from '../glyphs/logo-alipay';
@@ -7,8 +8,8 @@ import { vectorIcon } from './vector-icon';
 
 export const paymentIcons = {
   alipay: vectorIcon(logoAlipay, '#1677FF'),
-  check: vectorIcon(checkmarkCircle, '#8D35FF'),
-  popularBadge: vectorIcon(ribbon, '#FC65B0'),
+  check: vectorIcon(checkmarkCircle, PALETTE.brand),
+  popularBadge: vectorIcon(ribbon, PALETTE.pink),
   popularLightning: vectorIcon(flash, '#FFB020'),
   wechatPay: vectorIcon(logoWechat, '#07C160'),
 } as const;

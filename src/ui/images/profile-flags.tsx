@@ -1,4 +1,5 @@
 import { Path, Rect, Svg } from '@/platform/vector';
+import { PALETTE } from '../colors';
 import type { VectorIconProps } from './vector-icon';
 
 type FlagProps = Omit<VectorIconProps, 'color'>;
@@ -41,7 +42,7 @@ const MALAYSIA_STAR = `M${Array.from({ length: 28 }, (_, index) => {
 
 const Malaysia = ({ width = 30, height = 20, ...props }: FlagProps) => (
   <Svg {...props} width={width} height={height} viewBox="0 0 28 14" preserveAspectRatio="none">
-    <Rect width={28} height={14} fill="#FFFFFF" />
+    <Rect width={28} height={14} fill={PALETTE.white} />
     <Path d={MALAYSIA_STRIPES} stroke="#CC0001" strokeWidth={1} />
     <Rect width={14} height={8} fill="#010066" />
     <Path d="M7.2 1.2A3 3 0 1 0 7.2 6.8A2.6 2.6 0 1 1 7.2 1.2Z" fill="#FFCC00" />

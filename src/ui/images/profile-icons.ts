@@ -1,3 +1,4 @@
+import { PALETTE } from '../colors';
 import { addCircleOutline } from '../glyphs/add-circle-outline';
 import { alarmOutline } from '../glyphs/alarm-outline';
 import { arrowForward } from '../glyphs/arrow-forward';
@@ -72,7 +73,7 @@ export const profileIcons = {
   relationshipParent: vectorIcon(peopleCircleOutline),
   relationshipPartner: vectorIcon(diamondOutline),
   switchIdentity: vectorIcon(swapHorizontalOutline),
-  verify: vectorIcon(shieldCheckmark, '#8D35FF'),
+  verify: vectorIcon(shieldCheckmark, PALETTE.brand),
   favorite: vectorIcon(star, '#FFB020'),
   favorite2: vectorIcon(star, '#FFB020'),
   notFavorite: vectorIcon(starOutline),

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { PALETTE } from '../colors';
 import { Glyph } from '../Glyph';
 
 type GlyphShapes = ComponentProps<typeof Glyph>['of'];
@@ -8,7 +9,7 @@ export interface VectorIconProps extends Pick<ComponentProps<typeof Glyph>, 'col
   height?: number;
 }
 
-const INK = '#334155';
+const INK = PALETTE.slate;
 
 // An icon of the picture tables: a component that takes its size and, if need be, a colour.
 export const vectorIcon =

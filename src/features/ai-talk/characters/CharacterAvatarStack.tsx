@@ -3,6 +3,7 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Clip } from '@/platform/clip';
 import { Circle, Defs, LinearGradient, Stop, Svg } from '@/platform/vector';
+import { PALETTE } from '@/ui/colors';
 import { CharacterPortrait } from './CharacterPortrait';
 
 interface CharacterAvatarStackProps {
@@ -72,7 +73,7 @@ function Frame({ scale }: { scale: number }) {
         cx={31}
         cy={31}
         r={30.5}
-        fill="#FFFFFF"
+        fill={PALETTE.white}
         fillOpacity={0.4}
         stroke={`url(#${gradientId})`}
         strokeWidth={1}
@@ -100,8 +101,8 @@ function Badge({ scale }: { scale: number }) {
 const Violet = ({ id }: { id: string }) => (
   <Defs>
     <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
-      <Stop offset={0} stopColor="#C27AFF" />
-      <Stop offset={1} stopColor="#9848FF" />
+      <Stop offset={0} stopColor={PALETTE.brandLight} />
+      <Stop offset={1} stopColor={PALETTE.brandVivid} />
     </LinearGradient>
   </Defs>
 );

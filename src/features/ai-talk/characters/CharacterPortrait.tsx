@@ -2,6 +2,7 @@ import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { useId, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Circle, Defs, LinearGradient, Stop, Svg } from '@/platform/vector';
+import { PALETTE } from '@/ui/colors';
 import { CHAT_CHARACTERS, type ChatCharacter } from './characters';
 
 interface CharacterPortraitProps {
@@ -47,8 +48,8 @@ function SelectionRing({ roleId, size }: { roleId: ChatRoleId; size: number }) {
     <Svg width={size} height={size} style={styles.ring} testID={`talk-character-selection-${roleId}`}>
       <Defs>
         <LinearGradient id={gradientId} x1={0} y1={0} x2={size} y2={0} gradientUnits="userSpaceOnUse">
-          <Stop offset={0} stopColor="#C27AFF" />
-          <Stop offset={1} stopColor="#9848FF" />
+          <Stop offset={0} stopColor={PALETTE.brandLight} />
+          <Stop offset={1} stopColor={PALETTE.brandVivid} />
         </LinearGradient>
       </Defs>
       <Circle

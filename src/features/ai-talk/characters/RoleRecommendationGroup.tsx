@@ -7,6 +7,7 @@ import type {
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -116,10 +117,10 @@ const styles = StyleSheet.create({
     borderWidth: 1.102,
     borderColor: 'transparent',
   },
-  selected: { borderColor: '#A047FF' },
+  selected: { borderColor: PALETTE.brandBright },
   expired: { opacity: 0.55 },
   name: {
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 13,
     lineHeight: 17,
@@ -133,7 +134,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(160,71,255,0.1)',
   },
   subtitle: {
-    color: '#A047FF',
+    color: PALETTE.brandBright,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 10,
     lineHeight: 14,

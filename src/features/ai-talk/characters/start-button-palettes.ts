@@ -1,4 +1,5 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
+import { PALETTE } from '@/ui/colors';
 
 type Range = readonly [top: string, bottom: string];
 
@@ -16,14 +17,14 @@ const WARM_HIGHLIGHT = '#FFF6D8';
 export const START_BUTTON_PALETTES: Record<ChatRoleId, StartButtonPalette> = {
   orlavo: {
     surface: ['#C079FF', '#9A4AFF'],
-    text: '#FFFFFF',
+    text: PALETTE.white,
     border: ['rgba(104,0,215,0.3)', '#7705B4'],
     highlight: WARM_HIGHLIGHT,
     glow: 'rgba(234,213,255,0.5)',
   },
   tarot: {
     surface: ['#C995FF', '#6800D7'],
-    text: '#FFFFFF',
+    text: PALETTE.white,
     border: ['rgba(104,0,215,0.3)', '#7705B4'],
     highlight: WARM_HIGHLIGHT,
     glow: 'rgba(255,250,217,0.5)',
@@ -32,12 +33,12 @@ export const START_BUTTON_PALETTES: Record<ChatRoleId, StartButtonPalette> = {
     surface: ['#FDE8AA', '#E1C27A'],
     text: '#113C2A',
     border: ['#FCFDD7', '#AAA86C'],
-    highlight: '#FFFFFF',
+    highlight: PALETTE.white,
     glow: 'rgba(255,253,243,0.5)',
   },
   zodiac: {
     surface: ['#4D8DFF', '#3658E8'],
-    text: '#FFFFFF',
+    text: PALETTE.white,
     border: ['rgba(155,203,255,0.3)', '#B9D9FF'],
     highlight: '#C8D8FF',
     glow: 'rgba(155,188,255,0.5)',

@@ -1,6 +1,7 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(141, 53, 255, 0.14)',
     backgroundColor: 'rgba(255, 255, 255, 0.7)',
   },
-  selectedChip: { borderColor: '#9848FF', backgroundColor: '#9848FF' },
-  name: { color: '#5B5470', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
-  selectedName: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsMedium },
+  selectedChip: { borderColor: PALETTE.brandVivid, backgroundColor: PALETTE.brandVivid },
+  name: { color: PALETTE.inkMuted, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  selectedName: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsMedium },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { createOutline } from '@/ui/glyphs/create-outline';
 import { search } from '@/ui/glyphs/search';
@@ -19,7 +20,7 @@ export function HistoryHead({ query, onQueryChange, onNewConversation }: History
   return (
     <View style={styles.row}>
       <View style={styles.field}>
-        <Glyph of={search} size={18} color="#8D35FF" />
+        <Glyph of={search} size={18} color={PALETTE.brand} />
         <SingleLineTextInput
           testID="talk-history-search"
           accessibilityLabel={t('talk.search')}
@@ -40,7 +41,7 @@ export function HistoryHead({ query, onQueryChange, onNewConversation }: History
         onPress={onNewConversation}
         style={styles.button}
       >
-        <Glyph of={createOutline} size={21} color="#FFFFFF" />
+        <Glyph of={createOutline} size={21} color={PALETTE.white} />
       </Pressable>
     </View>
   );
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     borderWidth: 1,
     borderColor: 'rgba(141, 53, 255, 0.16)',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: PALETTE.white,
   },
   input: { flex: 1, minWidth: 0, height: '100%', fontSize: 14 },
   button: {
@@ -68,6 +69,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 22,
-    backgroundColor: '#9848FF',
+    backgroundColor: PALETTE.brandVivid,
   },
 });

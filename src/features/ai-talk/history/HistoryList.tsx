@@ -2,6 +2,7 @@ import type { ChatDialogueConversation } from '@orlavo/shared-types/chat';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -123,5 +124,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   more: { height: 44, alignItems: 'center', justifyContent: 'center' },
-  action: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  action: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 16px 40px rgba(43, 12, 85, 0.28)',
   },
   error: {
-    color: '#FFFFFF',
+    color: PALETTE.white,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
     lineHeight: 24,
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
   },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, minHeight: 46, alignItems: 'center', justifyContent: 'center', borderRadius: 23 },
-  retry: { backgroundColor: '#A047FF' },
+  retry: { backgroundColor: PALETTE.brandBright },
   close: { borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.6)' },
-  label: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 22 },
+  label: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 22 },
 });

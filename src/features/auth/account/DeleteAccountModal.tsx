@@ -1,6 +1,7 @@
 import type { AuthenticatedUser } from '@orlavo/shared-types/auth';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { ModalLayer } from '@/ui/Portal';
@@ -71,14 +72,14 @@ const styles = StyleSheet.create({
   avatar: { width: 48, height: 48, borderRadius: 24 },
   name: {
     marginTop: 8,
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 14,
     lineHeight: 22,
   },
   title: {
     marginTop: 12,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 18,
     lineHeight: 27,
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
   },
   body: {
     marginTop: 8,
-    color: '#494949',
+    color: PALETTE.inkSoft,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 14,
     lineHeight: 22,
@@ -101,8 +102,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  cancel: { borderWidth: 1, borderColor: '#B9B4C4' },
-  confirm: { backgroundColor: '#8D35FF' },
-  buttonLabel: { color: '#494949', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
-  confirmLabel: { color: '#FFFFFF' },
+  cancel: { borderWidth: 1, borderColor: PALETTE.edge },
+  confirm: { backgroundColor: PALETTE.brand },
+  buttonLabel: {
+    color: PALETTE.inkSoft,
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 14,
+    lineHeight: 20,
+  },
+  confirmLabel: { color: PALETTE.white },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';
@@ -42,7 +43,7 @@ export const SettingRow = ({
       <Text numberOfLines={1} ellipsizeMode="tail" style={[styles.value, isLinked && styles.linked]}>
         {value}
       </Text>
-      {showChevron && <Glyph of={chevronForward} size={16} color="#B9B4C4" />}
+      {showChevron && <Glyph of={chevronForward} size={16} color={PALETTE.edge} />}
     </View>
   </Pressable>
 );
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
   icon: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   label: {
     flexShrink: 0,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 15,
     lineHeight: 23,
@@ -68,10 +69,10 @@ const styles = StyleSheet.create({
   },
   value: {
     flexShrink: 1,
-    color: '#838383',
+    color: PALETTE.grey,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 14,
     lineHeight: 22,
   },
-  linked: { color: '#212121' },
+  linked: { color: PALETTE.ink },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { grantApiBaseUrlDebugAccess, isApiBaseUrlDebugPassphrase } from '@/services/api';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { KeyboardInputOverlay } from '@/ui/KeyboardInputOverlay';
@@ -39,7 +40,7 @@ export function ApiDebugUnlock({ analyticsArea, onClose, onUnlock }: ApiDebugUnl
             onChangeText={setPassphrase}
             onSubmitEditing={confirm}
             placeholder="Passphrase"
-            placeholderTextColor="#838383"
+            placeholderTextColor={PALETTE.grey}
             secureTextEntry
             style={styles.input}
             testID={`${analyticsArea}.api_debug_passphrase`}
@@ -70,13 +71,13 @@ export function ApiDebugUnlock({ analyticsArea, onClose, onUnlock }: ApiDebugUnl
 
 const styles = StyleSheet.create({
   card: { width: '100%', maxWidth: 320, borderRadius: 20, padding: 24, gap: 14 },
-  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 18, lineHeight: 26 },
+  title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 18, lineHeight: 26 },
   input: {
     height: 46,
     borderRadius: 14,
     paddingHorizontal: 14,
-    backgroundColor: '#FFFFFF',
-    color: '#212121',
+    backgroundColor: PALETTE.white,
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
   },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { loginPhoneFlowStyles } from './phone-flow-styles';
@@ -28,5 +29,5 @@ export const FieldLabel = ({ label, isRequired = false, optionalLabel }: FieldLa
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 6 },
   tag: { borderRadius: 10, paddingHorizontal: 10, backgroundColor: 'rgba(160, 71, 255, 0.12)' },
-  tagLabel: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 20 },
+  tagLabel: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 20 },
 });

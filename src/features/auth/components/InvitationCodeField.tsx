@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { attach } from '@/ui/glyphs/attach';
 import { FieldLabel } from './FieldLabel';
@@ -26,7 +27,7 @@ export const InvitationCodeField = ({
   <View>
     <FieldLabel label={label} optionalLabel={optionalLabel} />
     <View style={[loginPhoneFlowStyles.field, styles.field, visuallyDisabled && styles.greyField]}>
-      <Glyph of={attach} size={20} color={visuallyDisabled ? '#A8A8A8' : '#838383'} />
+      <Glyph of={attach} size={20} color={visuallyDisabled ? '#A8A8A8' : PALETTE.grey} />
       <TextInput
         accessibilityLabel={label}
         accessibilityState={{ disabled }}
@@ -35,7 +36,7 @@ export const InvitationCodeField = ({
         editable={!disabled}
         onChangeText={onChangeText}
         placeholder={placeholder}
-        placeholderTextColor={visuallyDisabled ? '#A8A8A8' : '#838383'}
+        placeholderTextColor={visuallyDisabled ? '#A8A8A8' : PALETTE.grey}
         returnKeyType="done"
         style={[loginPhoneFlowStyles.input, visuallyDisabled && styles.greyText]}
         submitBehavior="blurAndSubmit"

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { LegalDocument } from '@/features/legal/public/document-page';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 
@@ -18,4 +19,6 @@ export const LegalLink = ({ document, onOpen, style, children }: LegalLinkProps)
   </Text>
 );
 
-const styles = StyleSheet.create({ link: { color: '#4B1C9C', fontFamily: FONT_FAMILY.poppinsMedium } });
+const styles = StyleSheet.create({
+  link: { color: PALETTE.brandDeep, fontFamily: FONT_FAMILY.poppinsMedium },
+});

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { checkbox } from '@/ui/glyphs/checkbox';
@@ -30,7 +31,7 @@ export function LoginAgreementFooter({ isAccepted, onToggle, onOpenDocument }: L
         <Glyph
           of={isAccepted ? checkbox : squareOutline}
           size={20}
-          color={isAccepted ? '#8D35FF' : '#7F7A89'}
+          color={isAccepted ? PALETTE.brand : '#7F7A89'}
         />
       </Pressable>
       <Text style={styles.sentence}>
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
   box: { borderRadius: 4 },
   sentence: {
     flexShrink: 1,
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 19,

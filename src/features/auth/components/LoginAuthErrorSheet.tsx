@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { GradientActionButton } from '@/ui/GradientActionButton';
@@ -50,7 +51,7 @@ export function LoginAuthErrorSheet({
           {body ? <Text style={styles.body}>{body}</Text> : null}
           <GradientActionButton
             analytics="auth.login_auth_error_sheet.retry"
-            colors={['#C27AFF', '#9848FF']}
+            colors={[PALETTE.brandLight, PALETTE.brandVivid]}
             label={actionLabel}
             onPress={onAction}
             style={styles.action}
@@ -76,14 +77,14 @@ const styles = StyleSheet.create({
   close: { borderRadius: 18 },
   title: {
     flex: 1,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 20,
     lineHeight: 28,
   },
   body: {
     marginTop: 20,
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
     lineHeight: 25,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AppLocale } from '@/i18n';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { checkmark } from '@/ui/glyphs/checkmark';
@@ -38,9 +39,9 @@ export function LoginLanguageMenu({ isOpen, onOpenChange }: LoginLanguageMenuPro
         onPress={() => onOpenChange(!isOpen)}
         style={styles.chip}
       >
-        <Glyph of={globeOutline} size={16} color="#4B1C9C" />
+        <Glyph of={globeOutline} size={16} color={PALETTE.brandDeep} />
         <Text style={styles.chipLabel}>{t(`loginScreen.languageOptions.${locale}`)}</Text>
-        <Glyph of={isOpen ? chevronUp : chevronDown} size={14} color="#4B1C9C" />
+        <Glyph of={isOpen ? chevronUp : chevronDown} size={14} color={PALETTE.brandDeep} />
       </Pressable>
       {isOpen && (
         <View accessibilityRole="menu" style={styles.menu}>
@@ -59,7 +60,7 @@ export function LoginLanguageMenu({ isOpen, onOpenChange }: LoginLanguageMenuPro
                 <Text style={[styles.optionLabel, isCurrent && styles.currentLabel]}>
                   {t(`loginScreen.languageOptions.${option}`)}
                 </Text>
-                {isCurrent && <Glyph of={checkmark} size={16} color="#8D35FF" />}
+                {isCurrent && <Glyph of={checkmark} size={16} color={PALETTE.brand} />}
               </Pressable>
             );
           })}
@@ -82,7 +83,12 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255, 255, 255, 0.9)',
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
-  chipLabel: { color: '#4B1C9C', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
+  chipLabel: {
+    color: PALETTE.brandDeep,
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 13,
+    lineHeight: 20,
+  },
   menu: {
     position: 'absolute',
     top: 42,
@@ -90,7 +96,7 @@ const styles = StyleSheet.create({
     minWidth: 208,
     padding: 6,
     borderRadius: 18,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: PALETTE.white,
     boxShadow: '0 12px 36px rgba(75, 28, 156, 0.2)',
   },
   option: {
@@ -103,6 +109,11 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   currentOption: { backgroundColor: '#F5EDFF' },
-  optionLabel: { color: '#494949', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
-  currentLabel: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium },
+  optionLabel: {
+    color: PALETTE.inkSoft,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 14,
+    lineHeight: 22,
+  },
+  currentLabel: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsMedium },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -175,7 +176,7 @@ const styles = StyleSheet.create({
   code: { gap: 4 },
   countdown: {
     marginTop: 4,
-    color: '#8D35FF',
+    color: PALETTE.brand,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 13,
     lineHeight: 20,
@@ -190,9 +191,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#212121',
+    backgroundColor: PALETTE.ink,
   },
-  primaryLabel: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 16, lineHeight: 24 },
+  primaryLabel: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 16, lineHeight: 24 },
   skip: { alignSelf: 'center' },
-  skipLabel: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 21 },
+  skipLabel: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 21 },
 });

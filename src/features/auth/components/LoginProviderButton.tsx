@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -38,7 +39,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 56,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: PALETTE.white,
     boxShadow: '0 6px 18px rgba(75, 28, 156, 0.1)',
   },
   mark: { position: 'absolute', left: 20, top: 0, bottom: 0, justifyContent: 'center' },

@@ -2,6 +2,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { call } from '@/ui/glyphs/call';
@@ -65,8 +66,8 @@ export function LoginSocialPage({
           pressedScale={0.94}
           style={styles.phone}
         >
-          <Gradient colors={['#B05FFF', '#8D35FF']} style={styles.phoneDisc}>
-            <Glyph of={call} size={28} color="#FFFFFF" />
+          <Gradient colors={[PALETTE.brandSoft, PALETTE.brand]} style={styles.phoneDisc}>
+            <Glyph of={call} size={28} color={PALETTE.white} />
           </Gradient>
           <Text style={styles.phoneLabel}>{t('loginPhone.phoneNumberLabel')}</Text>
         </Pressable>
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
     marginTop: 14,
     // The last letter's spacing would push the word off the middle.
     marginRight: -7,
-    color: '#4B1C9C',
+    color: PALETTE.brandDeep,
     fontFamily: FONT_FAMILY.montserratBold,
     fontSize: 26,
     lineHeight: 34,
@@ -120,7 +121,12 @@ const styles = StyleSheet.create({
   ways: { flex: 1, justifyContent: 'center', gap: 14, paddingTop: 40 },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 14, marginVertical: 6 },
   line: { flex: 1, height: 1, backgroundColor: 'rgba(75, 28, 156, 0.14)' },
-  dividerLabel: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  dividerLabel: {
+    color: PALETTE.greyDark,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 13,
+    lineHeight: 20,
+  },
   phone: { alignSelf: 'center', alignItems: 'center', gap: 10 },
   phoneDisc: {
     width: 68,
@@ -130,5 +136,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     boxShadow: '0 10px 24px rgba(141, 53, 255, 0.34)',
   },
-  phoneLabel: { color: '#4B1C9C', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 22 },
+  phoneLabel: {
+    color: PALETTE.brandDeep,
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 14,
+    lineHeight: 22,
+  },
 });

@@ -1,4 +1,5 @@
 import { Animated, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -84,9 +85,9 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255, 255, 255, 0.9)',
     backgroundColor: 'rgba(255, 255, 255, 0.66)',
   },
-  active: { borderWidth: 2, borderColor: '#A047FF' },
+  active: { borderWidth: 2, borderColor: PALETTE.brandBright },
   wrong: { borderWidth: 2, borderColor: '#F94343' },
-  digit: { color: '#212121', fontFamily: FONT_FAMILY.poppinsBold, fontSize: 16, lineHeight: 24 },
+  digit: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsBold, fontSize: 16, lineHeight: 24 },
   empty: { color: '#A9A3B3' },
   hiddenInput: {
     ...StyleSheet.absoluteFill,

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasFlagEmoji } from '@/platform/flag-emoji';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -73,7 +74,7 @@ export function PhoneCountryCodeSheet({
           enterKeyHint="search"
           onChangeText={setQuery}
           placeholder={searchPlaceholder}
-          placeholderTextColor="#838383"
+          placeholderTextColor={PALETTE.grey}
           style={styles.search}
           submitBehavior="blurAndSubmit"
           testID="auth.phone_country_code_sheet.search"
@@ -140,9 +141,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 18,
   },
-  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsBold, fontSize: 18, lineHeight: 28 },
+  title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsBold, fontSize: 18, lineHeight: 28 },
   close: { minHeight: 40, justifyContent: 'center', borderRadius: 8 },
-  closeLabel: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 23 },
+  closeLabel: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 23 },
   search: {
     height: 44,
     marginHorizontal: 18,
@@ -150,7 +151,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     paddingHorizontal: 18,
     backgroundColor: 'rgba(255, 255, 255, 0.85)',
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
   },
@@ -174,9 +175,19 @@ const styles = StyleSheet.create({
     borderRadius: 7,
     backgroundColor: '#E6D8FB',
   },
-  codeLetters: { color: '#4B1C9C', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 12, lineHeight: 18 },
+  codeLetters: {
+    color: PALETTE.brandDeep,
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 12,
+    lineHeight: 18,
+  },
   names: { flex: 1, minWidth: 0 },
-  name: { color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 22 },
-  dialCode: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
-  selectedLabel: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
+  name: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 22 },
+  dialCode: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  selectedLabel: {
+    color: PALETTE.brand,
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 13,
+    lineHeight: 20,
+  },
 });

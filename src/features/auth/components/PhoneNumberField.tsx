@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useDigitCaret } from '@/platform/digit-caret';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronDown } from '@/ui/glyphs/chevron-down';
@@ -52,7 +53,7 @@ export function PhoneNumberField({
         >
           <Text style={styles.dialCode}>{selectedCountry.dialCode}</Text>
           <View style={styles.countryArrow}>
-            <Glyph of={chevronDown} size={11} color="#4B1C9C" />
+            <Glyph of={chevronDown} size={11} color={PALETTE.brandDeep} />
           </View>
         </Pressable>
         <View style={styles.separator} />
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 8,
   },
-  dialCode: { color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 22 },
+  dialCode: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 22 },
   countryArrow: {
     width: 16,
     height: 16,
@@ -123,7 +124,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 8,
     right: 4,
-    color: '#838383',
+    color: PALETTE.grey,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
     lineHeight: 24,
@@ -137,10 +138,10 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#212121',
+    backgroundColor: PALETTE.ink,
   },
   sendDisabled: { backgroundColor: '#A9A3B3' },
-  sendLoading: { backgroundColor: '#838383' },
-  sendLabel: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
+  sendLoading: { backgroundColor: PALETTE.grey },
+  sendLabel: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
   error: { marginTop: 6, marginLeft: 14 },
 });

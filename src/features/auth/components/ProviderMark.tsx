@@ -1,5 +1,6 @@
 import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
 import { Path, Svg } from '@/platform/vector';
+import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { logoApple } from '@/ui/glyphs/logo-apple';
 import { logoWechat } from '@/ui/glyphs/logo-wechat';
@@ -12,7 +13,7 @@ interface ProviderMarkProps {
 export function ProviderMark({ of, size }: ProviderMarkProps) {
   if (of === 'google') return <GoogleMark size={size} />;
   return of === 'apple' ? (
-    <Glyph of={logoApple} size={size} color="#000000" />
+    <Glyph of={logoApple} size={size} color={PALETTE.black} />
   ) : (
     <Glyph of={logoWechat} size={size} color="#07C160" />
   );

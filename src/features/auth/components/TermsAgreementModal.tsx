@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { ModalLayer } from '@/ui/Portal';
 import { Pressable } from '@/ui/Pressable';
@@ -60,7 +61,7 @@ export function TermsAgreementModal({
               style={[styles.button, styles.agree]}
             >
               {isSubmitting ? (
-                <ActivityIndicator size="small" color="#FFFFFF" />
+                <ActivityIndicator size="small" color={PALETTE.white} />
               ) : (
                 <Text {...SHRINKING_LINE} style={[styles.label, styles.agreeLabel]}>
                   {t('termsAgreement.agree')}
@@ -89,14 +90,14 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 294,
     borderRadius: 24,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: PALETTE.white,
     paddingHorizontal: 20,
     paddingTop: 28,
     paddingBottom: 20,
     boxShadow: '0 18px 48px rgba(43, 12, 85, 0.24)',
   },
   sentence: {
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 14,
     lineHeight: 22,
@@ -111,14 +112,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  disagree: { borderWidth: 1, borderColor: '#B9B4C4' },
-  agree: { backgroundColor: '#8D35FF' },
+  disagree: { borderWidth: 1, borderColor: PALETTE.edge },
+  agree: { backgroundColor: PALETTE.brand },
   faded: { opacity: 0.7 },
-  label: { color: '#494949', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
-  agreeLabel: { color: '#FFFFFF' },
+  label: { color: PALETTE.inkSoft, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  agreeLabel: { color: PALETTE.white },
   loading: {
     marginTop: 12,
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 18,

@@ -1,8 +1,14 @@
 import { StyleSheet } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 
 export const loginPhoneFlowStyles = StyleSheet.create({
-  fieldLabel: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 21 },
+  fieldLabel: {
+    color: PALETTE.greyDark,
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 14,
+    lineHeight: 21,
+  },
   requiredMark: { color: '#F41F52' },
   field: {
     height: 48,
@@ -17,7 +23,7 @@ export const loginPhoneFlowStyles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: '100%',
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
   },

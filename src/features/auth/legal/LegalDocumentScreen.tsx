@@ -1,8 +1,9 @@
-import { useRouter } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
+import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { Text } from '@/ui/Text';
 
@@ -14,14 +15,13 @@ interface Section {
 // A document that the app carries in its own texts.
 export function LegalDocumentScreen({ document }: { document: 'termsPage' | 'privacyPage' }) {
   const { t } = useTranslation('auth');
-  const router = useRouter();
   const sections = t(`${document}.sections`, { returnObjects: true }) as Section[];
   return (
     <AppBackground>
       <InsetPageHeader
         title={t(`${document}.title`)}
         accessibilityLabel="Back"
-        onBackPress={() => (router.canGoBack() ? router.back() : router.replace('/login'))}
+        onBackPress={() => goBackOr('/login')}
       />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <Text style={styles.date}>{t(`${document}.updatedAt`)}</Text>
@@ -45,8 +45,8 @@ export function LegalDocumentScreen({ document }: { document: 'termsPage' | 'pri
 
 const styles = StyleSheet.create({
   content: { gap: 14, paddingHorizontal: 16, paddingTop: 14, paddingBottom: 40 },
-  date: { color: '#838383', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  date: { color: PALETTE.grey, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
   section: { gap: 8 },
-  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 21 },
-  paragraph: { color: '#494949', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 21 },
+  title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 21 },
+  paragraph: { color: PALETTE.inkSoft, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 21 },
 });

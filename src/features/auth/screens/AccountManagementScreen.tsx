@@ -8,7 +8,9 @@ import { deactivateAuthAccount, linkGoogleAccount } from '@/services/auth';
 import { useAuthStore } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { AppBackground } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
+import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Pressable } from '@/ui/Pressable';
@@ -57,7 +59,7 @@ export function AccountManagementScreen() {
       <InsetPageHeader
         title={t('accountManagement.title')}
         accessibilityLabel="Go back"
-        onBackPress={() => (router.canGoBack() ? router.back() : router.replace('/settings'))}
+        onBackPress={() => goBackOr('/settings')}
         rightSlot={
           <Pressable accessible={false} onPress={() => countCornerTap()} style={styles.hiddenCorner} />
         }
@@ -143,7 +145,7 @@ const styles = StyleSheet.create({
     marginTop: 8,
     marginBottom: -6,
     paddingHorizontal: 4,
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 14,
     lineHeight: 22,

@@ -14,6 +14,7 @@ import { finishAuthFlow } from '@/services/auth';
 import { showSuccessToast } from '@/store/toast.store';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
 import { LoginAgreementFooter } from '../components/LoginAgreementFooter';
 import { LoginAnimatedBackground } from '../components/LoginAnimatedBackground';
 import { LoginPageTrack } from '../components/LoginPageTrack';
@@ -143,7 +144,7 @@ export function LoginScreen() {
                 onOpenDocument={openDocument}
               />
             ) : (
-              <ActivityIndicator key="loading" size="large" color="#8D35FF" style={styles.loading} />
+              <ActivityIndicator key="loading" size="large" color={PALETTE.brand} style={styles.loading} />
             ),
           ]}
         />

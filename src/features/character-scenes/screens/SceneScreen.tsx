@@ -1,4 +1,4 @@
-import { Stack, useIsFocused, useRouter } from 'expo-router';
+import { Stack, useIsFocused } from 'expo-router';
 import { type ComponentType, useState, useSyncExternalStore } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +6,7 @@ import { getAppActivity, subscribeAppActivity } from '@/platform/app-state';
 import { Glyph } from '@/ui/Glyph';
 import { pauseOutline } from '@/ui/glyphs/pause-outline';
 import { playOutline } from '@/ui/glyphs/play-outline';
+import { goBackOr } from '@/ui/go-back';
 import { OverlayBackButtonAnchor } from '@/ui/OverlayBackButtonAnchor';
 import { Pressable } from '@/ui/Pressable';
 import type { SceneProps } from '../stage/Scene';
@@ -31,7 +32,6 @@ export function SceneScreen({
   labels,
   analytics,
 }: SceneScreenProps) {
-  const router = useRouter();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const activity = useSyncExternalStore(subscribeAppActivity, getAppActivity);
@@ -46,7 +46,7 @@ export function SceneScreen({
         accessibilityLabel={labels.back}
         buttonStyle={{ backgroundColor: buttonColor }}
         iconColor={iconColor}
-        onBackPress={() => (router.canGoBack() ? router.back() : router.replace('/(tabs)'))}
+        onBackPress={() => goBackOr('/(tabs)')}
       />
       <Pressable
         analytics={analytics}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppWebView } from '@/platform/web-view';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { InsetPageHeader } from '@/ui/headers';
 import { Text } from '@/ui/Text';
@@ -52,7 +53,7 @@ function WebPage({ title, url }: { title: string; url: string }) {
         onLoadFailed={() => setLoading(false)}
         style={isLoading && styles.unseen}
       />
-      {isLoading && <ActivityIndicator size="large" color="#8D35FF" style={styles.indicator} />}
+      {isLoading && <ActivityIndicator size="large" color={PALETTE.brand} style={styles.indicator} />}
     </View>
   );
 }
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
   indicator: { ...StyleSheet.absoluteFill },
   refusal: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
   refusalText: {
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 15,
     lineHeight: 23,

@@ -1,8 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import { Stack, useLocalSearchParams, useRouter } from 'expo-router';
+import { Stack, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
+import { goBackOr } from '@/ui/go-back';
 import { LegalPageView } from '../components/LegalPageView';
 import { getCurrentLegalDeviceContext, getLegalPage, isLegalType } from '../utils/legal-page';
 
@@ -13,7 +14,6 @@ const trimmed = (param: unknown): string => (typeof param === 'string' ? param.t
 // Shows one of the legal documents, or the page behind a banner of the home tab.
 export function LegalWebViewScreen() {
   const params = useLocalSearchParams();
-  const router = useRouter();
   const { t } = useTranslation(['profile', 'home', 'master', 'party']);
   const locale = useLocaleStore((state) => state.locale);
   const [device] = useState(getCurrentLegalDeviceContext);
@@ -36,11 +36,7 @@ export function LegalWebViewScreen() {
   return (
     <>
       <Stack.Screen options={{ title }} />
-      <LegalPageView
-        title={title}
-        url={page?.url ?? trimmed(params.url)}
-        onBack={() => (router.canGoBack() ? router.back() : router.replace('/'))}
-      />
+      <LegalPageView title={title} url={page?.url ?? trimmed(params.url)} onBack={() => goBackOr('/')} />
     </>
   );
 }

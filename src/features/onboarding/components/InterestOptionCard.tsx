@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -65,14 +66,14 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'rgba(255, 255, 255, 0.7)',
   },
-  selectedBorder: { borderWidth: 2, borderColor: '#A047FF' },
+  selectedBorder: { borderWidth: 2, borderColor: PALETTE.brandBright },
   picture: { position: 'absolute', right: 4, bottom: 3 },
   texts: { position: 'absolute', left: 14, right: 10 },
-  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 21 },
+  title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 21 },
   smallTitle: { fontSize: 14, lineHeight: 19 },
   description: {
     marginTop: 2,
-    color: '#5B5470',
+    color: PALETTE.inkMuted,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 11,
     lineHeight: 15,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { BusyLayer } from '@/ui/BusyLayer';
 import { GradientActionButton } from '@/ui/buttons';
+import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
 import { useOnboardingGate } from '../hooks/use-onboarding-gate';
 import { parseOnboardingBusinessError } from '../services/onboarding-state';
@@ -49,7 +50,7 @@ function LoadFailedLayer({ error, onRetry }: { error: unknown; onRetry: () => vo
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 100 },
   failed: {
-    backgroundColor: '#F4EEF8',
+    backgroundColor: PALETTE.page,
     alignItems: 'center',
     justifyContent: 'center',
     padding: 32,

@@ -6,6 +6,7 @@ import hero from '@/assets/onboarding/interest-hero.webp';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { useHuaweiReportRestriction } from '@/services/report-restriction';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { OnboardingStepHeader } from '@/ui/OnboardingStepHeader';
 import { Pressable } from '@/ui/Pressable';
@@ -91,7 +92,10 @@ export function InterestSelectionScreen({
             style={[styles.continue, { top: layout.continueTop, width: layout.continueWidth }]}
             testID="onboarding-interest-continue"
           >
-            <Gradient colors={['#8D35FF', '#B05FFF']} style={[styles.continueFace, !chosen && styles.off]}>
+            <Gradient
+              colors={[PALETTE.brand, PALETTE.brandSoft]}
+              style={[styles.continueFace, !chosen && styles.off]}
+            >
               <Text style={styles.continueLabel}>{t('interest.actions.continue')}</Text>
             </Gradient>
           </Pressable>
@@ -131,12 +135,22 @@ const styles = StyleSheet.create({
   header: { position: 'absolute', left: 16, right: 16 },
   hero: { position: 'absolute', right: 0, width: 130, height: 157 },
   heading: { position: 'absolute', gap: 6 },
-  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold },
-  titleHighlight: { color: '#A047FF' },
-  description: { color: '#5B5470', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 19 },
+  title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsSemiBold },
+  titleHighlight: { color: PALETTE.brandBright },
+  description: {
+    color: PALETTE.inkMuted,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 13,
+    lineHeight: 19,
+  },
   grid: { position: 'absolute', flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   continue: { position: 'absolute', alignSelf: 'center', borderRadius: 24 },
   continueFace: { height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
   off: { opacity: 0.45 },
-  continueLabel: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 17, lineHeight: 24 },
+  continueLabel: {
+    color: PALETTE.white,
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 17,
+    lineHeight: 24,
+  },
 });

@@ -6,6 +6,7 @@ import currentStatus from '@/assets/onboarding/interest-current-status.webp';
 import love from '@/assets/onboarding/interest-love.webp';
 import personalGrowth from '@/assets/onboarding/interest-personal-growth.webp';
 import wealth from '@/assets/onboarding/interest-wealth.webp';
+import { PALETTE } from '@/ui/colors';
 
 interface Point {
   x: number;
@@ -29,28 +30,28 @@ export const INTEREST_OPTIONS: readonly InterestOption[] = [
     textKey: 'love',
     testName: 'love',
     picture: love,
-    colors: ['rgba(255, 212, 239, 0.8)', '#FFFFFF'],
+    colors: ['rgba(255, 212, 239, 0.8)', PALETTE.white],
   },
   {
     interest: 'career',
     textKey: 'career',
     testName: 'career',
     picture: career,
-    colors: ['#FFFFFF', '#BFD4FF'],
+    colors: [PALETTE.white, '#BFD4FF'],
   },
   {
     interest: 'wealth',
     textKey: 'wealth',
     testName: 'wealth',
     picture: wealth,
-    colors: ['#FFF4BA', '#FFFFFF'],
+    colors: ['#FFF4BA', PALETTE.white],
   },
   {
     interest: 'personal_growth',
     textKey: 'personalGrowth',
     testName: 'personal-growth',
     picture: personalGrowth,
-    colors: ['rgba(210, 255, 201, 0.8)', '#FFFFFF'],
+    colors: ['rgba(210, 255, 201, 0.8)', PALETTE.white],
     gradientStart: { x: 1, y: 0 },
     gradientEnd: { x: 0, y: 1 },
   },
@@ -59,14 +60,14 @@ export const INTEREST_OPTIONS: readonly InterestOption[] = [
     textKey: 'currentStatus',
     testName: 'current-status',
     picture: currentStatus,
-    colors: ['#FFEED1', '#FFFFFF'],
+    colors: ['#FFEED1', PALETTE.white],
   },
   {
     interest: 'comprehensive',
     textKey: 'comprehensive',
     testName: 'comprehensive',
     picture: comprehensive,
-    colors: ['#EDD0FF', '#FFFFFF'],
+    colors: ['#EDD0FF', PALETTE.white],
   },
 ];
 

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { ListCard } from '../components/ListCard';
@@ -23,7 +24,7 @@ export function AboutUsScreen() {
     <ProfileSubPage title={t('about.title')} parent="/settings" headerTestID="about-us-header">
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <Gradient
-          colors={['#5B21B6', '#8D35FF', '#C27AFF']}
+          colors={['#5B21B6', PALETTE.brand, PALETTE.brandLight]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 1 }}
           style={styles.hero}
@@ -51,15 +52,15 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 32 },
   hero: { gap: 6, borderRadius: 20, paddingHorizontal: 20, paddingVertical: 24 },
   brand: {
-    color: '#FFFFFF',
+    color: PALETTE.white,
     fontFamily: FONT_FAMILY.poppinsBold,
     fontSize: 26,
     lineHeight: 34,
     letterSpacing: 2,
   },
-  tagline: { color: '#F3E8FF', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+  tagline: { color: PALETTE.brandTint, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
   section: { gap: 4, marginHorizontal: 16, paddingVertical: 16 },
   divided: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: 'rgba(75, 28, 156, 0.16)' },
-  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 23 },
-  body: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+  title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 23 },
+  body: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
 });

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { close } from '@/ui/glyphs/close';
@@ -38,7 +39,7 @@ export const BusinessLicenseModal = ({ visible, onClose }: BusinessLicenseModalP
             onPress={onClose}
             style={styles.close}
           >
-            <Glyph of={close} size={22} color="#494949" />
+            <Glyph of={close} size={22} color={PALETTE.inkSoft} />
           </Pressable>
         </View>
         <Pressable
@@ -59,9 +60,9 @@ export const BusinessLicenseModal = ({ visible, onClose }: BusinessLicenseModalP
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  card: { width: '88%', maxWidth: 420, borderRadius: 20, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  card: { width: '88%', maxWidth: 420, borderRadius: 20, overflow: 'hidden', backgroundColor: PALETTE.white },
   header: { minHeight: 52, alignItems: 'center', justifyContent: 'center' },
-  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 24 },
+  title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 24 },
   close: { position: 'absolute', top: 15, right: 16 },
   picture: { width: '100%', aspectRatio: 209 / 147 },
   fill: { width: '100%', height: '100%' },

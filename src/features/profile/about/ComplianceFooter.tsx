@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { buildSettings } from '@/core/build-settings';
 import { openExternalLink } from '@/platform/external-links';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -47,7 +48,7 @@ export function ComplianceFooter({ filings }: { filings: 'all' | 'model' }) {
 const styles = StyleSheet.create({
   footer: { marginTop: 'auto', paddingTop: 24, alignItems: 'center', gap: 4 },
   text: {
-    color: '#838383',
+    color: PALETTE.grey,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 18,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable, type PressableProps } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.5 },
   label: {
     flex: 1,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 15,
     lineHeight: 23,

@@ -1,8 +1,8 @@
 import { type Href, Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { AppBackground } from '@/ui/AppBackground';
+import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
-import { useWayBack } from '../utils/use-way-back';
 
 interface ProfileSubPageProps {
   title: string;
@@ -20,7 +20,7 @@ export function ProfileSubPage({
   headerTestID,
   children,
 }: ProfileSubPageProps) {
-  const goBack = useWayBack(parent);
+  const goBack = () => goBackOr(parent);
   return (
     <AppBackground>
       <Stack.Screen options={{ headerShown: false, title }} />

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -36,9 +37,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  primary: { flex: 1, backgroundColor: '#2E2E2E' },
-  secondary: { minWidth: 118, borderWidth: 1, borderColor: '#D6CFE3', backgroundColor: '#FFFFFF' },
+  primary: { flex: 1, backgroundColor: PALETTE.charcoal },
+  secondary: { minWidth: 118, borderWidth: 1, borderColor: '#D6CFE3', backgroundColor: PALETTE.white },
   disabled: { opacity: 0.5 },
-  label: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
-  darkLabel: { color: '#2E2E2E' },
+  label: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  darkLabel: { color: PALETTE.charcoal },
 });

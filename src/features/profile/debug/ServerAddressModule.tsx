@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import { Text } from '@/ui/Text';
@@ -139,21 +140,21 @@ const styles = StyleSheet.create({
   section: {
     marginTop: 8,
     paddingHorizontal: 4,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 16,
     lineHeight: 24,
   },
   card: { gap: 10, padding: 16 },
-  label: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
+  label: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   input: {
     minHeight: 46,
     paddingHorizontal: 14,
     borderRadius: 14,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: PALETTE.white,
     fontSize: 14,
   },
-  hint: { color: '#838383', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
-  status: { color: '#212121', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
+  hint: { color: PALETTE.grey, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  status: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Text } from '@/ui/Text';
@@ -32,7 +33,7 @@ export function EditMyInfoScreen() {
               </View>
             </>
           ) : (
-            <ActivityIndicator size="large" color="#8D35FF" />
+            <ActivityIndicator size="large" color={PALETTE.brand} />
           )}
         </View>
       )}
@@ -43,7 +44,7 @@ export function EditMyInfoScreen() {
 const styles = StyleSheet.create({
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 32 },
   failure: {
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 15,
     lineHeight: 23,

@@ -13,6 +13,7 @@ import {
 import { computeZodiacSignFromBirthDate } from '@/features/user-profile/public/zodiac-sign';
 import { useTranslation } from '@/i18n';
 import type { Me } from '@/services/me';
+import { PALETTE } from '@/ui/colors';
 import { FormScreen } from '@/ui/FormScreen';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GradientActionButton } from '@/ui/GradientActionButton';
@@ -84,7 +85,7 @@ export function MyInfoEditor({ me }: { me: Me }) {
               numberOfLines={3}
               onChangeText={(bio) => change({ bio: limitEditableText('bio', bio) })}
               placeholder={t('editMyInfo.placeholders.personalSignature')}
-              placeholderTextColor="#838383"
+              placeholderTextColor={PALETTE.grey}
               style={styles.bio}
               textAlignVertical="top"
               value={form.bio}
@@ -152,18 +153,18 @@ export function MyInfoEditor({ me }: { me: Me }) {
 const styles = StyleSheet.create({
   form: { gap: 18, paddingTop: 8 },
   avatar: { alignSelf: 'center', width: 111, height: 111 },
-  picture: { width: 111, height: 111, borderRadius: 55.5, borderWidth: 1, borderColor: '#FFFFFF' },
+  picture: { width: 111, height: 111, borderRadius: 55.5, borderWidth: 1, borderColor: PALETTE.white },
   badge: { position: 'absolute', right: 0, bottom: 0 },
   bio: {
     minHeight: 72,
     padding: 0,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
     lineHeight: 24,
   },
-  count: { marginTop: 4, color: '#838383', fontSize: 12, lineHeight: 18, textAlign: 'right' },
+  count: { marginTop: 4, color: PALETTE.grey, fontSize: 12, lineHeight: 18, textAlign: 'right' },
   genders: { flexDirection: 'row', gap: 12 },
-  error: { marginBottom: 10, color: '#C2376B', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  error: { marginBottom: 10, color: PALETTE.rose, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   busy: { opacity: 0.7 },
 });

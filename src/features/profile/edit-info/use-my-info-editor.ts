@@ -3,16 +3,16 @@ import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import type { Me } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
+import { goBackOr } from '@/ui/go-back';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { useMeIdentityStore } from '../me/me-identity.store';
-import { useWayBack } from '../utils/use-way-back';
 import { formOf, type MyInfoForm, toProfileUpdate } from './my-info-form';
 import { saveMyInfo } from './save-my-info';
 import { useAvatarChoice } from './use-avatar-choice';
 
 export function useMyInfoEditor(me: Me) {
   const { t } = useTranslation('profile');
-  const goBack = useWayBack('/(tabs)/profile');
+  const goBack = () => goBackOr('/(tabs)/profile');
   const sessionAvatarUrl = useAuthStore((state) => state.authSession?.user.avatarUrl);
   const prefersMasterView = useMeIdentityStore((state) => state.preferredMeViewForMaster === 'master');
   const canEditExpertise = me.masterStatus === 'approved' && prefersMasterView;

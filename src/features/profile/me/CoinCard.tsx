@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';
@@ -57,7 +58,7 @@ export const CoinCardPill = ({ label, colors }: { label: string; colors: readonl
     <Text numberOfLines={1} style={styles.pillLabel}>
       {label}
     </Text>
-    <Glyph of={chevronForward} size={11} color="#FFFFFF" />
+    <Glyph of={chevronForward} size={11} color={PALETTE.white} />
   </Gradient>
 );
 
@@ -114,7 +115,7 @@ const styles = StyleSheet.create({
   },
   pillLabel: {
     flexShrink: 1,
-    color: '#FFFFFF',
+    color: PALETTE.white,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 12,
     lineHeight: 24,

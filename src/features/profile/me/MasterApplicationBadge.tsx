@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { profileImages } from '@/ui/images/profile-images';
@@ -29,14 +30,14 @@ export function MasterApplicationBadge({
   return (
     <Pressable accessibilityRole="button" analytics={analytics} onPress={onPress} style={styles.badge}>
       <Gradient
-        colors={['#FFFFFF', '#EFE3FF']}
+        colors={[PALETTE.white, '#EFE3FF']}
         start={{ x: 0.5, y: 0 }}
         end={{ x: 0.5, y: 1 }}
         style={styles.card}
       >
         <View style={styles.texts}>
           <View style={styles.titleRow}>
-            <profileIcons.masterIcon width={20} height={20} color="#8D35FF" />
+            <profileIcons.masterIcon width={20} height={20} color={PALETTE.brand} />
             <Text numberOfLines={2} style={styles.title}>
               {title}
             </Text>
@@ -48,7 +49,7 @@ export function MasterApplicationBadge({
             {statusLabel}
           </Text>
         ) : (
-          <Gradient colors={['#8D35FF', '#B05FFF']} style={styles.button}>
+          <Gradient colors={[PALETTE.brand, PALETTE.brandSoft]} style={styles.button}>
             <Text numberOfLines={1} style={[styles.label, styles.action]}>
               {actionLabel}
             </Text>
@@ -72,19 +73,19 @@ const styles = StyleSheet.create({
     gap: 12,
     borderRadius: 20,
     borderWidth: 1,
-    borderColor: '#FFFFFF',
+    borderColor: PALETTE.white,
     padding: 16,
   },
   texts: { flex: 1, minWidth: 0, gap: 4, alignSelf: 'center' },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: {
     flexShrink: 1,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 16,
     lineHeight: 24,
   },
-  subtitle: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  subtitle: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
   button: { borderRadius: 15 },
   label: {
     minWidth: 76,
@@ -94,12 +95,12 @@ const styles = StyleSheet.create({
     lineHeight: 30,
     textAlign: 'center',
   },
-  action: { color: '#FFFFFF' },
+  action: { color: PALETTE.white },
   status: {
     borderRadius: 15,
     overflow: 'hidden',
     backgroundColor: 'rgba(141, 53, 255, 0.12)',
-    color: '#8D35FF',
+    color: PALETTE.brand,
   },
   mascot: { position: 'absolute', top: -26, right: 18, width: 68, height: 68, pointerEvents: 'none' },
   pendingMascot: { top: -22, right: 12 },

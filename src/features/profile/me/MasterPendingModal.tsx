@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { GradientActionButton } from '@/ui/GradientActionButton';
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
   mascot: { width: 108, height: 120 },
   title: {
     marginTop: 12,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 18,
     lineHeight: 26,
@@ -72,7 +73,7 @@ const styles = StyleSheet.create({
   },
   body: {
     marginTop: 8,
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 14,
     lineHeight: 22,

@@ -8,6 +8,7 @@ import { useUserEarningsOverview } from '@/features/user-earnings/public/overvie
 import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
+import { PALETTE } from '@/ui/colors';
 import { peopleOutline } from '@/ui/glyphs/people-outline';
 import { profileFlags } from '@/ui/images/profile-flags';
 import { profileIcons } from '@/ui/images/profile-icons';
@@ -30,7 +31,7 @@ import { ProfileUtilityCard, type ProfileUtilityItem } from './ProfileUtilityCar
 import { ProfileWalletCard } from './ProfileWalletCard';
 
 const TAB_BAR_ROOM = 136;
-const ZODIAC_TAG_COLORS = ['#FF9DCD', '#FC65B0'];
+const ZODIAC_TAG_COLORS = ['#FF9DCD', PALETTE.pink];
 
 const CommunityIcon = vectorIcon(peopleOutline);
 

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { Pressable } from '@/ui/Pressable';
 import { UnreadBadge } from '@/ui/UnreadBadge';
@@ -18,7 +19,7 @@ export const NotificationButton = ({ accessibilityLabel, badgeCount, onPress }: 
     onPress={onPress}
     style={styles.button}
   >
-    <profileIcons.message width={22} height={22} color="#FFFFFF" />
+    <profileIcons.message width={22} height={22} color={PALETTE.white} />
     <UnreadBadge count={badgeCount} style={styles.badge} />
   </Pressable>
 );
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
     height: 40,
     borderRadius: 20,
     borderWidth: 0.5,
-    borderColor: '#FFFFFF',
+    borderColor: PALETTE.white,
     backgroundColor: 'rgba(255, 255, 255, 0.24)',
     alignItems: 'center',
     justifyContent: 'center',

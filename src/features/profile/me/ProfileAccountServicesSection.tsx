@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { profileImages } from '@/ui/images/profile-images';
 import { Pressable } from '@/ui/Pressable';
@@ -60,7 +61,7 @@ export function ProfileAccountServicesSection() {
 
 const styles = StyleSheet.create({
   card: { gap: 14, padding: 16, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
-  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 24 },
+  title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 24 },
   row: { flexDirection: 'row' },
   entry: { flex: 1, minWidth: 0, alignItems: 'center', gap: 6 },
   picture: { width: 44, height: 44 },
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
   smallPicture: { width: 32, height: 32 },
   label: {
     maxWidth: '100%',
-    color: '#494949',
+    color: PALETTE.inkSoft,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 18,

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from '@/platform/vector';
+import { PALETTE } from '@/ui/colors';
 
 const RADIUS = 20;
 
@@ -29,8 +30,8 @@ export function ProfileBrightEdgeCard({ children, contentStyle, gradientId }: Pr
           <Svg width={size.width} height={size.height}>
             <Defs>
               <LinearGradient id={gradientId} x1="0" y1="0" x2="0" y2="1">
-                <Stop offset="0" stopColor="#FFFFFF" />
-                <Stop offset="0.6218" stopColor="#FFFFFF" />
+                <Stop offset="0" stopColor={PALETTE.white} />
+                <Stop offset="0.6218" stopColor={PALETTE.white} />
                 <Stop offset="1" stopColor="#D2A1FA" stopOpacity={0.6} />
               </LinearGradient>
             </Defs>

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { commonIcons } from '@/ui/images/common-icons';
 import { profileIcons } from '@/ui/images/profile-icons';
@@ -69,7 +70,7 @@ export function ProfileIdentityCard({
         <View style={styles.ring}>
           {picture}
           <Pressable {...edit} hitSlop={10} style={styles.corner}>
-            <commonIcons.edit width={16} height={16} color="#8D35FF" />
+            <commonIcons.edit width={16} height={16} color={PALETTE.brand} />
           </Pressable>
         </View>
       )}
@@ -123,8 +124,8 @@ const styles = StyleSheet.create({
     height: 82,
     borderRadius: 41,
     borderWidth: 1,
-    borderColor: '#FFFFFF',
-    backgroundColor: '#FFFFFF',
+    borderColor: PALETTE.white,
+    backgroundColor: PALETTE.white,
   },
   picture: { width: 80, height: 80, borderRadius: 40 },
   corner: {
@@ -142,7 +143,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: {
     flexShrink: 1,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 20,
     lineHeight: 28,
@@ -152,23 +153,23 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     overflow: 'hidden',
     backgroundColor: '#7FE3C4',
-    color: '#FFFFFF',
+    color: PALETTE.white,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 11,
     lineHeight: 18,
     textAlign: 'center',
   },
-  id: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  id: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
   flag: { borderRadius: 3, overflow: 'hidden' },
   tag: { flexShrink: 1, borderRadius: 11, paddingHorizontal: 10 },
-  tagLabel: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 12, lineHeight: 22 },
+  tagLabel: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 12, lineHeight: 22 },
   pill: {
     marginLeft: 'auto',
     borderRadius: 15,
     borderWidth: 1,
-    borderColor: '#FFFFFF',
+    borderColor: PALETTE.white,
     backgroundColor: 'rgba(255, 255, 255, 0.7)',
     paddingHorizontal: 14,
   },
-  pillLabel: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 28 },
+  pillLabel: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 28 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -114,14 +115,14 @@ export const MasterCenterStatsSection = <Item extends MasterCenterStatsItem>({
 const styles = StyleSheet.create({
   section: { gap: 20 },
   bio: { fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
-  signature: { color: '#494949', fontStyle: 'italic' },
-  quote: { color: '#8D35FF', fontStyle: 'italic' },
-  prompt: { color: '#838383' },
+  signature: { color: PALETTE.inkSoft, fontStyle: 'italic' },
+  quote: { color: PALETTE.brand, fontStyle: 'italic' },
+  prompt: { color: PALETTE.grey },
   stats: { flexDirection: 'row' },
   cell: { flex: 1, alignItems: 'center' },
-  value: { color: '#212121', fontFamily: FONT_FAMILY.scoreDisplay, fontSize: 20, lineHeight: 28 },
+  value: { color: PALETTE.ink, fontFamily: FONT_FAMILY.scoreDisplay, fontSize: 20, lineHeight: 28 },
   label: {
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 18,

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
@@ -47,7 +48,7 @@ export const ProfileUtilityCard = ({ items, style, contentStyle }: ProfileUtilit
             {(value || !hideChevron) && (
               <View style={styles.meta}>
                 {value ? <Text style={styles.value}>{value}</Text> : null}
-                {!hideChevron && <profileIcons.chevronRight width={16} height={16} color="#B9B4C4" />}
+                {!hideChevron && <profileIcons.chevronRight width={16} height={16} color={PALETTE.edge} />}
               </View>
             )}
           </Pressable>
@@ -64,11 +65,11 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   label: {
     flex: 1,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 15,
     lineHeight: 23,
   },
   meta: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  value: { color: '#838383', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+  value: { color: PALETTE.grey, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
 });

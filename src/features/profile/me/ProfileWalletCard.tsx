@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
+import { PALETTE } from '@/ui/colors';
 import { profileImages } from '@/ui/images/profile-images';
 import { Pressable } from '@/ui/Pressable';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
@@ -27,7 +28,9 @@ export function ProfileWalletCard({ standalone = false }: { standalone?: boolean
         colors={['#F6EDFF', '#DCC6FF']}
         isDiagonal
         illustration={profileImages.meWalletCardIllustration}
-        action={<CoinCardPill label={t('me.walletCard.actionLabel')} colors={['#8D35FF', '#B05FFF']} />}
+        action={
+          <CoinCardPill label={t('me.walletCard.actionLabel')} colors={[PALETTE.brand, PALETTE.brandSoft]} />
+        }
       />
     </Pressable>
   );

@@ -1,3 +1,4 @@
+import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { checkmark } from '@/ui/glyphs/checkmark';
 import { ListRow } from '../components/ListCard';
@@ -19,6 +20,6 @@ export const LanguageRow = ({ isSelected = false, disabled = false, ...row }: La
     analytics="profile.language.select_language"
     disabled={disabled}
   >
-    {isSelected && <Glyph of={checkmark} size={22} color="#8D35FF" />}
+    {isSelected && <Glyph of={checkmark} size={22} color={PALETTE.brand} />}
   </ListRow>
 );

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';
@@ -30,10 +31,10 @@ export const SettingsRow = ({
     disabled={disabled || !row.onPress}
   >
     {value ? <Text style={styles.value}>{value}</Text> : null}
-    {!hidesChevron && <Glyph of={chevronForward} size={16} color="#B9B4C4" />}
+    {!hidesChevron && <Glyph of={chevronForward} size={16} color={PALETTE.edge} />}
   </ListRow>
 );
 
 const styles = StyleSheet.create({
-  value: { color: '#838383', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+  value: { color: PALETTE.grey, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
 });

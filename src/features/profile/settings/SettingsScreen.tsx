@@ -6,6 +6,7 @@ import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { logOutOutline } from '@/ui/glyphs/log-out-outline';
@@ -84,9 +85,9 @@ export function SettingsScreen() {
           style={[styles.signOut, signOut.isRunning && styles.dimmed]}
         >
           {signOut.isRunning ? (
-            <ActivityIndicator size="small" color="#C2376B" />
+            <ActivityIndicator size="small" color={PALETTE.rose} />
           ) : (
-            <Glyph of={logOutOutline} size={20} color="#C2376B" />
+            <Glyph of={logOutOutline} size={20} color={PALETTE.rose} />
           )}
           <Text style={styles.signOutLabel}>{t('settings.logout')}</Text>
         </Pressable>
@@ -122,5 +123,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.78)',
   },
   dimmed: { opacity: 0.6 },
-  signOutLabel: { color: '#C2376B', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 23 },
+  signOutLabel: { color: PALETTE.rose, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 23 },
 });

@@ -10,6 +10,7 @@ import {
   selectTabRocketVisible,
   subscribeTabScrollTop,
 } from '@/store/tab-scroll-top';
+import { PALETTE } from '@/ui/colors';
 import { FLOATING_TAB_BAR_HEIGHT, getFloatingTabBarBottom } from '@/ui/tab-bar-metrics';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { AiTalkButton, TabButton } from './TabButton';
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: FLOATING_TAB_BAR_HEIGHT / 2,
     borderWidth: 1,
-    borderColor: '#FFFFFF',
+    borderColor: PALETTE.white,
     backgroundColor: 'rgba(248,242,255,0.9)',
   },
 });

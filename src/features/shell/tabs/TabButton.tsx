@@ -2,6 +2,7 @@ import type { BottomTabNavigationOptions } from 'expo-router/js-tabs';
 import { Image, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { rocket } from '@/ui/glyphs/rocket';
@@ -19,7 +20,7 @@ export interface TabButtonProps {
   onLongPress: () => void;
 }
 
-const ACTIVE_COLOR = '#A047FF';
+const ACTIVE_COLOR = PALETTE.brandBright;
 
 export function TabButton({ item, isActive, isRocket, options, onPress, onLongPress }: TabButtonProps) {
   const { t } = useTranslation('navigation');
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 14,
-    color: '#494949',
+    color: PALETTE.inkSoft,
     textAlign: 'center',
   },
   activeLabel: { fontFamily: FONT_FAMILY.poppinsMedium, lineHeight: 18, color: ACTIVE_COLOR },

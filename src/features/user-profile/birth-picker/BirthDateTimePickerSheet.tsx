@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { useLocaleStore } from '@/store/locale.store';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { Pressable } from '@/ui/Pressable';
@@ -87,7 +88,7 @@ export function BirthDateTimePickerSheet({
             onPress={confirm}
           />
         </View>
-        <Gradient colors={['#BD8BFF', '#8D35FF']} style={styles.border}>
+        <Gradient colors={['#BD8BFF', PALETTE.brand]} style={styles.border}>
           <TurningWheels value={turningWheels}>
             <View style={styles.box}>
               {!isDateStep ? (
@@ -132,7 +133,7 @@ const styles = StyleSheet.create({
   header: { minHeight: 48, marginBottom: 12, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: {
     flexShrink: 1,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 16,
     lineHeight: 22,
@@ -140,8 +141,8 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, minHeight: 44, justifyContent: 'center', alignItems: 'flex-start' },
   confirm: { alignItems: 'flex-end' },
-  buttonLabel: { color: '#6F6E7F', fontSize: 16, lineHeight: 24 },
+  buttonLabel: { color: PALETTE.greyDark, fontSize: 16, lineHeight: 24 },
   confirmLabel: { color: '#BD8BFF', fontFamily: FONT_FAMILY.poppinsSemiBold },
   border: { padding: 1, borderRadius: 21 },
-  box: { borderRadius: 20, overflow: 'hidden', backgroundColor: '#FFFFFF' },
+  box: { borderRadius: 20, overflow: 'hidden', backgroundColor: PALETTE.white },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -57,8 +58,8 @@ const Tab = ({ analytics, isActive, label, onPress }: TabProps) => (
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', gap: 24 },
   tab: { alignItems: 'center' },
-  label: { color: '#838383', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 16, lineHeight: 24 },
-  activeLabel: { color: '#212121' },
+  label: { color: PALETTE.grey, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 16, lineHeight: 24 },
+  activeLabel: { color: PALETTE.ink },
   bar: { width: 20, height: 3, marginTop: 2, borderRadius: 2 },
-  activeBar: { backgroundColor: '#A047FF' },
+  activeBar: { backgroundColor: PALETTE.brandBright },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { camera } from '@/ui/glyphs/camera';
@@ -7,13 +8,17 @@ import { Text } from '@/ui/Text';
 
 export const AvatarCameraBadge = ({ loading = false }: { loading?: boolean }) => (
   <Gradient
-    colors={['#FFFFFF', 'rgba(210,161,250,0.3)']}
+    colors={[PALETTE.white, 'rgba(210,161,250,0.3)']}
     start={{ x: 0, y: 0 }}
     end={{ x: 1, y: 1 }}
     style={styles.rim}
   >
     <View style={styles.disc}>
-      {loading ? <Text style={styles.dots}>...</Text> : <Glyph of={camera} size={20} color="#2E2E2E" />}
+      {loading ? (
+        <Text style={styles.dots}>...</Text>
+      ) : (
+        <Glyph of={camera} size={20} color={PALETTE.charcoal} />
+      )}
     </View>
   </Gradient>
 );
@@ -27,5 +32,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  dots: { color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  dots: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Icon } from '@/ui/Icon';
 import { Pressable } from '@/ui/Pressable';
@@ -58,7 +59,9 @@ export const BirthDateTimeField = ({
           onPress={onOpenDatePicker}
           style={styles.icon}
         >
-          <Icon materialCommunityIcon={{ name: 'calendar-month-outline', size: 28, color: '#2E2E2E' }} />
+          <Icon
+            materialCommunityIcon={{ name: 'calendar-month-outline', size: 28, color: PALETTE.charcoal }}
+          />
         </Pressable>
       </View>,
     )}
@@ -93,12 +96,12 @@ const styles = StyleSheet.create({
   values: { flex: 1, minWidth: 0, flexDirection: 'row', gap: 16 },
   value: { height: 24, flexShrink: 1 },
   text: {
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
     includeFontPadding: false,
     lineHeight: 24,
   },
-  placeholder: { color: '#9A9A9A' },
+  placeholder: { color: PALETTE.disabled },
   icon: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { PALETTE } from '@/ui/colors';
 import { FormScreen, FormSection } from '@/ui/FormScreen';
 import { gift } from '@/ui/glyphs/gift';
 import { star } from '@/ui/glyphs/star';
@@ -199,7 +200,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, minWidth: 0 },
   genders: { flexDirection: 'row', gap: 12 },
   delete: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  deleteLabel: { color: '#C2376B', fontSize: 15, fontWeight: '500', lineHeight: 22 },
-  refusal: { marginBottom: 10, color: '#C2376B', fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  deleteLabel: { color: PALETTE.rose, fontSize: 15, fontWeight: '500', lineHeight: 22 },
+  refusal: { marginBottom: 10, color: PALETTE.rose, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   busy: { opacity: 0.7 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';
@@ -12,7 +13,7 @@ import { MAX_NAME_LENGTH } from '../utils/profile-form';
 import { ProfileFormFieldLabel, ProfileFormGlassField } from './ProfileFormField';
 
 // The field that a refused save is about.
-export const missingFieldStyle = { borderColor: '#FC65B0', backgroundColor: 'rgba(255, 255, 255, 0.7)' };
+export const missingFieldStyle = { borderColor: PALETTE.pink, backgroundColor: 'rgba(255, 255, 255, 0.7)' };
 
 interface TextFieldProps {
   label: string;
@@ -57,7 +58,7 @@ export const SelectField = ({ label, value, hasValue, onPress, testID }: SelectF
     >
       <ProfileFormGlassField compact style={styles.row}>
         <FieldText text={value} isPlaceholder={!hasValue} />
-        <Glyph of={chevronForward} size={18} color="#838383" />
+        <Glyph of={chevronForward} size={18} color={PALETTE.grey} />
       </ProfileFormGlassField>
     </Pressable>
   </View>
@@ -128,12 +129,12 @@ const styles = StyleSheet.create({
   text: {
     flex: 1,
     minWidth: 0,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
     lineHeight: 24,
   },
-  placeholder: { color: '#838383' },
+  placeholder: { color: PALETTE.grey },
   toggleRow: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
   toggleLabel: { fontSize: 15 },
   bubble: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },

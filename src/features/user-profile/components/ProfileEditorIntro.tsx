@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import hareWithCalendar from '@/assets/home/profile-required-mascot.webp';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 
@@ -23,7 +24,7 @@ export function ProfileEditorIntro() {
 
 const styles = StyleSheet.create({
   intro: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold },
+  title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsSemiBold },
   words: { flex: 1, minWidth: 0, gap: 8 },
   picture: { width: 124, height: 148, marginTop: -12, marginBottom: -8, marginRight: -8 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { female } from '@/ui/glyphs/female';
 import { male } from '@/ui/glyphs/male';
@@ -15,7 +16,7 @@ interface ProfileGenderOptionProps {
 }
 
 const MALE = { glyph: male, color: '#6CD2FF' };
-const FEMALE = { glyph: female, color: '#FC65B0' };
+const FEMALE = { glyph: female, color: PALETTE.pink };
 
 export const ProfileGenderOption = ({
   active,
@@ -26,7 +27,7 @@ export const ProfileGenderOption = ({
   testID,
 }: ProfileGenderOptionProps) => {
   const look = gender === 'male' ? MALE : FEMALE;
-  const color = active ? look.color : '#212121';
+  const color = active ? look.color : PALETTE.ink;
   return (
     <Pressable
       accessibilityRole="radio"

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
 import { GradientActionButton } from '@/ui/buttons';
+import { PALETTE } from '@/ui/colors';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -76,7 +77,7 @@ const RelationshipOptionButton = ({
       testID={testID}
     >
       <View style={[styles.badge, { backgroundColor: iconBackgroundColor }]}>
-        <Icon width={18} height={18} color="#FFFFFF" />
+        <Icon width={18} height={18} color={PALETTE.white} />
       </View>
       <Text
         adjustsFontSizeToFit
@@ -90,7 +91,7 @@ const RelationshipOptionButton = ({
   );
 };
 
-const ACCENT = '#8D35FF';
+const ACCENT = PALETTE.brand;
 
 const styles = StyleSheet.create({
   options: {
@@ -116,6 +117,6 @@ const styles = StyleSheet.create({
   },
   activeOption: { borderColor: ACCENT },
   badge: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
-  label: { flexShrink: 1, minWidth: 0, color: '#212121', fontSize: 15, fontWeight: '500', lineHeight: 20 },
+  label: { flexShrink: 1, minWidth: 0, color: PALETTE.ink, fontSize: 15, fontWeight: '500', lineHeight: 20 },
   activeLabel: { color: ACCENT },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Svg } from '@/platform/vector';
+import { PALETTE } from '@/ui/colors';
 
 interface SelectionBadgeProps {
   selected: boolean;
@@ -12,11 +13,11 @@ export const SelectionBadge = ({ selected, size = 24 }: SelectionBadgeProps) => 
   }
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24">
-      <Circle cx={12} cy={12} r={12} fill="#9848FF" />
+      <Circle cx={12} cy={12} r={12} fill={PALETTE.brandVivid} />
       <Path
         d="m7 12.4 3.4 3.4L17 9"
         fill="none"
-        stroke="#FFFFFF"
+        stroke={PALETTE.white}
         strokeWidth={2.2}
         strokeLinecap="round"
         strokeLinejoin="round"

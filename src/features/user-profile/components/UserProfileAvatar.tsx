@@ -1,6 +1,7 @@
 import { useId, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg, SvgText } from '@/platform/vector';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY, getScriptAwareFontFamily } from '@/ui/fonts';
 
 interface UserProfileAvatarProps {
@@ -63,8 +64,8 @@ function Initials({ text, size }: { text: string; size: number }) {
     <Svg width={size} height={size}>
       <Defs>
         <LinearGradient id={id} x1="0" y1="0" x2={size} y2={size} gradientUnits="userSpaceOnUse">
-          <Stop offset={0.25} stopColor="#C27AFF" />
-          <Stop offset={0.75} stopColor="#9848FF" />
+          <Stop offset={0.25} stopColor={PALETTE.brandLight} />
+          <Stop offset={0.75} stopColor={PALETTE.brandVivid} />
         </LinearGradient>
       </Defs>
       <SvgText
@@ -85,7 +86,7 @@ const Silhouette = ({ width, height }: { width: number; height: number }) => (
   <Svg width={width} height={height} viewBox="0 0 45 42">
     <Path
       d="M22.5 0a10.5 10.5 0 0 1 10.5 10.5c0 6.4-4.7 12-10.5 12S12 16.9 12 10.5A10.5 10.5 0 0 1 22.5 0ZM22.5 25.5C34 25.5 43 31.5 45 42H0c2-10.5 11-16.5 22.5-16.5Z"
-      fill="#FFFFFF"
+      fill={PALETTE.white}
       fillOpacity={0.85}
     />
   </Svg>

@@ -1,6 +1,7 @@
 import type { LocationSearchItem } from '@orlavo/shared-types/profile';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(160, 71, 255, 0.12)',
   },
   texts: { flex: 1, minWidth: 0 },
-  name: { color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 16, lineHeight: 24 },
-  region: { color: '#5B5470', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  name: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 16, lineHeight: 24 },
+  region: { color: PALETTE.inkMuted, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
   coordinates: { color: '#8A839B', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 11, lineHeight: 16 },
 });

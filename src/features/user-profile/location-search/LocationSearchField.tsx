@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { closeCircle } from '@/ui/glyphs/close-circle';
@@ -16,7 +17,7 @@ export function LocationSearchField({ value, onChange, onSubmit }: LocationSearc
   const { t } = useTranslation('profile');
   return (
     <View style={styles.field}>
-      <Glyph of={search} size={20} color="#8D35FF" />
+      <Glyph of={search} size={20} color={PALETTE.brand} />
       <TextInput
         accessibilityLabel={t('locationSearch.placeholder')}
         autoCapitalize="none"
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: '100%',
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
   },

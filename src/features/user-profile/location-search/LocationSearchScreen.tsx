@@ -7,6 +7,7 @@ import type { TextKey } from '@/i18n';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { refresh } from '@/ui/glyphs/refresh';
 import { InsetPageHeader } from '@/ui/headers';
@@ -65,12 +66,14 @@ export function LocationSearchScreen() {
         title={t(titleKey(requestId))}
       />
       <LocationSearchField value={query} onChange={changeQuery} onSubmit={submit} />
-      {status === 'loading' && <ActivityIndicator size="small" color="#A047FF" style={styles.loading} />}
+      {status === 'loading' && (
+        <ActivityIndicator size="small" color={PALETTE.brandBright} style={styles.loading} />
+      )}
       {status === 'error' && (
         <Notice sign="alert" text={t('locationSearch.error')}>
           <NoticeButton
             analytics="user-profile.location_search.retry"
-            icon={<Glyph of={refresh} size={18} color="#8D35FF" />}
+            icon={<Glyph of={refresh} size={18} color={PALETTE.brand} />}
             label={t('locationSearch.actions.retry')}
             onPress={retry}
           />

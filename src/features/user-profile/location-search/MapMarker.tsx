@@ -1,4 +1,5 @@
 import { Circle, Path, Svg } from '@/platform/vector';
+import { PALETTE } from '@/ui/colors';
 
 interface MapMarkerProps {
   size: number;
@@ -7,7 +8,7 @@ interface MapMarkerProps {
   sign?: 'none' | 'crossed' | 'alert';
 }
 
-export const MapMarker = ({ size, color = '#8D35FF', sign = 'none' }: MapMarkerProps) => {
+export const MapMarker = ({ size, color = PALETTE.brand, sign = 'none' }: MapMarkerProps) => {
   const line = {
     fill: 'none',
     stroke: color,

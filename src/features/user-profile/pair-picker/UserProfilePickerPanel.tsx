@@ -5,6 +5,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TextKey } from '@/i18n';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { InsetPageHeader } from '@/ui/headers';
@@ -115,7 +116,12 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: 'rgba(160, 71, 255, 0.1)',
   },
-  summaryText: { color: '#4B1C9C', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  summaryText: {
+    color: PALETTE.brandDeep,
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 14,
+    lineHeight: 20,
+  },
   list: { flex: 1 },
   cards: { paddingVertical: 14, paddingHorizontal: 16, gap: 12 },
   confirm: { marginTop: 8, marginHorizontal: 24 },

@@ -1,6 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { Text } from '@/ui/Text';
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
   details: { flexWrap: 'wrap', rowGap: 2 },
   name: {
     flexShrink: 1,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 16,
     lineHeight: 24,
@@ -71,6 +72,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     backgroundColor: 'rgba(160, 71, 255, 0.12)',
   },
-  relationship: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 11, lineHeight: 20 },
-  birthDate: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  relationship: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 11, lineHeight: 20 },
+  birthDate: {
+    color: PALETTE.greyDark,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 13,
+    lineHeight: 20,
+  },
 });

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { PALETTE } from '@/ui/colors';
 import { InsetPageHeader } from '@/ui/headers';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -101,7 +102,9 @@ export function UserProfilesPanel({
             </Text>
           </Pressable>
         )}
-        {!firstRow && !isEmpty && <ActivityIndicator size="large" color="#A047FF" style={styles.loading} />}
+        {!firstRow && !isEmpty && (
+          <ActivityIndicator size="large" color={PALETTE.brandBright} style={styles.loading} />
+        )}
         {otherRows.length > 0 && <View style={styles.card}>{otherRows}</View>}
       </ScrollView>
     </View>

@@ -6,6 +6,7 @@ import { useSkipOnboarding } from '@/features/onboarding/public/skip';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
 import { InsetPageHeader } from '@/ui/headers';
 import { OnboardingStepHeader } from '@/ui/OnboardingStepHeader';
 import { ProfileEditor } from '../components/ProfileEditor';
@@ -33,7 +34,7 @@ export function EditUserProfileScreen() {
       {target ? (
         <ProfileEditor target={target} />
       ) : (
-        <ActivityIndicator size="large" color="#A047FF" style={styles.loading} />
+        <ActivityIndicator size="large" color={PALETTE.brandBright} style={styles.loading} />
       )}
     </AppBackground>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { OrlavoButton } from '@/ui/buttons';
+import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
 
 export function LoadingPanel() {
@@ -58,8 +59,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 12,
     paddingHorizontal: 32,
-    backgroundColor: '#F4EEF8',
+    backgroundColor: PALETTE.page,
   },
-  text: { color: '#334155', fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  text: { color: PALETTE.slate, fontSize: 15, lineHeight: 22, textAlign: 'center' },
   actions: { width: '100%', gap: 12, marginTop: 12 },
 });

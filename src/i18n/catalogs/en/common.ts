@@ -63,11 +63,11 @@ export const common = {
     },
   },
   states: {
-    loading: "Loading…",
+    loading: 'Loading…',
     offline: "You're offline. Check your connection and try again.",
-    retry: "Retry",
-    empty: "Nothing here yet",
-    refresh: "Refresh",
+    retry: 'Retry',
+    empty: 'Nothing here yet',
+    refresh: 'Refresh',
     end: "That's all",
   },
   unhandledApiError: {

@@ -63,12 +63,12 @@ export const common = {
     },
   },
   states: {
-    loading: "Memuat…",
-    offline: "Anda sedang offline. Periksa koneksi lalu coba lagi.",
-    retry: "Coba lagi",
-    empty: "Belum ada apa-apa di sini",
-    refresh: "Muat ulang",
-    end: "Sudah semua",
+    loading: 'Memuat…',
+    offline: 'Anda sedang offline. Periksa koneksi lalu coba lagi.',
+    retry: 'Coba lagi',
+    empty: 'Belum ada apa-apa di sini',
+    refresh: 'Muat ulang',
+    end: 'Sudah semua',
   },
   unhandledApiError: {
     network: 'Periksa jaringan Anda lalu coba lagi.',

@@ -63,12 +63,12 @@ export const common = {
     },
   },
   states: {
-    loading: "Memuatkan…",
-    offline: "Anda di luar talian. Semak sambungan anda dan cuba lagi.",
-    retry: "Cuba lagi",
-    empty: "Belum ada apa-apa di sini",
-    refresh: "Muat semula",
-    end: "Itu sahaja",
+    loading: 'Memuatkan…',
+    offline: 'Anda di luar talian. Semak sambungan anda dan cuba lagi.',
+    retry: 'Cuba lagi',
+    empty: 'Belum ada apa-apa di sini',
+    refresh: 'Muat semula',
+    end: 'Itu sahaja',
   },
   unhandledApiError: {
     network: 'Sila semak rangkaian anda dan cuba lagi.',

@@ -63,12 +63,12 @@ export const common = {
     },
   },
   states: {
-    loading: "Đang tải…",
-    offline: "Bạn đang ngoại tuyến. Hãy kiểm tra kết nối rồi thử lại.",
-    retry: "Thử lại",
-    empty: "Chưa có nội dung nào",
-    refresh: "Làm mới",
-    end: "Đã hiển thị hết",
+    loading: 'Đang tải…',
+    offline: 'Bạn đang ngoại tuyến. Hãy kiểm tra kết nối rồi thử lại.',
+    retry: 'Thử lại',
+    empty: 'Chưa có nội dung nào',
+    refresh: 'Làm mới',
+    end: 'Đã hiển thị hết',
   },
   unhandledApiError: {
     network: 'Vui lòng kiểm tra mạng rồi thử lại.',

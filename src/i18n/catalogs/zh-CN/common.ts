@@ -53,12 +53,12 @@ export const common = {
     },
   },
   states: {
-    loading: "加载中…",
-    offline: "当前没有网络，请检查连接后重试。",
-    retry: "重试",
-    empty: "暂无内容",
-    refresh: "刷新",
-    end: "没有更多了",
+    loading: '加载中…',
+    offline: '当前没有网络，请检查连接后重试。',
+    retry: '重试',
+    empty: '暂无内容',
+    refresh: '刷新',
+    end: '没有更多了',
   },
   unhandledApiError: {
     network: '请检查网络后重试。',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { MessageInput } from '@/platform/message-input';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import type { ControlName } from './control-names';
 import { SendOrStopButton } from './SendOrStopButton';
@@ -45,7 +46,7 @@ export function ChatInputField({
         onHeight={onInputHeight}
         onSubmit={onSend}
         placeholder={t('inputPlaceholder')}
-        placeholderTextColor="#8F8A9E"
+        placeholderTextColor={PALETTE.greyViolet}
         style={[styles.input, { height: Math.min(Math.max(inputHeight, MIN_HEIGHT), MAX_HEIGHT) }]}
         testID="chat-input"
         value={value}
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     maxHeight: MAX_HEIGHT,
     marginVertical: 4,
     padding: 0,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
     lineHeight: 24,

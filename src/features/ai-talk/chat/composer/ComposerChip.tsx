@@ -1,5 +1,6 @@
 import { memo, type RefObject } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronDown } from '@/ui/glyphs/chevron-down';
@@ -47,15 +48,15 @@ export const ComposerChip = memo(function ComposerChip({
         ]}
       >
         {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}
-        {!hasMenu && <Glyph of={personOutline} size={20} color="#8D35FF" />}
+        {!hasMenu && <Glyph of={personOutline} size={20} color={PALETTE.brand} />}
         <Text numberOfLines={1} style={styles.label}>
           {label}
         </Text>
-        {hasMenu && <Glyph of={chevronDown} size={10} color={isStrong ? '#334155' : '#8A8F9D'} />}
+        {hasMenu && <Glyph of={chevronDown} size={10} color={isStrong ? PALETTE.slate : '#8A8F9D'} />}
       </Pressable>
       {clear && (
         <Pressable accessibilityRole="button" hitSlop={8} style={styles.clear} {...clear}>
-          <Glyph of={close} size={12} color="#6F6E7F" />
+          <Glyph of={close} size={12} color={PALETTE.greyDark} />
         </Pressable>
       )}
     </View>
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
   label: {
     flexShrink: 1,
     minWidth: 0,
-    color: '#334155',
+    color: PALETTE.slate,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 13,
     lineHeight: 20,

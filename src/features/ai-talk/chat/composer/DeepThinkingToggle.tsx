@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { TextGradient } from '@/platform/text-gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { sparklesOutline } from '@/ui/glyphs/sparkles-outline';
@@ -56,7 +57,7 @@ export const DeepThinkingToggle = memo(function DeepThinkingToggle({
         style={[styles.toggle, COMPOSER_OUTLINES[isStrong ? 'strong' : 'light'], isOn && styles.active]}
       >
         {isOn && <Blur intensity={10} tint="light" style={styles.blur} />}
-        <Glyph of={sparklesOutline} size={20} color={isOn ? '#8D35FF' : '#334155'} />
+        <Glyph of={sparklesOutline} size={20} color={isOn ? PALETTE.brand : PALETTE.slate} />
         {isOn && label ? <TextGradient colors={['#A24BFF', '#6B1FD0']}>{label}</TextGradient> : label}
       </Pressable>
     </View>
@@ -78,8 +79,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     borderRadius: 10,
     overflow: 'hidden',
-    color: '#FFFFFF',
-    backgroundColor: '#4B1C9C',
+    color: PALETTE.white,
+    backgroundColor: PALETTE.brandDeep,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 18,
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
-  active: { borderColor: '#8D35FF', backgroundColor: 'rgba(160, 71, 255, 0.1)' },
+  active: { borderColor: PALETTE.brand, backgroundColor: 'rgba(160, 71, 255, 0.1)' },
   blur: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  label: { color: '#334155', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  label: { color: PALETTE.slate, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
 });

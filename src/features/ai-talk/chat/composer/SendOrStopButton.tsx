@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { arrowUp } from '@/ui/glyphs/arrow-up';
 import { Pressable } from '@/ui/Pressable';
@@ -27,8 +28,8 @@ export function SendOrStopButton({ name, isStreaming, disabled, onSend, onStop }
       onPress={isStreaming ? onStop : onSend}
       style={disabled && styles.disabled}
     >
-      <Gradient colors={['#C27AFF', '#8D35FF']} style={styles.face}>
-        {isStreaming ? <View style={styles.stop} /> : <Glyph of={arrowUp} size={18} color="#FFFFFF" />}
+      <Gradient colors={[PALETTE.brandLight, PALETTE.brand]} style={styles.face}>
+        {isStreaming ? <View style={styles.stop} /> : <Glyph of={arrowUp} size={18} color={PALETTE.white} />}
       </Gradient>
     </Pressable>
   );
@@ -37,5 +38,5 @@ export function SendOrStopButton({ name, isStreaming, disabled, onSend, onStop }
 const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },
   face: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
-  stop: { width: 11, height: 11, borderRadius: 3, backgroundColor: '#FFFFFF' },
+  stop: { width: 11, height: 11, borderRadius: 3, backgroundColor: PALETTE.white },
 });

@@ -2,6 +2,7 @@ import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { refresh } from '@/ui/glyphs/refresh';
@@ -70,7 +71,7 @@ export function EmptyChatContent({
           style={[styles.refresh, disabled && styles.disabled]}
           testID="talk-empty-refresh"
         >
-          <Glyph of={refresh} size={12} color="#8D35FF" />
+          <Glyph of={refresh} size={12} color={PALETTE.brand} />
           <Text style={styles.refreshText}>{t('refresh')}</Text>
         </Pressable>
       )}
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 16,
     right: 120,
-    color: '#4B1C9C',
+    color: PALETTE.brandDeep,
     fontFamily: FONT_FAMILY.montserratBold,
     fontSize: 20,
     lineHeight: 26,
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
   hello: {
     marginTop: 10,
     marginRight: 100,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsBoldItalic,
     fontSize: 17,
     lineHeight: 26,
@@ -113,7 +114,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
   },
   blur: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  questionText: { color: '#212121', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
+  questionText: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
   disabled: { opacity: 0.55 },
   refresh: {
     alignSelf: 'flex-end',
@@ -123,5 +124,5 @@ const styles = StyleSheet.create({
     marginRight: 16,
     paddingVertical: 4,
   },
-  refreshText: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  refreshText: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
 });

@@ -1,6 +1,7 @@
 import { type AiResponseReportReason, aiResponseReportReasonSchema } from '@orlavo/shared-types/safety';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { Glyph } from '@/ui/Glyph';
@@ -54,7 +55,7 @@ export function AiResponseReportModal({
             onPress={onClose}
             testID="chat-ai-response-report-close-button"
           >
-            <Glyph of={close} size={22} color="#6F6E7F" />
+            <Glyph of={close} size={22} color={PALETTE.greyDark} />
           </Pressable>
         </View>
 
@@ -85,7 +86,7 @@ export function AiResponseReportModal({
           multiline
           onChangeText={onChangeDetails}
           placeholder={t('report.modal.detailsPlaceholder')}
-          placeholderTextColor="#8F8A9E"
+          placeholderTextColor={PALETTE.greyViolet}
           style={styles.details}
           testID="chat-ai-response-report-details-input"
           value={details}
@@ -108,11 +109,11 @@ export function AiResponseReportModal({
 
 const styles = StyleSheet.create({
   overlay: { zIndex: 10 },
-  card: { width: '92%', maxWidth: 440, padding: 20, borderRadius: 24, backgroundColor: '#FFFFFF' },
+  card: { width: '92%', maxWidth: 440, padding: 20, borderRadius: 24, backgroundColor: PALETTE.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: {
     flex: 1,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 18,
     lineHeight: 26,
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
   label: {
     marginTop: 16,
     marginBottom: 8,
-    color: '#494949',
+    color: PALETTE.inkSoft,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 14,
     lineHeight: 20,
@@ -132,10 +133,15 @@ const styles = StyleSheet.create({
     borderRadius: 999,
     borderWidth: 1,
     borderColor: '#D9CFE8',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: PALETTE.white,
   },
-  chosenReason: { borderColor: '#8D35FF', backgroundColor: '#F3E8FF' },
-  reasonText: { color: '#494949', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  chosenReason: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brandTint },
+  reasonText: {
+    color: PALETTE.inkSoft,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 13,
+    lineHeight: 20,
+  },
   chosenReasonText: { color: '#6B1FD0', fontFamily: FONT_FAMILY.poppinsMedium },
   details: {
     minHeight: 96,
@@ -144,7 +150,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     borderWidth: 1,
     borderColor: '#D9CFE8',
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 14,
     lineHeight: 21,
@@ -153,7 +159,7 @@ const styles = StyleSheet.create({
   counter: {
     marginTop: 4,
     marginBottom: 14,
-    color: '#8F8A9E',
+    color: PALETTE.greyViolet,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 18,

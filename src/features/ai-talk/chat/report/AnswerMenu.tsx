@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { copyOutline } from '@/ui/glyphs/copy-outline';
@@ -44,7 +45,7 @@ export function AnswerMenu({ anchor, onClose, onCopy, onReport }: AnswerMenuProp
             style={styles.item}
             testID="chat-ai-response-message-menu-copy"
           >
-            <Glyph of={copyOutline} size={18} color="#4B1C9C" />
+            <Glyph of={copyOutline} size={18} color={PALETTE.brandDeep} />
             <Text style={styles.label}>{t('report.menu.copy')}</Text>
           </Pressable>
           <Pressable
@@ -54,7 +55,7 @@ export function AnswerMenu({ anchor, onClose, onCopy, onReport }: AnswerMenuProp
             style={styles.item}
             testID="chat-ai-response-message-menu-report"
           >
-            <Glyph of={flagOutline} size={18} color="#4B1C9C" />
+            <Glyph of={flagOutline} size={18} color={PALETTE.brandDeep} />
             <Text style={styles.label}>{t('report.menu.report')}</Text>
           </Pressable>
         </View>
@@ -68,9 +69,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     paddingVertical: 4,
     borderRadius: 16,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: PALETTE.white,
     boxShadow: '0 8px 32px rgba(75, 28, 156, 0.22)',
   },
   item: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
-  label: { color: '#212121', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 15, lineHeight: 22 },
+  label: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 15, lineHeight: 22 },
 });

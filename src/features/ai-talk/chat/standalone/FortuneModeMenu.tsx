@@ -2,6 +2,7 @@ import { type ChatFortuneMode, chatFortuneModeSchema } from '@orlavo/shared-type
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FloatingMenu } from '@/ui/FloatingMenu';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
@@ -37,7 +38,7 @@ export function FortuneModeMenu({ fortuneMode, onSelect }: FortuneModeMenuProps)
             {t(`fortuneModes.${fortuneMode}`)}
           </Text>
           {badgeOf(fortuneMode)}
-          <Glyph of={chevronDown} size={14} color="#6F6E7F" />
+          <Glyph of={chevronDown} size={14} color={PALETTE.greyDark} />
         </Pressable>
       </View>
       <FloatingMenu
@@ -63,5 +64,5 @@ export function FortuneModeMenu({ fortuneMode, onSelect }: FortuneModeMenuProps)
 const styles = StyleSheet.create({
   place: { alignSelf: 'center', marginTop: -8 },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  mode: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
+  mode: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 
@@ -18,8 +19,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 7,
     borderRadius: 9,
     overflow: 'hidden',
-    color: '#FFFFFF',
-    backgroundColor: '#8D35FF',
+    color: PALETTE.white,
+    backgroundColor: PALETTE.brand,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 10,
     lineHeight: 18,

@@ -1,6 +1,7 @@
 import type { ChatFortuneMode } from '@orlavo/shared-types/chat';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
@@ -26,7 +27,7 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', bottom: -4, alignSelf: 'center' },
   title: {
     marginTop: 8,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 18,
     lineHeight: 28,
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
   description: {
     maxWidth: 320,
     marginBottom: 12,
-    color: '#6F6E7F',
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 14,
     lineHeight: 22,

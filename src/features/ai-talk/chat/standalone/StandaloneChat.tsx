@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { KeyboardLiftedView } from '@/platform/keyboard';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { InsetPageHeader } from '@/ui/headers';
 import { Text } from '@/ui/Text';
@@ -86,6 +87,6 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16, gap: 8 },
   dock: { gap: 8, paddingTop: 8 },
-  error: { ...line, color: '#C92A2F', fontSize: 13, lineHeight: 20 },
-  disclaimer: { ...line, color: '#8F8A9E', fontSize: 11, lineHeight: 16 },
+  error: { ...line, color: PALETTE.danger, fontSize: 13, lineHeight: 20 },
+  disclaimer: { ...line, color: PALETTE.greyViolet, fontSize: 11, lineHeight: 16 },
 });

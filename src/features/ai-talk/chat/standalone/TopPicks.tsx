@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { refresh as refreshGlyph } from '@/ui/glyphs/refresh';
@@ -39,7 +40,7 @@ export function TopPicks({ candidates = NO_QUESTIONS, disabled, onQuestionPress,
           onPress={refresh}
           style={styles.refresh}
         >
-          <Glyph of={refreshGlyph} size={12} color="#8D35FF" />
+          <Glyph of={refreshGlyph} size={12} color={PALETTE.brand} />
           <Text style={styles.refreshText}>{t('refresh')}</Text>
         </Pressable>
       </View>
@@ -69,14 +70,14 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
   },
   head: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8 },
-  title: { flex: 1, color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 24 },
+  title: { flex: 1, color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 24 },
   refresh: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  refreshText: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  refreshText: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
   question: {
     paddingVertical: 12,
     paddingHorizontal: 18,
     borderRadius: 24,
     backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
-  questionText: { color: '#212121', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
+  questionText: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
 });

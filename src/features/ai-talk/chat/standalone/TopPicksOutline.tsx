@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from '@/platform/vector';
+import { PALETTE } from '@/ui/colors';
 
 export const OUTLINE_RADIUS = 36;
 
@@ -16,9 +17,9 @@ export function TopPicksOutline({ width, height }: TopPicksOutlineProps) {
       <Svg width={width} height={height} testID="chat-top-picks-border-svg">
         <Defs>
           <LinearGradient id={id} x1="0" y1="0" x2="1" y2="1">
-            <Stop offset={0} stopColor="#C27AFF" />
-            <Stop offset={0.5} stopColor="#F3E8FF" />
-            <Stop offset={1} stopColor="#8D35FF" />
+            <Stop offset={0} stopColor={PALETTE.brandLight} />
+            <Stop offset={0.5} stopColor={PALETTE.brandTint} />
+            <Stop offset={1} stopColor={PALETTE.brand} />
           </LinearGradient>
         </Defs>
         <Rect

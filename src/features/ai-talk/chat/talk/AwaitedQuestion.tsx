@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { TarotDrawEntryCard } from '../tarot/TarotDrawEntryCard';
@@ -28,7 +29,7 @@ function ChartIsComing() {
     <View style={styles.waiting}>
       <ActivityIndicator
         accessibilityLabel={t('dialogue.errors.ANALYSIS_PREPARING')}
-        color="#8D35FF"
+        color={PALETTE.brand}
         size={16}
         testID="chat-analysis-preparing"
       />
@@ -42,7 +43,7 @@ const styles = StyleSheet.create({
   waiting: { flexDirection: 'row', gap: 8, paddingVertical: 4 },
   text: {
     flexShrink: 1,
-    color: '#8D35FF',
+    color: PALETTE.brand,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 13,
     lineHeight: 20,

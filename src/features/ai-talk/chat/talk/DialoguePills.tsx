@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -64,7 +65,7 @@ export function DialoguePills({ session, fortuneMode, isPreparing }: DialoguePil
           {isPreparing && (
             <ActivityIndicator
               accessibilityLabel={t('dialogue.errors.ANALYSIS_PREPARING')}
-              color="#8D35FF"
+              color={PALETTE.brand}
               size="small"
               testID="chat-analysis-preparing"
             />
@@ -89,7 +90,7 @@ export function DialoguePills({ session, fortuneMode, isPreparing }: DialoguePil
 const styles = StyleSheet.create({
   error: {
     marginHorizontal: 16,
-    color: '#C92A2F',
+    color: PALETTE.danger,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 13,
     lineHeight: 20,

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -118,11 +119,11 @@ const styles = StyleSheet.create({
   credits: { paddingHorizontal: 16 },
   failure: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingVertical: 8 },
   failureText: {
-    color: '#494949',
+    color: PALETTE.inkSoft,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 14,
     lineHeight: 21,
     textAlign: 'center',
   },
-  retry: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 21 },
+  retry: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 21 },
 });

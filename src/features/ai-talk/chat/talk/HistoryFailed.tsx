@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Text } from '@/ui/Text';
@@ -26,7 +27,7 @@ export function HistoryFailed({ onRetry }: { onRetry: () => void }) {
 const styles = StyleSheet.create({
   block: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 32 },
   text: {
-    color: '#494949',
+    color: PALETTE.inkSoft,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 15,
     lineHeight: 22,

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassIconButton } from '@/ui/GlassIconButton';
 import { Glyph } from '@/ui/Glyph';
@@ -35,7 +36,7 @@ export const TalkHeader = memo(function TalkHeader({ conversation, agents, onHis
         onPress={goBack}
         tapGroup="back"
       >
-        <Glyph of={arrowBack} size={22} color="#494949" />
+        <Glyph of={arrowBack} size={22} color={PALETTE.inkSoft} />
       </GlassIconButton>
       <Pressable
         accessibilityLabel={`${title}, ${t('talk.history')}`}
@@ -52,7 +53,7 @@ export const TalkHeader = memo(function TalkHeader({ conversation, agents, onHis
         <Text numberOfLines={1} style={styles.name}>
           {title}
         </Text>
-        {title !== '' && <Glyph of={chevronDown} size={14} color="#6F6E7F" />}
+        {title !== '' && <Glyph of={chevronDown} size={14} color={PALETTE.greyDark} />}
       </Pressable>
       {conversation ? (
         <GlassIconButton
@@ -62,7 +63,7 @@ export const TalkHeader = memo(function TalkHeader({ conversation, agents, onHis
           onPress={startConversation}
           testID="chat-header-new-conversation"
         >
-          <Glyph of={createOutline} size={20} color="#494949" />
+          <Glyph of={createOutline} size={20} color={PALETTE.inkSoft} />
         </GlassIconButton>
       ) : (
         <View style={styles.noButton} />
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
   },
   name: {
     flexShrink: 1,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 17,
     lineHeight: 26,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -63,9 +64,9 @@ const line = {
 } as const;
 
 const styles = StyleSheet.create({
-  notice: { ...line, marginHorizontal: 16, color: '#4B1C9C' },
+  notice: { ...line, marginHorizontal: 16, color: PALETTE.brandDeep },
   footnotes: { alignItems: 'center', gap: 4, paddingHorizontal: 16 },
-  link: { ...line, color: '#8D35FF' },
-  error: { ...line, color: '#C92A2F' },
-  disclaimer: { ...line, color: '#8F8A9E', fontSize: 11, lineHeight: 16 },
+  link: { ...line, color: PALETTE.brand },
+  error: { ...line, color: PALETTE.danger },
+  disclaimer: { ...line, color: PALETTE.greyViolet, fontSize: 11, lineHeight: 16 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Text } from '@/ui/Text';
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
   marker: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 32 },
   text: {
-    color: '#494949',
+    color: PALETTE.inkSoft,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 15,
     lineHeight: 22,

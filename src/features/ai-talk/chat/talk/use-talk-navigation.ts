@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import { goBackOr } from '@/ui/go-back';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import type { TalkRecord } from '../timeline/TalkContext';
 
@@ -7,7 +8,7 @@ export function useTalkNavigation(conversation: TalkRecord | undefined) {
   const router = useRouter();
   const navigateOnce = useNavigationSingleFlight();
   return {
-    goBack: () => navigateOnce(() => (router.canGoBack() ? router.back() : router.replace('/ai-talk'))),
+    goBack: () => navigateOnce(() => goBackOr('/ai-talk')),
     openConversation: (id: string) =>
       navigateOnce(() => router.replace({ pathname: '/ai-talk-chat', params: { id } })),
     /** With the character of this one. */

@@ -3,6 +3,7 @@ import scene from '@/assets/chat/ai-talk/tarot-entry-scene.webp';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { Path, Rect, Svg } from '@/platform/vector';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';
@@ -35,7 +36,7 @@ export function TarotDrawEntryCard({ onPress, disabled = false }: TarotDrawEntry
           <Text style={styles.title}>{t('talk.tarotEntryTitle')}</Text>
           <Text style={styles.description}>{t('talk.tarotEntryDescription')}</Text>
         </View>
-        <Glyph of={chevronForward} size={20} color="#8D35FF" />
+        <Glyph of={chevronForward} size={20} color={PALETTE.brand} />
       </View>
       <View style={styles.scene}>
         <Image source={scene} resizeMode="contain" style={styles.picture} />
@@ -47,7 +48,7 @@ export function TarotDrawEntryCard({ onPress, disabled = false }: TarotDrawEntry
 const Cards = () => (
   <Svg width={24} height={30} viewBox="0 0 24 30" fill="none">
     <Rect x={1.5} y={4} width={14} height={22} rx={2.5} fill="#D9B8FF" transform="rotate(-8 8.5 15)" />
-    <Rect x={7} y={3.5} width={14.5} height={23} rx={2.5} fill="#8D35FF" transform="rotate(6 14 15)" />
+    <Rect x={7} y={3.5} width={14.5} height={23} rx={2.5} fill={PALETTE.brand} transform="rotate(6 14 15)" />
     <Path d="M14.2 9.5l1.3 4 4 1.4-4 1.3-1.3 4-1.4-4-4-1.3 4-1.4z" fill="#FFD868" />
   </Svg>
 );
@@ -57,8 +58,13 @@ const styles = StyleSheet.create({
   blur: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   header: { minHeight: 42, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, minWidth: 0 },
-  title: { color: '#212121', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 16, lineHeight: 24 },
-  description: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 16, lineHeight: 24 },
+  description: {
+    color: PALETTE.greyDark,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 12,
+    lineHeight: 18,
+  },
   scene: {
     height: 171,
     alignItems: 'center',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { Circle, Defs, LinearGradient, Stop, Svg } from '@/platform/vector';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronUp } from '@/ui/glyphs/chevron-up';
@@ -49,7 +50,12 @@ export function AssistantThinkingPanel({
           <SvgThinkingLoading />
         </View>
         <Text style={styles.title}>{title}</Text>
-        <Glyph of={chevronUp} size={18} color="#8D35FF" style={isExpanded ? undefined : styles.turned} />
+        <Glyph
+          of={chevronUp}
+          size={18}
+          color={PALETTE.brand}
+          style={isExpanded ? undefined : styles.turned}
+        />
       </Pressable>
       {isExpanded && (
         <View style={styles.lines}>
@@ -74,8 +80,8 @@ const SvgThinkingLoading = () => (
   <Svg width={14} height={14} viewBox="0 0 14 14" fill="none">
     <Defs>
       <LinearGradient id="thinking-ring" x1={0} y1={7} x2={14} y2={7} gradientUnits="userSpaceOnUse">
-        <Stop stopColor="#C27AFF" />
-        <Stop offset={1} stopColor="#9848FF" stopOpacity={0.15} />
+        <Stop stopColor={PALETTE.brandLight} />
+        <Stop offset={1} stopColor={PALETTE.brandVivid} stopOpacity={0.15} />
       </LinearGradient>
     </Defs>
     <Circle cx={7} cy={7} r={6} stroke="url(#thinking-ring)" strokeWidth={2} />
@@ -95,8 +101,14 @@ const styles = StyleSheet.create({
   blur: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   ring: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, color: '#4B1C9C', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  title: {
+    flex: 1,
+    color: PALETTE.brandDeep,
+    fontFamily: FONT_FAMILY.poppinsMedium,
+    fontSize: 14,
+    lineHeight: 20,
+  },
   turned: { transform: [{ rotate: '180deg' }] },
   lines: { gap: 4, paddingLeft: 26 },
-  line: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+  line: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
 });

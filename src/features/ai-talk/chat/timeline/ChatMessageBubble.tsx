@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { closeCircle } from '@/ui/glyphs/close-circle';
@@ -80,7 +81,7 @@ function Waiting({ progressStage }: Pick<ChatMessageBubbleProps, 'progressStage'
   return (
     <View style={styles.waiting}>
       <View style={styles.status}>
-        <ActivityIndicator color="#8D35FF" size={16} testID="chat-streaming-indicator" />
+        <ActivityIndicator color={PALETTE.brand} size={16} testID="chat-streaming-indicator" />
         <Text style={[styles.statusText, styles.thinking]}>
           {withDots(t('messageStatus.thinking'), dots)}
         </Text>
@@ -118,6 +119,6 @@ const styles = StyleSheet.create({
   waiting: { alignSelf: 'stretch', gap: 8 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 2 },
   statusText: { flexShrink: 1, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
-  thinking: { color: '#8D35FF' },
-  failed: { color: '#C92A2F' },
+  thinking: { color: PALETTE.brand },
+  failed: { color: PALETTE.danger },
 });

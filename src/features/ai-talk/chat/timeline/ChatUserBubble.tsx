@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 
 export const ChatUserBubble = ({ text }: { text: string }) => (
   <View style={styles.row} testID="chat-user-message-bubble">
     <Gradient
-      colors={['#B06BFF', '#8D35FF']}
+      colors={['#B06BFF', PALETTE.brand]}
       start={{ x: 0, y: 0 }}
       end={{ x: 0, y: 1 }}
       style={styles.bubble}
@@ -20,5 +21,5 @@ export const ChatUserBubble = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   row: { alignSelf: 'flex-end', maxWidth: '84%' },
   bubble: { paddingHorizontal: 14, paddingVertical: 10, borderRadius: 16, borderBottomRightRadius: 6 },
-  text: { color: '#FFFFFF', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
+  text: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
 });

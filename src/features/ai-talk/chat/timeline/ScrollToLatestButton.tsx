@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { chevronDown } from '@/ui/glyphs/chevron-down';
 import { Pressable } from '@/ui/Pressable';
@@ -37,9 +38,9 @@ export function ScrollToLatestButton({ isShown, isStreaming, onPress }: ScrollTo
         style={styles.button}
       >
         {isStreaming ? (
-          <ActivityIndicator color="#8D35FF" size="small" />
+          <ActivityIndicator color={PALETTE.brand} size="small" />
         ) : (
-          <Glyph of={chevronDown} size={20} color="#4B1C9C" />
+          <Glyph of={chevronDown} size={20} color={PALETTE.brandDeep} />
         )}
       </Pressable>
     </Animated.View>
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: PALETTE.white,
     boxShadow: '0 4px 16px rgba(75, 28, 156, 0.18)',
   },
 });

@@ -1,5 +1,6 @@
 import type { TarotReading } from '@orlavo/shared-types/chat';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
   },
   title: {
     paddingHorizontal: 14,
-    color: '#4B1C9C',
+    color: PALETTE.brandDeep,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 14,
     lineHeight: 20,
@@ -54,13 +55,13 @@ const styles = StyleSheet.create({
   picture: { width: 72, height: 125, marginBottom: 6, borderRadius: 8 },
   position: {
     maxWidth: '100%',
-    color: '#8D35FF',
+    color: PALETTE.brand,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 11,
     lineHeight: 16,
   },
   name: {
-    color: '#494949',
+    color: PALETTE.inkSoft,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 11,
     lineHeight: 16,

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -48,14 +49,14 @@ export const TimelineHead = memo(function TimelineHead({ since }: { since: numbe
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 10, paddingTop: 8, paddingBottom: 20, paddingHorizontal: 16 },
-  link: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 22 },
+  link: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 22 },
   loading: { opacity: 0.5 },
   error: {
-    color: '#C92A2F',
+    color: PALETTE.danger,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 13,
     lineHeight: 20,
     textAlign: 'center',
   },
-  date: { color: '#8F8A9E', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  date: { color: PALETTE.greyViolet, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
 });

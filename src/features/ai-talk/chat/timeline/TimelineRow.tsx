@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -129,18 +130,18 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 16, paddingBottom: 16, gap: 8 },
   joined: {
     marginVertical: 4,
-    color: '#8F8A9E',
+    color: PALETTE.greyViolet,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 18,
     textAlign: 'center',
   },
   regenerate: { alignSelf: 'flex-start' },
-  link: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
+  link: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
   author: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   authorName: {
     flexShrink: 1,
-    color: '#212121',
+    color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsSemiBold,
     fontSize: 16,
     lineHeight: 24,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { GlassIconButton } from '@/ui/GlassIconButton';
 import { CloseIcon, MenuIcon } from './home-icons';
 
@@ -14,7 +15,7 @@ export function HomeControls({ isOnDark, onHistory, onClose }: HomeControlsProps
   const { t } = useTranslation('chat');
   const { top } = useSafeAreaInsets();
   const surface = isOnDark ? 'homeDark' : 'homeLight';
-  const color = isOnDark ? '#FFFFFF' : '#334155';
+  const color = isOnDark ? PALETTE.white : PALETTE.slate;
   return (
     <View style={[styles.row, { marginTop: top + 12 }]}>
       <GlassIconButton

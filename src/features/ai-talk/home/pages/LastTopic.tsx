@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -15,7 +16,7 @@ interface LastTopicProps {
 /** Leads back into the newest conversation with this character. */
 export function LastTopic({ title, isOnDark, disabled, onPress }: LastTopicProps) {
   const { t } = useTranslation('chat');
-  const color = isOnDark ? '#FFFFFF' : '#334155';
+  const color = isOnDark ? PALETTE.white : PALETTE.slate;
   return (
     <Pressable
       analytics="chat.talk.home.resume"

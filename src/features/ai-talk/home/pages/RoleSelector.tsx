@@ -1,6 +1,7 @@
 import type { ChatAgent, ChatRoleId } from '@orlavo/shared-types/chat';
 import { Animated, StyleSheet, View } from 'react-native';
 import { ClaimedTouch } from '@/platform/claimed-touch';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -104,14 +105,14 @@ const styles = StyleSheet.create({
   highlight: StyleSheet.absoluteFill,
   name: {
     marginTop: 4,
-    color: '#334155',
+    color: PALETTE.slate,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 12,
     lineHeight: 16,
     textAlign: 'center',
   },
   nameOnDark: {
-    color: '#FFFFFF',
+    color: PALETTE.white,
     textShadowColor: 'rgba(0,0,0,0.45)',
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 4,
@@ -126,5 +127,5 @@ const styles = StyleSheet.create({
   subtitle: { color: '#5B4B86', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 9, lineHeight: 14 },
   dot: { width: 8, height: 8, marginTop: 4, alignItems: 'center', justifyContent: 'center' },
   dotCore: { width: 5, height: 5, borderRadius: 2.5, backgroundColor: ROLE_PAGE_PALETTES.orlavo.badgeText },
-  dotOnDark: { backgroundColor: '#FFFFFF', boxShadow: '0px 0px 6px 2px rgba(255,255,255,0.5)' },
+  dotOnDark: { backgroundColor: PALETTE.white, boxShadow: '0px 0px 6px 2px rgba(255,255,255,0.5)' },
 });

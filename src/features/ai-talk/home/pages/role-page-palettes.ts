@@ -1,4 +1,5 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
+import { PALETTE } from '@/ui/colors';
 
 interface RolePagePalette {
   background: string;
@@ -12,15 +13,15 @@ interface RolePagePalette {
   cover?: { color: string; height: number };
 }
 
-const ON_DARK = { name: '#FFFFFF', description: 'rgba(255,255,255,0.8)' };
+const ON_DARK = { name: PALETTE.white, description: 'rgba(255,255,255,0.8)' };
 
 export const ROLE_PAGE_PALETTES: Record<ChatRoleId, RolePagePalette> = {
   orlavo: {
     background: '#D9D1FC',
-    name: '#212121',
-    description: '#334155',
+    name: PALETTE.ink,
+    description: PALETTE.slate,
     badge: 'rgba(222,208,252,0.7)',
-    badgeText: '#A047FF',
+    badgeText: PALETTE.brandBright,
   },
   tarot: { ...ON_DARK, background: '#160D22', badge: 'rgba(224,200,250,0.1)', badgeText: '#B378E8' },
   vedic: {
@@ -35,13 +36,13 @@ export const ROLE_PAGE_PALETTES: Record<ChatRoleId, RolePagePalette> = {
     background: '#8D93F6',
     ground: '#5C62D2',
     badge: 'rgba(65,113,243,0.5)',
-    badgeText: '#FFFFFF',
+    badgeText: PALETTE.white,
   },
   bazi: {
     ...ON_DARK,
     background: '#162B25',
     badge: 'rgba(119,223,174,0.3)',
-    badgeText: '#FFFFFF',
+    badgeText: PALETTE.white,
     cover: { color: '#0D0D0E', height: 296 },
   },
 };

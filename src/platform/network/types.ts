@@ -1,5 +1,0 @@
-// The system may not know either.
-export interface NetworkState {
-  isConnected?: boolean;
-  isInternetReachable?: boolean;
-}
