@@ -31,8 +31,7 @@ export default function uploads({ api, media, store, clock, signedIn }: Sandbox)
       provider: 'aliyun-oss',
       uploadMethod: 'PUT',
       uploadUrl: `${address}?signature=${signature}`,
-      // The contracts of an avatar take any address, so it needs no mapping in the app.
-      publicUrl: purpose === 'avatar' ? address : mediaUrl(`uploads/${name}`),
+      publicUrl: mediaUrl(`uploads/${name}`),
       objectKey: `${purpose}/${name}`,
       headers: { 'Content-Type': contentType },
       expiresAt: clock.iso(15 * MINUTE_MS),

@@ -25,7 +25,7 @@ import { APP_COLOR } from './app-color';
 import { configureAppApiClient } from './configure-api-client';
 import { GateContent } from './GateContent';
 import { useHasBeenSignedIn } from './has-been-signed-in';
-import { LiveGiftPresentationHost } from './lazy-parts';
+import { ActionSheetHost, LiveGiftPresentationHost } from './lazy-parts';
 import { isLiveRoute } from './live-routes';
 import { RouteStack } from './RouteStack';
 import { LaunchSplashOverlay } from './splash/LaunchSplashOverlay';
@@ -77,6 +77,11 @@ export function RootLayout() {
                       </TermsAgreementGate>
                     </ThemeProvider>
                     <PortalHost />
+                    {hasBeenSignedIn && (
+                      <Suspense>
+                        <ActionSheetHost />
+                      </Suspense>
+                    )}
                     {!isLive && hasBeenSignedIn && (
                       <Suspense>
                         <LiveGiftPresentationHost />

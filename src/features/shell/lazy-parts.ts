@@ -95,3 +95,4 @@ export const BehaviorLifecycleCoordinator = lazyPart(
   'BehaviorLifecycleCoordinator',
   () => import('@/features/telemetry/coordinators/BehaviorLifecycleCoordinator'),
 );
+export const ActionSheetHost = lazyPart('ActionSheetHost', () => import('@/ui/ActionSheetHost'));

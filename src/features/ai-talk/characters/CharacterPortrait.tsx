@@ -1,8 +1,9 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
-import { useId, useState } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useId } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Circle, Defs, LinearGradient, Stop, Svg } from '@/platform/vector';
 import { PALETTE } from '@/ui/colors';
+import { RemotePicture } from '@/ui/RemotePicture';
 import { CHAT_CHARACTERS, type ChatCharacter } from './characters';
 
 interface CharacterPortraitProps {
@@ -27,14 +28,12 @@ export function CharacterPortrait({
   style,
   testID = `talk-character-${variant}-${roleId}`,
 }: CharacterPortraitProps) {
-  const [failedUri, setFailedUri] = useState<string>();
-  const uri = variant === 'avatar' && avatarUri !== failedUri ? avatarUri : undefined;
   return (
     <View style={[{ width: size, height: size }, styles.untouchable, style]} testID={testID}>
-      <Image
-        source={uri ? { uri } : CHAT_CHARACTERS[roleId][variant]}
-        onError={() => setFailedUri(uri ?? undefined)}
-        resizeMode="contain"
+      <RemotePicture
+        url={variant === 'avatar' ? avatarUri : null}
+        fallback={CHAT_CHARACTERS[roleId][variant]}
+        fit="contain"
         style={styles.picture}
       />
       {selected && variant === 'homeAvatar' && <SelectionRing roleId={roleId} size={size + 2} />}

@@ -1,9 +1,5 @@
-import { useEffect } from 'react';
-import { Animated, type DimensionValue, StyleSheet, View } from 'react-native';
-import { NATIVE_DRIVER } from '@/platform/motion';
-import { useAnimatedValue } from '@/ui/use-animated-value';
-
-const HALF_PULSE_MS = 900;
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { Bone, Skeleton } from '@/ui/Skeleton';
 
 interface BubbleShape {
   isQuestion: boolean;
@@ -29,22 +25,8 @@ const BUBBLES: readonly BubbleShape[] = [
 
 /** Stands in for a conversation while it loads. */
 export function ChatHistorySkeleton() {
-  const opacity = useAnimatedValue(0.5);
-  useEffect(() => {
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: HALF_PULSE_MS, useNativeDriver: NATIVE_DRIVER });
-    const pulse = Animated.loop(Animated.sequence([fade(0.82), fade(0.5)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity]);
-
   return (
-    <Animated.View
-      aria-hidden
-      importantForAccessibility="no-hide-descendants"
-      testID="chat-history-skeleton"
-      style={[styles.column, { opacity }]}
-    >
+    <Skeleton testID="chat-history-skeleton" style={styles.column}>
       {BUBBLES.map(({ isQuestion, width, minHeight, paragraphs }) => (
         <View
           key={minHeight}
@@ -53,18 +35,18 @@ export function ChatHistorySkeleton() {
           {paragraphs.map((lines) => (
             <View key={lines.join()} style={styles.paragraph}>
               {lines.map((line) => (
-                <View key={String(line)} style={[styles.line, { width: line }]} />
+                <Bone key={String(line)} width={line} />
               ))}
             </View>
           ))}
         </View>
       ))}
-    </Animated.View>
+    </Skeleton>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 16, padding: 16, pointerEvents: 'none' },
+  column: { gap: 16, padding: 16 },
   bubble: {
     justifyContent: 'center',
     gap: 18,
@@ -75,5 +57,4 @@ const styles = StyleSheet.create({
   question: { alignSelf: 'flex-end', backgroundColor: 'rgba(190, 150, 255, 0.35)' },
   answer: { alignSelf: 'flex-start' },
   paragraph: { gap: 10 },
-  line: { height: 10, borderRadius: 5, backgroundColor: 'rgba(141, 100, 200, 0.22)' },
 });

@@ -1,11 +1,12 @@
 import type { AuthenticatedUser } from '@orlavo/shared-types/auth';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { ModalLayer } from '@/ui/Portal';
 import { Pressable } from '@/ui/Pressable';
+import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
 
@@ -24,10 +25,7 @@ export function DeleteAccountModal({ visible, user, onCancel, onConfirm }: Delet
       <View style={styles.layer}>
         <Pressable accessible={false} activeOpacity={1} onPress={onCancel} style={styles.scrim} />
         <GlassModalSurface style={styles.card}>
-          <Image
-            source={user?.avatarUrl ? { uri: user.avatarUrl } : sharedAssets.avatar}
-            style={styles.avatar}
-          />
+          <RemotePicture url={user?.avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
           {name ? (
             <Text numberOfLines={1} style={styles.name}>
               {name}

@@ -1,23 +1,14 @@
-import { useState } from 'react';
-import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
 import { profileImages } from '@/ui/images/profile-images';
+import { RemotePicture } from '@/ui/RemotePicture';
 
 interface AccountAvatarProps {
-  url?: string | null;
+  url: string | null | undefined;
   accessibilityLabel?: string;
   style: StyleProp<ImageStyle>;
 }
 
 // The picture of an account, or the default one while there is none that loads.
-export function AccountAvatar({ url, accessibilityLabel, style }: AccountAvatarProps) {
-  const [brokenUrl, setBrokenUrl] = useState<string | null>(null);
-  return (
-    <Image
-      accessibilityLabel={accessibilityLabel}
-      source={url && url !== brokenUrl ? { uri: url } : profileImages.avatar}
-      onError={() => setBrokenUrl(url ?? null)}
-      resizeMode="cover"
-      style={style}
-    />
-  );
-}
+export const AccountAvatar = (props: AccountAvatarProps) => (
+  <RemotePicture {...props} fallback={profileImages.avatar} />
+);

@@ -120,6 +120,7 @@ const HeaderButton = ({ analytics, isConfirm = false, label, onPress }: HeaderBu
     hitSlop={12}
     onPress={onPress}
     style={[styles.button, isConfirm && styles.confirm]}
+    tapGroup="birth-picker"
   >
     <Text numberOfLines={1} style={[styles.buttonLabel, isConfirm && styles.confirmLabel]}>
       {label}

@@ -1,8 +1,9 @@
 import { useId, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg, SvgText } from '@/platform/vector';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY, getScriptAwareFontFamily } from '@/ui/fonts';
+import { RemotePicture } from '@/ui/RemotePicture';
 
 interface UserProfileAvatarProps {
   avatarUrl?: string | null;
@@ -29,12 +30,7 @@ export function UserProfileAvatar({
   if (avatarUrl && avatarUrl !== failedUrl) {
     return (
       <View style={circle} testID={testID}>
-        <Image
-          source={{ uri: avatarUrl }}
-          resizeMode="cover"
-          onError={() => setFailedUrl(avatarUrl)}
-          style={styles.picture}
-        />
+        <RemotePicture url={avatarUrl} onError={() => setFailedUrl(avatarUrl)} style={styles.picture} />
       </View>
     );
   }

@@ -1,7 +1,3 @@
-import { router } from 'expo-router';
+import { goBackOr } from '@/ui/go-back';
 
-// A page that a link or a reload has opened has none behind it.
-export function leavePage(): void {
-  if (router.canGoBack()) router.back();
-  else router.replace('/(tabs)');
-}
+export const leavePage = () => goBackOr('/(tabs)');

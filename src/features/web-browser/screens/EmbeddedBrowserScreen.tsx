@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +6,7 @@ import { useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { AppWebView, type AppWebViewHandle } from '@/platform/web-view';
 import { AppBackground } from '@/ui/AppBackground';
+import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { ErrorPanel, LoadingPanel } from '../components/WebsitePanels';
 import { validateEmbeddedWebsite } from '../utils/embedded-website';
@@ -18,7 +19,6 @@ export function EmbeddedBrowserScreen() {
 
 function Browser({ address }: { address: string }) {
   const { t } = useTranslation('common');
-  const router = useRouter();
   const { left, right } = useSafeAreaInsets();
   const webView = useRef<AppWebViewHandle>(null);
 
@@ -27,10 +27,7 @@ function Browser({ address }: { address: string }) {
   const [hasHistory, setHasHistory] = useState(false);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
 
-  const close = () => {
-    if (router.canGoBack()) router.back();
-    else router.replace('/');
-  };
+  const close = () => goBackOr('/');
   const goBack = () => {
     if (hasHistory) webView.current?.goBack();
     else close();

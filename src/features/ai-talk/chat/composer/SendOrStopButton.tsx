@@ -27,6 +27,7 @@ export function SendOrStopButton({ name, isStreaming, disabled, onSend, onStop }
       hitSlop={8}
       onPress={isStreaming ? onStop : onSend}
       style={disabled && styles.disabled}
+      tapGroup="send"
     >
       <Gradient colors={[PALETTE.brandLight, PALETTE.brand]} style={styles.face}>
         {isStreaming ? <View style={styles.stop} /> : <Glyph of={arrowUp} size={18} color={PALETTE.white} />}

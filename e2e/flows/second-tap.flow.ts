@@ -1,0 +1,27 @@
+import { cue, expect, flow, LIN } from '@orlavo/e2e';
+
+const as = LIN.phoneNumber;
+
+flow('sends a question that is tapped twice, and does not stop it', { as }, async (stage) => {
+  const { open, type, doubleTap, see, sandbox } = stage;
+  await open(`/ai-talk-chat?id=${sandbox.addTalk(as, 1)}`);
+  const seen = cue();
+  sandbox.nextAnswer({ text: 'Clouds first. Then the sun.', until: seen });
+  await type('chat-input', 'Will it rain?');
+  await doubleTap('chat-send-button');
+  await see('Clouds first.');
+  seen.give();
+  await see('Then the sun.');
+  expect(sandbox.requests.filter((request) => request.includes('cancel'))).toEqual([]);
+});
+
+flow('goes one page back for a back arrow that is tapped twice', { as }, async (stage) => {
+  const { open, press, doubleTap, settle, page } = stage;
+  await open('/profile');
+  await press('profile.utility.settings');
+  await press('About');
+  await page.waitForURL('/about-us');
+  await doubleTap('Go back');
+  await settle();
+  expect(new URL(page.url()).pathname).toBe('/settings');
+});
