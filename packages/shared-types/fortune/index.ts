@@ -1,2 +1,3 @@
+export * from './bazi-fortune';
 export * from './hero-copy';
 export * from './unified-fortune';
