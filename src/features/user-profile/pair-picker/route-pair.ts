@@ -1,5 +1,5 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { firstParam } from '@/core/route-params';
+import { jsonParam } from '@/core/route-params';
 
 // What a chart page needs to know of each person, in its "selectedProfiles" parameter.
 export type RouteProfile = Pick<
@@ -22,16 +22,8 @@ export function serializeBaziRoutePairProfiles(profiles: readonly RouteProfile[]
 
 // The entries come from a link: whoever computes with them checks them first.
 export function parseBaziRoutePairProfiles(value: string | string[] | undefined): RouteProfile[] {
-  const text = firstParam(value);
-  if (!text) return [];
-  // The router may have decoded the parameter already.
-  for (const read of [JSON.parse, (encoded: string) => JSON.parse(decodeURIComponent(encoded))]) {
-    try {
-      const profiles: unknown = read(text);
-      return Array.isArray(profiles) ? profiles : [];
-    } catch {}
-  }
-  return [];
+  const profiles = jsonParam(value);
+  return Array.isArray(profiles) ? profiles : [];
 }
 
 export function buildBaziScreenRouteParams(tab: string, profiles: readonly RouteProfile[]) {
