@@ -48,7 +48,7 @@ export default function chatAnalyses({ api, store, clock, signedIn }: Sandbox) {
   api.post(`${path}/operations/:operationId/draw`, async (c) => {
     const { talk, operation } = operationOf(c);
     const { drawId } = await read(c, chatDialogueAnalysisDrawRequestSchema);
-    drawCards(talk, operation, drawId, new URL(c.req.url).origin);
+    drawCards(talk, operation, drawId);
     return answer(c, talk, operation);
   });
 

@@ -57,13 +57,13 @@ export function prepareAnalysis(
 }
 
 /** Draws the cards. A draw that is sent again lays the same cards. */
-export function drawCards(talk: Talk, operation: Operation, drawId: string, origin: string) {
+export function drawCards(talk: Talk, operation: Operation, drawId: string) {
   const { record, request } = operation;
   if (operation.drawId === drawId) return;
   if (!request.tarot || !['awaiting_draw', 'awaiting_confirmation'].includes(record.status)) {
     throw new TalkRefusal('TAROT_ACTION_UNAVAILABLE');
   }
-  const reading = drawReading(request.tarot.spreadId, request.locale, origin);
+  const reading = drawReading(request.tarot.spreadId, request.locale);
   operation.drawId = drawId;
   changeOperation(talk, operation, {
     status: 'awaiting_confirmation',

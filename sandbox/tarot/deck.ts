@@ -1,10 +1,10 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { TarotReading } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { mediaUrl } from '../media';
 import { describeCard, fill } from '../talk/characters/describe';
 import type { Position } from '../talk/characters/language';
 import { LANGUAGES } from '../talk/characters/languages';
-import { drawCardFace } from './card-face';
 
 const CARD_COUNT = 78;
 
@@ -29,23 +29,21 @@ const SPREADS: Record<number, string> = {
   17: `${'month '.repeat(12)}answer`,
 };
 
-/** Shuffles and lays the cards of a spread. Their pictures come from the server at `origin`. */
-export function drawReading(spreadId: number, language: TranslationLanguage, origin: string): TarotReading {
+/** Shuffles and lays the cards of a spread. */
+export function drawReading(spreadId: number, language: TranslationLanguage): TarotReading {
   const texts = LANGUAGES[language];
   const positions = (SPREADS[spreadId] ?? 'answer').split(' ') as Position[];
   const deck = Array.from({ length: CARD_COUNT }, (_, cardNumber) => cardNumber);
   const cards = positions.map((position, positionIndex) => {
     const [cardNumber = 0] = deck.splice(randomInt(deck.length), 1);
     const isReversed = randomInt(4) === 0;
-    // The app asks for the pictures in a moment.
-    drawCardFace(cardNumber, isReversed);
     return {
       positionIndex,
       cardNumber,
       positionName: fill(texts.tarot.positions[position], { count: positionIndex + 1 }),
       cardName: describeCard(texts, cardNumber)[0],
       orientationText: isReversed ? texts.tarot.reversed : texts.tarot.upright,
-      imageUrl: `${origin}/site/tarot-cards/${cardNumber}${isReversed ? '-reversed' : ''}.webp`,
+      imageUrl: mediaUrl(`tarot/${isReversed ? 'reversed/' : ''}${cardNumber}.webp`),
     };
   });
   return { readingId: randomUUID(), cards };

@@ -20,7 +20,6 @@ import { z } from 'zod';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { walletOf } from '../wallet/ledger';
-import { drawCardFace } from './card-face';
 import {
   buyPack,
   PACKS,
@@ -42,13 +41,13 @@ const readingRequestSchema = z.object({
   tarotUsageOperationId: z.string().optional(),
 });
 
-export default function chatTarot({ api, site, store, clock, signedIn }: Sandbox) {
+export default function chatTarot({ api, store, clock, signedIn }: Sandbox) {
   api.get('/chat/tarot/quota', (c) => reply(c, tarotQuotaResponseSchema, quotaOf(store, signedIn(c).id)));
 
   api.post('/chat/tarot/readings', async (c) => {
     signedIn(c);
     const { spreadId, locale } = await read(c, readingRequestSchema);
-    const reading = drawReading(spreadId, locale, new URL(c.req.url).origin);
+    const reading = drawReading(spreadId, locale);
     return reply(c, chatTarotReadingCreateResponseSchema, { reading });
   });
 
@@ -118,16 +117,6 @@ export default function chatTarot({ api, site, store, clock, signedIn }: Sandbox
       orders: orders.slice(from, from + limit),
       nextCursor: hasMore ? String(from + limit) : null,
       hasMore,
-    });
-  });
-
-  site.get('/tarot-cards/:name', async (c) => {
-    const [, number, isReversed] = /^(\d+)(-reversed)?\.webp$/.exec(c.req.param('name')) ?? [];
-    const face = await drawCardFace(Number(number), Boolean(isReversed));
-    if (!face) return c.notFound();
-    return c.body(new Uint8Array(face), 200, {
-      'content-type': 'image/webp',
-      'cache-control': 'max-age=86400',
     });
   });
 }

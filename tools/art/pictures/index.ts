@@ -2,6 +2,7 @@ import type { Picture } from '../picture.ts';
 import { backgrounds } from './backgrounds.ts';
 import { brand } from './brand.ts';
 import { cards } from './cards.ts';
+import { deck } from './deck/index.ts';
 import { fortunes } from './fortune.ts';
 import { levelBadges } from './level-badges.ts';
 import { mascots } from './mascots.ts';
@@ -27,4 +28,5 @@ export const pictures: Picture[] = [
   ...scenes,
   ...portraits,
   ...tarot,
+  ...deck,
 ];

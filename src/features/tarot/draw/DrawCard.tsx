@@ -3,6 +3,7 @@ import { Animated, Easing, Image, StyleSheet } from 'react-native';
 import cardBack from '@/assets/tarot/card-back.webp';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { Pressable } from '@/ui/Pressable';
+import { RemotePicture } from '@/ui/RemotePicture';
 import { useAnimatedValue } from '@/ui/use-animated-value';
 import { CARD_HEIGHT, CARD_WIDTH, type Place } from './places';
 
@@ -49,7 +50,7 @@ export function DrawCard({ place, delay = 0, face, isOnTop = false, onPress, tes
         </Animated.View>
         {face && (
           <Animated.View style={[styles.side, styles.face, rotate('-180deg', '0deg')]}>
-            <Image source={{ uri: face }} resizeMode="cover" style={styles.picture} />
+            <RemotePicture url={face} style={styles.picture} />
           </Animated.View>
         )}
       </Pressable>

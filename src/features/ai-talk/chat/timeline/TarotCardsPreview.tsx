@@ -1,7 +1,8 @@
 import type { TarotReading } from '@orlavo/shared-types/chat';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
+import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
 
 interface TarotCardsPreviewProps {
@@ -16,10 +17,10 @@ export const TarotCardsPreview = ({ reading: { readingId, cards }, title }: Taro
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
       {cards.map(({ positionIndex, imageUrl, positionName, cardName, orientationText }) => (
         <View key={positionIndex} style={styles.card}>
-          <Image
+          <RemotePicture
             accessibilityLabel={cardName}
-            resizeMode="contain"
-            source={{ uri: imageUrl }}
+            fit="contain"
+            url={imageUrl}
             style={styles.picture}
             testID={`chat-tarot-card-image-${readingId}-${positionIndex}`}
           />
