@@ -8,6 +8,7 @@ export * from './chat';
 export * from './common';
 export * from './direct-message';
 export * from './fortune';
+export * from './fortune-task';
 export * from './home-banner';
 export * from './identity-verification';
 export * from './invitation';

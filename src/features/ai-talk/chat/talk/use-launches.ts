@@ -74,7 +74,7 @@ export function useLaunches({ isReady, opening, draft, handleChatSend }: LaunchI
 function useFortuneRequest() {
   const { t } = useTranslation(['chat', 'home']);
   return ({ period, overallStatus, overallScore, summary }: FortuneAnalysisLaunch) => {
-    const label = t(`home:fortuneInsight.${period}` as never, { defaultValue: period });
+    const label = t(`home:fortuneInsight.${period}`);
     const intro = overallStatus
       ? t('chat:fortuneInsightHandoff.analysisRequest', {
           period: label,

@@ -1,3 +1,4 @@
+export * from './insight';
 export * from './labels';
 export * from './payment';
 export * from './welcome';
