@@ -13,6 +13,7 @@ export * from './home-banner';
 export * from './identity-verification';
 export * from './invitation';
 export * from './islamic-calendar';
+export * from './lucky-items';
 export * from './master';
 export * from './master-chat';
 export * from './message-center';

@@ -1,6 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { create } from 'zustand';
 import { getErrorMessage } from '@/core/failure';
+import { forgetReadingsOfSavedProfiles } from '@/features/user-profile/public/readings';
 import type { FortuneMode } from '@/store/fortune-mode.store';
 import { keepStored } from '@/store/keep-stored';
 import { storedRecord } from '@/store/stored-record';
@@ -183,3 +184,5 @@ keepStored(
     read: readFortuneCaches,
   }),
 );
+
+forgetReadingsOfSavedProfiles(useHomeFortuneStore.getState().clearProfileFortuneCache);

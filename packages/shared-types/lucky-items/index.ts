@@ -1,0 +1,3 @@
+export * from './foods';
+export * from './jewelry';
+export { type LuckyNames, luckyNameIn } from './names';

@@ -1,0 +1,20 @@
+import type { FortuneYunshiLang } from '../fortune';
+
+/** By an item's key, the names under which the fortune server writes it. The key is its English name. */
+export type LuckyNames = Record<string, readonly string[]>;
+
+const COLUMNS: FortuneYunshiLang[] = ['zh-cn', 'zh-tw', 'ms', 'id', 'th', 'vi', 'km'];
+
+/** A line for each item: its key, then its name in the language of each column. */
+export const readNames = (table: string): LuckyNames =>
+  Object.fromEntries(
+    table
+      .trim()
+      .split('\n')
+      .map((row) => row.split('|'))
+      .map(([key, ...names]) => [key, names]),
+  );
+
+export const luckyNameIn = (names: LuckyNames, key: string, lang: FortuneYunshiLang): string =>
+  names[key]?.[COLUMNS.indexOf(lang)] ??
+  key.replaceAll('-', ' ').replace(/^./, (letter) => letter.toUpperCase());

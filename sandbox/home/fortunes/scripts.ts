@@ -1,0 +1,3 @@
+import { shelf } from '../../store';
+
+export const fortuneScripts = shelf(() => ({ untranslated: 0 }));

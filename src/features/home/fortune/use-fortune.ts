@@ -1,0 +1,72 @@
+import type { UserProfile } from '@orlavo/shared-types/profile';
+import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
+import { systemClock } from '@/core/clock';
+import { useDayKey } from '@/core/day-key';
+import { useLocaleStore } from '@/store/locale.store';
+import {
+  FORTUNE_TRANSLATION_PENDING,
+  selectCurrentFortune,
+  selectCurrentFortuneRequestState,
+} from './fortune-cache';
+import type { FortunePeriod } from './fortune-payload';
+import { useHomeFortuneStore } from './home-fortune.store';
+
+/** Every screen shares the fortunes of this mode, whichever the user has chosen. */
+const MODE = 'eastern-fortune-telling';
+const TRANSLATION_WAITS_MS = [1500, 3000, 6000, 12_000];
+const LONGEST_WAIT_MS = 30_000;
+
+/**
+ * A profile's current fortune. While the screen has focus, it is asked for whenever it is missing: on a new day,
+ * after the profile was saved, and again and again while its translation is pending. After a failure, it is asked
+ * for on the next focus, or by `retry`.
+ */
+export function useFortune(period: FortunePeriod, profile: UserProfile | null | undefined) {
+  const locale = useLocaleStore((state) => state.locale);
+  const dayKey = useDayKey();
+  const payload = useHomeFortuneStore(
+    (state) => selectCurrentFortune(state, MODE, period, profile?.id, locale)?.payload,
+  );
+  const errorMessage = useHomeFortuneStore(
+    (state) => selectCurrentFortuneRequestState(state, MODE, period, profile?.id, locale).errorMessage,
+  );
+  const retry = useCallback(
+    () => useHomeFortuneStore.getState().ensureFortune(MODE, period, profile, locale),
+    [period, profile, locale],
+  );
+
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a new day starts it over
+    useCallback(() => {
+      if (!profile) return;
+      let waits = 0;
+      let cancelWait: (() => void) | undefined;
+      function askLater() {
+        const waitMs = TRANSLATION_WAITS_MS[waits++] ?? LONGEST_WAIT_MS;
+        return systemClock.at(systemClock.now() + waitMs, () => {
+          cancelWait = undefined;
+          void retry();
+        });
+      }
+      const leave = useHomeFortuneStore.subscribe((state) => {
+        const request = selectCurrentFortuneRequestState(state, MODE, period, profile.id, locale);
+        if (request.errorMessage === FORTUNE_TRANSLATION_PENDING) cancelWait ??= askLater();
+        // A cleared cache is asked for again only once the screen has drawn the profile as it is now.
+        else if (!request.isLoading && !request.errorMessage) cancelWait ??= systemClock.at(0, askNow);
+      });
+      function askNow() {
+        cancelWait = undefined;
+        void retry();
+      }
+      askNow();
+      return () => {
+        leave();
+        cancelWait?.();
+      };
+    }, [retry, profile, period, locale, dayKey]),
+  );
+
+  const error = payload || errorMessage === FORTUNE_TRANSLATION_PENDING ? null : errorMessage;
+  return { payload, error, isLoading: Boolean(profile) && !payload && !error, retry };
+}
