@@ -3,8 +3,8 @@ import {
   type ChatDialogueAnalysisOperation,
   chatDialogueAnalysisCreateRequestSchema,
 } from '@orlavo/shared-types/chat';
+import { getDeviceTimeZone } from '@/core/device-time-zone';
 import { getFailureCode, isLostCall } from '../chat-dialogue-error';
-import { getDeviceTimeZone } from '../device-time-zone';
 import { applyAnalysisOperation, getFailedCode, readAnalysis } from './analysis-outcome';
 import type { DialogueCore } from './core';
 import { getBusyExecution, isSettled } from './state-facts';

@@ -1,6 +1,6 @@
 import type { ChatDialogueSendInput, ChatDialogueSseEvent } from '@orlavo/shared-types/chat';
+import { getDeviceTimeZone } from '@/core/device-time-zone';
 import { getFailureCode, isDefiniteRejection } from '../chat-dialogue-error';
-import { getDeviceTimeZone } from '../device-time-zone';
 import type { ChatDialogueState } from '../services/chat-dialogue.service';
 import { localMessageId, nextTurnSequences, type TransientMessage } from '../timeline/transient-messages';
 import {
