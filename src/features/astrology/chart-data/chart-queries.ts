@@ -67,7 +67,9 @@ export function usePairChart(
   });
 }
 
-function timedChartHook<Chart>(
+type TimedChartArguments = [profile: MaybeProfile, locale: ChartLocale, targetDate: Date, enabled?: boolean];
+
+function useTimedChart<Chart>(
   mode: TimedMode,
   version: number,
   fetchChart: (
@@ -76,36 +78,23 @@ function timedChartHook<Chart>(
     targetDate: Date,
     signal: AbortSignal,
   ) => Promise<Chart>,
+  [profile, locale, targetDate, enabled = true]: TimedChartArguments,
 ) {
-  return function useTimedChart(
-    profile: MaybeProfile,
-    locale: ChartLocale,
-    targetDate: Date,
-    enabled = true,
-  ) {
-    return useQuery<Chart>({
-      queryKey: [...modeKey(mode), ...birthKey(profile), locale, targetDate.toISOString(), version],
-      queryFn: profile ? ({ signal }) => fetchChart(profile, locale, targetDate, signal) : skipToken,
-      enabled,
-      ...CHART_QUERY_TIMES,
-    });
-  };
+  return useQuery<Chart>({
+    queryKey: [...modeKey(mode), ...birthKey(profile), locale, targetDate.toISOString(), version],
+    queryFn: profile ? ({ signal }) => fetchChart(profile, locale, targetDate, signal) : skipToken,
+    enabled,
+    ...CHART_QUERY_TIMES,
+  });
 }
 
-export const useTransitChart = timedChartHook('transit', TRANSIT_CHART_DATA_VERSION, fetchTransitChart);
-export const useProgressedChart = timedChartHook(
-  'progressed',
-  PROGRESSED_CHART_DATA_VERSION,
-  fetchProgressedChart,
-);
-export const useSolarArcChart = timedChartHook('solar-arc', SOLAR_ARC_CHART_DATA_VERSION, fetchSolarArcChart);
-export const useSolarReturnChart = timedChartHook(
-  'solar-return',
-  SOLAR_RETURN_CHART_DATA_VERSION,
-  fetchSolarReturnChart,
-);
-export const useLunarReturnChart = timedChartHook(
-  'lunar-return',
-  LUNAR_RETURN_CHART_DATA_VERSION,
-  fetchLunarReturnChart,
-);
+export const useTransitChart = (...given: TimedChartArguments) =>
+  useTimedChart('transit', TRANSIT_CHART_DATA_VERSION, fetchTransitChart, given);
+export const useProgressedChart = (...given: TimedChartArguments) =>
+  useTimedChart('progressed', PROGRESSED_CHART_DATA_VERSION, fetchProgressedChart, given);
+export const useSolarArcChart = (...given: TimedChartArguments) =>
+  useTimedChart('solar-arc', SOLAR_ARC_CHART_DATA_VERSION, fetchSolarArcChart, given);
+export const useSolarReturnChart = (...given: TimedChartArguments) =>
+  useTimedChart('solar-return', SOLAR_RETURN_CHART_DATA_VERSION, fetchSolarReturnChart, given);
+export const useLunarReturnChart = (...given: TimedChartArguments) =>
+  useTimedChart('lunar-return', LUNAR_RETURN_CHART_DATA_VERSION, fetchLunarReturnChart, given);
