@@ -30,7 +30,7 @@ flow('marks, chooses and pairs people', { as: LIN.phoneNumber }, async (visitor)
   await star.click({ force: true });
   sandbox.release();
   await expect.poll(() => star.isEnabled()).toBe(true);
-  expect(await star.getAttribute('aria-selected')).toBe('true');
+  expect(await star.getAttribute('aria-pressed')).toBe('true');
   expect(sandbox.requests.filter((request) => request.startsWith('PATCH'))).toHaveLength(1);
   await press('Daniel');
   await page.waitForURL('/');

@@ -63,7 +63,7 @@ flow('takes what was chosen for the first question into its conversation', { as 
   await see('He is a river.');
   await seeNo('chat-send-button');
   expect(await find('talk-composer-profile').textContent()).toBe('Daniel');
-  expect(await find('chat.talk.composer.thinking').getAttribute('aria-selected')).toBe('true');
+  expect(await find('chat.talk.composer.thinking').getAttribute('aria-pressed')).toBe('true');
 
   await open('/ai-talk-chat');
   await press('Fortune mode menu');

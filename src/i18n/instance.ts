@@ -1,5 +1,6 @@
 import { createInstance, type i18n } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { setPageLanguage } from '@/platform/page-language';
 import { FALLBACK_LOCALE, SUPPORTED_LOCALES } from './locales';
 import { DEFAULT_NAMESPACE, NAMESPACES } from './namespaces';
 import { resources } from './resources';
@@ -8,6 +9,7 @@ import type { Translate } from './text-keys';
 
 const instance = createInstance();
 
+instance.on('languageChanged', setPageLanguage);
 instance.use(initReactI18next).init({
   resources,
   lng: getInitialLocale(),

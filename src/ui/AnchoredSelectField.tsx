@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 24,
     borderWidth: 1,
-    borderColor: 'rgba(255,255,255,0.9)',
+    borderColor: PALETTE.fieldEdge,
     backgroundColor: 'rgba(255,255,255,0.6)',
   },
   value: { flex: 1, color: PALETTE.ink, fontSize: 15, lineHeight: 20 },

@@ -16,6 +16,8 @@ interface ConfirmationModalProps {
   onCancel: () => void;
   onConfirm: () => void;
   disabled?: boolean;
+  // Confirming takes something away for good.
+  destructive?: boolean;
   confirmTestID?: string;
 }
 
@@ -28,6 +30,7 @@ export const ConfirmationModal = ({
   onCancel,
   onConfirm,
   disabled = false,
+  destructive = false,
   confirmTestID,
 }: ConfirmationModalProps) => (
   <ModalLayer visible={visible} onRequestClose={onCancel}>
@@ -62,7 +65,7 @@ export const ConfirmationModal = ({
             testID={confirmTestID}
           >
             <Gradient
-              colors={[PALETTE.brand, PALETTE.brandSoft]}
+              colors={destructive ? [PALETTE.danger, PALETTE.danger] : [PALETTE.brand, PALETTE.brandSoft]}
               style={[styles.face, disabled && styles.disabled]}
             >
               <Text {...SHRINKING_LINE} style={[styles.label, styles.confirmLabel]}>

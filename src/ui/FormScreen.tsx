@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
   clip: { flex: 1, overflow: 'hidden' },
   scroll: { flex: 1 },
   footer: { paddingTop: 16 },
-  label: { marginBottom: 4, color: PALETTE.greyDark, fontSize: 14, lineHeight: 20 },
+  label: { marginBottom: 4, color: PALETTE.inkMuted, fontSize: 14, lineHeight: 20 },
 });

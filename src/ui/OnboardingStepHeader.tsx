@@ -57,7 +57,7 @@ export const OnboardingStepHeader = ({
       </Text>
       <View style={styles.track}>
         {STEPS.map((step) => (
-          <View key={step} style={[styles.half, step === currentStep && styles.filledHalf]} />
+          <View key={step} style={[styles.half, step <= currentStep && styles.filledHalf]} />
         ))}
       </View>
     </View>
@@ -85,8 +85,8 @@ const styles = StyleSheet.create({
   rightSide: { alignItems: 'flex-end' },
   inertArrow: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', opacity: 0.3 },
   progress: { width: 161, alignItems: 'center', gap: 4 },
-  count: { color: '#8A839B', fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
-  currentStep: { color: PALETTE.brandBright },
+  count: { color: PALETTE.inkMuted, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
+  currentStep: { color: PALETTE.brand },
   track: { width: 161, flexDirection: 'row', gap: 1 },
   half: { width: 80, height: 4, borderRadius: 2, backgroundColor: 'rgba(160, 71, 255, 0.16)' },
   filledHalf: { backgroundColor: PALETTE.brandBright },

@@ -11,7 +11,7 @@ export const SingleLineTextInput = ({ style, ...props }: SingleLineTextInputProp
   <TextInput
     allowFontScaling={false}
     maxFontSizeMultiplier={1}
-    placeholderTextColor={PALETTE.grey}
+    placeholderTextColor={PALETTE.greyDark}
     textAlignVertical="center"
     {...props}
     multiline={false}

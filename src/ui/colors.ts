@@ -31,6 +31,7 @@ export const PALETTE = {
   greyViolet: '#8F8A9E',
   disabled: '#9A9A9A',
   edge: '#B9B4C4',
+  fieldEdge: '#B5A3D6',
 };
 
 // The scheme of the navigation theme and of the plain controls.

@@ -1,22 +1,22 @@
-// Escape is the browser's back key.
+import { catchBrowserBack, keepBackInApp } from './browser-back';
+
+// In a browser the back key is Escape, and the browser's own Back.
 const handlers: (() => boolean)[] = [];
 
-function onKeyDown(event: KeyboardEvent) {
+const askHandlers = () => [...handlers].reverse().some((handler) => handler());
+
+window.addEventListener('keydown', (event) => {
   if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented) return;
-  for (const handler of [...handlers].reverse()) {
-    if (handler()) {
-      event.preventDefault();
-      return;
-    }
-  }
-}
+  if (askHandlers()) event.preventDefault();
+});
+
+catchBrowserBack(() => handlers.length > 0, askHandlers);
 
 export function subscribeBackKey(handler: () => boolean): () => void {
-  if (handlers.length === 0) window.addEventListener('keydown', onKeyDown);
+  keepBackInApp();
   handlers.push(handler);
   return () => {
     const index = handlers.indexOf(handler);
     if (index >= 0) handlers.splice(index, 1);
-    if (handlers.length === 0) window.removeEventListener('keydown', onKeyDown);
   };
 }

@@ -1,4 +1,5 @@
 import MaskedView from '@react-native-masked-view/masked-view';
+import type { ViewStyle } from 'react-native';
 import { Path, Svg } from '../vector';
 import type { ClipProps } from './types';
 
@@ -13,3 +14,6 @@ export const Clip = ({ outline, ...props }: ClipProps) => (
     }
   />
 );
+
+// Cuts children off at the view's box.
+export const CLIPPED: ViewStyle = { overflow: 'hidden' };

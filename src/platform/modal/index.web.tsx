@@ -10,6 +10,7 @@ import {
 import { createPortal } from 'react-dom';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { subscribeBackKey } from '../back-key';
+import { CLIPPED } from '../clip';
 import type { ModalLayerProps, ModalStageProps } from './types';
 
 export type { ModalLayerProps } from './types';
@@ -96,6 +97,12 @@ function Layer({ visible, fades, children }: { visible: boolean; fades: boolean;
     };
   }, []);
 
+  // A dialog is called after its first words, which are its title where it has one.
+  useEffect(() => {
+    const layer = ref.current as unknown as HTMLElement;
+    layer.ariaLabel = layer.querySelector('[dir="auto"]:not(:empty)')?.textContent ?? document.title;
+  });
+
   return (
     <View
       ref={ref}
@@ -130,6 +137,6 @@ function keepFocusInside(event: KeyboardEvent<HTMLElement>) {
 
 const styles = StyleSheet.create({
   host: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', zIndex: 500 },
-  layer: { ...StyleSheet.absoluteFill, outlineStyle: 'none' } as unknown as ViewStyle,
+  layer: { ...StyleSheet.absoluteFill, ...CLIPPED, outlineStyle: 'none' } as unknown as ViewStyle,
   fading: { transitionProperty: 'opacity', transitionDuration: `${FADE_MS}ms` } as ViewStyle,
 });

@@ -4,7 +4,8 @@ const style = document.createElement('style');
 style.textContent = `
 :focus { outline: none; }
 :focus-visible { outline: 2px solid #7B2BE0; outline-offset: 2px; }
-input:focus-visible, textarea:focus-visible, [contenteditable]:focus-visible { outline: none; }
+input:focus-visible, textarea:focus-visible { outline-offset: 0; }
+[data-shows-focus] :is(input, textarea), [autocomplete="one-time-code"]:focus-visible { outline: none; }
 input, textarea { position: relative; }
 `;
 document.head.append(style);

@@ -5,6 +5,16 @@ import './control-styles';
 // Buttons answer to the space bar by themselves, links never do.
 const SPACE_BAR_ROLES = new Set(['switch', 'tab', 'menuitem', 'checkbox', 'radio', 'option']);
 
+// Each role has its own way to say that it is the chosen one, and allows no other.
+const CHOSEN_ATTRIBUTES: Record<string, string> = {
+  button: 'aria-pressed',
+  tab: 'aria-selected',
+  option: 'aria-selected',
+  checkbox: 'aria-checked',
+  radio: 'aria-checked',
+  switch: 'aria-checked',
+};
+
 function clickOnSpaceBar(event: KeyboardEvent<HTMLElement>) {
   if (event.key !== ' ' || event.target !== event.currentTarget) return;
   event.preventDefault();
@@ -31,19 +41,19 @@ function askForContextMenuOnEnter(event: KeyboardEvent<HTMLElement>) {
 export function adaptPressableProps({ accessible, accessibilityState, ...props }: PressableProps) {
   const state = accessibilityState;
   const { onPress, onLongPress, disabled } = props;
+  const role = props.role ?? props.accessibilityRole ?? '';
   return {
     ...props,
     ...(state && {
       'aria-busy': state.busy,
-      'aria-checked': state.checked,
       'aria-expanded': state.expanded,
-      'aria-selected': state.selected,
+      [CHOSEN_ATTRIBUTES[role] ?? 'aria-current']: state.checked ?? state.selected,
     }),
     ...(!(onPress || onLongPress) && { tabIndex: -1 as const }),
     ...(accessible === false && { tabIndex: -1 as const, 'aria-hidden': true }),
     ...(onLongPress && !disabled && { onContextMenu: longPressOnContextMenu(onLongPress) }),
     ...(onLongPress && !onPress && { onKeyDown: askForContextMenuOnEnter }),
-    ...(SPACE_BAR_ROLES.has(props.role ?? props.accessibilityRole ?? '') && { onKeyDown: clickOnSpaceBar }),
+    ...(SPACE_BAR_ROLES.has(role) && { onKeyDown: clickOnSpaceBar }),
   } as PressableProps;
 }
 

@@ -17,25 +17,13 @@ const PALE_CLOUD: readonly ColourPair[] = [
 const page = (grain = 0): PaperStack =>
   new PaperStack(WIDTH, HEIGHT, { backdrop: true, grain, shadowColour: '#7A4BC0' });
 
-/** Behind nearly every screen: a window far up at the side, pale banks at the foot. */
+/** Behind nearly every screen: light from a window in the far corner, and no edge where there is text. */
 function everyday(): PaperStack {
   const stack = page();
-  fillPage(stack, '#FFF9F2');
-  roundWindow(stack, {
-    x: 640,
-    y: 60,
-    steps: [
-      { radius: 190, colours: ['#FFF3F2', '#F7ECFD'] },
-      { radius: 270, colours: ['#FAEFFB', '#F4ECFF'] },
-      { radius: 356, colours: ['#F6ECFF', '#F3ECFF'] },
-    ],
-    far: '#F3ECFF',
-    foil: 0.4,
-    lift: 10,
-    shadow: 0.14,
-  });
-  bank(stack, valley(WIDTH, 1330, 120, 7), ['#F5EDFF', '#F1E8FF'], { shadow: 0.1, lift: 10 });
-  bank(stack, valley(WIDTH, 1500, 110, 7), ['#F0E6FF', '#EADFFF'], { shadow: 0.1, lift: 10 });
+  fillPage(stack, stack.linear(0, 0, 0, HEIGHT, ['#F6EFFF', '#F4EEFC', '#F4EEFC', '#EEE5FF']));
+  stack.glow(700, 20, 520, { colour: '#FFE3EE', strength: 0.8, blend: 'normal' });
+  stack.glow(720, 0, 280, { colour: '#FFF6E6', strength: 0.9, blend: 'normal' });
+  stack.glow(0, 160, 420, { colour: '#E9DDFF', strength: 0.6, blend: 'normal' });
   return stack;
 }
 
@@ -210,7 +198,7 @@ function callRoom(): PaperStack {
 }
 
 export const backgrounds: Picture[] = [
-  { file: 'app-background.png', width: 585, draw: everyday },
+  { file: 'app-background.png', width: 390, draw: everyday },
   { file: 'bg-shining.png', width: 468, draw: shining },
   { file: 'splash-screen.png', width: 585, draw: launch },
   // The page shows it before the app has loaded.

@@ -92,6 +92,7 @@ function OpenDrawer({
         <HistoryList {...history} onSelect={onSelect} onAskToDelete={setPendingId} />
       </Animated.View>
       <ConfirmationModal
+        destructive
         visible={pendingId !== null}
         body={t('talk.deleteConfirm')}
         cancelLabel={t('talk.cancel')}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
+import { FieldFrame } from '@/ui/FieldFrame';
 import { Glyph } from '@/ui/Glyph';
 import { createOutline } from '@/ui/glyphs/create-outline';
 import { search } from '@/ui/glyphs/search';
@@ -19,7 +20,7 @@ export function HistoryHead({ query, onQueryChange, onNewConversation }: History
   const { t } = useTranslation('chat');
   return (
     <View style={styles.row}>
-      <View style={styles.field}>
+      <FieldFrame style={styles.field}>
         <Glyph of={search} size={18} color={PALETTE.brand} />
         <SingleLineTextInput
           testID="talk-history-search"
@@ -32,7 +33,7 @@ export function HistoryHead({ query, onQueryChange, onNewConversation }: History
           returnKeyType="search"
           style={styles.input}
         />
-      </View>
+      </FieldFrame>
       <Pressable
         analytics="chat.talk.history.new"
         testID="talk-history-new"
@@ -58,8 +59,6 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 14,
     borderRadius: 22,
-    borderWidth: 1,
-    borderColor: 'rgba(141, 53, 255, 0.16)',
     backgroundColor: PALETTE.white,
   },
   input: { flex: 1, minWidth: 0, height: '100%', fontSize: 14 },

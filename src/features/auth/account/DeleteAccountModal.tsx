@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   cancel: { borderWidth: 1, borderColor: PALETTE.edge },
-  confirm: { backgroundColor: PALETTE.brand },
+  confirm: { backgroundColor: PALETTE.danger },
   buttonLabel: {
     color: PALETTE.inkSoft,
     fontFamily: FONT_FAMILY.poppinsMedium,

@@ -1,5 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
+import { FieldFrame } from '@/ui/FieldFrame';
 import { Glyph } from '@/ui/Glyph';
 import { attach } from '@/ui/glyphs/attach';
 import { FieldLabel } from './FieldLabel';
@@ -26,7 +27,7 @@ export const InvitationCodeField = ({
 }: InvitationCodeFieldProps) => (
   <View>
     <FieldLabel label={label} optionalLabel={optionalLabel} />
-    <View style={[loginPhoneFlowStyles.field, styles.field, visuallyDisabled && styles.greyField]}>
+    <FieldFrame style={[loginPhoneFlowStyles.field, styles.field, visuallyDisabled && styles.greyField]}>
       <Glyph of={attach} size={20} color={visuallyDisabled ? '#A8A8A8' : PALETTE.grey} />
       <TextInput
         accessibilityLabel={label}
@@ -43,7 +44,7 @@ export const InvitationCodeField = ({
         testID="auth.login_phone_panel.invitation_code"
         value={value}
       />
-    </View>
+    </FieldFrame>
   </View>
 );
 

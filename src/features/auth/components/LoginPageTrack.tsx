@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CLIPPED } from '@/platform/clip';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { useAnimatedValue } from '@/ui/use-animated-value';
 
@@ -31,7 +32,7 @@ export function LoginPageTrack({ page, pages }: LoginPageTrackProps) {
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
   return (
-    <View style={styles.viewport}>
+    <View style={[styles.viewport, CLIPPED]}>
       <Animated.View style={[styles.track, { width: 2 * width, transform: [{ translateX }] }]}>
         {pages.map((content, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place
@@ -46,8 +47,8 @@ export function LoginPageTrack({ page, pages }: LoginPageTrackProps) {
 }
 
 const styles = StyleSheet.create({
-  viewport: { flexGrow: 1, minHeight: 480, marginHorizontal: -OVERHANG, overflow: 'hidden' },
-  track: { flexGrow: 1, flexDirection: 'row' },
+  viewport: { flexGrow: 1, minHeight: 480 },
+  track: { flexGrow: 1, marginLeft: -OVERHANG, flexDirection: 'row' },
   page: { paddingHorizontal: OVERHANG + PAGE_MARGIN },
   content: { flexGrow: 1 },
   away: { display: 'none' },

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 8,
     borderWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.9)',
+    borderColor: PALETTE.fieldEdge,
     backgroundColor: 'rgba(255, 255, 255, 0.66)',
   },
   active: { borderWidth: 2, borderColor: PALETTE.brandBright },

@@ -1,6 +1,7 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useDigitCaret } from '@/platform/digit-caret';
 import { PALETTE } from '@/ui/colors';
+import { FieldFrame } from '@/ui/FieldFrame';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronDown } from '@/ui/glyphs/chevron-down';
@@ -43,7 +44,7 @@ export function PhoneNumberField({
   return (
     <View>
       <FieldLabel label={label} isRequired={!optionalLabel} optionalLabel={optionalLabel} />
-      <View style={[loginPhoneFlowStyles.field, phoneErrorText ? styles.fieldWithError : null]}>
+      <FieldFrame style={[loginPhoneFlowStyles.field, phoneErrorText ? styles.fieldWithError : null]}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`${selectedCountry.name} ${selectedCountry.dialCode}`}
@@ -64,6 +65,7 @@ export function PhoneNumberField({
             autoComplete="tel"
             keyboardType="phone-pad"
             onChangeText={onPhoneChange}
+            onSubmitEditing={isSendDisabled ? undefined : () => onSendOtp()}
             returnKeyType="done"
             style={loginPhoneFlowStyles.input}
             submitBehavior="blurAndSubmit"
@@ -88,7 +90,7 @@ export function PhoneNumberField({
             {sendOtpLabel}
           </Text>
         </Pressable>
-      </View>
+      </FieldFrame>
       {phoneErrorText ? (
         <Text accessibilityRole="alert" style={[loginPhoneFlowStyles.errorText, styles.error]}>
           {phoneErrorText}
@@ -124,7 +126,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 8,
     right: 4,
-    color: PALETTE.grey,
+    color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
     lineHeight: 24,

@@ -4,19 +4,17 @@ import { FONT_FAMILY } from '@/ui/fonts';
 
 export const loginPhoneFlowStyles = StyleSheet.create({
   fieldLabel: {
-    color: PALETTE.greyDark,
+    color: PALETTE.inkMuted,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 14,
     lineHeight: 21,
   },
-  requiredMark: { color: '#F41F52' },
+  requiredMark: { color: PALETTE.danger },
   field: {
     height: 48,
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: 20,
-    borderWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.9)',
     backgroundColor: 'rgba(255, 255, 255, 0.66)',
   },
   input: {
@@ -27,5 +25,5 @@ export const loginPhoneFlowStyles = StyleSheet.create({
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 16,
   },
-  errorText: { color: '#F94343', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  errorText: { color: PALETTE.danger, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
 });

@@ -85,7 +85,7 @@ export function MyInfoEditor({ me }: { me: Me }) {
               numberOfLines={3}
               onChangeText={(bio) => change({ bio: limitEditableText('bio', bio) })}
               placeholder={t('editMyInfo.placeholders.personalSignature')}
-              placeholderTextColor={PALETTE.grey}
+              placeholderTextColor={PALETTE.greyDark}
               style={styles.bio}
               textAlignVertical="top"
               value={form.bio}
@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 24,
   },
-  count: { marginTop: 4, color: PALETTE.grey, fontSize: 12, lineHeight: 18, textAlign: 'right' },
+  count: { marginTop: 4, color: PALETTE.inkMuted, fontSize: 12, lineHeight: 18, textAlign: 'right' },
   genders: { flexDirection: 'row', gap: 12 },
   error: { marginBottom: 10, color: PALETTE.rose, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   busy: { opacity: 0.7 },

@@ -12,6 +12,8 @@ export interface ProfileStatsItem {
   onPress?: () => void;
 }
 
+const MAX_BIO_LINES = 4;
+
 interface ProfileStatsSectionProps {
   bioText: string;
   // A "signature" is the user's own words; a "prompt" asks for them.
@@ -32,9 +34,9 @@ export function ProfileStatsSection({
     bioTone === 'prompt' ? (
       <Text style={[styles.bio, styles.prompt]}>{bioText}</Text>
     ) : (
-      <Text style={[styles.bio, styles.signature]}>
+      <Text numberOfLines={MAX_BIO_LINES} style={[styles.bio, styles.signature]}>
         <Text style={[styles.bio, styles.quote]}>"</Text>
-        {bioText}
+        {bioText.replace(/\s*\n\s*/g, ' ')}
         <Text style={[styles.bio, styles.quote]}>"</Text>
       </Text>
     );

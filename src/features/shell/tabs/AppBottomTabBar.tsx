@@ -4,6 +4,7 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { behaviorRoutes } from '@/core/analytics';
+import { Gradient } from '@/platform/gradient';
 import {
   isTabScrollTopTab,
   requestTabScrollToTop,
@@ -16,6 +17,10 @@ import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { AiTalkButton, TabButton } from './TabButton';
 import { APP_TAB_ITEMS, type AppTabItem } from './tab-items';
 
+// What scrolls towards the bar fades away before it gets there.
+const VEIL = ['rgba(238,229,255,0)', 'rgba(238,229,255,0.96)', 'rgb(238,229,255)'] as const;
+const VEIL_STOPS = [0, 0.3, 0.42] as const;
+
 // A round button that opens the AI talk, beside a pill with the other tabs.
 export function AppBottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const router = useRouter();
@@ -24,6 +29,7 @@ export function AppBottomTabBar({ state, descriptors, navigation }: BottomTabBar
   const rocketVisible = useSyncExternalStore(subscribeTabScrollTop, selectTabRocketVisible);
   const activeRoute = state.routes[state.index]?.name;
   const activeTab = APP_TAB_ITEMS.find((item) => item.name === activeRoute)?.name ?? 'index';
+  const barBottom = getFloatingTabBarBottom('android', bottom);
   if (activeRoute === 'chat') return null;
 
   function renderTab(item: AppTabItem) {
@@ -63,7 +69,8 @@ export function AppBottomTabBar({ state, descriptors, navigation }: BottomTabBar
   }
 
   return (
-    <View style={[styles.bar, { bottom: getFloatingTabBarBottom('android', bottom) }]}>
+    <View style={[styles.bar, { bottom: barBottom }]}>
+      <Gradient colors={VEIL} locations={VEIL_STOPS} style={[styles.veil, { bottom: -barBottom }]} />
       {APP_TAB_ITEMS.filter(({ name }) => name === 'chat').map(renderTab)}
       <View style={styles.pill}>{APP_TAB_ITEMS.filter(({ name }) => name !== 'chat').map(renderTab)}</View>
     </View>
@@ -80,6 +87,7 @@ const styles = StyleSheet.create({
     gap: 13,
     pointerEvents: 'box-none',
   },
+  veil: { position: 'absolute', top: -28, left: -16, right: -16, pointerEvents: 'none' },
   pill: {
     flex: 1,
     flexDirection: 'row',
@@ -89,5 +97,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: PALETTE.white,
     backgroundColor: 'rgba(248,242,255,0.9)',
+    boxShadow: '0 4px 16px rgba(75, 28, 156, 0.12)',
   },
 });

@@ -67,6 +67,17 @@ export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
             onPress={() => save()}
             gradientStyle={isBusy && styles.busy}
           />
+          {profile && profileId && !profile.defaultUserProfile && (
+            <Pressable
+              accessibilityRole="button"
+              analytics="user-profile.edit_user_profile.delete"
+              disabled={isSaving}
+              onPress={() => setOpenDialog('delete')}
+              style={styles.delete}
+            >
+              <Text style={styles.deleteLabel}>{t('editProfile.actions.delete')}</Text>
+            </Pressable>
+          )}
         </>
       }
     >
@@ -158,17 +169,6 @@ export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
             </FormSection>
           </>
         )}
-
-        {profile && profileId && !profile.defaultUserProfile && (
-          <Pressable
-            accessibilityRole="button"
-            analytics="user-profile.edit_user_profile.delete"
-            onPress={() => setOpenDialog('delete')}
-            style={styles.delete}
-          >
-            <Text style={styles.deleteLabel}>{t('editProfile.actions.delete')}</Text>
-          </Pressable>
-        )}
       </View>
 
       <RelationshipSheet
@@ -182,6 +182,7 @@ export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
         }}
       />
       <ConfirmationModal
+        destructive
         visible={openDialog === 'delete'}
         body={t('editProfile.deleteConfirm.body', { name: profile?.name ?? '' })}
         cancelLabel={t('editProfile.deleteConfirm.cancel')}
@@ -199,8 +200,8 @@ const styles = StyleSheet.create({
   identity: { flexDirection: 'row', alignItems: 'center', gap: 20 },
   name: { flex: 1, minWidth: 0 },
   genders: { flexDirection: 'row', gap: 12 },
-  delete: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  deleteLabel: { color: PALETTE.rose, fontSize: 15, fontWeight: '500', lineHeight: 22 },
+  delete: { minHeight: 44, marginTop: 4, marginBottom: -8, alignItems: 'center', justifyContent: 'center' },
+  deleteLabel: { color: PALETTE.danger, fontSize: 15, fontWeight: '500', lineHeight: 22 },
   refusal: { marginBottom: 10, color: PALETTE.rose, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   busy: { opacity: 0.7 },
 });

@@ -51,7 +51,7 @@ export const SelectField = ({ label, value, hasValue, onPress, testID }: SelectF
     <ProfileFormFieldLabel label={label} />
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={hasValue ? `${label}, ${value}` : label}
+      accessibilityLabel={`${label}, ${value}`}
       analytics="user-profile.edit_user_profile.open_select_field"
       onPress={onPress}
       testID={testID}
@@ -85,7 +85,12 @@ export const LocationNavigationField = ({
 }: LocationNavigationFieldProps) => (
   <View>
     <ProfileFormFieldLabel label={label} />
-    <Pressable accessibilityRole="button" accessibilityLabel={label} analytics={analytics} onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${label}, ${value || placeholder}`}
+      analytics={analytics}
+      onPress={onPress}
+    >
       <ProfileFormGlassField compact style={[styles.row, isMissing && missingFieldStyle]}>
         <FieldText text={value || placeholder} isPlaceholder={!value} />
         {icon}
@@ -134,7 +139,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 24,
   },
-  placeholder: { color: PALETTE.grey },
+  placeholder: { color: PALETTE.greyDark },
   toggleRow: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
   toggleLabel: { fontSize: 15 },
   bubble: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FieldFrame } from '@/ui/FieldFrame';
 
 export { FormFieldLabel as ProfileFormFieldLabel } from '@/ui/FormScreen';
 
@@ -16,9 +17,9 @@ export const ProfileFormGlassField = ({
   style,
   testID,
 }: ProfileFormGlassFieldProps) => (
-  <View style={[styles.field, compact && styles.compact, style]} testID={testID}>
+  <FieldFrame style={[styles.field, compact && styles.compact, style]} testID={testID}>
     {children}
-  </View>
+  </FieldFrame>
 );
 
 const styles = StyleSheet.create({
@@ -27,9 +28,7 @@ const styles = StyleSheet.create({
     paddingVertical: 13,
     borderRadius: 20,
     borderCurve: 'continuous',
-    borderWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.5)',
-    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
   compact: { paddingVertical: 12 },
 });

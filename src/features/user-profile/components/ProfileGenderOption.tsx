@@ -15,8 +15,8 @@ interface ProfileGenderOptionProps {
   testID?: string;
 }
 
-const MALE = { glyph: male, color: '#6CD2FF' };
-const FEMALE = { glyph: female, color: PALETTE.pink };
+const MALE = { glyph: male, color: '#6CD2FF', ink: '#0A5F8F', tint: '#DFF4FF' };
+const FEMALE = { glyph: female, color: PALETTE.pink, ink: '#A81A5E', tint: '#FFE4F1' };
 
 export const ProfileGenderOption = ({
   active,
@@ -27,14 +27,17 @@ export const ProfileGenderOption = ({
   testID,
 }: ProfileGenderOptionProps) => {
   const look = gender === 'male' ? MALE : FEMALE;
-  const color = active ? look.color : PALETTE.ink;
+  const color = active ? look.ink : PALETTE.inkMuted;
   return (
     <Pressable
       accessibilityRole="radio"
       accessibilityState={{ selected: active, checked: active }}
       analytics={analytics}
       onPress={onPress}
-      style={[styles.option, active && { borderColor: look.color }]}
+      style={[
+        styles.option,
+        active && { borderWidth: 2, borderColor: look.color, backgroundColor: look.tint },
+      ]}
       testID={testID}
     >
       <Glyph of={look.glyph} size={18} color={color} />
@@ -52,7 +55,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 99,
     borderWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.8)',
+    borderColor: PALETTE.fieldEdge,
     backgroundColor: 'rgba(255, 255, 255, 0.8)',
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,7 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
+import { FieldFrame } from '@/ui/FieldFrame';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { closeCircle } from '@/ui/glyphs/close-circle';
@@ -16,7 +17,7 @@ interface LocationSearchFieldProps {
 export function LocationSearchField({ value, onChange, onSubmit }: LocationSearchFieldProps) {
   const { t } = useTranslation('profile');
   return (
-    <View style={styles.field}>
+    <FieldFrame style={styles.field}>
       <Glyph of={search} size={20} color={PALETTE.brand} />
       <TextInput
         accessibilityLabel={t('locationSearch.placeholder')}
@@ -27,7 +28,7 @@ export function LocationSearchField({ value, onChange, onSubmit }: LocationSearc
         onChangeText={onChange}
         onSubmitEditing={onSubmit}
         placeholder={t('locationSearch.placeholder')}
-        placeholderTextColor="#8A839B"
+        placeholderTextColor={PALETTE.greyDark}
         style={styles.input}
         submitBehavior="blurAndSubmit"
         testID="user-profile.location_search.query"
@@ -44,7 +45,7 @@ export function LocationSearchField({ value, onChange, onSubmit }: LocationSearc
           <Glyph of={closeCircle} size={20} color="#A79CBD" />
         </Pressable>
       )}
-    </View>
+    </FieldFrame>
   );
 }
 
@@ -57,8 +58,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingHorizontal: 16,
     borderRadius: 24,
-    borderWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.95)',
     backgroundColor: 'rgba(255, 255, 255, 0.8)',
   },
   input: {

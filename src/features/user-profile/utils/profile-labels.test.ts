@@ -8,6 +8,9 @@ it.each([
   [' Siti  nur Aisyah ', 'SN'],
   ['林月', '林月'],
   ['🦊 Fox', '🦊F'],
+  ['👩🏽‍🚀 Ann', '👩🏽‍🚀A'],
+  ['🇲🇾🇹🇭🇻🇳', '🇲🇾🇹🇭'],
+  ['น้ำฝน', 'น้ำ'],
   ['  ', '?'],
 ])('shortens "%s" to %s', (name, initials) => {
   expect(getUserProfileInitials(name)).toBe(initials);

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { MessageInput } from '@/platform/message-input';
 import { PALETTE } from '@/ui/colors';
+import { FieldFrame } from '@/ui/FieldFrame';
 import { FONT_FAMILY } from '@/ui/fonts';
 import type { ControlName } from './control-names';
 import { SendOrStopButton } from './SendOrStopButton';
@@ -38,15 +39,16 @@ export function ChatInputField({
 }: ChatInputFieldParts) {
   const { t } = useTranslation('chat');
   return (
-    <View style={styles.field}>
+    <FieldFrame style={styles.field}>
       <MessageInput
+        accessibilityLabel={t('inputPlaceholder')}
         allowFontScaling={false}
         editable={!isStreaming && !disabled}
         onChangeText={onChangeText}
         onHeight={onInputHeight}
         onSubmit={onSend}
         placeholder={t('inputPlaceholder')}
-        placeholderTextColor={PALETTE.greyViolet}
+        placeholderTextColor={PALETTE.greyDark}
         style={[styles.input, { height: Math.min(Math.max(inputHeight, MIN_HEIGHT), MAX_HEIGHT) }]}
         testID="chat-input"
         value={value}
@@ -60,7 +62,7 @@ export function ChatInputField({
           onStop={onStop}
         />
       )}
-    </View>
+    </FieldFrame>
   );
 }
 
@@ -74,9 +76,7 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 8,
     borderRadius: 24,
-    borderWidth: 1,
-    borderColor: 'rgba(255, 255, 255, 0.9)',
-    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+    backgroundColor: PALETTE.white,
   },
   input: {
     flex: 1,
@@ -90,6 +90,5 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 24,
     textAlignVertical: 'top',
-    outlineWidth: 0,
-  } as object,
+  },
 });

@@ -1,0 +1,32 @@
+import { expect, flow, LIN } from '@orlavo/e2e';
+
+const as = LIN.phoneNumber;
+
+flow('closes a dialog with the browser’s Back, and only then the page', { as }, async (stage) => {
+  const { open, press, see, seeNo, page } = stage;
+  await open('/settings');
+  await press('Account Management');
+  await press('Delete account');
+  await see('profile.account_management.confirm_delete_account');
+  await page.goBack();
+  await seeNo('profile.account_management.confirm_delete_account');
+  await see('Linked accounts');
+  expect(page.url()).toContain('/account-management');
+
+  await page.goBack();
+  await seeNo('Linked accounts');
+  await see('Privacy Policy');
+});
+
+flow('closes a drawer on the first page, and doesn’t hold the visitor after that', { as }, async (stage) => {
+  const { open, press, see, seeNo, page } = stage;
+  await open('/ai-talk-launch?launchRoleId=zodiac');
+  await press('talk-chat-history');
+  await see('talk-history-search');
+  await page.goBack();
+  await seeNo('talk-history-search');
+  await see('chat-input');
+
+  await page.goBack();
+  await page.waitForURL('about:blank');
+});
