@@ -48,7 +48,7 @@ flow('asks what a link brings, once', { as }, async ({ open, reload, see, seeNo,
 flow('takes what was chosen for the first question into its conversation', { as }, async (stage) => {
   const { open, press, type, see, seeNo, find, page, sandbox } = stage;
   await open('/ai-talk-chat');
-  await press('Fortune mode menu');
+  await press('chat.chat.toggle_fortune_mode_menu');
   await press('Vedic Astrology');
   await press('chat-vedic-profile-button');
   await press('Daniel');
@@ -66,7 +66,7 @@ flow('takes what was chosen for the first question into its conversation', { as 
   expect(await find('chat.talk.composer.thinking').getAttribute('aria-pressed')).toBe('true');
 
   await open('/ai-talk-chat');
-  await press('Fortune mode menu');
+  await press('chat.chat.toggle_fortune_mode_menu');
   await press('Tarot');
   await press('chat-tarot-spread-button');
   await press('One-card reading · 1 card');

@@ -32,7 +32,7 @@ export function LoginLanguageMenu({ isOpen, onOpenChange }: LoginLanguageMenuPro
     <View style={styles.anchor}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={t('loginScreen.language')}
+        accessibilityLabel={`${t('loginScreen.language')}, ${t(`loginScreen.languageOptions.${locale}`)}`}
         accessibilityState={{ expanded: isOpen }}
         analytics="auth.login.open_language_picker"
         hitSlop={8}

@@ -23,7 +23,7 @@ export function LegalDocumentScreen({ document }: { document: 'termsPage' | 'pri
         accessibilityLabel="Back"
         onBackPress={() => goBackOr('/login')}
       />
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <Text style={styles.date}>{t(`${document}.updatedAt`)}</Text>
         <Text style={styles.paragraph}>{t(`${document}.intro`)}</Text>
         {sections.map(({ title, body }) => (

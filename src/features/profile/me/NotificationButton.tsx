@@ -13,7 +13,7 @@ interface NotificationButtonProps {
 export const NotificationButton = ({ accessibilityLabel, badgeCount, onPress }: NotificationButtonProps) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel={accessibilityLabel}
+    accessibilityLabel={badgeCount ? `${accessibilityLabel}, ${badgeCount}` : accessibilityLabel}
     analytics="profile.notification_button.open_notifications"
     hitSlop={6}
     onPress={onPress}

@@ -46,7 +46,6 @@ export function ProfileStatsSection({
       {onBioPress ? (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={bioText}
           analytics={bioAnalytics}
           onPress={onBioPress}
           testID="profile.identity.bio"

@@ -17,7 +17,6 @@ export function ProfileWalletCard({ standalone = false }: { standalone?: boolean
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={t('me.walletCard.title')}
       analytics="profile.me.open_wallet"
       onPress={() => guardNavigation(() => router.push('/my-wallet'))}
       style={standalone ? styles.alone : styles.shared}

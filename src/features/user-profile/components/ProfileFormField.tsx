@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FieldFrame } from '@/ui/FieldFrame';
 
 export { FormFieldLabel as ProfileFormFieldLabel } from '@/ui/FormScreen';

@@ -32,7 +32,6 @@ export function ProfileRow({
     <View style={styles.row}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={name}
         analytics="user-profile.user_profiles_panel.open_profile"
         onPress={onPress}
         style={styles.summary}

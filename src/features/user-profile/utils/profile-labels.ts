@@ -25,7 +25,7 @@ export function translateProfileRelationship(
 }
 
 // What is read as one sign: a flag, or a character with its marks, skin tone and all that is joined to it.
-const SIGN = /[\u{1F1E6}-\u{1F1FF}]{2}|.(?:[\p{M}\u{1F3FB}-\u{1F3FF}\u{E0020}-\u{E007F}]|\u200D.)*/gu;
+const SIGN = /[\u{1F1E6}-\u{1F1FF}]{2}|.(?:\p{M}|[\u{1F3FB}-\u{1F3FF}]|[\u{E0020}-\u{E007F}]|\u200D.)*/gu;
 const signsOf = (word = ''): string[] => word.match(SIGN) ?? [];
 
 export function getUserProfileInitials(name: string): string {

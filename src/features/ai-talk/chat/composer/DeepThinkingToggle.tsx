@@ -46,7 +46,7 @@ export const DeepThinkingToggle = memo(function DeepThinkingToggle({
       )}
       <Pressable
         {...name}
-        accessibilityLabel={t('composer.deepThinkingButton')}
+        accessibilityLabel={`${t('composer.deepThinkingHint')}, ${t('composer.deepThinkingButton')}`}
         accessibilityRole="button"
         accessibilityState={{ selected: isOn }}
         onLongPress={hint.show}

@@ -86,7 +86,7 @@ export function AiResponseReportModal({
           multiline
           onChangeText={onChangeDetails}
           placeholder={t('report.modal.detailsPlaceholder')}
-          placeholderTextColor={PALETTE.greyViolet}
+          placeholderTextColor={PALETTE.inkMuted}
           style={styles.details}
           testID="chat-ai-response-report-details-input"
           value={details}
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
   counter: {
     marginTop: 4,
     marginBottom: 14,
-    color: PALETTE.greyViolet,
+    color: PALETTE.inkMuted,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 18,

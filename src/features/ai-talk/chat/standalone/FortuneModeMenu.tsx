@@ -26,7 +26,7 @@ export function FortuneModeMenu({ fortuneMode, onSelect }: FortuneModeMenuProps)
     <>
       <View ref={anchor} collapsable={false} style={styles.place}>
         <Pressable
-          accessibilityLabel="Fortune mode menu"
+          accessibilityHint="Fortune mode menu"
           accessibilityRole="button"
           accessibilityState={{ expanded: isOpen }}
           analytics="chat.chat.toggle_fortune_mode_menu"

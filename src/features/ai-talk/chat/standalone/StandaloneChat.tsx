@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16, gap: 8 },
   dock: { gap: 8, paddingTop: 8 },
   error: { ...line, color: PALETTE.danger, fontSize: 13, lineHeight: 20 },
-  disclaimer: { ...line, color: PALETTE.greyViolet, fontSize: 11, lineHeight: 16 },
+  disclaimer: { ...line, color: PALETTE.inkMuted, fontSize: 11, lineHeight: 16 },
 });

@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   footnotes: { alignItems: 'center', gap: 4, paddingHorizontal: 16 },
   link: { ...line, color: PALETTE.brand },
   error: { ...line, color: PALETTE.danger },
-  disclaimer: { ...line, color: PALETTE.greyViolet, fontSize: 11, lineHeight: 16 },
+  disclaimer: { ...line, color: PALETTE.inkMuted, fontSize: 11, lineHeight: 16 },
 });

@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     textAlign: 'center',
   },
-  date: { color: PALETTE.greyViolet, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  date: { color: PALETTE.inkMuted, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
 });

@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: 16, paddingBottom: 16, gap: 8 },
   joined: {
     marginVertical: 4,
-    color: PALETTE.greyViolet,
+    color: PALETTE.inkMuted,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 18,
