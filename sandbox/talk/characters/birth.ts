@@ -1,4 +1,8 @@
+import type { UserProfile } from '@orlavo/shared-types/profile';
 import { SolarTime } from 'tyme4ts';
+import { signOf } from '../../astrology/circle';
+import { longitudeOf } from '../../astrology/sky';
+import { instantOf, isTimeZone } from '../../astrology/zones';
 
 /** What the crafts read from a moment of birth. Numbers are places in the lists of a language. */
 export interface Birth {
@@ -14,7 +18,7 @@ export interface Birth {
 }
 
 /** `birthTime` is written as the clock showed it, such as "1996-04-18T07:30+08:00". */
-export function readBirth(birthTime: string): Birth {
+export function readBirth({ birthTime, birthPlace: { timezone } }: UserProfile): Birth {
   const [year = 2000, month = 1, day = 1, hour = 12, minute = 0] = (birthTime.match(/\d+/g) ?? []).map(
     Number,
   );
@@ -27,8 +31,13 @@ export function readBirth(birthTime: string): Birth {
   ]);
   const counts = [0, 1, 2, 3, 4].map((element) => elements.filter((one) => one === element).length);
   const master = pillars.getDay().getHeavenStem();
+  // The same moment as in the astrology chart: on the day of a change of signs, the date alone doesn't tell.
+  const moment =
+    timezone && isTimeZone(timezone)
+      ? instantOf([year, month, day, hour, minute], timezone)
+      : new Date(birthTime);
   return {
-    sign: time.getSolarDay().getConstellation().getIndex(),
+    sign: signOf(longitudeOf('Sun', moment)),
     animal: pillars.getYear().getEarthBranch().getZodiac().getIndex(),
     master: {
       stem: master.getName(),

@@ -13,10 +13,10 @@ export function tellBirths(
 ): string[] {
   const { chart } = texts;
   if (!first) return [chart.unknownBirth];
-  const birth = readBirth(first.birthTime);
+  const birth = readBirth(first);
   const values = describeBirth(texts, birth);
   if (second) {
-    const other = readBirth(second.birthTime);
+    const other = readBirth(second);
     const name = roleId === 'zodiac' ? 'sign' : 'master';
     return [
       fill(chart.pair, {
@@ -43,12 +43,12 @@ export function answerOwnQuestion(
   const { questions, answers = [] } = texts.characters[roleId];
   const answer = answers[questions.indexOf(question.trim())];
   if (!answer?.includes('{{')) return answer;
-  return profile && fill(answer, describeBirth(texts, readBirth(profile.birthTime)));
+  return profile && fill(answer, describeBirth(texts, readBirth(profile)));
 }
 
 /** The same birth as each craft sees it. */
-export const tellAllCrafts = (texts: Language, { birthTime }: UserProfile): string[] => {
-  const values = describeBirth(texts, readBirth(birthTime));
+export const tellAllCrafts = (texts: Language, profile: UserProfile): string[] => {
+  const values = describeBirth(texts, readBirth(profile));
   const { zodiac, bazi, vedic, tarot } = texts.chart.facts;
   return [zodiac, bazi, texts.chart.balance, vedic, tarot].map((fact) => fill(fact, values));
 };

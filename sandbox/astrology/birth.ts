@@ -1,0 +1,46 @@
+import type { AstrologyBasePerson, AstrologyTransitRequest } from '@orlavo/shared-types/astrology';
+import { findPlaces } from '../places/gazetteer';
+import type { Birth } from './derived-skies';
+import type { Place } from './sky';
+import { instantOf, isTimeZone } from './zones';
+
+/** The person whose chart is cast. */
+export interface Native extends Birth {
+  name: string;
+  timeZone: string;
+}
+
+/** The request is well formed, but no sky belongs to it. */
+export class NoChart extends Error {}
+
+function placeOf({ latitude, longitude, city = '' }: AstrologyBasePerson): Place {
+  if (latitude !== undefined && longitude !== undefined) return { latitude, longitude };
+  const name = city.split(/[,，]/)[0]?.trim();
+  const [known] = name ? findPlaces(name, 'en') : [];
+  if (!known) throw new NoChart('The birth place is unknown');
+  return known;
+}
+
+export function readNative(person: AstrologyBasePerson): Native {
+  const { name = '', timezone: timeZone = 'UTC', year, month, day, hours, minute } = person;
+  if (!isTimeZone(timeZone)) throw new NoChart('The time zone is unknown');
+  return {
+    name,
+    timeZone,
+    place: placeOf(person),
+    moment: instantOf([year, month, day, hours, minute], timeZone),
+  };
+}
+
+/** A target comes without a zone, and is read in that of the birth place. */
+export const readTarget = (request: AstrologyTransitRequest, { timeZone }: Native): Date =>
+  instantOf(
+    [
+      request.target_year,
+      request.target_month,
+      request.target_day,
+      request.target_hours,
+      request.target_minute,
+    ],
+    timeZone,
+  );
