@@ -5,6 +5,11 @@ declare module '*.woff2' {
   export default asset;
 }
 
+declare module '*.otf' {
+  const asset: number;
+  export default asset;
+}
+
 declare module '*.png' {
   const asset: import('react-native').ImageRequireSource;
   export default asset;

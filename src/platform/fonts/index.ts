@@ -3,7 +3,6 @@ import { IBMPlexSansThai_500Medium } from '@expo-google-fonts/ibm-plex-sans-thai
 import { IBMPlexSansThai_600SemiBold } from '@expo-google-fonts/ibm-plex-sans-thai/600SemiBold';
 import { IBMPlexSansThai_700Bold } from '@expo-google-fonts/ibm-plex-sans-thai/700Bold';
 import { Montserrat_700Bold } from '@expo-google-fonts/montserrat/700Bold';
-import { NotoSansSymbols2_400Regular } from '@expo-google-fonts/noto-sans-symbols-2/400Regular';
 import { Oswald_700Bold } from '@expo-google-fonts/oswald/700Bold';
 import { Poppins_300Light } from '@expo-google-fonts/poppins/300Light';
 import { Poppins_400Regular } from '@expo-google-fonts/poppins/400Regular';
@@ -12,6 +11,7 @@ import { Poppins_600SemiBold } from '@expo-google-fonts/poppins/600SemiBold';
 import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 import { Poppins_700Bold_Italic } from '@expo-google-fonts/poppins/700Bold_Italic';
 import { loadAsync, useFonts } from 'expo-font';
+import astrologySymbols from '../../assets/fonts/astrology-symbols.otf';
 
 const APP_FONTS = {
   Montserrat_700Bold,
@@ -26,7 +26,7 @@ const APP_FONTS = {
   IBMPlexSansThai_600SemiBold,
   IBMPlexSansThai_700Bold,
   Oswald_700Bold,
-  NotoSansSymbols2_400Regular,
+  NotoSansSymbols2_400Regular: astrologySymbols,
 };
 
 // True once texts can be drawn; a face that fails to load doesn't hold the app back.
@@ -39,3 +39,6 @@ export function useAppFontsReady(): boolean {
 export async function loadFont(name: string, source: number): Promise<void> {
   await loadAsync(name, source);
 }
+
+// A phone has loaded all its faces at the start.
+export function loadLettersAhead(_family: string, _letters: string): void {}

@@ -13,9 +13,6 @@ import montserrat500Vietnamese from '@fontsource/montserrat/files/montserrat-vie
 import montserrat600Vietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-600-normal.woff2';
 import montserrat700ItalicVietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-700-italic.woff2';
 import montserrat700Vietnamese from '@fontsource/montserrat/files/montserrat-vietnamese-700-normal.woff2';
-import notoSymbols400Latin from '@fontsource/noto-sans-symbols-2/files/noto-sans-symbols-2-latin-400-normal.woff2';
-import notoSymbols400Math from '@fontsource/noto-sans-symbols-2/files/noto-sans-symbols-2-math-400-normal.woff2';
-import notoSymbols400Symbols from '@fontsource/noto-sans-symbols-2/files/noto-sans-symbols-2-symbols-400-normal.woff2';
 import oswald700Latin from '@fontsource/oswald/files/oswald-latin-700-normal.woff2';
 import oswald700LatinExt from '@fontsource/oswald/files/oswald-latin-ext-700-normal.woff2';
 import oswald700Vietnamese from '@fontsource/oswald/files/oswald-vietnamese-700-normal.woff2';
@@ -31,6 +28,7 @@ import poppins500LatinExt from '@fontsource/poppins/files/poppins-latin-ext-500-
 import poppins600LatinExt from '@fontsource/poppins/files/poppins-latin-ext-600-normal.woff2';
 import poppins700ItalicLatinExt from '@fontsource/poppins/files/poppins-latin-ext-700-italic.woff2';
 import poppins700LatinExt from '@fontsource/poppins/files/poppins-latin-ext-700-normal.woff2';
+import astrologySymbols from '../../assets/fonts/astrology-symbols.otf';
 import { preloadFile } from '../page-code/preload-file';
 
 const RANGES = {
@@ -41,8 +39,7 @@ const RANGES = {
   vietnamese:
     'U+0102-0103,U+0110-0111,U+0128-0129,U+0168-0169,U+01A0-01A1,U+01AF-01B0,U+0300-0301,U+0303-0304,U+0308-0309,U+0323,U+0329,U+1EA0-1EF9,U+20AB',
   thai: 'U+0E01-0E5B,U+200C-200D,U+25CC',
-  math: 'U+2190-21FF,U+2200-22FF,U+25CA,U+25CC,U+27C0-27FF,U+2900-2AFF',
-  symbols: 'U+2190-21FF,U+2299,U+2300-27BF,U+2B00-2BFF,U+1F700-1F7FF',
+  symbols: 'U+2297,U+2609-26B8',
   chinese: 'U+2E80-9FFF,U+F900-FAFF,U+FE30-FE4F,U+FF00-FFEF',
   khmer: 'U+1780-17FF,U+19E0-19FF',
 };
@@ -99,11 +96,7 @@ const APP_FONTS: Record<string, Files> = {
   IBMPlexSansThai_600SemiBold: { thai: plexThai600Thai, latin: plexThai600Latin },
   IBMPlexSansThai_700Bold: { thai: plexThai700Thai, latin: plexThai700Latin },
   Oswald_700Bold: { vietnamese: oswald700Vietnamese, latinExt: oswald700LatinExt, latin: oswald700Latin },
-  NotoSansSymbols2_400Regular: {
-    math: notoSymbols400Math,
-    symbols: notoSymbols400Symbols,
-    latin: notoSymbols400Latin,
-  },
+  NotoSansSymbols2_400Regular: { symbols: astrologySymbols },
 };
 
 const local = (...names: string[]) => names.map((name) => `local("${name}")`).join(',');
@@ -139,7 +132,7 @@ function faceRules(face: string, family = face, weight = ANY_WEIGHT): string {
     rule(system.chinese, RANGES.chinese),
     rule(system.khmer, RANGES.khmer),
     ...Object.entries(APP_FONTS[face] ?? {}).map(([letters, file]) =>
-      rule(`url("${file}") format("woff2")`, RANGES[letters as keyof typeof RANGES]),
+      rule(`url("${file}")`, RANGES[letters as keyof typeof RANGES]),
     ),
   ].join('');
 }
@@ -172,4 +165,9 @@ export async function loadFont(name: string, source: number): Promise<void> {
   const face = new FontFace(name, `url(${source})`, { display: 'swap' });
   document.fonts.add(face);
   await face.load();
+}
+
+// For a text that will soon be drawn, and shouldn't appear in another face first.
+export function loadLettersAhead(family: string, letters: string): void {
+  document.fonts.load(`1em "${family}"`, letters).catch(() => {});
 }

@@ -4,6 +4,7 @@ export {
   Defs,
   Ellipse,
   G,
+  Image as SvgImage,
   Line,
   LinearGradient,
   Path,

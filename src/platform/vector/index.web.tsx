@@ -23,6 +23,10 @@ export const Rect = element<typeof Native.Rect>('rect');
 export const Stop = element<typeof Native.Stop>('stop');
 export const SvgText = element<typeof Native.Text>('text');
 
+// The bundler gives a picture as its address, alone or with its size.
+export const SvgImage = ({ href, ...props }: ComponentProps<typeof Native.Image>) =>
+  createElement('image', { ...props, href: (href as { uri?: string } | undefined)?.uri ?? href });
+
 export const Svg = ({
   testID,
   style,

@@ -1,4 +1,5 @@
 import type { Picture } from '../picture.ts';
+import { astrology } from './astrology.ts';
 import { backgrounds } from './backgrounds.ts';
 import { brand } from './brand.ts';
 import { cards } from './cards.ts';
@@ -15,6 +16,7 @@ import { tabs } from './tabs.ts';
 import { tarot } from './tarot.ts';
 
 export const pictures: Picture[] = [
+  ...astrology,
   ...brand,
   ...tabs,
   ...backgrounds,

@@ -1,4 +1,5 @@
 export * from './insight';
+export * from './charts';
 export * from './labels';
 export * from './payment';
 export * from './welcome';
