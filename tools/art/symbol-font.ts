@@ -30,7 +30,12 @@ function fit(source: opentype.Font, symbol: string): opentype.Glyph {
     return Object.fromEntries(moved);
   });
   const unicode = symbol.charCodeAt(0);
-  return new opentype.Glyph({ name: `uni${unicode.toString(16).toUpperCase()}`, unicode, advanceWidth: BOX.width, path });
+  return new opentype.Glyph({
+    name: `uni${unicode.toString(16).toUpperCase()}`,
+    unicode,
+    advanceWidth: BOX.width,
+    path,
+  });
 }
 
 const glyphs = SOURCES.flatMap(({ file, symbols }) => {
@@ -47,6 +52,9 @@ const font = new opentype.Font({
   unitsPerEm: EM,
   ascender: 850,
   descender: -200,
-  glyphs: [new opentype.Glyph({ name: '.notdef', advanceWidth: BOX.width, path: new opentype.Path() }), ...glyphs],
+  glyphs: [
+    new opentype.Glyph({ name: '.notdef', advanceWidth: BOX.width, path: new opentype.Path() }),
+    ...glyphs,
+  ],
 });
 writeFileSync(FILE, Buffer.from(font.toArrayBuffer()));

@@ -24,12 +24,21 @@ function wheelRings(): PaperStack {
       shadow: 0.22,
       seep: 0,
     });
-  stack.sheet(disc(90), { fill: stack.radial(MIDDLE, MIDDLE, 90 * UNIT, ['#FFFAEE', '#FFFFFF', '#FAF3FF']), lift: 1, seep: 0 });
+  stack.sheet(disc(90), {
+    fill: stack.radial(MIDDLE, MIDDLE, 90 * UNIT, ['#FFFAEE', '#FFFFFF', '#FAF3FF']),
+    lift: 1,
+    seep: 0,
+  });
   sheet(140, 86.4, ['#FFFFFF', '#FFFBFD'], 6);
   sheet(154, 136, ['#FBF4FF', '#F4E9FF'], 4);
   sheet(177.6, 151, ['#F3E1FF', '#DDC3FF'], 6);
   const foil = stack.foil(0, 0, 260);
-  for (const [radius, width] of [[177.2, 1.3], [151.4, 1.1], [86.4, 0.7]] as const) stroke(stack, disc(radius), foil, width * UNIT);
+  for (const [radius, width] of [
+    [177.2, 1.3],
+    [151.4, 1.1],
+    [86.4, 0.7],
+  ] as const)
+    stroke(stack, disc(radius), foil, width * UNIT);
   return stack;
 }
 
@@ -59,7 +68,10 @@ function cosmos(): PaperStack {
   planet(stack, ...onOrbit(296, 22), 30, ['#7B4BE0', '#B79BFF', '#EBDCFF']);
   hangingStar(stack, 120, 150, 20);
   hangingStar(stack, 226, 78, 14);
-  scatterStars(stack, discs('60,280,11 196,300,16 270,380,9 318,60,8 470,70,10 1020,90,14 900,40,8 1040,250,8 450,370,9'));
+  scatterStars(
+    stack,
+    discs('60,280,11 196,300,16 270,380,9 318,60,8 470,70,10 1020,90,14 900,40,8 1040,250,8 450,370,9'),
+  );
   bank(stack, valley(1074, 540, 60, 8), ['#D9B8FF', '#B85CF5'], { seep: 0.5 });
   bank(stack, valley(1074, 640, 30, 7), ['#F7E6FC', '#EADCFF']);
   return stack;

@@ -22,7 +22,14 @@ export const HouseCusps = ({ cusps, pointAt }: { cusps: readonly number[]; point
     return (
       <G key={house}>
         <Line {...look.line} x1={CENTER} y1={CENTER} x2={end.x} y2={end.y} stroke="#676977" />
-        <SvgText {...look.number} x={x} y={y + 3} fill="#20212A" textAnchor="middle" testID={`natal-house-label-${house}`}>
+        <SvgText
+          {...look.number}
+          x={x}
+          y={y + 3}
+          fill="#20212A"
+          textAnchor="middle"
+          testID={`natal-house-label-${house}`}
+        >
           {house}
         </SvgText>
       </G>

@@ -1,6 +1,12 @@
 import { G, Line, Path } from '@/platform/vector';
 import { type PointAt, RING_INNER_RADIUS, ZODIAC_RADIUS } from './geometry';
-import { GLYPH_BOX, getZodiacGlyphScale, getZodiacGlyphStrokes, getZodiacLabel, ZODIAC_SIGNS } from './sign-glyphs';
+import {
+  GLYPH_BOX,
+  getZodiacGlyphScale,
+  getZodiacGlyphStrokes,
+  getZodiacLabel,
+  ZODIAC_SIGNS,
+} from './sign-glyphs';
 
 const RING_OUTER_RADIUS = 177;
 const BORDER_COLOR = '#C9983C';

@@ -1,5 +1,10 @@
 import type { ChartAspect, SynastryChartWheelData } from '../chart-data/models';
-import { SYNASTRY_INNER_ASPECT_RADIUS, SYNASTRY_INNER_PLANET_RADII, SYNASTRY_OUTER_ASPECT_RADIUS, SYNASTRY_OUTER_PLANET_RADII } from './geometry';
+import {
+  SYNASTRY_INNER_ASPECT_RADIUS,
+  SYNASTRY_INNER_PLANET_RADII,
+  SYNASTRY_OUTER_ASPECT_RADIUS,
+  SYNASTRY_OUTER_PLANET_RADII,
+} from './geometry';
 import type { ComparisonAspect, ComparisonOverlay, WheelData, WheelSide } from './wheel-data';
 
 interface Comparison {
@@ -41,5 +46,9 @@ export const compareWithMoment = <Aspect extends { natalObject: string; type: Ch
   compare(
     natal,
     moment,
-    aspects.map((aspect) => ({ primaryPlanet: aspect.natalObject, secondaryPlanet: objectOfMoment(aspect), type: aspect.type })),
+    aspects.map((aspect) => ({
+      primaryPlanet: aspect.natalObject,
+      secondaryPlanet: objectOfMoment(aspect),
+      type: aspect.type,
+    })),
   );

@@ -100,7 +100,11 @@ function buildPlacementCandidates(
     .sort((one, other) => one.score - other.score);
 }
 
-function findPlanetPlacement(label: Label, legalRadii: readonly number[], placed: readonly Spot[]): PlanetPlacement {
+function findPlanetPlacement(
+  label: Label,
+  legalRadii: readonly number[],
+  placed: readonly Spot[],
+): PlanetPlacement {
   const radii = buildRadiusCandidates(label.bounds, legalRadii);
   const outermost = Math.max(...legalRadii);
   const step = getAngularSearchStep(label.bounds, outermost);
@@ -138,7 +142,11 @@ export function buildPlanetPlacements(
   });
   const extent = Math.max(0, ...labels.map(({ bounds }) => bounds.radialExtent));
   const inner = aspectRadius + extent + PLANET_ASPECT_GAP;
-  const legalRadii = getLegalPreferredRadii(preferredRadii, inner, Math.max(inner, PLANET_GUIDE_RADIUS - extent));
+  const legalRadii = getLegalPreferredRadii(
+    preferredRadii,
+    inner,
+    Math.max(inner, PLANET_GUIDE_RADIUS - extent),
+  );
 
   const placed = [...occupied];
   const placements = new Map<Label, PlanetPlacement>();

@@ -27,7 +27,14 @@ export function layOutWheel(chart: WheelData, overlay?: ComparisonOverlay, showA
     aspects.flatMap(({ primaryPlanet, secondaryPlanet, type }, index) => {
       const [from, to] = [start(primaryPlanet), end(secondaryPlanet)];
       if (!from || !to) return [];
-      return { testID: `${name}-${index}`, x1: from.x, y1: from.y, x2: to.x, y2: to.y, stroke: ASPECT_COLORS[type] };
+      return {
+        testID: `${name}-${index}`,
+        x1: from.x,
+        y1: from.y,
+        x2: to.x,
+        y2: to.y,
+        stroke: ASPECT_COLORS[type],
+      };
     });
 
   const toLabels = (placements: PlanetPlacement[], { name, fontSize, baseline }: typeof SINGLE_LABELS) =>
@@ -47,7 +54,13 @@ export function layOutWheel(chart: WheelData, overlay?: ComparisonOverlay, showA
     innerRadius,
   );
   const outer = overlay
-    ? buildPlanetPlacements(withoutAngles(overlay.planets), overlay.secondaryPlanetRadii, OUTER_LABELS.fontSize, outerRadius, inner)
+    ? buildPlanetPlacements(
+        withoutAngles(overlay.planets),
+        overlay.secondaryPlanetRadii,
+        OUTER_LABELS.fontSize,
+        outerRadius,
+        inner,
+      )
     : [];
 
   const ownAspects = (showAspects ? chart.aspects : []).map(({ planet1, planet2, type }) => ({
@@ -61,7 +74,12 @@ export function layOutWheel(chart: WheelData, overlay?: ComparisonOverlay, showA
     pointAt,
     lines: [
       ...toLines('natal-aspect', ownAspects, onAspectCircle, onAspectCircle),
-      ...toLines('natal-comparison-aspect', overlay?.aspects ?? [], locate(chart.planets, innerRadius), locate(overlay?.planets ?? [], outerRadius)),
+      ...toLines(
+        'natal-comparison-aspect',
+        overlay?.aspects ?? [],
+        locate(chart.planets, innerRadius),
+        locate(overlay?.planets ?? [], outerRadius),
+      ),
     ],
     innerLabels: toLabels(inner, innerLook),
     outerLabels: toLabels(outer, OUTER_LABELS),

@@ -1,4 +1,17 @@
-export const ZODIAC_SIGNS = ['Aries', 'Taurus', 'Gemini', 'Cancer', 'Leo', 'Virgo', 'Libra', 'Scorpio', 'Sagittarius', 'Capricorn', 'Aquarius', 'Pisces'];
+export const ZODIAC_SIGNS = [
+  'Aries',
+  'Taurus',
+  'Gemini',
+  'Cancer',
+  'Leo',
+  'Virgo',
+  'Libra',
+  'Scorpio',
+  'Sagittarius',
+  'Capricorn',
+  'Aquarius',
+  'Pisces',
+];
 
 export const GLYPH_BOX = 32;
 
@@ -12,8 +25,14 @@ const THREE_STEMS = 'M10 10V22M14 10V22M18 10V18M10 15C11 13 13 13 14 15C15 13 1
 const GLYPHS: Record<string, { scale: number; strokes: string }> = {
   ARI: { scale: 0.82, strokes: 'M10 22C10 15 11 10 14 8M22 22C22 15 21 10 18 8' },
   TAU: { scale: 0.84, strokes: `${ring(16, 17, 4.5)}M9 10C11 6 13 5 16 8M23 10C21 6 19 5 16 8` },
-  GEM: { scale: 0.82, strokes: 'M11 9H21M11 23H21M12.5 9C13.5 13 13.5 19 12.5 23M19.5 9C18.5 13 18.5 19 19.5 23' },
-  CAN: { scale: 0.82, strokes: `${ring(12, 13, 2.2)}${ring(20, 19, 2.2)}M10 19C12 12 18 11 22 13C20 20 14 21 10 19` },
+  GEM: {
+    scale: 0.82,
+    strokes: 'M11 9H21M11 23H21M12.5 9C13.5 13 13.5 19 12.5 23M19.5 9C18.5 13 18.5 19 19.5 23',
+  },
+  CAN: {
+    scale: 0.82,
+    strokes: `${ring(12, 13, 2.2)}${ring(20, 19, 2.2)}M10 19C12 12 18 11 22 13C20 20 14 21 10 19`,
+  },
   LEO: { scale: 0.8, strokes: `${ring(12, 12, 2.6)}M14 12C18 12 22 15 21 19C20 22 16 22 15 19.5` },
   VIR: { scale: 0.78, strokes: `${THREE_STEMS}M18 18C20 18 22 19 21 22` },
   LIB: { scale: 0.84, strokes: 'M9 21H23M11 17C12.5 13 19.5 13 21 17M8 17H24' },

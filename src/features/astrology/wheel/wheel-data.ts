@@ -43,7 +43,10 @@ export const isRenderableNatalChartData = (chart: unknown): boolean =>
 const hasSides =
   (inner: string, outer: string) =>
   (chart: unknown): boolean =>
-    isRecord(chart) && Array.isArray(chart.aspects) && isRenderableSide(chart[inner]) && isRenderableSide(chart[outer]);
+    isRecord(chart) &&
+    Array.isArray(chart.aspects) &&
+    isRenderableSide(chart[inner]) &&
+    isRenderableSide(chart[outer]);
 
 export const isRenderableSynastryChartData = hasSides('a', 'b');
 export const isRenderableTransitChartData = hasSides('natal', 'transit');

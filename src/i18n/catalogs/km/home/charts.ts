@@ -1,77 +1,78 @@
 export const charts = {
-  "quickActions": {
-    "natal": "តារាងកំណើត",
-    "synastry": "ប្រៀបធៀបតារាង",
-    "composite": "តារាងរួម",
-    "transit": "តារាងឆ្លងកាត់",
-    "progressed": "តារាងវិវឌ្ឍ",
-    "solarArc": "ធ្នូព្រះអាទិត្យ",
-    "solarReturn": "វិលត្រឡប់ព្រះអាទិត្យ",
-    "lunarReturn": "វិលត្រឡប់ព្រះច័ន្ទ"
+  quickActions: {
+    natal: 'តារាងកំណើត',
+    synastry: 'ប្រៀបធៀបតារាង',
+    composite: 'តារាងរួម',
+    transit: 'តារាងឆ្លងកាត់',
+    progressed: 'តារាងវិវឌ្ឍ',
+    solarArc: 'ធ្នូព្រះអាទិត្យ',
+    solarReturn: 'វិលត្រឡប់ព្រះអាទិត្យ',
+    lunarReturn: 'វិលត្រឡប់ព្រះច័ន្ទ',
   },
-  "astrologyHome": {
-    "switcher": {
-      "synastry": "ប្រៀបធៀបតារាង",
-      "synastryChart": "តារាងគូ",
-      "bazi": "ប៉ាជឺ",
-      "baziCompatibility": "ភាពត្រូវគ្នាប៉ាជឺ"
+  astrologyHome: {
+    switcher: {
+      synastry: 'ប្រៀបធៀបតារាង',
+      synastryChart: 'តារាងគូ',
+      bazi: 'ប៉ាជឺ',
+      baziCompatibility: 'ភាពត្រូវគ្នាប៉ាជឺ',
     },
-    "pairTabs": {
-      "synastryA": "តារាង A",
-      "synastryB": "តារាង B",
-      "composite": "តារាងរួម"
+    pairTabs: {
+      synastryA: 'តារាង A',
+      synastryB: 'តារាង B',
+      composite: 'តារាងរួម',
     },
-    "profileNeeded": {
-      "title": "សូមបំពេញព័ត៌មានកំណើត ដើម្បីមើលតារាង",
-      "action": "បំពេញប្រវត្តិរូបរបស់ខ្ញុំ"
+    profileNeeded: {
+      title: 'សូមបំពេញព័ត៌មានកំណើត ដើម្បីមើលតារាង',
+      action: 'បំពេញប្រវត្តិរូបរបស់ខ្ញុំ',
     },
-    "noSubject": "ខ្វះព័ត៌មានកំណើតសម្រាប់តារាងនេះ។"
+    noSubject: 'ខ្វះព័ត៌មានកំណើតសម្រាប់តារាងនេះ។',
   },
-  "natalTabs": {
-    "overview": "ទិដ្ឋភាពរួម",
-    "houses": "ឋាន",
-    "planets": "ភព",
-    "aspects": "មុំទំនាក់ទំនង",
-    "angles": "អ័ក្ស"
+  natalTabs: {
+    overview: 'ទិដ្ឋភាពរួម',
+    houses: 'ឋាន',
+    planets: 'ភព',
+    aspects: 'មុំទំនាក់ទំនង',
+    angles: 'អ័ក្ស',
   },
-  "synastryTabs": {
-    "overview": "ទិដ្ឋភាពរួម",
-    "houses": "ឋាន",
-    "aspects": "មុំទំនាក់ទំនង"
+  synastryTabs: {
+    overview: 'ទិដ្ឋភាពរួម',
+    houses: 'ឋាន',
+    aspects: 'មុំទំនាក់ទំនង',
   },
-  "natalDisclaimer": "តារាងបង្ហាញតែនិន្នាការ មិនមែនជាការពិតប្រាកដទេ។ សូមអានដើម្បីពិចារណា និងកម្សាន្ត មិនមែនជំនួសដំបូន្មានវេជ្ជសាស្ត្រ ច្បាប់ ឬហិរញ្ញវត្ថុឡើយ។",
-  "parameters": {
-    "title": "ប៉ារ៉ាម៉ែត្រ",
-    "chart": {
-      "unavailable": "មិនអាចគូរតារាងនេះបានទេនៅពេលនេះ។",
-      "innerRing": "រង្វង់ក្នុង",
-      "outerRing": "រង្វង់ក្រៅ"
-    }
+  natalDisclaimer:
+    'តារាងបង្ហាញតែនិន្នាការ មិនមែនជាការពិតប្រាកដទេ។ សូមអានដើម្បីពិចារណា និងកម្សាន្ត មិនមែនជំនួសដំបូន្មានវេជ្ជសាស្ត្រ ច្បាប់ ឬហិរញ្ញវត្ថុឡើយ។',
+  parameters: {
+    title: 'ប៉ារ៉ាម៉ែត្រ',
+    chart: {
+      unavailable: 'មិនអាចគូរតារាងនេះបានទេនៅពេលនេះ។',
+      innerRing: 'រង្វង់ក្នុង',
+      outerRing: 'រង្វង់ក្រៅ',
+    },
   },
-  "transit": {
-    "dateLabel": "មេឃនៅថ្ងៃ"
+  transit: {
+    dateLabel: 'មេឃនៅថ្ងៃ',
   },
-  "progressed": {
-    "dateLabel": "វិវឌ្ឍដល់ថ្ងៃ"
+  progressed: {
+    dateLabel: 'វិវឌ្ឍដល់ថ្ងៃ',
   },
-  "solarArc": {
-    "dateLabel": "ធ្នូព្រះអាទិត្យដល់ថ្ងៃ"
+  solarArc: {
+    dateLabel: 'ធ្នូព្រះអាទិត្យដល់ថ្ងៃ',
   },
-  "solarReturn": {
-    "dateLabel": "វិលត្រឡប់ព្រះអាទិត្យសម្រាប់ថ្ងៃ"
+  solarReturn: {
+    dateLabel: 'វិលត្រឡប់ព្រះអាទិត្យសម្រាប់ថ្ងៃ',
   },
-  "lunarReturn": {
-    "dateLabel": "វិលត្រឡប់ព្រះច័ន្ទសម្រាប់ថ្ងៃ"
+  lunarReturn: {
+    dateLabel: 'វិលត្រឡប់ព្រះច័ន្ទសម្រាប់ថ្ងៃ',
   },
-  "datePicker": {
-    "cancel": "បោះបង់",
-    "selectDate": "ជ្រើសរើសថ្ងៃ",
-    "selectTime": "ជ្រើសរើសម៉ោង",
-    "done": "រួចរាល់"
+  datePicker: {
+    cancel: 'បោះបង់',
+    selectDate: 'ជ្រើសរើសថ្ងៃ',
+    selectTime: 'ជ្រើសរើសម៉ោង',
+    done: 'រួចរាល់',
   },
-  "moreServices": {
-    "cards": {
-      "solarReturn": "ប្រធានបទនៃឆ្នាំរបស់អ្នក ពីខួបកំណើតមួយទៅខួបកំណើតបន្ទាប់។"
-    }
-  }
+  moreServices: {
+    cards: {
+      solarReturn: 'ប្រធានបទនៃឆ្នាំរបស់អ្នក ពីខួបកំណើតមួយទៅខួបកំណើតបន្ទាប់។',
+    },
+  },
 };

@@ -1,77 +1,78 @@
 export const charts = {
-  "quickActions": {
-    "natal": "ผังกำเนิด",
-    "synastry": "ผังเปรียบเทียบ",
-    "composite": "ผังรวม",
-    "transit": "ดาวจร",
-    "progressed": "ผังโปรเกรส",
-    "solarArc": "โซลาร์อาร์ก",
-    "solarReturn": "สุริยะคืนรอบ",
-    "lunarReturn": "จันทร์คืนรอบ"
+  quickActions: {
+    natal: 'ผังกำเนิด',
+    synastry: 'ผังเปรียบเทียบ',
+    composite: 'ผังรวม',
+    transit: 'ดาวจร',
+    progressed: 'ผังโปรเกรส',
+    solarArc: 'โซลาร์อาร์ก',
+    solarReturn: 'สุริยะคืนรอบ',
+    lunarReturn: 'จันทร์คืนรอบ',
   },
-  "astrologyHome": {
-    "switcher": {
-      "synastry": "ดวงสมพงศ์",
-      "synastryChart": "ผังดวงสมพงศ์",
-      "bazi": "ปาจื้อ",
-      "baziCompatibility": "สมพงศ์ปาจื้อ"
+  astrologyHome: {
+    switcher: {
+      synastry: 'ดวงสมพงศ์',
+      synastryChart: 'ผังดวงสมพงศ์',
+      bazi: 'ปาจื้อ',
+      baziCompatibility: 'สมพงศ์ปาจื้อ',
     },
-    "pairTabs": {
-      "synastryA": "ผังคู่ A",
-      "synastryB": "ผังคู่ B",
-      "composite": "ผังรวม"
+    pairTabs: {
+      synastryA: 'ผังคู่ A',
+      synastryB: 'ผังคู่ B',
+      composite: 'ผังรวม',
     },
-    "profileNeeded": {
-      "title": "กรอกข้อมูลวันเกิดก่อนดูผังดวง",
-      "action": "กรอกโปรไฟล์ของฉัน"
+    profileNeeded: {
+      title: 'กรอกข้อมูลวันเกิดก่อนดูผังดวง',
+      action: 'กรอกโปรไฟล์ของฉัน',
     },
-    "noSubject": "ยังไม่มีข้อมูลวันเกิดสำหรับผังนี้"
+    noSubject: 'ยังไม่มีข้อมูลวันเกิดสำหรับผังนี้',
   },
-  "natalTabs": {
-    "overview": "ภาพรวม",
-    "houses": "เรือน",
-    "planets": "ดาว",
-    "aspects": "มุมสัมพันธ์",
-    "angles": "แกนหลัก"
+  natalTabs: {
+    overview: 'ภาพรวม',
+    houses: 'เรือน',
+    planets: 'ดาว',
+    aspects: 'มุมสัมพันธ์',
+    angles: 'แกนหลัก',
   },
-  "synastryTabs": {
-    "overview": "ภาพรวม",
-    "houses": "เรือน",
-    "aspects": "มุมสัมพันธ์"
+  synastryTabs: {
+    overview: 'ภาพรวม',
+    houses: 'เรือน',
+    aspects: 'มุมสัมพันธ์',
   },
-  "natalDisclaimer": "ผังดวงบอกแนวโน้ม ไม่ใช่สิ่งที่แน่นอน ใช้เพื่อทบทวนตนเองและความบันเทิง ไม่ใช้แทนคำแนะนำทางการแพทย์ กฎหมาย หรือการเงิน",
-  "parameters": {
-    "title": "ข้อมูลผัง",
-    "chart": {
-      "unavailable": "ยังวาดผังนี้ไม่ได้ในขณะนี้",
-      "innerRing": "วงใน",
-      "outerRing": "วงนอก"
-    }
+  natalDisclaimer:
+    'ผังดวงบอกแนวโน้ม ไม่ใช่สิ่งที่แน่นอน ใช้เพื่อทบทวนตนเองและความบันเทิง ไม่ใช้แทนคำแนะนำทางการแพทย์ กฎหมาย หรือการเงิน',
+  parameters: {
+    title: 'ข้อมูลผัง',
+    chart: {
+      unavailable: 'ยังวาดผังนี้ไม่ได้ในขณะนี้',
+      innerRing: 'วงใน',
+      outerRing: 'วงนอก',
+    },
   },
-  "transit": {
-    "dateLabel": "ดาวจร ณ วันที่"
+  transit: {
+    dateLabel: 'ดาวจร ณ วันที่',
   },
-  "progressed": {
-    "dateLabel": "โปรเกรสถึงวันที่"
+  progressed: {
+    dateLabel: 'โปรเกรสถึงวันที่',
   },
-  "solarArc": {
-    "dateLabel": "โซลาร์อาร์กถึงวันที่"
+  solarArc: {
+    dateLabel: 'โซลาร์อาร์กถึงวันที่',
   },
-  "solarReturn": {
-    "dateLabel": "สุริยะคืนรอบสำหรับวันที่"
+  solarReturn: {
+    dateLabel: 'สุริยะคืนรอบสำหรับวันที่',
   },
-  "lunarReturn": {
-    "dateLabel": "จันทร์คืนรอบสำหรับวันที่"
+  lunarReturn: {
+    dateLabel: 'จันทร์คืนรอบสำหรับวันที่',
   },
-  "datePicker": {
-    "cancel": "ยกเลิก",
-    "selectDate": "เลือกวันที่",
-    "selectTime": "เลือกเวลา",
-    "done": "เสร็จสิ้น"
+  datePicker: {
+    cancel: 'ยกเลิก',
+    selectDate: 'เลือกวันที่',
+    selectTime: 'เลือกเวลา',
+    done: 'เสร็จสิ้น',
   },
-  "moreServices": {
-    "cards": {
-      "solarReturn": "เรื่องเด่นของปี จากวันเกิดนี้ถึงวันเกิดหน้า"
-    }
-  }
+  moreServices: {
+    cards: {
+      solarReturn: 'เรื่องเด่นของปี จากวันเกิดนี้ถึงวันเกิดหน้า',
+    },
+  },
 };

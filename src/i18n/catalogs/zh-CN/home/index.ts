@@ -1,5 +1,5 @@
-export * from './insight';
 export * from './charts';
+export * from './insight';
 export * from './labels';
 export * from './payment';
 export * from './vip';

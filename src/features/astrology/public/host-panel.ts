@@ -1,0 +1,1 @@
+export type { BaziHostResume, HostPanelProps, HostSwitcherContext } from '../host/host-panel';

@@ -1,0 +1,1 @@
+export { AstrologyBottomModeSwitcher, getSwitcherLabels } from '../layout/AstrologyBottomModeSwitcher';

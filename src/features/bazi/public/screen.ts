@@ -1,0 +1,1 @@
+export { PlaceholderScreen as BaziScreen } from '@/ui/PlaceholderScreen';
