@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ZodiacParametersScreen as default } from '@/features/astrology/parameters/ZodiacParametersScreen';

@@ -1,3 +1,4 @@
+export * from './chart-parameters';
 export * from './charts';
 export * from './insight';
 export * from './labels';

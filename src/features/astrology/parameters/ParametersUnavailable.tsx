@@ -1,0 +1,7 @@
+import { useTranslation } from '@/i18n';
+import { Empty } from '@/ui/Empty';
+
+export function ParametersUnavailable() {
+  const { t } = useTranslation('home');
+  return <Empty message={t('parameters.unavailable')} testID="zodiac-parameters-unavailable" />;
+}

@@ -1,0 +1,113 @@
+import type {
+  AspectParameterRow,
+  HousePlacementRow,
+  OverlayRow,
+  SolarReturnHouseRow,
+} from '../../chart-data/parameter-models';
+import type { FlexTableColumn } from '../tables/FlexTable';
+import {
+  getAlignFromClassName,
+  getHeaderTextClassName,
+  SIGN_PLACEMENT_BOXES,
+  SIGN_PLACEMENT_CELLS,
+} from './layouts';
+import { createFixedSection, createFlexSection, type SectionHead } from './section';
+
+export interface SectionTexts {
+  title: string;
+  columns: string[];
+}
+
+type ClassNames = readonly string[];
+type Kind = Omit<SectionHead, 'title'>;
+
+const SIGN_PLACEMENTS: Kind = {
+  id: 'sign-placements',
+  iconSectionKey: 'signPlacements',
+  accentColor: '#212121',
+};
+const OVERLAYS: Kind = { id: 'overlays', iconSectionKey: 'overlays', accentColor: '#0E7490' };
+const HOUSES: Kind = { id: 'house-placements', iconSectionKey: 'housePlacements', accentColor: '#365A91' };
+const ASPECTS: Kind = { id: 'aspects', iconSectionKey: 'aspects', accentColor: '#6C5A00' };
+const PAIR_ASPECTS: Kind = { ...ASPECTS, iconSectionKey: 'pairAspects' };
+
+const mapSignPlacementRows = (items: OverlayRow[]) =>
+  items.map(({ planet, sign, house, retrograde }) => [planet, sign, house, retrograde ? 'Rx' : '-']);
+
+const mapOverlayRows = (items: OverlayRow[], showsRetrograde: boolean) =>
+  showsRetrograde
+    ? mapSignPlacementRows(items)
+    : items.map(({ planet, sign, house }) => [planet, sign, house, '']);
+
+export const createSignPlacementsSection = (
+  { title, columns }: SectionTexts,
+  items: OverlayRow[] = [],
+  columnClassNames: ClassNames = SIGN_PLACEMENT_BOXES,
+  rowTextClassNames: ClassNames = SIGN_PLACEMENT_CELLS,
+) =>
+  createFixedSection(
+    { ...SIGN_PLACEMENTS, title },
+    { columns, columnClassNames, rows: mapSignPlacementRows(items), rowTextClassNames },
+  );
+
+export const createOverlaysSection = (
+  { title, columns }: SectionTexts,
+  items: OverlayRow[] | undefined,
+  showsRetrograde: boolean,
+  columnClassNames: ClassNames,
+  rowTextClassNames: ClassNames,
+) =>
+  createFixedSection(
+    { ...OVERLAYS, title },
+    { columns, columnClassNames, rows: mapOverlayRows(items ?? [], showsRetrograde), rowTextClassNames },
+  );
+
+const toFlexColumns = (keys: string[], titles: string[], cells: ClassNames): FlexTableColumn[] =>
+  keys.map((key, index) => ({
+    key,
+    title: titles[index] ?? '',
+    flex: 1,
+    minWidth: 0,
+    align: getAlignFromClassName(cells[index]),
+    cellClassName: cells[index],
+    headerClassName: getHeaderTextClassName(cells[index]),
+  }));
+
+/** Makes the factory of a table whose columns are these fields of its items. */
+const flexKind =
+  <Item extends Partial<Record<string, string>>>(
+    kind: Kind,
+    keys: (keyof Item & string)[],
+    emptyCell: string,
+  ) =>
+  ({ title, columns }: SectionTexts, items: Item[] | undefined, cells: ClassNames) =>
+    createFlexSection(
+      { ...kind, title },
+      {
+        columns: toFlexColumns(keys, columns, cells),
+        rows: (items ?? []).map((item) =>
+          Object.fromEntries(keys.map((key) => [key, item[key] || emptyCell])),
+        ),
+      },
+    );
+
+export const createFourColumnHouseFlexSection = flexKind<HousePlacementRow>(
+  HOUSES,
+  ['house', 'cusp', 'ruler', 'flyInto'],
+  '-',
+);
+export const createSixColumnSolarReturnHouseFlexSection = flexKind<SolarReturnHouseRow>(
+  HOUSES,
+  ['house', 'cusp', 'ruler', 'flyPlanet', 'flySign', 'flyHouse'],
+  '-',
+);
+export const createFourColumnAspectFlexSection = flexKind<AspectParameterRow>(
+  ASPECTS,
+  ['planet1', 'aspect', 'planet2', 'orb'],
+  '',
+);
+export const createFiveColumnPairAspectFlexSection = flexKind<AspectParameterRow>(
+  PAIR_ASPECTS,
+  ['planet1', 'aspect', 'planet2', 'direction', 'orb'],
+  '',
+);

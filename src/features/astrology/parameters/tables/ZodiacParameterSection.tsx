@@ -1,0 +1,75 @@
+import { memo, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
+import { Text } from '@/ui/Text';
+import type { ParameterSection } from '../sections/section';
+import { FixedParameterTable } from './FixedParameterTable';
+import { FlexTable } from './FlexTable';
+import { BODY_ROW, HEADER_ROW, ROW_DIVIDER } from './row-looks';
+
+// In less than this the names of signs and aspects would break apart, so a small phone scrolls the table sideways.
+const LEAST_TABLE_WIDTH = 320;
+const LEAST_WIDE_TABLE_WIDTH = 354;
+
+export const ZodiacParameterSection = memo(
+  (section: ParameterSection & { progressiveLoadingLabel: string }) => (
+    <View style={styles.section} testID={section.testID}>
+      <SectionHeading title={section.title} />
+      <SectionCard minWidth={section.table.columns.length > 4 ? LEAST_WIDE_TABLE_WIDTH : LEAST_TABLE_WIDTH}>
+        {section.kind === 'fixed' ? (
+          <FixedParameterTable
+            iconSectionKey={section.iconSectionKey}
+            table={section.table}
+            wraps={section.presentation.shouldAllowWrap}
+          />
+        ) : (
+          <FlexTable
+            bodyRowClassName={`${BODY_ROW} ${ROW_DIVIDER}`}
+            columns={section.table.columns}
+            data={section.table.rows}
+            headerRowClassName={HEADER_ROW}
+            progressiveLoadingLabel={section.progressiveLoadingLabel}
+            progressiveLoadingRowClassName={`py-2 ${ROW_DIVIDER}`}
+            progressiveLoadingTestID={`${section.testID}-progressive-loading`}
+            progressiveRendering={section.performance.progressiveRendering}
+            rowKey={(_, index) => `${section.id}-row-${index}`}
+          />
+        )}
+      </SectionCard>
+    </View>
+  ),
+);
+
+const SectionHeading = memo(({ title }: { title: string }) => (
+  <View style={styles.heading}>
+    <Gradient colors={[PALETTE.brand, PALETTE.brandSoft]} style={styles.pill} />
+    <Text role="heading" style={styles.title} weight="semiBold">
+      {title}
+    </Text>
+  </View>
+));
+
+const SectionCard = ({ minWidth, children }: { minWidth: number; children: ReactNode }) => (
+  <View style={styles.card}>
+    <ScrollView contentContainerStyle={{ width: '100%', minWidth }} horizontal tabIndex={0}>
+      <View style={styles.table}>{children}</View>
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 24, gap: 12 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pill: { width: 6, height: 16, borderRadius: 3 },
+  title: { flex: 1, fontSize: 18, lineHeight: 28, color: '#2B2F35' },
+  card: {
+    overflow: 'hidden',
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.5)',
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+    boxShadow: '0 2px 12px rgba(75, 28, 156, 0.04)',
+  },
+  table: { flex: 1 },
+});
