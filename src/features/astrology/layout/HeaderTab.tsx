@@ -20,7 +20,7 @@ export const HeaderTab = ({ label, look, isActive = false, ...press }: HeaderTab
     {...press}
     accessibilityLabel={`Primary tab ${label}`}
     accessibilityRole="button"
-    aria-current={isActive || undefined}
+    accessibilityState={{ selected: isActive }}
     hitSlop={10}
     style={styles.tab}
   >

@@ -24,7 +24,14 @@ export const WheelBlock = ({ inset = 0, children }: { inset?: number; children: 
   </View>
 );
 
-export function AstrologyChartShell({ chartContent, chartUnavailable = false, leadingControl, trailingControl, metadata, onParametersPress }: AstrologyChartShellProps) {
+export function AstrologyChartShell({
+  chartContent,
+  chartUnavailable = false,
+  leadingControl,
+  trailingControl,
+  metadata,
+  onParametersPress,
+}: AstrologyChartShellProps) {
   const { t } = useTranslation('home');
   const hasControls = Boolean(leadingControl || trailingControl);
   return (

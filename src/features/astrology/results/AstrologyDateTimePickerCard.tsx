@@ -21,10 +21,17 @@ type Step = 'date' | 'time';
 
 const pad = (value: number) => String(value).padStart(2, '0');
 
-const formatDateValue = (date: Date) => `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
+const formatDateValue = (date: Date) =>
+  `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
 const formatTimeValue = (date: Date) => `${pad(date.getHours())}:${pad(date.getMinutes())}`;
 
-export function AstrologyDateTimePickerCard({ label, targetDate, onTargetDateChange, dateAccessibilityLabel, timeAccessibilityLabel }: AstrologyDateTimePickerCardProps) {
+export function AstrologyDateTimePickerCard({
+  label,
+  targetDate,
+  onTargetDateChange,
+  dateAccessibilityLabel,
+  timeAccessibilityLabel,
+}: AstrologyDateTimePickerCardProps) {
   const { t } = useTranslation('home');
   // The step outlasts the picker, which keeps its wheels while it fades.
   const [picker, setPicker] = useState({ isOpen: false, step: 'date' as Step });
@@ -90,7 +97,14 @@ const styles = StyleSheet.create({
   card: { marginBottom: 20 },
   label: { marginBottom: 8, color: PALETTE.inkMuted },
   row: { flexDirection: 'row', gap: 12 },
-  button: { ...surfaces.pill, minWidth: 112, height: 40, gap: 8, justifyContent: 'space-between', paddingHorizontal: 16 },
+  button: {
+    ...surfaces.pill,
+    minWidth: 112,
+    height: 40,
+    gap: 8,
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
   dateButton: { flex: 1 },
   value: { color: PALETTE.ink },
 });

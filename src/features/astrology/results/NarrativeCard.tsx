@@ -14,7 +14,13 @@ interface NarrativeCardProps {
 }
 
 // What stands under a detail tab.
-export function NarrativeCard({ heading, summaryTitle, summaryDescription, items = [], roomy }: NarrativeCardProps) {
+export function NarrativeCard({
+  heading,
+  summaryTitle,
+  summaryDescription,
+  items = [],
+  roomy,
+}: NarrativeCardProps) {
   const renderText = (text: string | undefined) =>
     text ? (
       <Text weight="regular" style={[styles.text, roomy && styles.roomyText]}>

@@ -22,7 +22,12 @@ interface NatalChartStageProps {
   onParametersPress?: () => void;
 }
 
-export function NatalChartStage({ chartData, title = 'Natal', onInfoPress, onParametersPress }: NatalChartStageProps) {
+export function NatalChartStage({
+  chartData,
+  title = 'Natal',
+  onInfoPress,
+  onParametersPress,
+}: NatalChartStageProps) {
   const { t } = useTranslation('home');
   return (
     <View style={styles.stage}>
@@ -54,7 +59,11 @@ export function NatalChartStage({ chartData, title = 'Natal', onInfoPress, onPar
       </View>
       <SwipeableDetailTabs
         accessibilityLabelPrefix="Detail tab"
-        tabs={TABS.map((key) => ({ key, label: t(`natalTabs.${key}`), content: <DetailTabCard chartData={chartData} tabKey={key} /> }))}
+        tabs={TABS.map((key) => ({
+          key,
+          label: t(`natalTabs.${key}`),
+          content: <DetailTabCard chartData={chartData} tabKey={key} />,
+        }))}
       />
       <View style={styles.disclaimer}>
         <Text variant="caption1" weight="regular" style={styles.disclaimerText}>
@@ -66,19 +75,43 @@ export function NatalChartStage({ chartData, title = 'Natal', onInfoPress, onPar
 }
 
 // What the server has written on a single chart, and nothing else.
-export function DetailTabCard({ chartData, tabKey, roomy }: { chartData: NatalChartData; tabKey: DetailTabKey; roomy?: boolean }) {
+export function DetailTabCard({
+  chartData,
+  tabKey,
+  roomy,
+}: {
+  chartData: NatalChartData;
+  tabKey: DetailTabKey;
+  roomy?: boolean;
+}) {
   const { t } = useTranslation('home');
   const { summaryTitle, summaryDescription, descriptions } = chartData;
-  const content = tabKey === 'overview' ? { summaryTitle, summaryDescription } : { items: normalizeDisplayDetailItems(descriptions?.[tabKey]) };
+  const content =
+    tabKey === 'overview'
+      ? { summaryTitle, summaryDescription }
+      : { items: normalizeDisplayDetailItems(descriptions?.[tabKey]) };
   return <NarrativeCard {...content} heading={t(`natalTabs.${tabKey}`)} roomy={roomy} />;
 }
 
 const styles = StyleSheet.create({
   stage: { paddingBottom: 160 },
   section: { paddingTop: 28 },
-  titleButton: { position: 'absolute', top: 0, left: 0, zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  titleButton: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
   title: { color: PALETTE.ink, fontSize: 14 },
   infoIcon: { width: 16, height: 16 },
-  disclaimer: { ...surfaces.card, marginTop: 16, paddingVertical: 14, backgroundColor: 'rgba(255, 255, 255, 0.35)' },
+  disclaimer: {
+    ...surfaces.card,
+    marginTop: 16,
+    paddingVertical: 14,
+    backgroundColor: 'rgba(255, 255, 255, 0.35)',
+  },
   disclaimerText: { color: PALETTE.inkMuted, lineHeight: 18 },
 });

@@ -5,7 +5,13 @@ import type { ChartData } from '../chart-data/models';
 import type { PairSide } from '../chart-data/parameter-models';
 import { ProgressedChart, SolarArcChart, SynastryChart, TransitChart } from '../wheel/bi-wheels';
 import { NatalChart } from '../wheel/NatalChart';
-import { isRenderableNatalChartData, isRenderableProgressedChartData, isRenderableSolarArcChartData, isRenderableSynastryChartData, isRenderableTransitChartData } from '../wheel/wheel-data';
+import {
+  isRenderableNatalChartData,
+  isRenderableProgressedChartData,
+  isRenderableSolarArcChartData,
+  isRenderableSynastryChartData,
+  isRenderableTransitChartData,
+} from '../wheel/wheel-data';
 import { AstrologyChartShell, WheelBlock } from './AstrologyChartShell';
 import { type BodyMode, type DetailTabKey, getPairDetailItems, PAIR_DETAIL_TABS } from './detail-items';
 import { NarrativeCard } from './NarrativeCard';
@@ -30,22 +36,52 @@ interface PairChartResultBodyProps extends SynastryViewProps {
 // Each mode's wheel, or nothing where its data can't be drawn.
 const WHEELS: Record<BodyMode, (chart: ChartData, side: PairSide) => ReactNode> = {
   synastry: ({ pairDetails }, side) =>
-    isRenderableSynastryChartData(pairDetails?.synastryChart) && <SynastryChart chartData={pairDetails?.synastryChart} activeSide={side} size="100%" testID="native-synastry-chart" />,
-  composite: (chart) => isRenderableNatalChartData(chart) && <NatalChart chartData={chart} size="100%" testID="native-composite-chart" />,
+    isRenderableSynastryChartData(pairDetails?.synastryChart) && (
+      <SynastryChart
+        chartData={pairDetails?.synastryChart}
+        activeSide={side}
+        size="100%"
+        testID="native-synastry-chart"
+      />
+    ),
+  composite: (chart) =>
+    isRenderableNatalChartData(chart) && (
+      <NatalChart chartData={chart} size="100%" testID="native-composite-chart" />
+    ),
   transit: ({ pairDetails }) =>
-    isRenderableTransitChartData(pairDetails?.transitChart) && <TransitChart chartData={pairDetails?.transitChart} size="100%" testID="native-transit-chart" />,
+    isRenderableTransitChartData(pairDetails?.transitChart) && (
+      <TransitChart chartData={pairDetails?.transitChart} size="100%" testID="native-transit-chart" />
+    ),
   progressed: ({ pairDetails }) =>
-    isRenderableProgressedChartData(pairDetails?.progressedChart) && <ProgressedChart chartData={pairDetails?.progressedChart} size="100%" testID="native-progressed-chart" />,
+    isRenderableProgressedChartData(pairDetails?.progressedChart) && (
+      <ProgressedChart
+        chartData={pairDetails?.progressedChart}
+        size="100%"
+        testID="native-progressed-chart"
+      />
+    ),
   solarArc: ({ pairDetails }) =>
-    isRenderableSolarArcChartData(pairDetails?.solarArcChart) && <SolarArcChart chartData={pairDetails?.solarArcChart} size="100%" testID="native-solar-arc-chart" />,
+    isRenderableSolarArcChartData(pairDetails?.solarArcChart) && (
+      <SolarArcChart chartData={pairDetails?.solarArcChart} size="100%" testID="native-solar-arc-chart" />
+    ),
 };
 
 function getDetailTabLabel(mode: BodyMode, tab: DetailTabKey, t: Translate<'home'>): string {
-  const isOfTwoPeople = (mode === 'synastry' || mode === 'composite') && tab !== 'planets' && tab !== 'angles';
+  const isOfTwoPeople =
+    (mode === 'synastry' || mode === 'composite') && tab !== 'planets' && tab !== 'angles';
   return isOfTwoPeople ? t(`synastryTabs.${tab}`) : t(`natalTabs.${tab}`);
 }
 
-export function PairChartResultBody({ chartData, mode, profileNames = [], onParametersPress, activeChartView, onActiveChartViewChange, showSynastryChartToggle = true, synastryMetadataVariant = 'dual-ring' }: PairChartResultBodyProps) {
+export function PairChartResultBody({
+  chartData,
+  mode,
+  profileNames = [],
+  onParametersPress,
+  activeChartView,
+  onActiveChartViewChange,
+  showSynastryChartToggle = true,
+  synastryMetadataVariant = 'dual-ring',
+}: PairChartResultBodyProps) {
   const { t } = useTranslation('home');
   const [ownSide, setOwnSide] = useState<PairSide>('a');
   const side = activeChartView ?? ownSide;
@@ -63,7 +99,9 @@ export function PairChartResultBody({ chartData, mode, profileNames = [], onPara
       <AstrologyChartShell
         chartContent={<WheelBlock inset={8}>{wheel}</WheelBlock>}
         chartUnavailable={!wheel}
-        leadingControl={isSynastry && showSynastryChartToggle && <SynastryToggleGroup {...sides} onPick={pick} />}
+        leadingControl={
+          isSynastry && showSynastryChartToggle && <SynastryToggleGroup {...sides} onPick={pick} />
+        }
         metadata={isSynastry && <RingSummary {...sides} variant={synastryMetadataVariant} />}
         onParametersPress={() => onParametersPress(isSynastry ? side : undefined)}
       />

@@ -9,7 +9,11 @@ import { NarrativeCard } from './NarrativeCard';
 import { DetailTabCard } from './NatalChartStage';
 import { SWITCHER_CLEARANCE } from './PairChartResultBody';
 import { SwipeableDetailTabs } from './SwipeableDetailTabs';
-import { getSolarReturnDisplayItems, getSolarReturnOverviewDescription, getSolarReturnOverviewTitle } from './solar-return-items';
+import {
+  getSolarReturnDisplayItems,
+  getSolarReturnOverviewDescription,
+  getSolarReturnOverviewTitle,
+} from './solar-return-items';
 
 const TABS: readonly DetailTabKey[] = ['overview', 'houses', 'planets', 'angles', 'aspects'];
 
@@ -18,7 +22,11 @@ interface ReturnChart {
   chartData: ChartData;
 }
 
-export function ReturnChartBody({ name, onParametersPress, ...chart }: ReturnChart & { name: string; onParametersPress: () => void }) {
+export function ReturnChartBody({
+  name,
+  onParametersPress,
+  ...chart
+}: ReturnChart & { name: string; onParametersPress: () => void }) {
   const { t } = useTranslation('home');
   return (
     <View style={styles.body}>
@@ -33,7 +41,11 @@ export function ReturnChartBody({ name, onParametersPress, ...chart }: ReturnCha
       />
       <SwipeableDetailTabs
         accessibilityLabelPrefix={`${name} detail tab`}
-        tabs={TABS.map((key) => ({ key, label: t(`natalTabs.${key}`), content: <ReturnDetailTabCard {...chart} tabKey={key} /> }))}
+        tabs={TABS.map((key) => ({
+          key,
+          label: t(`natalTabs.${key}`),
+          content: <ReturnDetailTabCard {...chart} tabKey={key} />,
+        }))}
       />
     </View>
   );
@@ -44,7 +56,10 @@ function ReturnDetailTabCard({ mode, chartData, tabKey }: ReturnChart & { tabKey
   if (mode === 'lunar-return') return <DetailTabCard chartData={chartData} tabKey={tabKey} roomy />;
   const content =
     tabKey === 'overview'
-      ? { summaryTitle: getSolarReturnOverviewTitle(chartData, t), summaryDescription: getSolarReturnOverviewDescription(chartData, t) }
+      ? {
+          summaryTitle: getSolarReturnOverviewTitle(chartData, t),
+          summaryDescription: getSolarReturnOverviewDescription(chartData, t),
+        }
       : { items: getSolarReturnDisplayItems(chartData, tabKey, t) };
   return <NarrativeCard {...content} heading={t(`natalTabs.${tabKey}`)} roomy />;
 }

@@ -25,13 +25,17 @@ export function SwipeableDetailTabs({ tabs, accessibilityLabelPrefix }: Swipeabl
     <Pressable
       accessibilityLabel={`${accessibilityLabelPrefix} ${tab.label}`}
       accessibilityRole="button"
-      aria-current={tab === selected || undefined}
+      accessibilityState={{ selected: tab === selected }}
       hitSlop={6}
       onPress={() => select(index)}
       style={styles.tab}
       testID={`detail-tab-${tab.key}`}
     >
-      <Text variant="caption1" weight="semiBold" style={[styles.label, tab === selected && styles.selectedLabel]}>
+      <Text
+        variant="caption1"
+        weight="semiBold"
+        style={[styles.label, tab === selected && styles.selectedLabel]}
+      >
         {tab.label}
       </Text>
       <View style={[styles.bar, tab === selected && styles.selectedBar]} />

@@ -19,7 +19,11 @@ const SIDES = ['a', 'b'] as const;
 
 const nameOf = (names: Sides['names'], side: PairSide) => names[side] ?? side.toUpperCase();
 
-export function SynastryToggleGroup({ side: active, names, onPick }: Sides & { onPick: (side: PairSide) => void }) {
+export function SynastryToggleGroup({
+  side: active,
+  names,
+  onPick,
+}: Sides & { onPick: (side: PairSide) => void }) {
   const { t } = useTranslation('home');
   return (
     <View style={[styles.row, styles.toggles]} testID="synastry-chart-toggle-group">
@@ -48,9 +52,19 @@ interface SynastryChartToggleProps {
 }
 
 const SynastryChartToggle = ({ active, label, ...press }: SynastryChartToggleProps) => (
-  <Pressable {...press} accessibilityRole="button" aria-current={active || undefined} hitSlop={4} style={styles.toggle}>
+  <Pressable
+    {...press}
+    accessibilityRole="button"
+    accessibilityState={{ selected: active }}
+    hitSlop={4}
+    style={styles.toggle}
+  >
     {active ? (
-      <Gradient colors={[PALETTE.brandLight, PALETTE.brandVivid]} style={styles.activeSurface} testID={`${press.testID}-active-surface`} />
+      <Gradient
+        colors={[PALETTE.brandLight, PALETTE.brandVivid]}
+        style={styles.activeSurface}
+        testID={`${press.testID}-active-surface`}
+      />
     ) : (
       <View style={styles.inactiveSurface} testID={`${press.testID}-inactive-surface`}>
         <Blur intensity={6} tint="light" style={StyleSheet.absoluteFill} />

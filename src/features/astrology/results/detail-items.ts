@@ -5,7 +5,9 @@ export type DetailTabKey = 'overview' | 'houses' | 'planets' | 'aspects' | 'angl
 export type BodyMode = PairDetails['mode'];
 
 // Without the blank ones, and each only once. Those that stay are untouched.
-export function normalizeDisplayDetailItems(items: readonly ChartDescriptionItem[] = []): ChartDescriptionItem[] {
+export function normalizeDisplayDetailItems(
+  items: readonly ChartDescriptionItem[] = [],
+): ChartDescriptionItem[] {
   const seen = new Set<string>();
   return items.filter(({ target, description }) => {
     const key = `${target.trim()}\n${description.trim()}`;
@@ -23,7 +25,12 @@ export const PAIR_DETAIL_TABS: Record<BodyMode, readonly DetailTabKey[]> = {
   solarArc: ['overview', 'aspects', 'angles'],
 };
 
-export function getPairDetailItems(details: PairDetails | undefined, mode: BodyMode, tab: DetailTabKey, side: PairSide) {
+export function getPairDetailItems(
+  details: PairDetails | undefined,
+  mode: BodyMode,
+  tab: DetailTabKey,
+  side: PairSide,
+) {
   const lists = {
     overview: details?.summary,
     planets: details?.planetsNarrative,

@@ -13,7 +13,9 @@ export function openSingleProfileParameters(chart: OnePerson): void {
   const profile = toZodiacParametersRouteProfile(chart.profile);
   if (!profile) return;
   pushZodiacParametersRoute(
-    chart.mode === 'natal' ? { ...chart, profile } : { ...chart, profile, targetDate: chart.targetDate.toISOString() },
+    chart.mode === 'natal'
+      ? { ...chart, profile }
+      : { ...chart, profile, targetDate: chart.targetDate.toISOString() },
   );
 }
 

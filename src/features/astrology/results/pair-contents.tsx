@@ -17,14 +17,31 @@ export interface PairContentProps {
   showHeader?: boolean;
 }
 
-export function SynastryResultScreenContent({ chartData, placeholder, selectedProfiles, onParametersPress, showHeader = true, ...view }: PairContentProps & SynastryViewProps) {
+export function SynastryResultScreenContent({
+  chartData,
+  placeholder,
+  selectedProfiles,
+  onParametersPress,
+  showHeader = true,
+  ...view
+}: PairContentProps & SynastryViewProps) {
   const { t } = useTranslation('home');
   const openParameters = (activePairSide?: PairSide) =>
-    openPairParameters(selectedProfiles, { mode: 'synastry', title: t('quickActions.synastry'), activePairSide });
+    openPairParameters(selectedProfiles, {
+      mode: 'synastry',
+      title: t('quickActions.synastry'),
+      activePairSide,
+    });
   return (
     <ZodiacScrollLayout embedded={!showHeader}>
       {chartData ? (
-        <PairChartResultBody {...view} chartData={chartData} mode="synastry" profileNames={selectedProfiles.map(getUserProfileDisplayName)} onParametersPress={onParametersPress ?? openParameters} />
+        <PairChartResultBody
+          {...view}
+          chartData={chartData}
+          mode="synastry"
+          profileNames={selectedProfiles.map(getUserProfileDisplayName)}
+          onParametersPress={onParametersPress ?? openParameters}
+        />
       ) : (
         placeholder
       )}
@@ -32,14 +49,25 @@ export function SynastryResultScreenContent({ chartData, placeholder, selectedPr
   );
 }
 
-export function CompositeResultScreenContent({ chartData, placeholder, selectedProfiles, onParametersPress, showHeader = true }: PairContentProps) {
+export function CompositeResultScreenContent({
+  chartData,
+  placeholder,
+  selectedProfiles,
+  onParametersPress,
+  showHeader = true,
+}: PairContentProps) {
   const { t } = useTranslation('home');
-  const openParameters = () => openPairParameters(selectedProfiles, { mode: 'composite', title: t('quickActions.composite') });
+  const openParameters = () =>
+    openPairParameters(selectedProfiles, { mode: 'composite', title: t('quickActions.composite') });
   return (
     <ZodiacScrollLayout embedded={!showHeader}>
       {chartData ? (
         <View style={styles.composite}>
-          <PairChartResultBody chartData={chartData} mode="composite" onParametersPress={onParametersPress ?? openParameters} />
+          <PairChartResultBody
+            chartData={chartData}
+            mode="composite"
+            onParametersPress={onParametersPress ?? openParameters}
+          />
         </View>
       ) : (
         placeholder

@@ -3,7 +3,9 @@ import type { ChartData, ChartDescriptionItem } from '../chart-data/models';
 import { type DetailTabKey, normalizeDisplayDetailItems } from './detail-items';
 
 type T = Translate<'home'>;
-type Chart = Partial<Pick<ChartData, 'summaryTitle' | 'summaryDescription' | 'descriptions' | 'pairParameters'>>;
+type Chart = Partial<
+  Pick<ChartData, 'summaryTitle' | 'summaryDescription' | 'descriptions' | 'pairParameters'>
+>;
 type ListTab = Exclude<DetailTabKey, 'overview'>;
 
 const SECTIONS = 'parameters.solarReturn.sections';
@@ -35,7 +37,9 @@ function getSolarReturnParameterItems(chart: Chart, tab: ListTab, t: T): ChartDe
       target: compactTitle(planet, sign),
       description: [
         formatParameterLine(t(`${SECTIONS}.signPlacements.columns.house`), house),
-        ...(retrograde ? [formatParameterLine(t(`${SECTIONS}.signPlacements.columns.retrograde`), 'Rx')] : []),
+        ...(retrograde
+          ? [formatParameterLine(t(`${SECTIONS}.signPlacements.columns.retrograde`), 'Rx')]
+          : []),
       ].join('\n'),
     }));
   return rows.aspects.map((row) => ({

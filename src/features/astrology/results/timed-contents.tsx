@@ -28,22 +28,43 @@ const MODES = {
   'lunar-return': { name: 'Lunar return', labelKey: 'lunarReturn.dateLabel' },
 } as const;
 
-function TimedContent({ mode, chartData, placeholder, selectedProfile, targetDate, onTargetDateChange, onParametersPress, showHeader = true }: TimedContentProps & { mode: TimedMode }) {
+function TimedContent({
+  mode,
+  chartData,
+  placeholder,
+  selectedProfile,
+  targetDate,
+  onTargetDateChange,
+  onParametersPress,
+  showHeader = true,
+}: TimedContentProps & { mode: TimedMode }) {
   const { t } = useTranslation('home');
   const { name, labelKey } = MODES[mode];
   const title = t(ASTROLOGY_MODE_TITLE_KEYS[mode]);
-  const openParameters = onParametersPress ?? (() => openSingleProfileParameters({ mode, profile: selectedProfile, targetDate, title }));
+  const openParameters =
+    onParametersPress ??
+    (() => openSingleProfileParameters({ mode, profile: selectedProfile, targetDate, title }));
 
   const renderBody = (chart: ChartData) =>
     mode === 'solar-return' || mode === 'lunar-return' ? (
       <ReturnChartBody mode={mode} name={name} chartData={chart} onParametersPress={openParameters} />
     ) : (
-      <PairChartResultBody mode={mode === 'solar-arc' ? 'solarArc' : mode} chartData={chart} onParametersPress={openParameters} />
+      <PairChartResultBody
+        mode={mode === 'solar-arc' ? 'solarArc' : mode}
+        chartData={chart}
+        onParametersPress={openParameters}
+      />
     );
 
   return (
     <ZodiacScrollLayout embedded={!showHeader}>
-      <AstrologyDateTimePickerCard label={t(labelKey)} targetDate={targetDate} onTargetDateChange={onTargetDateChange} dateAccessibilityLabel={`${name} date picker`} timeAccessibilityLabel={`${name} time picker`} />
+      <AstrologyDateTimePickerCard
+        label={t(labelKey)}
+        targetDate={targetDate}
+        onTargetDateChange={onTargetDateChange}
+        dateAccessibilityLabel={`${name} date picker`}
+        timeAccessibilityLabel={`${name} time picker`}
+      />
       {chartData ? renderBody(chartData) : placeholder}
     </ZodiacScrollLayout>
   );

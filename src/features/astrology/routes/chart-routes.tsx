@@ -1,4 +1,4 @@
-import { PlaceholderScreen as AstrologyScreen } from '@/ui/PlaceholderScreen';
+import { AstrologyScreen } from '../screen/AstrologyScreen';
 
 export const ZodiacNatalRoute = () => <AstrologyScreen forcedMode="natal" />;
 export const ZodiacTransitRoute = () => <AstrologyScreen forcedMode="transit" />;

@@ -1,4 +1,4 @@
-import { PlaceholderScreen as AstrologyBaziHostScreen } from '@/ui/PlaceholderScreen';
+import { AstrologyBaziHostScreen } from '../host/AstrologyBaziHostScreen';
 
 export const ZodiacRoute = () => <AstrologyBaziHostScreen initialSurface="astrology" />;
 export const ZodiacSynastryRoute = () => (

@@ -20,10 +20,10 @@ export function serializeBaziRoutePairProfiles(profiles: readonly RouteProfile[]
   return encodeURIComponent(JSON.stringify(pair));
 }
 
-// The entries come from a link: whoever computes with them checks them first.
+// The entries come from a link. Each has an id; whoever computes with them checks the rest first.
 export function parseBaziRoutePairProfiles(value: string | string[] | undefined): RouteProfile[] {
   const profiles = jsonParam(value);
-  return Array.isArray(profiles) ? profiles : [];
+  return Array.isArray(profiles) ? profiles.filter((entry) => typeof entry?.id === 'string' && entry.id) : [];
 }
 
 export function buildBaziScreenRouteParams(tab: string, profiles: readonly RouteProfile[]) {

@@ -1,0 +1,29 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { keepLoading } from '@/core/keep-loading';
+import { AppBackground } from '@/ui/AppBackground';
+import { Loading } from '@/ui/Loading';
+import type { BaziHostResume, HostPanelProps } from './host-panel';
+
+type BaziScreenProps = HostPanelProps<BaziHostResume>;
+
+let loadedScreen: ComponentType<BaziScreenProps> | undefined;
+
+// The western charts don't wait for the code of the bazi charts.
+export function BaziScreenOnDemand(props: BaziScreenProps) {
+  const [BaziScreen, setScreen] = useState(() => loadedScreen);
+
+  useEffect(() => {
+    void keepLoading(() => import('@/features/bazi/public/screen')).then((module) => {
+      loadedScreen = module.BaziScreen;
+      setScreen(() => loadedScreen);
+    });
+  }, []);
+
+  return BaziScreen ? (
+    <BaziScreen {...props} />
+  ) : (
+    <AppBackground>
+      <Loading />
+    </AppBackground>
+  );
+}
