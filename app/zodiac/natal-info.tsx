@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { NatalInfoScreen as default } from '@/features/astrology/natal-info/NatalInfoScreen';

@@ -19,13 +19,13 @@ export const BAZI_TABS = ['birth-cal', 'chart', 'flow', 'match'] as const;
 export type AstrologyHostResume = HostResume & { mode?: AstrologyMode };
 export type BaziHostResume = HostResume & { tab?: (typeof BAZI_TABS)[number] };
 
-export interface HostPanelProps<Resume> {
+export type HostPanelProps<Resume> = {
   embeddedInHost?: boolean;
   hostResume?: Resume;
   hostSurfaceActive?: boolean;
   onHostPickerVisibilityChange?: (isOpen: boolean) => void;
   onHostSwitcherContextChange?: (context: HostSwitcherContext) => void;
-}
+};
 
 export interface AstrologyPanelHandle {
   pressSynastrySwitcher: () => void;
