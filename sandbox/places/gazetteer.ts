@@ -47,11 +47,11 @@ TH  7.8906  98.3981 Phuket|普吉|Phuket|普吉府|th:ภูเก็ต
 TH 12.9333 100.8833 Pattaya|芭提雅|Chon Buri|春武里府|th:พัทยา|@th:ชลบุรี
 TH  7.0084 100.4767 Hat Yai|合艾|Songkhla|宋卡府|th:หาดใหญ่|@th:สงขลา
 TH 16.4467 102.8330 Khon Kaen|孔敬|Khon Kaen|孔敬府|th:ขอนแก่น
-VN 21.0245 105.8412 Hanoi|河内|Hanoi|河内|vi:Hà Nội|th:ฮานอย|km:ហាណូយ
+VN 21.0245 105.8412 Hanoi|河内|Hanoi|河内|vi:Hà Nội|th:ฮานอย|km:ហាណូយ|zone:Asia/Bangkok
 VN 10.8230 106.6296 Ho Chi Minh City|胡志明市|Ho Chi Minh City|胡志明市|vi:Thành phố Hồ Chí Minh|th:โฮจิมินห์ซิตี|km:ទីក្រុងហូជីមិញ
 VN 16.0678 108.2208 Da Nang|岘港|Da Nang|岘港|vi:Đà Nẵng|th:ดานัง
 VN 16.4637 107.5909 Hue|顺化|Thua Thien-Hue|承天顺化省|vi:Huế|th:เว้|@vi:Thừa Thiên Huế
-VN 20.8648 106.6834 Haiphong|海防|Haiphong|海防|vi:Hải Phòng|th:ไฮฟอง
+VN 20.8648 106.6834 Haiphong|海防|Haiphong|海防|vi:Hải Phòng|th:ไฮฟอง|zone:Asia/Bangkok
 VN 10.0371 105.7883 Can Tho|芹苴|Can Tho|芹苴|vi:Cần Thơ|th:เกิ่นเทอ
 KH 11.5625 104.9160 Phnom Penh|金边|Phnom Penh|金边|km:ភ្នំពេញ|th:พนมเปญ|vi:Phnôm Pênh
 KH 13.3618 103.8606 Siem Reap|暹粒|Siem Reap|暹粒省|km:សៀមរាប|th:เสียมราฐ|vi:Xiêm Riệp

@@ -86,6 +86,7 @@ const NAMES = [
   'square-outline',
   'star',
   'star-outline',
+  'stop-circle',
   'swap-horizontal-outline',
   'thunderstorm-outline',
   'ticket-outline',

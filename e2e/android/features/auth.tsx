@@ -1,4 +1,6 @@
-import { CODE, LIN, onAndroid } from '@orlavo/android';
+import { jest } from '@jest/globals';
+import { CODE, expect, LIN, onAndroid } from '@orlavo/android';
+import { PhoneAgreementRow } from '@/features/auth/components/PhoneAgreementRow';
 
 onAndroid('signs in by phone', { as: null }, async ({ open, press, type, until, path }) => {
   await open('/');
@@ -7,4 +9,23 @@ onAndroid('signs in by phone', { as: null }, async ({ open, press, type, until, 
   await press('auth.login_phone_panel.send_otp');
   await type('auth.login_otp_panel.code', CODE);
   await until('the home page', () => path() === '/');
+});
+
+onAndroid('asks for the agreement under the phone number', {}, async ({ show, press }) => {
+  const [onToggle, onTerms, onPrivacy] = [jest.fn(), jest.fn(), jest.fn()];
+  await show(
+    <PhoneAgreementRow
+      agreementPrefix="I agree to the "
+      agreementTerms="Terms"
+      agreementMiddle=" and "
+      agreementPrivacy="Policy"
+      agreementAccessibilityLabel="Agree"
+      isAgreementAccepted={false}
+      onAgreementToggle={onToggle}
+      onAgreementTermsPress={onTerms}
+      onAgreementPrivacyPress={onPrivacy}
+    />,
+  );
+  await press('auth.login_phone_panel.toggle_terms_agreement');
+  expect([onToggle, onTerms, onPrivacy].map((handler) => handler.mock.calls.length)).toEqual([1, 0, 0]);
 });

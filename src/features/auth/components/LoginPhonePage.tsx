@@ -114,6 +114,7 @@ export function LoginPhonePage({
   return (
     <>
       <LoginPhonePanel
+        showAgreement={false}
         titleLineOne={t(`loginPhone.${title}LineOne`)}
         titleLineTwo={t(`loginPhone.${title}LineTwo`)}
         phoneNumberLabel={t('loginPhone.phoneNumberLabel')}

@@ -10,12 +10,18 @@ import { FieldLabel } from './FieldLabel';
 import { InvitationCodeField } from './InvitationCodeField';
 import { LoginPhoneHeader } from './LoginPhoneHeader';
 import { type OtpInput, OtpSlots } from './OtpSlots';
+import { PhoneAgreementRow, type PhoneAgreementRowProps } from './PhoneAgreementRow';
 import { PhoneNumberField } from './PhoneNumberField';
 import { loginPhoneFlowStyles } from './phone-flow-styles';
 
 const NO_DIGITS = ['', '', '', '', '', ''];
 
-export interface LoginPhonePanelProps {
+// Only a host that asks for the agreement elsewhere does without its row.
+type AgreementProps = { showAgreement: false } | ({ showAgreement?: true } & PhoneAgreementRowProps);
+
+export type LoginPhonePanelProps = PhoneFormProps & AgreementProps;
+
+interface PhoneFormProps {
   titleLineOne: string;
   titleLineTwo: string;
   phoneNumberLabel: string;
@@ -123,6 +129,7 @@ export function LoginPhonePanel(props: LoginPhonePanelProps) {
           {props.verifyErrorText}
         </Text>
       ) : null}
+      {props.showAgreement !== false && !otpActive && <PhoneAgreementRow {...props} />}
       <Actions {...props} />
     </View>
   );

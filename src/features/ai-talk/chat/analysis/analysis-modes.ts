@@ -6,6 +6,7 @@ import {
   chatTarotAnalysisModes,
   chatVedicAnalysisModes,
   chatZodiacAnalysisModes,
+  getChatAnalysisProfileCount,
 } from '@orlavo/shared-types/chat';
 
 /** What a character reads. The house character talks without any chart. */
@@ -35,3 +36,6 @@ export const isChatAnalysisModeAllowedForFortuneMode = (
   mode: ChatAnalysisMode,
   fortuneMode: ChatFortuneMode | null,
 ): boolean => fortuneMode !== null && ANALYSIS_MODES[fortuneMode].includes(mode);
+
+export const isPairChatAnalysisMode = (mode: ChatAnalysisMode): boolean =>
+  getChatAnalysisProfileCount(mode) === 2;

@@ -7,7 +7,7 @@ import { getChartModeIconSource } from '@/ui/chart-mode-icon';
 import type { PressableProps } from '@/ui/Pressable';
 import { ChatInputField, type ChatInputFieldProps } from './ChatInputField';
 import { ComposerChip } from './ComposerChip';
-import { type ComposerControlNames, TALK_CONTROL_NAMES } from './control-names';
+import { type ComposerControl, type ComposerControlNames, TALK_CONTROL_NAMES } from './control-names';
 import { DeepThinkingToggle } from './DeepThinkingToggle';
 
 type AnchorRef = RefObject<View | null>;
@@ -22,7 +22,7 @@ interface ComposerChoices {
   profileLabel: string;
   onProfile: () => void;
   /** Takes the profile away again, where that can be done. */
-  profileClear?: PressableProps;
+  onClearProfile?: () => void;
 
   /** In a tarot conversation the spread and the topic take the places of the mode and the profile. */
   spreadLabel?: string;
@@ -34,8 +34,6 @@ interface ComposerChoices {
 
   thinking: boolean;
   onThinking: () => void;
-
-  names?: ComposerControlNames;
 }
 
 export type ChatTalkComposerProps = ChatInputFieldProps & ComposerChoices;
@@ -49,9 +47,9 @@ export function ChatTalkComposer({
   onStop,
   isStreaming,
   disabled,
-  names = TALK_CONTROL_NAMES,
   ...choices
 }: ChatTalkComposerProps) {
+  const names = TALK_CONTROL_NAMES;
   const isStrong = Boolean(choices.fortuneMode) && choices.fortuneMode !== 'zodiac';
   const Chips = choices.spreadLabel ? TarotChips : AnalysisChips;
   return (
@@ -73,9 +71,18 @@ export function ChatTalkComposer({
   );
 }
 
-type ChipsProps = ComposerChoices & { names: ComposerControlNames; isStrong: boolean };
+type ChipsProps<Control extends ComposerControl> = ComposerChoices & {
+  names: Pick<ComposerControlNames, Control>;
+  isStrong: boolean;
+};
 
-const TarotChips = ({ names, isStrong, spreadLabel = '', topicLabel = '', ...choices }: ChipsProps) => (
+export const TarotChips = ({
+  names,
+  isStrong,
+  spreadLabel = '',
+  topicLabel = '',
+  ...choices
+}: ChipsProps<'spread' | 'topic'>) => (
   <>
     <ComposerChip
       kind="spread"
@@ -97,7 +104,14 @@ const TarotChips = ({ names, isStrong, spreadLabel = '', topicLabel = '', ...cho
   </>
 );
 
-const AnalysisChips = ({ names, isStrong, fortuneMode, mode, modeLabel, ...choices }: ChipsProps) => (
+const AnalysisChips = ({
+  names,
+  isStrong,
+  fortuneMode,
+  mode,
+  modeLabel,
+  ...choices
+}: ChipsProps<'mode' | 'profile'>) => (
   <>
     {modeLabel !== undefined && (
       <ComposerChip
@@ -115,7 +129,6 @@ const AnalysisChips = ({ names, isStrong, fortuneMode, mode, modeLabel, ...choic
       name={names.profile}
       label={choices.profileLabel}
       onPress={choices.onProfile}
-      clear={choices.profileClear}
       isStrong={isStrong}
     />
   </>

@@ -5,8 +5,9 @@ import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
 import { toReplyText } from './reply-text';
 import { useTypewriter } from './typewriter';
+import { type TypingCallbacks, useTypingReports } from './use-typing-reports';
 
-interface ChatMarkdownTextProps {
+interface ChatMarkdownTextProps extends TypingCallbacks {
   /** Markdown; its words show, without the markup. */
   children: string;
   /** The answer is still being written. */
@@ -22,9 +23,14 @@ export function ChatMarkdownText({
   animateTyping = false,
   conversationStyle = false,
   typingKey,
+  ...callbacks
 }: ChatMarkdownTextProps) {
   const reply = useMemo(() => toReplyText(children, animateTyping), [children, animateTyping]);
   const shown = useTypewriter(reply, animateTyping, typingKey);
+  useTypingReports(
+    { isAnimated: animateTyping, visible: shown.length, target: reply.length, typingKey },
+    callbacks,
+  );
   const paragraphs = shown.split('\n\n').filter((paragraph) => paragraph.trim());
   return (
     <View style={styles.reply}>

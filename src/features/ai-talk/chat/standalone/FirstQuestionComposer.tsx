@@ -1,7 +1,6 @@
-import { useTranslation } from '@/i18n';
-import type { ComposerControlNames } from '../composer/control-names';
 import { ComposerWithMenus } from '../talk/ComposerWithMenus';
 import type { TalkComposerProps } from '../talk/TalkComposer';
+import { StandaloneComposer } from './StandaloneComposer';
 import type { useFirstChoices } from './use-first-choices';
 
 interface FirstQuestionComposerProps
@@ -9,41 +8,26 @@ interface FirstQuestionComposerProps
   choices: ReturnType<typeof useFirstChoices>;
 }
 
-const PROFILE = { analytics: 'chat.chat.open_profile_picker' };
-
-const NAMES: ComposerControlNames = {
-  spread: { analytics: 'chat.chat.open_tarot_spread_selection', testID: 'chat-tarot-spread-button' },
-  topic: { analytics: 'chat.chat.open_tarot_topic_selection', testID: 'chat-tarot-topic-button' },
-  mode: { analytics: 'common.chart_mode_chip.open_mode_picker' },
-  profile: PROFILE,
-  thinking: { analytics: 'chat.chat.toggle_deep_thinking' },
-  send: { analytics: 'chat.chat.send_or_stop_message', testID: 'chat-send-button' },
-};
-
-const VEDIC_NAMES = { ...NAMES, profile: { ...PROFILE, testID: 'chat-vedic-profile-button' } };
-
 const nothingToStop = () => {};
 
 export function FirstQuestionComposer({ choices, ...field }: FirstQuestionComposerProps) {
-  const { t } = useTranslation('chat');
   const { fortuneMode, profiles } = choices;
   const { choice, openPicker } = profiles;
-  const clear = {
-    accessibilityLabel: t('composer.clearSelectedProfile'),
-    analytics: 'chat.chat.clear_selected_profile',
-    onPress: () => void choice.pick({ profileId: null }),
-  };
   return (
     <ComposerWithMenus
       {...field}
-      names={fortuneMode === 'vedic' ? VEDIC_NAMES : NAMES}
+      layout={StandaloneComposer}
       isAsked={false}
       onStop={nothingToStop}
       fortuneMode={fortuneMode}
       choice={choice}
       onSelectMode={(mode) => void choice.pick({ mode })}
       onProfile={() => openPicker(choice)}
-      profileClear={choice.requiredCount === 1 && choice.isComplete ? clear : undefined}
+      onClearProfile={
+        choice.requiredCount === 1 && choice.isComplete
+          ? () => void choice.pick({ profileId: null })
+          : undefined
+      }
       tarot={choices.tarot}
       thinking={choices.deepThinking}
       onThinking={choices.toggleDeepThinking}

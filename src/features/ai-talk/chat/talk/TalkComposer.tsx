@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { ChatTalkComposer, type ChatTalkComposerProps } from '../composer/ChatTalkComposer';
 import { useComposerDraft } from './ComposerDraft';
 
@@ -5,9 +6,11 @@ export interface TalkComposerProps
   extends Omit<ChatTalkComposerProps, 'value' | 'inputHeight' | 'isStreaming'> {
   /** The text has been asked already; it comes back if that fails. */
   isAsked: boolean;
+  /** Draws the composer, where it isn't that of a talk. */
+  layout?: ComponentType<ChatTalkComposerProps>;
 }
 
-export function TalkComposer({ isAsked, ...props }: TalkComposerProps) {
+export function TalkComposer({ isAsked, layout: Layout = ChatTalkComposer, ...props }: TalkComposerProps) {
   const { inputValue, ...draft } = useComposerDraft();
-  return <ChatTalkComposer {...props} {...draft} value={isAsked ? '' : inputValue} />;
+  return <Layout {...props} {...draft} value={isAsked ? '' : inputValue} />;
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTarotQuota } from '@/features/tarot/public/credits';
 import { KeyboardLiftedView } from '@/platform/keyboard';
+import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
 import { ChatHistoryDrawer } from '../../history/ChatHistoryDrawer';
 import { useChatHistory } from '../../history/use-chat-history';
@@ -32,6 +33,8 @@ interface TalkPageProps {
 export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: TalkPageProps) {
   const { bottom } = useSafeAreaInsets();
   const { session, conversation, fortuneMode } = talk;
+
+  useAdjustFeatureViewed({ eventName: 'aiCompanionViewed', screenKey: 'ai-talk-chat', ready: talk.isReady });
 
   const isTarot = fortuneMode === 'tarot';
   const quota = useTarotQuota(isTarot);

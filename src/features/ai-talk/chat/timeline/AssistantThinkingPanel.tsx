@@ -76,6 +76,11 @@ export function AssistantThinkingPanel({
   );
 }
 
+/** Between the panel and the answer's words. */
+export const AssistantThinkingDivider = () => (
+  <View style={styles.divider} testID="chat-assistant-thinking-divider" />
+);
+
 const SvgThinkingLoading = () => (
   <Svg width={14} height={14} viewBox="0 0 14 14" fill="none">
     <Defs>
@@ -108,6 +113,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 20,
   },
+  divider: { height: StyleSheet.hairlineWidth, marginBottom: 4, backgroundColor: PALETTE.edge },
   turned: { transform: [{ rotate: '180deg' }] },
   lines: { gap: 4, paddingLeft: 26 },
   line: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },

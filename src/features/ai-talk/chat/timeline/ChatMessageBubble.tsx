@@ -2,16 +2,12 @@ import type { ChatAnalysisStatusStage } from '@orlavo/shared-types/chat';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { closeCircle } from '@/ui/glyphs/close-circle';
 import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
 import type { RenderedMessage } from '../../dialogue/timeline/rendered-message';
 import { ChatMarkdownText } from '../markdown/ChatMarkdownText';
-import { AssistantThinkingPanel } from './AssistantThinkingPanel';
+import { AnswerStatusRow } from './AnswerStatusRow';
+import { AssistantThinkingDivider, AssistantThinkingPanel } from './AssistantThinkingPanel';
+import { getAnswerParts } from './answer-parts';
 import { ChatUserBubble } from './ChatUserBubble';
 import { useThinkingDots, withDots } from './use-thinking-dots';
 
@@ -22,12 +18,16 @@ export interface MenuAnchor {
 }
 
 export interface ChatMessageBubbleProps {
+  /** Without it the bubble stands alone, and always tells its status. */
+  variant?: 'talk';
   message: RenderedMessage;
   isLatestAssistantMessage: boolean;
   isMenuOpen: boolean;
   /** What the server is doing for the latest answer. */
   progressStage: ChatAnalysisStatusStage | null;
   onOpenAssistantMessageMenu: (message: RenderedMessage, anchor: MenuAnchor) => void;
+  onAssistantTypingActivityChange?: (messageId: string, isActive: boolean) => void;
+  onAssistantTypingProgress?: () => void;
 }
 
 export function ChatMessageBubble({ message, ...props }: ChatMessageBubbleProps) {
@@ -38,17 +38,14 @@ export function ChatMessageBubble({ message, ...props }: ChatMessageBubbleProps)
   );
 }
 
-function AnswerBubble({
-  message,
-  isLatestAssistantMessage,
-  isMenuOpen,
-  progressStage,
-  onOpenAssistantMessageMenu,
-}: ChatMessageBubbleProps) {
+function AnswerBubble(props: ChatMessageBubbleProps) {
+  const { message, variant, isLatestAssistantMessage, isMenuOpen, onOpenAssistantMessageMenu } = props;
+  const { t } = useTranslation('chat');
   const bubble = useRef<View>(null);
-  const { id, text, status } = message;
-  const isThinking = status === 'thinking';
+  const { id, text } = message;
+  const { isThinking, hasStatusRow, hasPanel, hasFallback } = getAnswerParts(message, variant === 'talk');
   const hasText = text.trim() !== '';
+  const hasBody = hasText || hasFallback;
   return (
     <Pressable
       activeOpacity={1}
@@ -62,53 +59,52 @@ function AnswerBubble({
       style={[styles.answer, isMenuOpen && styles.untouchable]}
       testID={isLatestAssistantMessage ? 'chat-answer-bubble-latest' : undefined}
     >
-      {isThinking && !hasText && <Waiting progressStage={progressStage} />}
-      {(status === 'error' || status === 'incomplete') && <Failure status={status} />}
-      {hasText && (
-        <ChatMarkdownText animateTyping={isThinking} conversationStyle typingKey={id}>
-          {text}
+      {(hasStatusRow || hasPanel) && <AnswerProgress {...props} hasBody={hasBody} />}
+      {hasBody && (
+        <ChatMarkdownText
+          animateTyping={isThinking && hasText}
+          conversationStyle={variant === 'talk'}
+          typingKey={id}
+          onTypingActivityChange={(isActive) => props.onAssistantTypingActivityChange?.(id, isActive)}
+          onTypingProgress={props.onAssistantTypingProgress}
+        >
+          {hasText ? text : t('streamingFallback')}
         </ChatMarkdownText>
       )}
     </Pressable>
   );
 }
 
-function Waiting({ progressStage }: Pick<ChatMessageBubbleProps, 'progressStage'>) {
+function AnswerProgress({
+  message,
+  variant,
+  progressStage,
+  hasBody,
+}: ChatMessageBubbleProps & { hasBody: boolean }) {
   const { t } = useTranslation('chat');
-  const dots = useThinkingDots();
+  const isTalk = variant === 'talk';
+  const { isThinking, isWaiting, hasStatusRow, hasPanel } = getAnswerParts(message, isTalk);
+  const dots = useThinkingDots(isThinking);
+  const stageLabel = progressStage && t(`progress.${progressStage}`);
   const steps = [t('progress.resolving_profiles')];
-  if (progressStage && progressStage !== 'resolving_profiles') steps.push(t(`progress.${progressStage}`));
+  if (stageLabel && progressStage !== 'resolving_profiles') steps.push(stageLabel);
+  const thinkingLabel = (!isTalk && stageLabel) || t('messageStatus.thinking');
   return (
-    <View style={styles.waiting}>
-      <View style={styles.status}>
-        <ActivityIndicator color={PALETTE.brand} size={16} testID="chat-streaming-indicator" />
-        <Text style={[styles.statusText, styles.thinking]}>
-          {withDots(t('messageStatus.thinking'), dots)}
-        </Text>
-      </View>
-      <AssistantThinkingPanel
-        title={t('thinkingPanel.title')}
-        expandLabel={t('thinkingPanel.expand')}
-        collapseLabel={t('thinkingPanel.collapse')}
-        isThinking
-        progressMessages={steps}
-        thinkingDotsCount={dots}
-      />
-    </View>
-  );
-}
-
-const FAILURES = {
-  error: 'messageStatus.error',
-  incomplete: 'dialogue.errors.OUTPUT_LIMIT_REACHED',
-} as const;
-
-function Failure({ status }: { status: keyof typeof FAILURES }) {
-  const { t } = useTranslation('chat');
-  return (
-    <View style={styles.status}>
-      <Glyph of={closeCircle} size={16} color="#E5484D" />
-      <Text style={[styles.statusText, styles.failed]}>{t(FAILURES[status])}</Text>
+    <View style={[styles.progress, !isTalk && styles.standaloneProgress]}>
+      {hasStatusRow && (
+        <AnswerStatusRow status={message.status} thinkingLabel={withDots(thinkingLabel, dots)} />
+      )}
+      {hasPanel && (
+        <AssistantThinkingPanel
+          title={t('thinkingPanel.title')}
+          expandLabel={t('thinkingPanel.expand')}
+          collapseLabel={t('thinkingPanel.collapse')}
+          isThinking={isThinking}
+          progressMessages={isTalk && isWaiting ? steps : (message.progressMessages ?? [])}
+          thinkingDotsCount={dots}
+        />
+      )}
+      {hasPanel && hasBody && <AssistantThinkingDivider />}
     </View>
   );
 }
@@ -116,9 +112,6 @@ function Failure({ status }: { status: keyof typeof FAILURES }) {
 const styles = StyleSheet.create({
   answer: { width: '100%', alignItems: 'flex-start', gap: 8 },
   untouchable: { pointerEvents: 'none' },
-  waiting: { alignSelf: 'stretch', gap: 8 },
-  status: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 2 },
-  statusText: { flexShrink: 1, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
-  thinking: { color: PALETTE.brand },
-  failed: { color: PALETTE.danger },
+  progress: { alignSelf: 'stretch', gap: 8 },
+  standaloneProgress: { paddingHorizontal: 4 },
 });

@@ -80,6 +80,7 @@ function MessageRow({
       )}
       {isAnswer && <Author roleId={authorRoleId} />}
       <ChatMessageBubble
+        variant="talk"
         message={message}
         isLatestAssistantMessage={isLatestAnswer}
         isMenuOpen={isMenuOpen}

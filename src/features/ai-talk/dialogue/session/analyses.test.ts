@@ -68,6 +68,18 @@ it('waits for a slow analysis, and asks its question once', async () => {
   expect(world.messages).toHaveLength(1);
 });
 
+it('takes no answer about another operation for its own', async () => {
+  const world = await createDialogueWorld();
+  world.service.createAnalysis.mockImplementation(async ({ operationId }) => anOperation(operationId));
+  world.service.getAnalysis.mockResolvedValue(
+    anOperation(uuid(31), { status: 'ready', revision: 2, analysis: anAnalysis(uuid(5)) }),
+  );
+  await world.view.prepareAnalysis(chart);
+  await seconds(6);
+  expect(world.view.state?.pendingAnalysis?.operationId).toBe(requestedId(world));
+  expect(world.service.getAnalysis).toHaveBeenCalledTimes(2);
+});
+
 it('asks the question as well when a refreshed state is the first to know', async () => {
   const world = await createDialogueWorld();
   world.service.createAnalysis.mockImplementation(async ({ operationId }) => anOperation(operationId));

@@ -31,7 +31,8 @@ export function createAnalysisFollower(core: DialogueCore) {
     try {
       const operation = await core.service.getAnalysis(operationId);
       const revision = core.cache.read()?.conversation.revision ?? 0;
-      if (!isActive() || core.fields.analysisCall || revision > operation.revision) return;
+      const isStale = operation.operationId !== operationId || revision > operation.revision;
+      if (!isActive() || core.fields.analysisCall || isStale) return;
       if (!isSameContent(getCurrentOperation(core), operation)) applyAnalysisOperation(core, operation);
       announceOperation(core, operation);
     } catch (failure) {

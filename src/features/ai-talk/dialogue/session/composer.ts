@@ -12,7 +12,10 @@ export interface ComposerDraft {
 
 export const newComposerDraft = (): ComposerDraft => ({ text: '', height: MIN_HEIGHT, revision: 0 });
 
-export const isExpanded = ({ height }: ComposerDraft): boolean => height > EXPANDED_ABOVE;
+export const isExpanded = ({ height }: Pick<ComposerDraft, 'height'>): boolean => height > EXPANDED_ABOVE;
+
+export const clampInputHeight = (height: number): number =>
+  Math.min(Math.max(height, MIN_HEIGHT), MAX_HEIGHT);
 
 export type Composer = ReturnType<typeof createComposer>;
 
@@ -27,7 +30,7 @@ export function createComposer(draft: ComposerDraft, onChange: () => void) {
     draft: draft as Readonly<ComposerDraft>,
     setText,
     setHeight(height: number) {
-      const next = Math.min(Math.max(height, MIN_HEIGHT), MAX_HEIGHT);
+      const next = clampInputHeight(height);
       if (next === draft.height) return;
       draft.height = next;
       onChange();

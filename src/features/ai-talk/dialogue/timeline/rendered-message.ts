@@ -5,7 +5,9 @@ export interface RenderedMessage {
   id: string;
   role: 'user' | 'assistant';
   text: string;
-  status: 'thinking' | 'completed' | 'incomplete' | 'error' | 'cancelled';
+  status: 'thinking' | 'completed' | 'incomplete' | 'error' | 'cancelled' | 'stopped';
+  /** What was done for an answer, oldest first. */
+  progressMessages?: readonly string[];
   sid?: string;
   analysisId?: string | null;
   authorRoleId?: ChatRoleId;

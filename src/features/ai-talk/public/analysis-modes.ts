@@ -1,0 +1,6 @@
+export {
+  getChatAnalysisModesForFortuneMode,
+  getDefaultChatAnalysisModeForFortuneMode,
+  isChatAnalysisModeAllowedForFortuneMode,
+  isPairChatAnalysisMode,
+} from '../chat/analysis/analysis-modes';
