@@ -1,5 +1,6 @@
 import { ctx } from 'expo-router/_ctx';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { UnloadedPage } from '@/features/shell/failure/UnloadedPage';
 
 type Page = ComponentType<Record<string, unknown>>;
 
@@ -35,20 +36,21 @@ function createPage(file: string): PageOnDemand {
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each file, and kept
   function PageLoadedOnDemand(props: Record<string, unknown>) {
-    const [, setState] = useState(Loaded ? 'there' : 'loading');
-    useEffect(() => {
-      if (Loaded) return;
-      const open = () => load().then(() => setState('there'), fail);
-      const fail = (error: unknown) => {
-        if (!navigator.onLine) window.addEventListener('online', open, { once: true });
-        else
-          setState(() => {
-            throw error;
-          });
-      };
-      open();
+    const [state, setState] = useState(Loaded ? 'there' : 'loading');
+    const open = useCallback(() => {
+      load().then(
+        () => setState('there'),
+        (error) => {
+          console.warn(`[start] ${file} could not be loaded`, error);
+          setState('failed');
+        },
+      );
     }, []);
-    return Loaded ? <Loaded {...props} /> : null;
+    useEffect(() => {
+      if (!Loaded) open();
+    }, [open]);
+    if (Loaded) return <Loaded {...props} />;
+    return state === 'failed' ? <UnloadedPage onRetry={open} /> : null;
   }
 
   return { default: PageLoadedOnDemand, load };

@@ -9,6 +9,7 @@ export const {
   useAuthStore,
   hydrateAuthStore,
   getStoredAuthSession,
+  followStoredSession,
   setAuthSession,
   updateAuthSession,
   setPendingAuth,

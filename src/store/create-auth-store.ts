@@ -152,7 +152,32 @@ export function createAuthStore({ secureStore, keyValueStore }: AuthStorage) {
     }
   }
 
+  // Takes over what another window has stored, and stores nothing. The session of somebody else only ends the
+  // one held here: what that leaves in memory has to go before the next call signs its successor in.
+  function followStoredSession(): 'ended' | undefined {
+    const { authSession: held, isAuthenticated, hasHydrated, completionEventId } = getState();
+    if (!hasHydrated) return;
+    const found = readStoredAuth(secureStore.get(SESSION_KEY));
+    const stored = found && countsAsSignedIn(found) ? found : null;
+    if (isAuthenticated && stored?.authSession?.user.id !== held?.user.id) {
+      setState(SIGNED_OUT);
+      return 'ended';
+    }
+    if (!stored) return;
+    if (!isAuthenticated) {
+      setState({
+        ...stored,
+        pendingAuth: null,
+        isAuthenticated: true,
+        completionEventId: completionEventId + 1,
+      });
+    } else if (JSON.stringify(stored.authSession) !== JSON.stringify(held)) {
+      setState(stored);
+    }
+  }
+
   return {
+    followStoredSession,
     useAuthStore,
     hydrateAuthStore,
     getStoredAuthSession,

@@ -4,6 +4,7 @@ import { AnalyticsRouteTracker, AnalyticsUserIdTracker } from '@/core/analytics'
 import { useConsentedPersonalInformationAuthSession } from '@/features/auth/public/consent';
 import { AuthGate, AuthSessionHealthCoordinator, ProfileRequirementGate } from '@/features/auth/public/gates';
 import { useAuthStore } from '@/store/auth.store';
+import { Boundary } from '@/ui/Boundary';
 import { BusyLayer } from '@/ui/BusyLayer';
 import { useHasBeenSignedIn } from './has-been-signed-in';
 import {
@@ -49,14 +50,18 @@ export function GateContent({ isSplashFinished, isPostSplash, isLive, children }
   return (
     <>
       {isConsented && (
-        <>
+        <Boundary>
           <AnalyticsRouteTracker />
           <AnalyticsUserIdTracker userId={consentedUserId} />
-        </>
+        </Boundary>
       )}
-      <LinkReceiver />
+      <Boundary>
+        <LinkReceiver />
+      </Boundary>
       <AuthGate />
-      <AuthSessionHealthCoordinator />
+      <Boundary>
+        <AuthSessionHealthCoordinator />
+      </Boundary>
       {isStarted && (
         <Suspense>
           <TimPushLiveReminderCoordinator />

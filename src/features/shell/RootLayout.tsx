@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { queryClient } from '@/core/query-client';
 import { useConsentedPersonalInformationAuthSession } from '@/features/auth/public/consent';
 import { TermsAgreementGate } from '@/features/auth/public/gates';
-import { retryPendingAuthLogout } from '@/features/auth/public/sign-out';
+import { followOtherWindows, retryPendingAuthLogout } from '@/features/auth/public/sign-out';
 import { SystemDialogHost } from '@/platform/dialogs';
 import { useAppFontsReady } from '@/platform/fonts';
 import { GestureRoot } from '@/platform/gesture-root';
@@ -17,6 +17,7 @@ import { holdSplash } from '@/platform/splash';
 import { useAuthStore } from '@/store/auth.store';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackgroundReadyContext } from '@/ui/AppBackground';
+import { Boundary } from '@/ui/Boundary';
 import { ModalStage, PortalHost } from '@/ui/Portal';
 import { PressableFeedbackProvider } from '@/ui/pressable-feedback';
 import { ToastHost } from '@/ui/ToastHost';
@@ -31,9 +32,10 @@ import { RouteStack } from './RouteStack';
 import { LaunchSplashOverlay } from './splash/LaunchSplashOverlay';
 import { useLaunch } from './splash/use-launch';
 
-export { ErrorBoundary } from 'expo-router';
+export { BrokenApp as ErrorBoundary } from './failure/BrokenApp';
 
 configureAppApiClient();
+followOtherWindows();
 holdSplash();
 showNavigationBar('dark');
 
@@ -60,7 +62,15 @@ export function RootLayout() {
             {isFontsReady && (
               <KeyboardProvider>
                 <QueryClientProvider client={queryClient}>
-                  <ModalStage overlay={!isLive && <ToastHost />}>
+                  <ModalStage
+                    overlay={
+                      !isLive && (
+                        <Boundary>
+                          <ToastHost />
+                        </Boundary>
+                      )
+                    }
+                  >
                     <ThemeProvider value={NAV_THEME.light}>
                       <TermsAgreementGate>
                         <GateContent

@@ -2,10 +2,14 @@ import { Stack } from 'expo-router';
 import { memo, type ReactNode } from 'react';
 import { behaviorScreenListeners } from '@/core/analytics';
 import { useCatalogsReady } from '@/i18n';
+import { loadRemainingTexts } from '@/i18n/first-visit';
+import { useIsOffline } from '@/platform/network-state';
 import { EDGE_BACK_GESTURE_OPTIONS } from '@/ui/edge-back-gesture';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { APP_COLOR } from './app-color';
 import { renderAndroidEdgeBackLayout } from './edge-back/AndroidEdgeBackLayout';
+import { PageBoundary } from './failure/PageBoundary';
+import { UnloadedPage } from './failure/UnloadedPage';
 import { ROUTE_STACK_SCREENS } from './route-stack-screens';
 
 // The root layout renders often while the app starts; the pages don't have to.
@@ -22,7 +26,11 @@ export const RouteStack = memo(function RouteStack() {
       screenLayout={({ children, ...screen }) =>
         renderAndroidEdgeBackLayout({
           ...screen,
-          children: screen.route.name === 'login' ? children : <WithTexts>{children}</WithTexts>,
+          children: (
+            <PageBoundary>
+              {screen.route.name === 'login' ? children : <WithTexts>{children}</WithTexts>}
+            </PageBoundary>
+          ),
         })
       }
     >
@@ -34,4 +42,8 @@ export const RouteStack = memo(function RouteStack() {
 });
 
 // A browser that opens the login page holds only that page's texts at first.
-const WithTexts = ({ children }: { children: ReactNode }) => (useCatalogsReady() ? children : null);
+function WithTexts({ children }: { children: ReactNode }) {
+  return useCatalogsReady() ? children : <WithoutTexts />;
+}
+
+const WithoutTexts = () => useIsOffline() && <UnloadedPage onRetry={loadRemainingTexts} />;

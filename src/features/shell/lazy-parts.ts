@@ -1,15 +1,16 @@
 import { type ComponentType, lazy } from 'react';
+import { withBoundary } from '@/ui/Boundary';
 
 const Nothing = () => null;
 
-// The app does without a part whose code can't be loaded.
-function lazyPart<Name extends string, Props>(
+// The app does without a part whose code can't be loaded, and without one that throws.
+function lazyPart<Name extends string, Props extends object>(
   name: Name,
   load: () => Promise<Record<Name, ComponentType<Props>>>,
 ) {
   return lazy<ComponentType<Props>>(() =>
     load().then(
-      (part) => ({ default: part[name] }),
+      (part) => ({ default: withBoundary(part[name]) }),
       (error) => {
         console.warn(`[shell] ${name} could not be loaded`, error);
         return { default: Nothing };

@@ -1,24 +1,27 @@
 import type { LinkedAccounts } from '@orlavo/shared-types/auth';
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { fetchLinkedAccounts } from '@/services/auth';
 
 // Asked for again whenever the page comes into view. Null until the first answer.
 export function useLinkedAccounts() {
   const [accounts, setAccounts] = useState<LinkedAccounts | null>(null);
+  const [error, setError] = useState<unknown>(null);
+  const latestRequest = useRef(0);
 
-  useFocusEffect(
-    useCallback(() => {
-      let isInView = true;
-      fetchLinkedAccounts().then(
-        (answer) => isInView && setAccounts(answer),
-        () => {},
-      );
-      return () => {
-        isInView = false;
-      };
-    }, []),
-  );
+  const load = useCallback(() => {
+    latestRequest.current += 1;
+    const request = latestRequest.current;
+    setError(null);
+    fetchLinkedAccounts().then(
+      (answer) => request === latestRequest.current && setAccounts(answer),
+      (failure) => request === latestRequest.current && setError(failure),
+    );
+    return () => {
+      latestRequest.current += 1;
+    };
+  }, []);
+  useFocusEffect(load);
 
-  return [accounts, setAccounts] as const;
+  return { accounts, setAccounts, error, reload: load };
 }

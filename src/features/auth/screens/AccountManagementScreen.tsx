@@ -12,6 +12,8 @@ import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
 import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -27,14 +29,14 @@ export function AccountManagementScreen() {
   const { t } = useTranslation('profile');
   const router = useRouter();
   const user = useAuthStore((state) => state.authSession?.user);
-  const [accounts, setAccounts] = useLinkedAccounts();
+  const { accounts, setAccounts, error: loadError, reload } = useLinkedAccounts();
   const [openModal, setOpenModal] = useState<'delete' | 'debug' | null>(null);
   const [countCornerTap] = useState(() => createTapCounter(20, 5000, () => setOpenModal('debug')));
 
-  // Until the record is there, the session tells how this user has signed in.
+  // Until the record is there, the session knows the number that this user has signed in with.
   const phoneNumber = accounts ? accounts.phone.phoneNumber : user?.phoneNumber;
-  const isGoogleLinked = accounts ? accounts.google.isLinked : user?.provider === 'google';
-  const isWechatLinked = accounts ? accounts.wechat.isLinked : user?.provider === 'wechat';
+  const isGoogleLinked = accounts?.google.isLinked ?? false;
+  const isWechatLinked = accounts?.wechat.isLinked ?? false;
 
   const linkPhone = () => router.push({ pathname: '/login', params: { mode: 'account-link-phone' } });
 
@@ -68,40 +70,55 @@ export function AccountManagementScreen() {
         <Card>
           <SettingRow
             label={t('accountManagement.phone')}
-            value={phoneNumber ?? t('accountManagement.bind')}
+            value={phoneNumber ?? (accounts ? t('accountManagement.bind') : '–')}
             isLinked={Boolean(phoneNumber)}
             isLast
             showChevron
-            onPress={phoneNumber ? undefined : linkPhone}
+            onPress={phoneNumber || !accounts ? undefined : linkPhone}
             testID="profile.account_management.phone"
           />
         </Card>
         <Text accessibilityRole="header" style={styles.sectionTitle}>
           {t('accountManagement.sectionTitles.linkedAccounts')}
         </Text>
-        <Card>
-          <SettingRow
-            icon={<ProviderMark of="google" size={22} />}
-            label={t('accountManagement.linkedAccounts.google')}
-            value={
-              isGoogleLinked
-                ? accounts?.google.providerEmail || t('accountManagement.linked')
-                : t('accountManagement.bind')
-            }
-            isLinked={isGoogleLinked}
-            showChevron
-            onPress={isGoogleLinked ? undefined : () => void googleLink.run()}
-            testID="profile.account_management.google"
-          />
-          <SettingRow
-            icon={<ProviderMark of="wechat" size={24} />}
-            label={t('accountManagement.linkedAccounts.wechat')}
-            value={t(`accountManagement.${isWechatLinked ? 'linked' : 'notLinked'}`)}
-            isLinked={isWechatLinked}
-            isLast
-            testID="profile.account_management.wechat"
-          />
-        </Card>
+        {accounts ? (
+          <Card>
+            <SettingRow
+              icon={<ProviderMark of="google" size={22} />}
+              label={t('accountManagement.linkedAccounts.google')}
+              value={
+                isGoogleLinked
+                  ? accounts.google.providerEmail || t('accountManagement.linked')
+                  : t('accountManagement.bind')
+              }
+              isLinked={isGoogleLinked}
+              showChevron
+              onPress={isGoogleLinked ? undefined : () => void googleLink.run()}
+              testID="profile.account_management.google"
+            />
+            <SettingRow
+              icon={<ProviderMark of="wechat" size={24} />}
+              label={t('accountManagement.linkedAccounts.wechat')}
+              value={t(`accountManagement.${isWechatLinked ? 'linked' : 'notLinked'}`)}
+              isLinked={isWechatLinked}
+              isLast
+              testID="profile.account_management.wechat"
+            />
+          </Card>
+        ) : (
+          <Card>
+            {loadError ? (
+              <LoadFailed
+                compact
+                analytics="profile.account_management.retry"
+                error={loadError}
+                onRetry={reload}
+              />
+            ) : (
+              <Loading compact />
+            )}
+          </Card>
+        )}
         <OrlavoButton
           analytics="profile.account_management.request_delete_account"
           loading={deletion.isRunning}

@@ -19,7 +19,7 @@ const isHeldSession = (session: AuthSession | null, context?: FailedRequestConte
   Boolean(session?.accessToken) && (!context || context.accessToken === session?.accessToken);
 
 // In the next turn, when the screens have seen the session go, and never from under the next user.
-async function runStep({ run }: SignOutStep, ended: EndedSession) {
+export async function runStep({ run }: SignOutStep, ended: EndedSession) {
   await new Promise((resolve) => setTimeout(resolve));
   if (ended.isCurrent()) await run(ended);
 }

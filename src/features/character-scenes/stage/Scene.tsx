@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { loadDrawingEngine } from '@/platform/drawing';
 import { useReducedMotion } from '@/platform/reduced-motion';
-import { LifeBoundary } from './LifeBoundary';
+import { Boundary } from '@/ui/Boundary';
 import type { PictureSource } from './picture-source';
 import { Stage } from './Stage';
 import { type StillPicture, StillPictures } from './StillPictures';
@@ -80,7 +80,7 @@ export function Scene<Pictures extends object>({
         </Stage>
       )}
       {Living && (
-        <LifeBoundary onFail={() => setCovered(false)}>
+        <Boundary onFail={() => setCovered(false)}>
           <Living
             {...sources}
             active={active}
@@ -88,7 +88,7 @@ export function Scene<Pictures extends object>({
             fit={fit}
             onCovered={() => setCovered(true)}
           />
-        </LifeBoundary>
+        </Boundary>
       )}
     </View>
   );

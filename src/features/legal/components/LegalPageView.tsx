@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { validateEmbeddedWebsite } from '@/features/web-browser/public/embedded-website';
 import { AppWebView } from '@/platform/web-view';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
@@ -7,6 +8,7 @@ import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { InsetPageHeader } from '@/ui/headers';
 import { Text } from '@/ui/Text';
+import { isOwnWebsite } from '../utils/legal-page';
 
 const LONGEST_WAIT_MS = 15_000;
 
@@ -16,25 +18,36 @@ interface LegalPageViewProps {
   onBack: () => void;
 }
 
-export const LegalPageView = ({ title, url, onBack }: LegalPageViewProps) => (
-  <AppBackground>
-    <InsetPageHeader
-      title={title}
-      accessibilityLabel="Go back"
-      backButtonAnalytics="legal.document.back"
-      onBackPress={onBack}
-    />
-    {/^https?:\/\//i.test(url) ? (
-      <WebPage title={title} url={url} />
-    ) : (
-      <View style={styles.refusal}>
-        <Text style={styles.refusalText}>Invalid legal page URL.</Text>
-      </View>
-    )}
-  </AppBackground>
-);
+export function LegalPageView({ title, url, onBack }: LegalPageViewProps) {
+  const [visit, setVisit] = useState({ from: url, url });
+  const first = validateEmbeddedWebsite(url);
+  const shown = visit.from === url ? validateEmbeddedWebsite(visit.url) : first;
+  // Anybody can write a link: a page that isn't ours goes by its host.
+  const heading = shown.ok && !isOwnWebsite(shown.website.url) ? shown.website.hostname : title;
+  return (
+    <AppBackground>
+      <InsetPageHeader
+        title={first.ok ? heading : ''}
+        accessibilityLabel="Go back"
+        backButtonAnalytics="legal.document.back"
+        onBackPress={onBack}
+      />
+      {first.ok ? (
+        <WebPage
+          title={heading}
+          url={first.website.url}
+          onArrive={(next) => setVisit({ from: url, url: next })}
+        />
+      ) : (
+        <View style={styles.refusal}>
+          <Text style={styles.refusalText}>Invalid legal page URL.</Text>
+        </View>
+      )}
+    </AppBackground>
+  );
+}
 
-function WebPage({ title, url }: { title: string; url: string }) {
+function WebPage({ title, url, onArrive }: { title: string; url: string; onArrive: (url: string) => void }) {
   const [isLoading, setLoading] = useState(true);
 
   useEffect(() => {
@@ -48,6 +61,7 @@ function WebPage({ title, url }: { title: string; url: string }) {
       <AppWebView
         url={url}
         title={title}
+        onNavigate={(page) => validateEmbeddedWebsite(page.url).ok && onArrive(page.url)}
         onLoadStart={() => setLoading(true)}
         onLoadEnd={() => setLoading(false)}
         onLoadFailed={() => setLoading(false)}

@@ -76,3 +76,6 @@ export function getLegalPage(type: LegalType, locale: string, context = getCurre
   const url = `${site}/${slug}/${resolveLegalAgreementLocale(locale)}/?entity=${resolveLegalEntity(context)}`;
   return { title, titleKey, url };
 }
+
+export const isOwnWebsite = (url: string): boolean =>
+  new URL(url).origin === new URL(resolveServerAddress(buildSettings.webBaseUrl)).origin;

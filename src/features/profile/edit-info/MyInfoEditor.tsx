@@ -4,6 +4,7 @@ import {
   userProfileGenderSchema,
 } from '@orlavo/shared-types/profile';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { hasVisibleText } from '@/core/visible-text';
 import {
   AvatarCameraBadge,
   ProfileFormFieldLabel,
@@ -45,7 +46,7 @@ export function MyInfoEditor({ me }: { me: Me }) {
           ))}
           <GradientActionButton
             analytics="profile.edit_my_info.save_profile"
-            disabled={isBusy || !form.name.trim()}
+            disabled={isBusy || !hasVisibleText(form.name)}
             label={t(`editMyInfo.actions.${saveLabel}`)}
             onPress={() => void save()}
             style={isBusy && styles.busy}

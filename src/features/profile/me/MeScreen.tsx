@@ -20,8 +20,9 @@ import { createProfileAccountUtilityItems } from './account-utility-items';
 import { LiveEarningsCard } from './LiveEarningsCard';
 import { MasterApplicationBadge } from './MasterApplicationBadge';
 import { MasterPendingModal } from './MasterPendingModal';
+import { MeLoadFailure } from './MeLoadFailure';
 import { NotificationButton } from './NotificationButton';
-import { formatCompactCount, formatLiveEarningsAmount } from './number-formats';
+import { formatCompactCount, formatLiveEarningsAmount, UNKNOWN_NUMBER } from './number-formats';
 import { ProfileAccountServicesSection } from './ProfileAccountServicesSection';
 import { ProfileBrightEdgeCard } from './ProfileBrightEdgeCard';
 import { ProfileIdentityCard } from './ProfileIdentityCard';
@@ -44,7 +45,8 @@ export function MeScreen() {
   const [isPendingModalOpen, setPendingModalOpen] = useState(false);
   const isOverseas = !isMainlandChinaRegion();
 
-  const { data: me, refetch: refetchMe } = useMe();
+  const meQuery = useMe();
+  const { data: me, refetch: refetchMe } = meQuery;
   const user = useAuthStore((state) => state.authSession?.user);
   const { data: messages, refetch: refetchMessages } = useMessageCenter();
   const { overview, refetch: refetchEarnings } = useUserEarningsOverview({ enabled: isOverseas });
@@ -131,29 +133,30 @@ export function MeScreen() {
           tags={me?.zodiacSign ? [{ label: t(`me.zodiac.${me.zodiacSign}`), colors: ZODIAC_TAG_COLORS }] : []}
           showLevelBadge={false}
         />
+        <MeLoadFailure me={meQuery} />
         <ProfileStatsSection
-          bioText={bio || t('me.bioPrompt')}
+          bioText={me && (bio || t('me.bioPrompt'))}
           bioTone={bio ? 'signature' : 'prompt'}
           bioAnalytics="profile.me.edit_profile"
           onBioPress={editInfo}
           items={[
             {
               key: 'followers',
-              value: formatCompactCount(me?.stats.followerCount ?? 0, true),
+              value: me ? formatCompactCount(me.stats.followerCount, true) : UNKNOWN_NUMBER,
               label: t('me.stats.followers'),
               analytics: 'profile.me.open_followers',
               onPress: () => open('/followers'),
             },
             {
               key: 'following',
-              value: formatCompactCount(me?.stats.followingCount ?? 0, true),
+              value: me ? formatCompactCount(me.stats.followingCount, true) : UNKNOWN_NUMBER,
               label: t('me.stats.following'),
               analytics: 'profile.me.open_following',
               onPress: () => open('/following'),
             },
           ]}
         />
-        {me?.masterStatus !== 'approved' && (
+        {me && me.masterStatus !== 'approved' && (
           <MasterApplicationBadge
             title={t(`me.masterCard.${masterCard}.title`)}
             subtitle={t(`me.masterCard.${masterCard}.subtitle`)}

@@ -15,7 +15,8 @@ export interface ProfileStatsItem {
 const MAX_BIO_LINES = 4;
 
 interface ProfileStatsSectionProps {
-  bioText: string;
+  // Undefined while it isn't known.
+  bioText: string | undefined;
   // A "signature" is the user's own words; a "prompt" asks for them.
   bioTone?: 'signature' | 'prompt';
   bioAnalytics?: AnalyticsId;
@@ -43,7 +44,9 @@ export function ProfileStatsSection({
 
   return (
     <View style={styles.section}>
-      {onBioPress ? (
+      {bioText === undefined ? (
+        <View style={styles.unknownBio} />
+      ) : onBioPress ? (
         <Pressable
           accessibilityRole="button"
           analytics={bioAnalytics}
@@ -116,6 +119,13 @@ export const MasterCenterStatsSection = <Item extends MasterCenterStatsItem>({
 const styles = StyleSheet.create({
   section: { gap: 20 },
   bio: { fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+  unknownBio: {
+    width: '60%',
+    height: 14,
+    marginVertical: 4,
+    borderRadius: 7,
+    backgroundColor: 'rgba(75, 28, 156, 0.08)',
+  },
   signature: { color: PALETTE.inkSoft, fontStyle: 'italic' },
   quote: { color: PALETTE.brand, fontStyle: 'italic' },
   prompt: { color: PALETTE.grey },

@@ -7,13 +7,14 @@ import { profileImages } from '@/ui/images/profile-images';
 import { Pressable } from '@/ui/Pressable';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { CoinCard, CoinCardPill } from './CoinCard';
+import { UNKNOWN_NUMBER } from './number-formats';
 
 // Shares a row with its neighbours, or takes the whole row when it stands alone.
 export function ProfileWalletCard({ standalone = false }: { standalone?: boolean }) {
   const { t } = useTranslation('profile');
   const router = useRouter();
   const guardNavigation = useNavigationSingleFlight();
-  const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins ?? 0);
+  const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins);
   return (
     <Pressable
       accessibilityRole="button"
@@ -23,7 +24,7 @@ export function ProfileWalletCard({ standalone = false }: { standalone?: boolean
     >
       <CoinCard
         title={t('me.walletCard.title')}
-        amount={coins.toLocaleString('en-US', { maximumFractionDigits: 0 })}
+        amount={coins?.toLocaleString('en-US', { maximumFractionDigits: 0 }) ?? UNKNOWN_NUMBER}
         colors={['#F6EDFF', '#DCC6FF']}
         isDiagonal
         illustration={profileImages.meWalletCardIllustration}

@@ -9,3 +9,6 @@ export function formatLiveEarningsAmount(amount: string, locale: string): string
   if (!Number.isFinite(value)) return '0.00';
   return value.toLocaleString(locale, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 }
+
+// Stands for a number that the server hasn't told.
+export const UNKNOWN_NUMBER = '–';

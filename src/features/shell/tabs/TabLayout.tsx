@@ -5,6 +5,7 @@ import { behaviorScreenListeners } from '@/core/analytics';
 import { useTranslation } from '@/i18n';
 import { followLastNonChatTab } from '@/store/last-tab';
 import { APP_COLOR } from '../app-color';
+import { PageBoundary } from '../failure/PageBoundary';
 import { AppBottomTabBar } from './AppBottomTabBar';
 import { APP_TAB_ITEMS } from './tab-items';
 
@@ -18,6 +19,7 @@ export function TabLayout() {
     <Tabs
       tabBar={(bar) => <AppBottomTabBar {...bar} />}
       screenListeners={({ route }) => behaviorScreenListeners(route.name)}
+      screenLayout={({ children }) => <PageBoundary>{children}</PageBoundary>}
       screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: APP_COLOR } }}
     >
       {APP_TAB_ITEMS.map(({ name, labelKey }) => (

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { router } from 'expo-router';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { TextKey } from '@/i18n';
@@ -12,6 +12,7 @@ import { InsetPageHeader } from '@/ui/headers';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { AddUserProfileButton } from '../profile-list/AddUserProfileButton';
+import { useProfilesLoad } from '../profile-list/use-profiles-load';
 import { useUserProfileStore } from '../store/user-profile.store';
 import { getUserProfileDisplayName } from '../utils/user-profile-display';
 import { sortUserProfiles } from '../utils/user-profile-list';
@@ -47,13 +48,7 @@ export function UserProfilePickerPanel({
   const profiles = useUserProfileStore((store) => store.profiles);
   const sortedProfiles = useMemo(() => sortUserProfiles(profiles), [profiles]);
   const navigateOnce = useNavigationSingleFlight();
-
-  useEffect(() => {
-    useUserProfileStore
-      .getState()
-      .syncFromRemote()
-      .catch(() => {});
-  }, []);
+  const { placeholder } = useProfilesLoad();
 
   // Somebody who was picked may have been deleted since.
   const picked = selectedIds.flatMap((id) => profiles.find((profile) => profile.id === id) ?? []);
@@ -84,6 +79,7 @@ export function UserProfilePickerPanel({
         data={sortedProfiles}
         extraData={selectedIds}
         keyExtractor={({ id }) => id}
+        ListEmptyComponent={placeholder}
         renderItem={({ item, index }) => (
           <PairProfileCard
             profile={item}
@@ -123,6 +119,6 @@ const styles = StyleSheet.create({
     lineHeight: 20,
   },
   list: { flex: 1 },
-  cards: { paddingVertical: 14, paddingHorizontal: 16, gap: 12 },
+  cards: { flexGrow: 1, paddingVertical: 14, paddingHorizontal: 16, gap: 12 },
   confirm: { marginTop: 8, marginHorizontal: 24 },
 });

@@ -1,11 +1,9 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { router } from 'expo-router';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
 import { InsetPageHeader } from '@/ui/headers';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -15,6 +13,7 @@ import { getUserProfileDisplayName } from '../utils/user-profile-display';
 import { sortUserProfiles } from '../utils/user-profile-list';
 import { AddUserProfileButton } from './AddUserProfileButton';
 import { ProfileRow } from './ProfileRow';
+import { useProfilesLoad } from './use-profiles-load';
 import { useSpecialAttention } from './use-special-attention';
 
 interface UserProfilesPanelProps {
@@ -41,7 +40,7 @@ export function UserProfilesPanel({
   const sortedProfiles = useMemo(() => sortUserProfiles(profiles), [profiles]);
   const navigateOnce = useNavigationSingleFlight();
   const specialAttention = useSpecialAttention();
-  const isEmpty = useIsKnownToBeEmpty();
+  const { isKnownToBeEmpty: isEmpty, placeholder } = useProfilesLoad();
 
   const highlightedId = selectedProfileId === undefined ? storedSelectionId : selectedProfileId;
   const highlighted = sortedProfiles.find(({ id }) => id === highlightedId) ?? sortedProfiles[0];
@@ -102,41 +101,21 @@ export function UserProfilesPanel({
             </Text>
           </Pressable>
         )}
-        {!firstRow && !isEmpty && (
-          <ActivityIndicator size="large" color={PALETTE.brandBright} style={styles.loading} />
-        )}
+        {placeholder}
         {otherRows.length > 0 && <View style={styles.card}>{otherRows}</View>}
       </ScrollView>
     </View>
   );
 }
 
-// True once the panel has asked the server and there is still nobody in the list.
-function useIsKnownToBeEmpty(): boolean {
-  const [isLoaded, setLoaded] = useState(false);
-  const isEmpty = useUserProfileStore((store) => store.profiles.length === 0);
-
-  useEffect(() => {
-    let isShown = true;
-    const finish = () => isShown && setLoaded(true);
-    useUserProfileStore.getState().syncFromRemote().then(finish, finish);
-    return () => {
-      isShown = false;
-    };
-  }, []);
-
-  return isLoaded && isEmpty;
-}
-
 const styles = StyleSheet.create({
   panel: { flex: 1 },
-  cards: { paddingTop: 8, paddingHorizontal: 16, gap: 14 },
+  cards: { flexGrow: 1, paddingTop: 8, paddingHorizontal: 16, gap: 14 },
   card: {
     borderRadius: 24,
     borderWidth: 1,
     borderColor: 'rgba(255, 255, 255, 0.9)',
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
-  loading: { marginTop: 96 },
   firstProfile: { paddingVertical: 28, paddingHorizontal: 20 },
 });

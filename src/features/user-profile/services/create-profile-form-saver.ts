@@ -5,6 +5,7 @@ import {
   type UserProfileLocation,
   type UserProfileLocationSearchItem,
 } from '@orlavo/shared-types/profile';
+import { hasVisibleText } from '@/core/visible-text';
 import type { AuthGeneration } from '@/services/auth';
 import { toUserProfileInput, type UserProfileInput } from '../store/profile-mutations';
 import type { UserProfileState } from '../store/user-profile-state';
@@ -82,7 +83,7 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     const name = form.name.trim();
     const birthDate = form.birthDate.trim();
     const birthTime = form.birthTime.trim();
-    if (!name) throw new ProfileFormError('nameRequired');
+    if (!hasVisibleText(name)) throw new ProfileFormError('nameRequired');
     if (!form.gender) throw new ProfileFormError('genderRequired');
     if (!birthDate || !birthTime) throw new ProfileFormError('birthTimeRequired');
     const birthPlace = await findPlace(form.birthPlace, form.birthPlaceQuery);
@@ -167,14 +168,19 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     intent: ProfileSubmissionIntent | undefined,
   ): Promise<AfterSave | null> {
     const profileId = target.profileId ?? addedProfileId;
+    let isRefused = false;
     const profile = await store().saveDraftToQueue({
       profileId,
       input,
       analysisIntent: intent,
       onServerCreated: profileId ? undefined : dependencies.reportCreated,
+      onCreateRefused: () => {
+        isRefused = true;
+      },
     });
-    if (!target.profileId) addedProfileId = profile.id;
+    if (!target.profileId) addedProfileId = isRefused ? undefined : profile.id;
     if (!session.isCurrent()) return null;
+    if (isRefused) throw new ProfileFormError('saveFailed');
     const isOffline = store().syncError !== null;
 
     if (target.isFirstProfileStep) {
@@ -194,7 +200,7 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     }
     store().selectProfile(profile.id);
     dependencies.forgetReadings(profile.id);
-    // The queue waits for the connection by itself; the user needn't.
+    // The change stays queued until the next save or load; the user needn't wait for that.
     if (!isOffline) {
       await dependencies.refreshMe();
       await store().syncFromRemote();

@@ -6,6 +6,7 @@ export function createConfirmationJournal() {
   const serverIds = new Map<string, string>();
   const savedAt = new Map<string, number>();
   const deletedAt = new Map<string, number>();
+  const refusedIds = new Set<string>();
   let clock = 0;
 
   const recordSave = (profileId: string) => {
@@ -23,6 +24,9 @@ export function createConfirmationJournal() {
       clock += 1;
       deletedAt.set(profileId, clock);
     },
+    recordRefusedCreate: (localId: string) => void refusedIds.add(localId),
+    isRefused: (localId: string): boolean => refusedIds.has(localId),
+    isDeleted: (profileId: string): boolean => deletedAt.has(profileId),
     serverIdOf: (profileId: string): string => serverIds.get(profileId) ?? profileId,
     startLoad: (): ConfirmedMeanwhile => {
       const startedAt = clock;

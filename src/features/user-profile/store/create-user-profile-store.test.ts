@@ -273,6 +273,24 @@ describe('birth profiles', () => {
     expect(store.getState()).toMatchObject({ pendingMutations: [], syncError: null });
   });
 
+  it('takes a person out of the list whom the server refuses for good', async () => {
+    world.failWith((request) => (request.startsWith('POST') ? 422 : undefined));
+    const onCreateRefused = vi.fn();
+    await store.getState().saveDraftToQueue({ input: person('Ann'), onCreateRefused });
+    expect(store.getState()).toMatchObject({ profiles: [], selectedProfileId: null, pendingMutations: [] });
+    expect(onCreateRefused).toHaveBeenCalledOnce();
+  });
+
+  it('adopts the own profile from a list that is older than the latest changes', async () => {
+    await store.getState().saveDraftToQueue({ input: person('Me', { relationship: 'self' }) });
+    const { id } = await store.getState().saveDraftToQueue({ input: person('Ben') });
+    const older = [...world.server.values()];
+    await store.getState().saveDraftToQueue({ input: person('Cho') });
+    await store.getState().removeProfile(id);
+    store.getState().convergeServerConfirmedPersonalProfile(OWNER, older);
+    expect(names()).toEqual(['Me', 'Cho']);
+  });
+
   it('drops answers that arrive after another sign-in or a clear', async () => {
     const release = world.holdAnswers();
     const saving = store.getState().saveDraftToQueue({ input: person('Ann') });

@@ -1,5 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { create } from 'zustand';
+import { withWindowLock } from '@/platform/window-lock';
 import { keepStored } from '@/store/keep-stored';
 import {
   createLocalProfileId,
@@ -36,9 +37,16 @@ export function createUserProfileStore(dependencies: UserProfileStoreDependencie
   const { submission, now, random } = dependencies;
   const journal = createConfirmationJournal();
 
+  // Every window of a browser sees the queue. One sends it at a time, from what the one before has left.
+  const sendAlone = (send: () => Promise<void>): Promise<void> =>
+    withWindowLock('profile-queue', () => {
+      readStored();
+      return send();
+    });
+
   const store = create<UserProfileState>((set, get) => {
     const workspace = createProfileWorkspace(get, dependencies);
-    const sync = createProfileSync({ get, set, dependencies, workspace, journal });
+    const sync = createProfileSync({ get, set, dependencies, workspace, journal, sendAlone });
     const { findProfile, findQueuedCreate, isoNow, newMutation, replaceMutation, replaceProfile } = workspace;
 
     async function saveNewProfile({ input, analysisIntent, onServerCreated }: SaveUserProfileDraft) {
@@ -155,7 +163,11 @@ export function createUserProfileStore(dependencies: UserProfileStoreDependencie
         state.profiles.filter((profile) => !staleIds.has(profile.id)),
         serverProfiles,
         pendingMutations,
-        journal.startLoad(),
+        // Nobody knows how old that list is: what it lacks may have been confirmed since.
+        {
+          isSaved: (id) => !serverProfiles.some((profile) => profile.id === id),
+          isDeleted: journal.isDeleted,
+        },
       );
       const selectedProfileId = resolveSelectedProfileId(profiles, state.selectedProfileId);
       const isUnchanged =
@@ -190,10 +202,13 @@ export function createUserProfileStore(dependencies: UserProfileStoreDependencie
       pendingMutations: [],
       isSyncing: false,
       syncError: null,
-      saveDraftToQueue: (draft) =>
-        draft.profileId === undefined
+      saveDraftToQueue: async (draft) => {
+        const profile = await (draft.profileId === undefined
           ? saveNewProfile(draft)
-          : saveExistingProfile(journal.serverIdOf(draft.profileId), draft),
+          : saveExistingProfile(journal.serverIdOf(draft.profileId), draft));
+        if (journal.isRefused(profile.id)) draft.onCreateRefused?.();
+        return profile;
+      },
       removeProfile,
       syncFromRemote: sync.syncFromRemote,
       flushPendingMutations: sync.flushPendingMutations,
@@ -221,7 +236,7 @@ export function createUserProfileStore(dependencies: UserProfileStoreDependencie
       },
     };
   });
-  keepStored(store, userProfileRecord);
+  const readStored: () => void = keepStored(store, userProfileRecord);
   return store;
 }
 

@@ -27,12 +27,21 @@ interface ProfileSyncContext {
   dependencies: UserProfileStoreDependencies;
   workspace: ProfileWorkspace;
   journal: ConfirmationJournal;
+  sendAlone: (send: () => Promise<void>) => Promise<void>;
 }
 
 // Sends the queue, one change at a time, and loads the server's list.
-export function createProfileSync({ get, set, dependencies, workspace, journal }: ProfileSyncContext) {
+export function createProfileSync({
+  get,
+  set,
+  dependencies,
+  workspace,
+  journal,
+  sendAlone,
+}: ProfileSyncContext) {
   const { service, submission } = dependencies;
-  const { dropMutation, findProfile, newMutation, replaceMutation, replaceProfile } = workspace;
+  const { dropMutation, findProfile, findQueuedCreate, newMutation, replaceMutation, replaceProfile } =
+    workspace;
   const createObservers = new Map<string, (profile: UserProfile) => void>();
   let loadGeneration = 0;
   let latestLoad: { generation: number; done: Promise<void> } | null = null;
@@ -87,7 +96,9 @@ export function createProfileSync({ get, set, dependencies, workspace, journal }
       if (!isCurrent()) return;
     }
     assertOwner(saved, session);
-    confirmCreate(mutation, saved, sameJson(sentPayload, mutation.payload) ? undefined : mutation.payload);
+    // Another window doesn't know that the create is on its way, and puts its edits into it.
+    const { payload } = findQueuedCreate(localId) ?? mutation;
+    confirmCreate(mutation, saved, sameJson(sentPayload, payload) ? undefined : payload);
     notifyCreateObserver(localId, saved);
     submission.confirm(mutation.analysisIntent, saved, session);
   }
@@ -151,16 +162,24 @@ export function createProfileSync({ get, set, dependencies, workspace, journal }
   }
 
   // A change that the server refuses for good must not hold up those behind it.
-  function setAside(mutation: ProfileMutation) {
-    set({
-      pendingMutations: dropMutation(mutation.mutationId).filter(
-        (queued) => mutation.type !== 'create' || queued.profileId !== mutation.profileId,
-      ),
-      // An empty time of change lets the server's record win at the next load.
-      profiles: get().profiles.map((profile) =>
-        profile.id === mutation.profileId ? { ...profile, updatedAt: '' } : profile,
-      ),
-    });
+  function setAside({ type, mutationId, profileId }: ProfileMutation) {
+    if (type === 'create') {
+      journal.recordRefusedCreate(profileId);
+      const profiles = get().profiles.filter((profile) => profile.id !== profileId);
+      set({
+        pendingMutations: get().pendingMutations.filter((queued) => queued.profileId !== profileId),
+        profiles,
+        selectedProfileId: resolveSelectedProfileId(profiles, get().selectedProfileId),
+      });
+    } else {
+      set({
+        pendingMutations: dropMutation(mutationId),
+        // An empty time of change lets the server's record win at the next load.
+        profiles: get().profiles.map((profile) =>
+          profile.id === profileId ? { ...profile, updatedAt: '' } : profile,
+        ),
+      });
+    }
     dependencies.reportRefusedChange();
   }
 
@@ -172,7 +191,6 @@ export function createProfileSync({ get, set, dependencies, workspace, journal }
 
   async function runFlush(session: AuthGeneration, isCurrent: () => boolean) {
     let hasRefusals = false;
-    set({ isSyncing: true, syncError: null });
     while (isCurrent()) {
       const mutation = nextMutation(session.ownerUserId);
       try {
@@ -213,7 +231,8 @@ export function createProfileSync({ get, set, dependencies, workspace, journal }
     const isCurrent = () => session.isCurrent() && generation === flushGeneration;
     const run = { isCurrent, done: Promise.resolve() };
     flushInFlight = run;
-    run.done = runFlush(session, isCurrent).finally(() => {
+    set({ isSyncing: true, syncError: null });
+    run.done = sendAlone(() => runFlush(session, isCurrent)).finally(() => {
       if (flushInFlight === run) flushInFlight = null;
     });
     return run.done;

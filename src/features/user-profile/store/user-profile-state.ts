@@ -8,6 +8,8 @@ export interface SaveUserProfileDraft {
   input: UserProfileChange;
   analysisIntent?: ProfileSubmissionIntent;
   onServerCreated?: (profile: UserProfile) => void;
+  // The server won't have this person, who has left the list again.
+  onCreateRefused?: () => void;
 }
 
 export interface UserProfileState {

@@ -1,0 +1,94 @@
+import { expect, flow, LIN } from '../flow';
+
+const AS_LIN = { as: LIN.phoneNumber };
+const DOWN = { status: 503 };
+
+flow(
+  'takes a list that failed for unknown, not for empty',
+  AS_LIN,
+  async ({ open, press, see, page, sandbox }) => {
+    sandbox.hold('GET /user-profiles', DOWN);
+    await open('/user-profiles');
+    await see('user-profile.profiles.retry');
+    expect(new URL(page.url()).pathname).toBe('/user-profiles');
+    sandbox.release();
+    await press('user-profile.profiles.retry');
+    await see('Daniel');
+  },
+);
+
+flow(
+  'shows no coins and no links that it has not been told',
+  AS_LIN,
+  async ({ open, press, see, seeNo, find, sandbox }) => {
+    sandbox.hold('POST /app/bootstrap', DOWN);
+    await open('/profile');
+    await see('profile.me.retry');
+    expect(await find('profile.me.open_wallet').innerText()).not.toMatch(/\d/);
+    sandbox.release();
+    await press('profile.me.retry');
+    await see('2,680');
+
+    sandbox.hold('GET /auth/linked-accounts', DOWN);
+    await open('/account-management');
+    await see('profile.account_management.retry');
+    await seeNo('Not linked');
+    sandbox.release();
+    await press('profile.account_management.retry');
+    await see('profile.account_management.wechat');
+  },
+);
+
+flow(
+  'lets no link choose a title for a stranger, or break the page',
+  AS_LIN,
+  async ({ open, see, seeNo, page, sandbox }) => {
+    await open('/legal-webview?url=http://');
+    await see('Invalid legal page URL.');
+    await open(`/legal-webview?title=Offer&url=${sandbox.url}/site/user-agreement/en-sg/`);
+    await see('Offer');
+    await page.route('https://stranger.example/**', (route) =>
+      route.fulfill({ contentType: 'text/html', body: 'Hello' }),
+    );
+    await open('/legal-webview?title=Offer&url=https://stranger.example/');
+    await see('stranger.example');
+    await seeNo('Offer');
+  },
+);
+
+flow(
+  'leads home from a page that throws',
+  { ...AS_LIN, expectErrors: /Broken on purpose/ },
+  async ({ open, press, see, page }) => {
+    await page.addInitScript(() => {
+      const format = Number.prototype.toLocaleString;
+      Number.prototype.toLocaleString = function (...options: []) {
+        if (location.pathname === '/profile') throw new Error('Broken on purpose');
+        return format.apply(this, options);
+      };
+    });
+    await open('/profile');
+    await see('Something went wrong.');
+    await see('app.tabs.select_tab.party');
+    await press('Go to the home screen');
+    await page.waitForURL('/');
+  },
+);
+
+flow(
+  'says that a page needs a connection, and opens it when there is one',
+  { ...AS_LIN, expectErrors: /ERR_INTERNET_DISCONNECTED/ },
+  async ({ open, press, see, settle, goOffline, goOnline }) => {
+    await open('/settings');
+    await see('profile.settings.logout');
+    await settle();
+    await goOffline();
+    await press('Account Management');
+    await see("You're offline.");
+    await press('app.notice_page.back');
+    await press('Account Management');
+    await see("You're offline.");
+    await goOnline();
+    await see('profile.account_management.phone');
+  },
+);

@@ -1,0 +1,63 @@
+import { CHEN, CODE, expect, flow, LIN } from '../flow';
+
+flow(
+  'follows a sign-out and the next sign-in of another window',
+  { as: LIN.phoneNumber },
+  async ({ open, press, type, see, page, newWindow }) => {
+    const other = await newWindow();
+    await other.open('/profile');
+    await other.see('2,680');
+    await open('/settings');
+    await press('profile.settings.logout');
+    await press('confirm-logout');
+    await other.page.waitForURL('/login');
+
+    await page.waitForURL('/login');
+    await press('auth.terms_agreement_gate.agree_terms');
+    await type('auth.login_phone_panel.phone_number', CHEN.phoneNumber.replace('+60 ', ''));
+    await press('auth.login_phone_panel.send_otp');
+    await type('auth.login_otp_panel.code', CODE);
+    await other.see('app.tabs.select_tab.profile');
+    await other.settle();
+    await other.seeNo(LIN.name);
+    await open('/account-management');
+    await see(CHEN.phoneNumber);
+  },
+);
+
+flow(
+  'sends what two windows have changed without a server, each change once',
+  { as: LIN.phoneNumber },
+  async (first) => {
+    const { sandbox } = first;
+    const second = await first.newWindow();
+    const windows = [first, second];
+    const changes = () => sandbox.requests.filter((request) => request.startsWith('PATCH /user-profiles'));
+    for (const window of windows) {
+      await window.open('/user-profiles');
+      await window.see('Daniel');
+      await window.settle();
+    }
+
+    const stars = await first.page
+      .getByTestId(/^favorite-profile-/)
+      .evaluateAll((all) => all.map((star) => star.dataset.testid));
+    sandbox.hold('PATCH /user-profiles/*', { status: 503 });
+    for (const [index, window] of windows.entries()) {
+      await window.press(stars[index] as string);
+      await expect.poll(() => changes().length).toBe(index + 1);
+      await window.settle();
+    }
+
+    sandbox.release();
+    sandbox.hold('PATCH /user-profiles/*');
+    for (const window of windows) await window.reload();
+    for (const window of windows) await window.see('Daniel');
+    const countWaiting = async () => (await navigator.locks.query()).pending?.length;
+    await expect.poll(() => second.page.evaluate(countWaiting)).toBe(1);
+    sandbox.release();
+    for (const window of windows) await window.settle();
+    expect(changes().slice(2)).toHaveLength(2);
+    expect(new Set(changes().slice(2)).size).toBe(2);
+  },
+);

@@ -1,0 +1,1 @@
+export { refreshBillingSnapshot } from '../services/billing.service';

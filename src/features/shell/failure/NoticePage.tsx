@@ -1,0 +1,24 @@
+import { useNavigation } from 'expo-router';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { useTranslation } from '@/i18n';
+import { AppBackground } from '@/ui/AppBackground';
+import { goBackOr } from '@/ui/go-back';
+import { InsetPageHeader } from '@/ui/headers';
+
+// Stands where a page can't, and has a way back.
+export function NoticePage({ title, children }: { title?: string; children: ReactNode }) {
+  const { t } = useTranslation('common');
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
+  return (
+    <AppBackground>
+      <InsetPageHeader
+        title={title ?? 'ORLAVO'}
+        accessibilityLabel={t('embeddedBrowser.accessibility.back')}
+        backButtonAnalytics="app.notice_page.back"
+        onBackPress={() => goBackOr('/')}
+      />
+      {children}
+    </AppBackground>
+  );
+}

@@ -1,0 +1,25 @@
+import { useCallback, useEffect, useState } from 'react';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { useUserProfileStore } from '../store/user-profile.store';
+
+// Asks for the server's list when a panel opens. Until it has answered, an empty list is only unknown.
+export function useProfilesLoad() {
+  const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
+  const isEmpty = useUserProfileStore((store) => store.profiles.length === 0);
+
+  const load = useCallback(async () => {
+    setStatus('loading');
+    await useUserProfileStore.getState().syncFromRemote();
+    setStatus(useUserProfileStore.getState().syncError === null ? 'loaded' : 'failed');
+  }, []);
+  useEffect(() => void load(), [load]);
+
+  const unknown =
+    status === 'failed' ? <LoadFailed analytics="user-profile.profiles.retry" onRetry={load} /> : <Loading />;
+  return {
+    isKnownToBeEmpty: isEmpty && status === 'loaded',
+    // Stands in the place of a list that isn't known.
+    placeholder: isEmpty && status !== 'loaded' ? unknown : null,
+  };
+}
