@@ -37,7 +37,7 @@ export function ProfileStatsSection({
     ) : (
       <Text numberOfLines={MAX_BIO_LINES} style={[styles.bio, styles.signature]}>
         <Text style={[styles.bio, styles.quote]}>"</Text>
-        {bioText.replace(/\s*\n\s*/g, ' ')}
+        {bioText?.replace(/\s*\n\s*/g, ' ')}
         <Text style={[styles.bio, styles.quote]}>"</Text>
       </Text>
     );

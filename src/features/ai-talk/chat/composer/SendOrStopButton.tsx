@@ -26,10 +26,12 @@ export function SendOrStopButton({ name, isStreaming, disabled, onSend, onStop }
       disabled={disabled}
       hitSlop={8}
       onPress={isStreaming ? onStop : onSend}
-      style={disabled && styles.disabled}
       tapGroup="send"
     >
-      <Gradient colors={[PALETTE.brandLight, PALETTE.brand]} style={styles.face}>
+      <Gradient
+        colors={[PALETTE.brandLight, PALETTE.brand]}
+        style={[styles.face, disabled && styles.disabled]}
+      >
         {isStreaming ? <View style={styles.stop} /> : <Glyph of={arrowUp} size={18} color={PALETTE.white} />}
       </Gradient>
     </Pressable>

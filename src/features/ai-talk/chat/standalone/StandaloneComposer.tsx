@@ -4,6 +4,7 @@ import { Blur } from '@/platform/blur';
 import { MessageInput } from '@/platform/message-input';
 import { ChartModeChip } from '@/ui/ChartModeChip';
 import { PALETTE } from '@/ui/colors';
+import { FieldFrame } from '@/ui/FieldFrame';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { clampInputHeight, isExpanded } from '../../dialogue/session/composer';
 import { type ChatTalkComposerProps, TarotChips } from '../composer/ChatTalkComposer';
@@ -26,7 +27,7 @@ export function StandaloneComposer(props: ChatTalkComposerProps) {
   const { t } = useTranslation('chat');
   const height = clampInputHeight(props.inputHeight);
   return (
-    <View style={styles.card}>
+    <FieldFrame style={styles.card}>
       <Blur intensity={30} tint="light" style={styles.blur} />
       <View style={styles.writing}>
         <MessageInput
@@ -35,7 +36,7 @@ export function StandaloneComposer(props: ChatTalkComposerProps) {
           onHeight={props.onInputHeight}
           onSubmit={props.onSend}
           placeholder={t('inputPlaceholder')}
-          placeholderTextColor={PALETTE.greyViolet}
+          placeholderTextColor={PALETTE.inkMuted}
           style={[
             styles.input,
             { height: Math.max(height, LEAST_INPUT_HEIGHT) },
@@ -56,7 +57,7 @@ export function StandaloneComposer(props: ChatTalkComposerProps) {
         {props.spreadLabel ? <TarotChips {...props} names={NAMES} isStrong /> : <ChartChips {...props} />}
         <DeepThinkingToggle name={NAMES.thinking} isOn={props.thinking} isStrong onPress={props.onThinking} />
       </View>
-    </View>
+    </FieldFrame>
   );
 }
 
@@ -91,15 +92,14 @@ const styles = StyleSheet.create({
     padding: 12,
     gap: 8,
     borderRadius: 24,
-    borderWidth: 1,
-    borderColor: PALETTE.white,
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
   blur: { ...StyleSheet.absoluteFill, borderRadius: 24, overflow: 'hidden', pointerEvents: 'none' },
-  writing: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  writing: { minHeight: LEAST_INPUT_HEIGHT + 4, flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   input: {
     flex: 1,
     minWidth: 0,
+    maxHeight: clampInputHeight(Number.POSITIVE_INFINITY),
     marginTop: 4,
     paddingVertical: 0,
     paddingHorizontal: 4,
