@@ -18,9 +18,11 @@ const PICTURES = { default: sharedAssets.appBackground, shining: sharedAssets.ap
 interface AppBackgroundProps {
   children?: ReactNode;
   variant?: AppBackgroundVariant;
+  // Lies over the picture, and is what blurs on this page see.
+  cover?: ReactNode;
 }
 
-export function AppBackground({ children, variant = 'default' }: AppBackgroundProps) {
+export function AppBackground({ children, variant = 'default', cover }: AppBackgroundProps) {
   const request = useContext(AppBackgroundReadyContext);
   const onReady = request?.variant === variant ? request.onReady : undefined;
   // The picture may be up before anybody waits for it.
@@ -35,6 +37,7 @@ export function AppBackground({ children, variant = 'default' }: AppBackgroundPr
     <View style={styles.container}>
       <BlurScene
         backdrop={
+<>
           <Image
             source={PICTURES[variant]}
             resizeMode="cover"
@@ -43,6 +46,7 @@ export function AppBackground({ children, variant = 'default' }: AppBackgroundPr
             onError={settle}
             style={styles.picture}
           />
+{cover}</>
         }
       >
         {children}

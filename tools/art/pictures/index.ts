@@ -13,6 +13,7 @@ import { portraits } from './portraits.ts';
 import { scenes } from './scenes/index.ts';
 import { services } from './services.ts';
 import { tabs } from './tabs.ts';
+import { talk } from './talk.ts';
 import { tarot } from './tarot.ts';
 
 export const pictures: Picture[] = [
@@ -29,6 +30,7 @@ export const pictures: Picture[] = [
   ...onboarding,
   ...scenes,
   ...portraits,
+  ...talk,
   ...tarot,
   ...deck,
 ];

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
 import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
 import { subscribeBackKey } from '@/platform/back-key';
-import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/AppBackground';
 import type { AnalysisChoice } from './use-analysis-choice';
 import type { AnalysisDraft } from './use-analysis-draft';
 
@@ -12,15 +12,14 @@ interface ProfilePickersProps {
   draft: Pick<AnalysisDraft, 'picker' | 'closePicker' | 'selectProfile' | 'selectPair'> & {
     choice: Pick<AnalysisChoice, 'profileIds'>;
   };
-  backgroundVariant?: AppBackgroundVariant;
 }
 
 /** The page on which the user says whom the conversation is about. It lies over the chat. */
-export function ProfilePickers({ draft, backgroundVariant }: ProfilePickersProps) {
+export function ProfilePickers({ draft }: ProfilePickersProps) {
   const { picker, choice, closePicker } = draft;
   if (!picker) return null;
   return (
-    <Page backgroundVariant={backgroundVariant} onBack={closePicker}>
+    <Page onBack={closePicker}>
       {picker === 'pair' ? (
         <PairPicker draft={draft} />
       ) : (
@@ -54,7 +53,7 @@ interface PageProps extends Pick<ProfilePickersProps, 'backgroundVariant'> {
   children: ReactNode;
 }
 
-function Page({ backgroundVariant, onBack, children }: PageProps) {
+function Page({ onBack, children }: PageProps) {
   // The back key leads to the conversation, and not out of it.
   const holdBackKey = useCallback(
     () =>
@@ -67,7 +66,7 @@ function Page({ backgroundVariant, onBack, children }: PageProps) {
   useFocusEffect(holdBackKey);
   return (
     <View style={StyleSheet.absoluteFill}>
-      <AppBackground variant={backgroundVariant}>{children}</AppBackground>
+      <AppBackground>{children}</AppBackground>
     </View>
   );
 }

@@ -71,7 +71,7 @@ export function EmptyChatContent({
           style={[styles.refresh, disabled && styles.disabled]}
           testID="talk-empty-refresh"
         >
-          <Glyph of={refresh} size={12} color={PALETTE.brand} />
+          <Glyph of={refresh} size={12} color={PALETTE.brandDeep} />
           <Text style={styles.refreshText}>{t('refresh')}</Text>
         </Pressable>
       )}
@@ -111,7 +111,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 30,
     overflow: 'hidden',
-    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+    boxShadow: '0 2px 8px rgba(43, 12, 85, 0.09)',
   },
   blur: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   questionText: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
@@ -124,5 +125,5 @@ const styles = StyleSheet.create({
     marginRight: 16,
     paddingVertical: 4,
   },
-  refreshText: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  refreshText: { color: PALETTE.brandDeep, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
 });

@@ -1,3 +1,4 @@
+import { TalkGround } from '../talk/TalkScenery';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -34,7 +35,7 @@ export function StandaloneChat({ backgroundVariant }: { backgroundVariant?: AppB
   const [inputHeight, setInputHeight] = useState(0);
 
   return (
-    <AppBackground variant={backgroundVariant}>
+    <AppBackground variant={backgroundVariant} cover={<TalkGround />}>
       <View style={styles.marker} testID="chat-screen" />
       <InsetPageHeader
         accessibilityLabel={t('directMessaging.back')}

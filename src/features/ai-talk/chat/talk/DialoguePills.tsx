@@ -1,3 +1,4 @@
+import { useIsOffline } from '@/platform/network-state';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
@@ -15,10 +16,14 @@ interface DialoguePillsProps extends Pick<TalkConversation, 'session' | 'fortune
 
 /** What stands between the user and the next question, and the ways on. */
 export function DialoguePills({ session, fortuneMode, isPreparing }: DialoguePillsProps) {
-  const { t } = useTranslation('chat');
+  const { t } = useTranslation(['chat', 'common']);
   const getErrorText = useErrorText();
   const { activeAnalysis, activeExecution, isStreaming, isStopping, isExecutionUnresolved } = session;
   const interpret = fortuneMode === 'tarot' ? 'dialogue.interpretConfirmed' : 'dialogue.interpretChart';
+
+  const canRetry = session.canRetryUnresolved && !isStreaming;
+  const mustPay = activeExecution?.paymentRequired === true;
+  const isOffline = useIsOffline();
 
   const pills = [
     {
@@ -34,19 +39,20 @@ export function DialoguePills({ session, fortuneMode, isPreparing }: DialoguePil
       onPress: session.sendPreparedQuestion,
     },
     {
-      isShown: session.canRetryUnresolved && !isStreaming,
+      isShown: canRetry,
       label: t('dialogue.retryRequest'),
       analytics: 'chat.dialogue.retry_frozen_request',
       onPress: session.retryUnresolved,
     },
     {
-      isShown: activeExecution?.paymentRequired === true,
+      isShown: mustPay,
       label: t('dialogue.recoverPayment'),
       analytics: 'chat.dialogue.recover_payment',
       onPress: session.recoverPayment,
     },
     {
-      isShown: isExecutionUnresolved && !isStreaming && !isStopping,
+      // One failure has one way on: this one, where there is no better.
+      isShown: isExecutionUnresolved && !isStreaming && !isStopping && !canRetry && !mustPay,
       label: t('dialogue.recoverConversation'),
       analytics: 'chat.dialogue.recover_execution',
       onPress: session.recoverExecution,
@@ -57,7 +63,7 @@ export function DialoguePills({ session, fortuneMode, isPreparing }: DialoguePil
     <>
       {session.errorCode && (
         <Text accessibilityRole="alert" style={styles.error}>
-          {getErrorText(session.errorCode)}
+          {isOffline ? t('common:states.offline') : getErrorText(session.errorCode)}
         </Text>
       )}
       {(isPreparing || pills.length > 0) && (

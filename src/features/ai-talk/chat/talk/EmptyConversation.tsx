@@ -1,3 +1,4 @@
+import { TalkSky } from './TalkScenery';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
@@ -62,6 +63,8 @@ export function EmptyConversation({
           />
         </View>
       ) : conversation && agent ? (
+<>
+<TalkSky roleId={agent.roleId} />
         <EmptyChatContent
           roleId={agent.roleId}
           // Without a reading, none of them could be asked.
@@ -70,7 +73,7 @@ export function EmptyConversation({
           onRefresh={hasUsedUpReadings ? undefined : refresh}
           disabled={!isReady || isBusy}
           style={hasUsedUpReadings && styles.greetingAlone}
-        />
+        /></>
       ) : (
         isLoading && <ChatHistorySkeleton />
       )}

@@ -1,3 +1,4 @@
+import { TalkCanopy } from './TalkScenery';
 import type { ChatAgent } from '@orlavo/shared-types/chat';
 import { memo } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -29,6 +30,7 @@ export const TalkHeader = memo(function TalkHeader({ conversation, agents, onHis
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top + 8 }]}>
+      <TalkCanopy roleId={conversation?.currentRoleId} />
       <GlassIconButton
         accessibilityLabel={t('directMessaging.back')}
         analytics="chat.talk.back"
@@ -53,7 +55,7 @@ export const TalkHeader = memo(function TalkHeader({ conversation, agents, onHis
         <Text numberOfLines={1} style={styles.name}>
           {title}
         </Text>
-        {title !== '' && <Glyph of={chevronDown} size={14} color={PALETTE.greyDark} />}
+        {title !== '' && <Glyph of={chevronDown} size={14} color={PALETTE.inkSoft} />}
       </Pressable>
       {conversation ? (
         <GlassIconButton
@@ -74,11 +76,12 @@ export const TalkHeader = memo(function TalkHeader({ conversation, agents, onHis
 
 const styles = StyleSheet.create({
   header: {
+    zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingHorizontal: 16,
-    paddingBottom: 10,
+    paddingBottom: 6,
   },
   title: {
     flex: 1,

@@ -1,3 +1,4 @@
+import { TalkGround } from './TalkScenery';
 import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -64,7 +65,7 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
 
   return (
     <>
-      <AppBackground variant={backgroundVariant}>
+      <AppBackground variant={backgroundVariant} cover={<TalkGround roleId={conversation?.currentRoleId} />}>
         <View style={styles.marker} testID="chat-screen" />
         <TalkHeader
           conversation={facts.conversation}
@@ -92,7 +93,7 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
         </KeyboardLiftedView>
         <AnswerMenu {...answerMenu.menu} />
         <AiResponseReportModal {...report.modal} />
-        <ProfilePickers draft={draft} backgroundVariant={backgroundVariant} />
+        <ProfilePickers draft={draft} />
       </AppBackground>
       <ChatHistoryDrawer
         {...history}

@@ -1,3 +1,4 @@
+import { TalkGround } from './TalkScenery';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
@@ -13,7 +14,7 @@ const NOBODY: [] = [];
 
 /** An address that leads to no conversation. */
 export const UnavailableTalk = ({ backgroundVariant }: { backgroundVariant?: AppBackgroundVariant }) => (
-  <AppBackground variant={backgroundVariant}>
+  <AppBackground variant={backgroundVariant} cover={<TalkGround />}>
     <View style={styles.marker} testID="chat-screen" />
     <TalkHeader conversation={undefined} agents={NOBODY} />
     <TalkIsGone errorCode="CONVERSATION_NOT_FOUND" />

@@ -23,7 +23,7 @@ export function useTalkFacts(
       hasFailed: hasOlderPageError,
       load: loadMore,
     }),
-    regenerate,
+    regenerate: session.isExecutionUnresolved ? undefined : regenerate,
     ...actions,
   });
 }

@@ -7,7 +7,7 @@ import { Text } from '@/ui/Text';
 export const ChatUserBubble = ({ text }: { text: string }) => (
   <View style={styles.row} testID="chat-user-message-bubble">
     <Gradient
-      colors={['#B06BFF', PALETTE.brand]}
+      colors={[PALETTE.brand, '#7226DC']}
       start={{ x: 0, y: 0 }}
       end={{ x: 0, y: 1 }}
       style={styles.bubble}

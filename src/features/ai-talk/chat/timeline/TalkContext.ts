@@ -15,7 +15,8 @@ export interface TalkFacts {
   agents: readonly ChatAgent[];
   handoff: Pick<ReturnType<typeof useChatHandoff>, 'phase' | 'pendingTargetRoleId' | 'selectRecommendation'>;
   olderMessages: { hasMore: boolean; isLoading: boolean; hasFailed: boolean; load: () => void };
-  regenerate: (sid: string) => void;
+  /** None while the last question is unsettled: the composer's dock says how to go on. */
+  regenerate?: (sid: string) => void;
   openAnswerMenu: ChatMessageBubbleProps['onOpenAssistantMessageMenu'];
   openCreditPacks: () => void;
 }

@@ -48,7 +48,7 @@ export const TimelineHead = memo(function TimelineHead({ since }: { since: numbe
 });
 
 const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: 10, paddingTop: 8, paddingBottom: 20, paddingHorizontal: 16 },
+  head: { alignItems: 'center', gap: 10, paddingTop: 28, paddingBottom: 20, paddingHorizontal: 16 },
   link: { color: PALETTE.brand, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 22 },
   loading: { opacity: 0.5 },
   error: {

@@ -67,7 +67,7 @@ function MessageRow({
 
   return (
     <>
-      {canRegenerate && sid && (
+      {canRegenerate && regenerate && sid && (
         <Pressable
           accessibilityRole="button"
           analytics="chat.dialogue.regenerate"
