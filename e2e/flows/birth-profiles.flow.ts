@@ -56,3 +56,21 @@ flow('starts an empty list with the own profile, once', { as: NEW_PHONE_NUMBER }
   await press('Create your first profile');
   await see('My Profile');
 });
+
+flow(
+  'brings a place to the editor after a reload in the search',
+  { as: LIN.phoneNumber },
+  async (visitor) => {
+    const { open, press, type, see, seeNo, reload, find } = visitor;
+    await open('/user-profile-edit');
+    await press('user-profile.edit_user_profile.open_birth_place');
+    await see('user-profile.location_search.query');
+    await reload();
+    await type('user-profile.location_search.query', 'Chongqing');
+    await press('29.5603, 106.5577');
+    await seeNo('user-profile.location_search.query');
+    expect(await find('user-profile.edit_user_profile.open_birth_place').textContent()).toContain(
+      'Chongqing',
+    );
+  },
+);

@@ -18,18 +18,22 @@ flow('keeps a conversation true and usable whatever happens to its connection', 
   };
   await open(`/ai-talk-chat?id=${sandbox.addTalk(as, 1)}`);
 
-  // The question never arrives: it waits in the composer, and can be sent again.
+  // The question never arrives: there is one way to send it again.
   sandbox.next(STREAM, { cut: true });
   await ask(stage, 'Will it rain?');
-  await press('Resume conversation');
-  await seeNo("We couldn't confirm the reply.");
-  expect(await find('chat-input').inputValue()).toBe('Will it rain?');
+  await see("We couldn't confirm the reply.");
+  await seeNo('Resume conversation');
+  await seeNo('Generate again');
+  await stage.goOffline();
+  await see("You're offline.");
+  await stage.goOnline();
 
   // The question arrives, and the answer is lost on its way back.
   sandbox.next(STREAM, { loseAnswer: true });
   sandbox.nextAnswer({ text: 'Take an umbrella.' });
-  await press('chat-send-button');
+  await press('Retry this request');
   await seeOnce('Take an umbrella.');
+  expect(await find('chat-input').inputValue()).toBe('');
   await seeOnce('Will it rain?');
   await seeNo('Resume conversation');
 

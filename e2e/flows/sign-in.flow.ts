@@ -14,7 +14,8 @@ flow('signs in by phone, and stays signed in', {}, async (visitor) => {
   await press('auth.terms_agreement_gate.disagree_terms');
   await press('I know');
   await press('auth.terms_agreement_gate.agree_terms');
-  await askForCode(visitor, LIN.phoneNumber);
+  await type('auth.login_phone_panel.phone_number', nationalDigits(LIN.phoneNumber));
+  await page.keyboard.press('Enter');
 
   await type('auth.login_otp_panel.code', '000000');
   await see('Wrong Code. Try again');

@@ -37,16 +37,17 @@ export function AppBackground({ children, variant = 'default', cover }: AppBackg
     <View style={styles.container}>
       <BlurScene
         backdrop={
-<>
-          <Image
-            source={PICTURES[variant]}
-            resizeMode="cover"
-            fadeDuration={0}
-            onLoad={settle}
-            onError={settle}
-            style={styles.picture}
-          />
-{cover}</>
+          <>
+            <Image
+              source={PICTURES[variant]}
+              resizeMode="cover"
+              fadeDuration={0}
+              onLoad={settle}
+              onError={settle}
+              style={styles.picture}
+            />
+            {cover}
+          </>
         }
       >
         {children}

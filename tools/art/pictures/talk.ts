@@ -31,7 +31,11 @@ function sky(roleId: RoleId): PaperStack {
   const { ground, canopy } = TALK_PALETTES[roleId];
   const [near, far] = WORLDS[roleId].sky;
   const [x, y, height] = [350, 770, 1240];
-  const stack = new PaperStack(WIDTH, height, { backdrop: true, grain: 0, shadowColour: mix(far, '#000000', 0.4) });
+  const stack = new PaperStack(WIDTH, height, {
+    backdrop: true,
+    grain: 0,
+    shadowColour: mix(far, '#000000', 0.4),
+  });
   const night = { seepColour: mix(near, '#FFFFFF', 0.6), edge: 0.55, shadow: 0.36, lift: 11 };
 
   fillPage(stack, stack.radial(x, y, 210, ['#FFFFFF', '#FFF0C8', mix('#FFC9B0', near, 0.3)]));
@@ -56,9 +60,15 @@ function sky(roleId: RoleId): PaperStack {
   ];
   const heads = discs('-46,0,34 14,900,60 100,922,42 154,0,22');
   sideCloud(stack, heads, 968, mist, { inset: 9, lift: 9 });
-  sideCloud(stack, mirrorHeads(discs('-46,0,30 10,960,50 82,978,34 126,0,20'), WIDTH), 1014, mist, { inset: 8, lift: 9 });
+  sideCloud(stack, mirrorHeads(discs('-46,0,30 10,960,50 82,978,34 126,0,20'), WIDTH), 1014, mist, {
+    inset: 8,
+    lift: 9,
+  });
   const banks: readonly (readonly [string, ColourPair])[] = [
-    ['0,1080,90 140,1092,84 280,1112,88 420,1118,84 550,1106,80 680,1092,86 800,1080,80', [mix(near, canopy, 0.45), near]],
+    [
+      '0,1080,90 140,1092,84 280,1112,88 420,1118,84 550,1106,80 680,1092,86 800,1080,80',
+      [mix(near, canopy, 0.45), near],
+    ],
     ['-20,1130,80 90,1140,70 210,1146,78 340,1160,74 470,1164,80 610,1156,84 760,1146,88', [canopy, canopy]],
     ['30,1184,80 160,1186,70 280,1194,74 400,1204,70 520,1210,74 650,1208,78 780,1200,78', [ground, ground]],
   ];

@@ -70,7 +70,13 @@ export function AppBottomTabBar({ state, descriptors, navigation }: BottomTabBar
 
   return (
     <View style={[styles.bar, { bottom: barBottom }]}>
-      <Gradient colors={VEIL} locations={VEIL_STOPS} style={[styles.veil, { bottom: -barBottom }]} />
+      <Gradient
+        colors={VEIL}
+        locations={VEIL_STOPS}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 0, y: 1 }}
+        style={[styles.veil, { bottom: -barBottom }]}
+      />
       {APP_TAB_ITEMS.filter(({ name }) => name === 'chat').map(renderTab)}
       <View style={styles.pill}>{APP_TAB_ITEMS.filter(({ name }) => name !== 'chat').map(renderTab)}</View>
     </View>

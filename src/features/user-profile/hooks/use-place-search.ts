@@ -4,6 +4,7 @@ import { loadPageAhead } from '@/platform/page-code';
 import { useLocationSelectionStore } from '../location-search/location-selection.store';
 import {
   createLocationSearchRequestId,
+  getRequestedPlaceField,
   type PlaceField,
   toProfileLocation,
   type UserProfileForm,
@@ -13,8 +14,13 @@ const SEARCH_PAGE = '/location-search';
 
 // Opens the place search for a field, and fills the field when the user is back with a place.
 export function usePlaceSearch(onFound: (change: Partial<UserProfileForm>) => void) {
-  const { flow } = useLocalSearchParams<{ flow?: string }>();
-  const request = useRef<{ id: string; field: PlaceField } | null>(null);
+  const { flow, profileId, placeRequestId } = useLocalSearchParams<{
+    flow?: string;
+    profileId?: string;
+    placeRequestId?: string;
+  }>();
+  // A search that was reloaded opens the editor anew, and tells it what had been asked for.
+  const requestId = useRef(placeRequestId);
   const latestOnFound = useRef(onFound);
   latestOnFound.current = onFound;
 
@@ -22,8 +28,9 @@ export function usePlaceSearch(onFound: (change: Partial<UserProfileForm>) => vo
 
   useFocusEffect(
     useCallback(() => {
-      if (!request.current) return;
-      const { id, field } = request.current;
+      const id = requestId.current;
+      const field = getRequestedPlaceField(id);
+      if (!id || !field) return;
       const place = useLocationSelectionStore.getState().consumeSelection(id);
       if (!place) return;
       const isTyped = typeof place === 'string';
@@ -36,11 +43,11 @@ export function usePlaceSearch(onFound: (change: Partial<UserProfileForm>) => vo
 
   return (field: PlaceField, initialQuery: string) => {
     const id = createLocationSearchRequestId(field);
-    request.current = { id, field };
+    requestId.current = id;
     // The search belongs to the flow that the editor is part of.
     router.push({
       pathname: SEARCH_PAGE,
-      params: { requestId: id, initialQuery, ...(flow && { flow }) },
+      params: { requestId: id, initialQuery, ...(flow && { flow }), ...(profileId && { profileId }) },
     });
   };
 }

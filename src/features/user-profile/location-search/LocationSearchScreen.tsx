@@ -3,33 +3,28 @@ import { type ReactNode, useCallback } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { firstParam } from '@/core/route-params';
-import type { TextKey } from '@/i18n';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { refresh } from '@/ui/glyphs/refresh';
+import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { leavePage } from '../utils/leave-page';
+import { getRequestedPlaceField } from '../utils/profile-form';
 import { LocationResultRow } from './LocationResultRow';
 import { LocationSearchField } from './LocationSearchField';
 import { type ChosenPlace, useLocationSelectionStore } from './location-selection.store';
 import { MapMarker } from './MapMarker';
 import { useLocationSearch } from './use-location-search';
 
-function titleKey(requestId: string | undefined): TextKey<'profile'> {
-  if (requestId?.startsWith('current-residence-')) return 'locationSearch.titleCurrentResidence';
-  if (requestId?.startsWith('birth-place-')) return 'locationSearch.titleBirthPlace';
-  return 'locationSearch.title';
-}
-
-function close() {
-  Keyboard.dismiss();
-  leavePage();
-}
+const TITLE_KEYS = {
+  birthPlace: 'locationSearch.titleBirthPlace',
+  currentResidence: 'locationSearch.titleCurrentResidence',
+} as const;
 
 export function LocationSearchScreen() {
   const { t } = useTranslation('profile');
@@ -40,12 +35,25 @@ export function LocationSearchScreen() {
     firstParam(params.initialQuery) ?? '',
   );
 
+  const field = getRequestedPlaceField(requestId);
+  const flow = firstParam(params.flow);
+  const profileId = firstParam(params.profileId);
+
+  const close = useCallback(() => {
+    Keyboard.dismiss();
+    if (!field) return leavePage();
+    goBackOr({
+      pathname: '/user-profile-edit',
+      params: { placeRequestId: requestId, ...(flow && { flow }), ...(profileId && { profileId }) },
+    });
+  }, [field, requestId, flow, profileId]);
+
   const choose = useCallback(
     (place: ChosenPlace) => {
       if (requestId) useLocationSelectionStore.getState().setSelection(requestId, place);
       close();
     },
-    [requestId],
+    [requestId, close],
   );
 
   const typed = query.trim();
@@ -63,7 +71,7 @@ export function LocationSearchScreen() {
         accessibilityLabel={t('editProfile.actions.back')}
         backButtonAnalytics="user-profile.location_search.back"
         onBackPress={close}
-        title={t(titleKey(requestId))}
+        title={t(field ? TITLE_KEYS[field] : 'locationSearch.title')}
       />
       <LocationSearchField value={query} onChange={changeQuery} onSubmit={submit} />
       {status === 'loading' && (

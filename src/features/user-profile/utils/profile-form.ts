@@ -82,7 +82,13 @@ export function buildManualLocation(text: string): UserProfileLocation | undefin
   return address ? { address } : undefined;
 }
 
+const REQUEST_PREFIXES = { birthPlace: 'birth-place', currentResidence: 'current-residence' };
+
+export const getRequestedPlaceField = (requestId: string | undefined): PlaceField | undefined =>
+  (Object.keys(REQUEST_PREFIXES) as PlaceField[]).find((field) =>
+    requestId?.startsWith(`${REQUEST_PREFIXES[field]}-`),
+  );
+
 export function createLocationSearchRequestId(field: PlaceField): string {
-  const prefix = field === 'birthPlace' ? 'birth-place' : 'current-residence';
-  return `${prefix}-${Date.now()}-${Math.random().toString(36).slice(2, 10)}`;
+  return `${REQUEST_PREFIXES[field]}-${Date.now()}-${Math.random().toString(36).slice(2, 10)}`;
 }

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   },
   hello: {
     marginTop: 10,
-    marginRight: 100,
+    marginRight: 128,
     color: PALETTE.ink,
     fontFamily: FONT_FAMILY.poppinsBoldItalic,
     fontSize: 17,
@@ -125,5 +125,10 @@ const styles = StyleSheet.create({
     marginRight: 16,
     paddingVertical: 4,
   },
-  refreshText: { color: PALETTE.brandDeep, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  refreshText: {
+    color: PALETTE.brandDeep,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 12,
+    lineHeight: 18,
+  },
 });

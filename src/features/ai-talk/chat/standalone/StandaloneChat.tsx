@@ -1,4 +1,3 @@
-import { TalkGround } from '../talk/TalkScenery';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,6 +12,7 @@ import { useChatAgentCatalog } from '../../characters/use-chat-agent-catalog';
 import { roleOfFortuneMode } from '../../home/launch/talk-launch';
 import { ProfilePickers } from '../analysis/ProfilePickers';
 import { ComposerDraftProvider } from '../talk/ComposerDraft';
+import { TalkGround } from '../talk/TalkScenery';
 import { useTalkNavigation } from '../talk/use-talk-navigation';
 import { FirstQuestionComposer } from './FirstQuestionComposer';
 import { FortuneModeMenu } from './FortuneModeMenu';

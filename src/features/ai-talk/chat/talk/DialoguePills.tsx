@@ -1,6 +1,6 @@
-import { useIsOffline } from '@/platform/network-state';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { useIsOffline } from '@/platform/network-state';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';

@@ -1,4 +1,3 @@
-import { TalkSky } from './TalkScenery';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
@@ -12,6 +11,7 @@ import { EmptyChatContent } from '../empty/EmptyChatContent';
 import { useSuggestedQuestions } from '../empty/use-suggested-questions';
 import { MoreReadingsCard } from '../tarot/MoreReadingsCard';
 import type { TarotDraw } from '../tarot/use-tarot-draw';
+import { TalkSky } from './TalkScenery';
 import type { TalkConversation } from './use-talk-conversation';
 
 interface EmptyConversationProps {
@@ -63,17 +63,18 @@ export function EmptyConversation({
           />
         </View>
       ) : conversation && agent ? (
-<>
-<TalkSky roleId={agent.roleId} />
-        <EmptyChatContent
-          roleId={agent.roleId}
-          // Without a reading, none of them could be asked.
-          questions={isReady && !hasUsedUpReadings ? questions : NO_QUESTIONS}
-          onQuestionPress={onQuestion}
-          onRefresh={hasUsedUpReadings ? undefined : refresh}
-          disabled={!isReady || isBusy}
-          style={hasUsedUpReadings && styles.greetingAlone}
-        /></>
+        <>
+          <TalkSky roleId={agent.roleId} />
+          <EmptyChatContent
+            roleId={agent.roleId}
+            // Without a reading, none of them could be asked.
+            questions={isReady && !hasUsedUpReadings ? questions : NO_QUESTIONS}
+            onQuestionPress={onQuestion}
+            onRefresh={hasUsedUpReadings ? undefined : refresh}
+            disabled={!isReady || isBusy}
+            style={hasUsedUpReadings && styles.greetingAlone}
+          />
+        </>
       ) : (
         isLoading && <ChatHistorySkeleton />
       )}

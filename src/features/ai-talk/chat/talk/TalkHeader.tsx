@@ -1,4 +1,3 @@
-import { TalkCanopy } from './TalkScenery';
 import type { ChatAgent } from '@orlavo/shared-types/chat';
 import { memo } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -14,6 +13,7 @@ import { createOutline } from '@/ui/glyphs/create-outline';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { findAgent, type TalkRecord } from '../timeline/TalkContext';
+import { TalkCanopy } from './TalkScenery';
 import { useTalkNavigation } from './use-talk-navigation';
 
 interface TalkHeaderProps {

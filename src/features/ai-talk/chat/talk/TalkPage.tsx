@@ -1,4 +1,3 @@
-import { TalkGround } from './TalkScenery';
 import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,6 +19,7 @@ import { TalkProvider } from '../timeline/TalkContext';
 import { TalkBody } from './TalkBody';
 import { TalkDock } from './TalkDock';
 import { TalkHeader } from './TalkHeader';
+import { TalkGround } from './TalkScenery';
 import { useChatSending } from './use-chat-sending';
 import { useLaunches } from './use-launches';
 import type { TalkConversation } from './use-talk-conversation';

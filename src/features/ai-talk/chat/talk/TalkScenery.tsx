@@ -29,7 +29,15 @@ interface SceneryProps {
 /** The page in its character's tone, with nothing on it that could run through a text. */
 export const TalkGround = memo(function TalkGround({ roleId = 'orlavo' }: SceneryProps) {
   const { ground, canopy } = TALK_PALETTES[roleId];
-  return <Gradient colors={[ground, ground, canopy]} locations={[0, 0.72, 1]} style={StyleSheet.absoluteFill} />;
+  return (
+    <Gradient
+      colors={[ground, ground, canopy]}
+      locations={[0, 0.72, 1]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 0, y: 1 }}
+      style={StyleSheet.absoluteFill}
+    />
+  );
 });
 
 /** Fills the header from behind. Its hem hangs over what follows. */
@@ -51,6 +59,13 @@ export const TalkSky = ({ roleId = 'orlavo' }: SceneryProps) => (
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   canopy: { position: 'absolute', left: 0, right: 0, bottom: -20, height: 140, pointerEvents: 'none' },
-  skyRoom: { flexGrow: 1, minHeight: 96, marginTop: -16, marginBottom: -80, overflow: 'hidden', pointerEvents: 'none' },
+  skyRoom: {
+    flexGrow: 1,
+    minHeight: 96,
+    marginTop: -16,
+    marginBottom: -80,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   sky: { position: 'absolute', left: 0, bottom: 0, width: '100%', aspectRatio: 780 / 1240 },
 });

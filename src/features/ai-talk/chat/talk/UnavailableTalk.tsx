@@ -1,4 +1,3 @@
-import { TalkGround } from './TalkScenery';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
@@ -7,6 +6,7 @@ import { FONT_FAMILY } from '@/ui/fonts';
 import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Text } from '@/ui/Text';
 import { TalkHeader } from './TalkHeader';
+import { TalkGround } from './TalkScenery';
 import { useErrorText } from './use-error-text';
 import { useTalkNavigation } from './use-talk-navigation';
 

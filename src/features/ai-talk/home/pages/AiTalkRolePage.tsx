@@ -14,6 +14,15 @@ const CONTROLS_HEIGHT = 171;
 const BOTTOM_PADDING = 20;
 // The width for which the measures of the scenes are given.
 const DESIGN_WIDTH = 375;
+const DESIGN_HEIGHT = 812;
+// On a short screen the scene rises by this share of what doesn't fit, so that the face stays above the words.
+const SCENE_RISE: Record<ChatRoleId, number> = {
+  orlavo: 0.65,
+  tarot: 0.2,
+  vedic: 0.1,
+  zodiac: 0.3,
+  bazi: 0.3,
+};
 const TOP = { x: 0.5, y: 0 };
 const BOTTOM = { x: 0.5, y: 1 };
 
@@ -47,6 +56,7 @@ export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
   const top = useSafeAreaInsets().top + CONTROLS_HEIGHT;
   const scene = useRef<View>(null);
   const [isSceneReady, setSceneReady] = useState(false);
+  const rise = Math.max(0, (DESIGN_HEIGHT * width) / DESIGN_WIDTH - height) * SCENE_RISE[roleId];
   const opacity = scrollX.interpolate({
     inputRange: [(index - 1) * width, index * width, (index + 1) * width],
     outputRange: [0.55, 1, 0.55],
@@ -71,6 +81,7 @@ export const AiTalkRolePage = memo((props: AiTalkRolePageProps) => {
             roleId={roleId}
             width={width}
             active={props.active}
+            style={{ marginTop: -rise }}
             prewarm={false}
             onReadyChange={setSceneReady}
           />
