@@ -61,7 +61,7 @@ flow(
   'brings a place to the editor after a reload in the search',
   { as: LIN.phoneNumber },
   async (visitor) => {
-    const { open, press, type, see, seeNo, reload, find } = visitor;
+    const { open, press, type, see, seeNo, reload } = visitor;
     await open('/user-profile-edit');
     await press('user-profile.edit_user_profile.open_birth_place');
     await see('user-profile.location_search.query');
@@ -69,8 +69,7 @@ flow(
     await type('user-profile.location_search.query', 'Chongqing');
     await press('29.5603, 106.5577');
     await seeNo('user-profile.location_search.query');
-    expect(await find('user-profile.edit_user_profile.open_birth_place').textContent()).toContain(
-      'Chongqing',
-    );
+    await see('Special attention');
+    await see('Chongqing');
   },
 );

@@ -44,8 +44,8 @@ export function OtpSlots({ digits, error = false, focused = false, input, animat
     <Pressable
       activeOpacity={1}
       analytics="auth.login_otp_panel.focus_otp_input"
-      accessibilityRole="button"
       focusable={false}
+      tabIndex={-1}
       onPress={input.onPress}
     >
       {cells}

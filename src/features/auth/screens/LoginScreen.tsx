@@ -19,6 +19,7 @@ import { LoginAgreementFooter } from '../components/LoginAgreementFooter';
 import { LoginAnimatedBackground } from '../components/LoginAnimatedBackground';
 import { LoginPageTrack } from '../components/LoginPageTrack';
 import { LoginSocialPage } from '../components/LoginSocialPage';
+import { LoginVeil } from '../components/LoginVeil';
 import { TermsAgreementModal } from '../components/TermsAgreementModal';
 import { useNavigationAfterSignIn } from '../hooks/use-navigation-after-sign-in';
 import { usePhonePage } from '../hooks/use-phone-page';
@@ -104,7 +105,7 @@ export function LoginScreen() {
   );
 
   return (
-    <AppBackground variant="shining">
+    <AppBackground variant="shining" cover={<LoginVeil isDrawn={stage !== 'social'} />}>
       <View style={styles.tint}>
         <LoginAnimatedBackground animated={isAnimated} />
       </View>

@@ -16,10 +16,12 @@ const SIZE = 76;
 
 export function EditableAvatar({ name, avatarUrl, isUploading, onPress }: EditableAvatarProps) {
   const { t } = useTranslation('profile');
+  const initials = getUserProfileInitials(name);
+  const label = t('editProfile.labels.changeAvatar');
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={t('editProfile.labels.changeAvatar')}
+      accessibilityLabel={avatarUrl || !name.trim() ? label : `${label}, ${initials}`}
       accessibilityState={{ busy: isUploading }}
       analytics="user-profile.edit_user_profile.change_avatar"
       onPress={onPress}
@@ -28,7 +30,7 @@ export function EditableAvatar({ name, avatarUrl, isUploading, onPress }: Editab
       <UserProfileAvatar
         avatarUrl={avatarUrl}
         fallbackVariant={name.trim() ? 'initials' : 'formPerson'}
-        initials={getUserProfileInitials(name)}
+        initials={initials}
         size={SIZE}
       />
       <View style={styles.badge}>
