@@ -76,7 +76,7 @@ function RecommendationCard({
       analytics="chat.talk.recommendation.select"
       testID={`talk-recommendation-select-${roleId}`}
       accessibilityRole="button"
-      accessibilityLabel={`${t('talk.selectRole')}: ${agent?.name ?? ''} ${agent?.subtitle ?? ''}`}
+      accessibilityHint={t('talk.selectRole')}
       accessibilityState={{ disabled: isDisabled, selected: isSelected, busy: isBusy }}
       disabled={isDisabled}
       onPress={onPress}
