@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(141, 53, 255, 0.14)',
     backgroundColor: 'rgba(255, 255, 255, 0.7)',
   },
-  selectedChip: { borderColor: PALETTE.brandVivid, backgroundColor: PALETTE.brandVivid },
+  selectedChip: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brand },
   name: { color: PALETTE.inkMuted, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 13, lineHeight: 20 },
   selectedName: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsMedium },
 });
