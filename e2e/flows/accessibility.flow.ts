@@ -42,8 +42,14 @@ flow('lets everybody sign in and begin, in their language', { locale: 'th' }, as
   await checkAccessibility();
 
   // The focus reaches the panel while it is still sliding in.
+  await stage.settle();
+  await page.evaluate(function focusAtOnce() {
+    const field = document.querySelector<HTMLElement>('[data-testid="auth.login_phone_panel.phone_number"]');
+    field?.focus();
+    if (document.activeElement !== field) requestAnimationFrame(focusAtOnce);
+  });
   await press('auth.terms_agreement_gate.agree_terms');
-  await page.getByTestId('auth.login_phone_panel.phone_number').focus();
+  await see('auth.login_phone_panel.phone_number');
   const panelLeft = async () => (await find('auth.login_phone_panel.back').boundingBox())?.x;
   await stage.settle();
   expect(await panelLeft()).toBeGreaterThan(0);

@@ -48,7 +48,7 @@ function PairPicker({ draft }: Pick<ProfilePickersProps, 'draft'>) {
   );
 }
 
-interface PageProps extends Pick<ProfilePickersProps, 'backgroundVariant'> {
+interface PageProps {
   onBack: () => void;
   children: ReactNode;
 }

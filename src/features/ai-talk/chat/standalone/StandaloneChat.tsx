@@ -76,7 +76,7 @@ export function StandaloneChat({ backgroundVariant }: { backgroundVariant?: AppB
           <Text style={styles.disclaimer}>{t('disclaimer')}</Text>
         </View>
       </KeyboardLiftedView>
-      <ProfilePickers draft={choices.profiles} backgroundVariant={backgroundVariant} />
+      <ProfilePickers draft={choices.profiles} />
     </AppBackground>
   );
 }
