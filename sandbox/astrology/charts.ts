@@ -38,7 +38,7 @@ export function returnChart(light: 'Sun' | 'Moon', native: Native, target: Date,
   return singleChart(kind, skyAt(moment, native.place), lang, { date: showClock(moment, native.timeZone) });
 }
 
-const SYNASTRY_ORB = 4;
+const SYNASTRY_ORB = 6;
 
 export function synastryChart(one: Native, other: Native, lang: Lang) {
   const tell = createNarrator(lang);

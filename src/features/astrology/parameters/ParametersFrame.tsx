@@ -1,3 +1,4 @@
+import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,6 +22,7 @@ export function ParametersFrame({ children, onScrollBeginDrag, testID, ...headin
   const { top, left, right, bottom } = useSafeAreaInsets();
   return (
     <AppBackground>
+      <Stack.Screen options={{ headerShown: false, title: heading.title }} />
       <View
         style={[styles.page, { paddingTop: top, paddingLeft: left, paddingRight: right }]}
         testID={testID}

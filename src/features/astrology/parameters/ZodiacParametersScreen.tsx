@@ -14,10 +14,7 @@ export function ZodiacParametersScreen() {
   const { t, i18n } = useTranslation('home');
   const params = useLocalSearchParams<{ request?: string | string[] }>();
   const request = useMemo(() => parseZodiacParametersRequest(params.request), [params.request]);
-  const { data, error, isFetching, refetch } = useZodiacParametersChart(
-    request,
-    i18n.resolvedLanguage ?? i18n.language,
-  );
+  const { data, error, isFetching, refetch } = useZodiacParametersChart(request, i18n.language);
   const heading = {
     title: request?.title ?? t('parameters.title'),
     activeTab: ASTROLOGY_MODE_TITLE_KEYS[request?.mode ?? 'natal'],

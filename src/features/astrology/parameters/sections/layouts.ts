@@ -3,6 +3,8 @@
 const text = (size: number, color: string, more = '') => `text-[${size}px] text-[${color}] ${more}`.trim();
 const box = (width: number) => `w-[${width}px] px-1`;
 const REST = 'flex-1 px-1';
+// It takes the free space as well, so that a sign and its degrees stay on one line.
+const POSITION = `${box(96)} grow`;
 const RIGHT = 'text-right';
 
 const INK = '#2B2F35';
@@ -14,8 +16,8 @@ const HOUSE_CELL = text(10, '#6F6E7F', 'font-semibold');
 const ASPECT_CELLS = [text(12, INK), text(12, '#6C5A00', 'font-medium'), text(12, INK)];
 const OVERLAY_CELLS = [text(12, INK), text(12, SIGN), text(11, INK)];
 
-export const SIGN_PLACEMENT_BOXES = [box(88), box(96), box(64), box(47)];
-export const NATAL_CONTACT_BOXES = [box(88), box(96), box(88), box(47)];
+export const SIGN_PLACEMENT_BOXES = [box(88), POSITION, box(64), box(47)];
+export const NATAL_CONTACT_BOXES = [box(88), POSITION, box(88), box(47)];
 export const SIGN_PLACEMENT_CELLS = [
   text(12, INK),
   text(12, SIGN, RIGHT),

@@ -8,15 +8,14 @@ import { FixedParameterTable } from './FixedParameterTable';
 import { FlexTable } from './FlexTable';
 import { BODY_ROW, HEADER_ROW, ROW_DIVIDER } from './row-looks';
 
-// In less than this the names of signs and aspects would break apart, so a small phone scrolls the table sideways.
-const LEAST_TABLE_WIDTH = 320;
+// In less than this the names of signs and aspects would break apart, so a small phone scrolls five or six columns sideways.
 const LEAST_WIDE_TABLE_WIDTH = 354;
 
 export const ZodiacParameterSection = memo(
   (section: ParameterSection & { progressiveLoadingLabel: string }) => (
     <View style={styles.section} testID={section.testID}>
       <SectionHeading title={section.title} />
-      <SectionCard minWidth={section.table.columns.length > 4 ? LEAST_WIDE_TABLE_WIDTH : LEAST_TABLE_WIDTH}>
+      <SectionCard minWidth={section.table.columns.length > 4 ? LEAST_WIDE_TABLE_WIDTH : 0}>
         {section.kind === 'fixed' ? (
           <FixedParameterTable
             iconSectionKey={section.iconSectionKey}
