@@ -49,6 +49,6 @@ export function ParametersFrame({ children, onScrollBeginDrag, testID, ...headin
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { paddingHorizontal: 16 },
+  header: { paddingTop: 8, paddingHorizontal: 16 },
   content: { flexGrow: 1, padding: 16 },
 });

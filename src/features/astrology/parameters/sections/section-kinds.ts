@@ -62,12 +62,15 @@ export const createOverlaysSection = (
     { columns, columnClassNames, rows: mapOverlayRows(items ?? [], showsRetrograde), rowTextClassNames },
   );
 
+// The columns share a row equally, but "Conjunction" and "Sagittarius" must not break apart.
+const LEAST_WIDTHS: Record<string, number> = { aspect: 82, cusp: 70, flySign: 64 };
+
 const toFlexColumns = (keys: string[], titles: string[], cells: ClassNames): FlexTableColumn[] =>
   keys.map((key, index) => ({
     key,
     title: titles[index] ?? '',
     flex: 1,
-    minWidth: 0,
+    minWidth: LEAST_WIDTHS[key] ?? 0,
     align: getAlignFromClassName(cells[index]),
     cellClassName: cells[index],
     headerClassName: getHeaderTextClassName(cells[index]),
