@@ -5,7 +5,9 @@ import { brand } from './brand.ts';
 import { cards } from './cards.ts';
 import { deck } from './deck/index.ts';
 import { fortunes } from './fortune.ts';
+import { home } from './home.ts';
 import { levelBadges } from './level-badges.ts';
+import { luckyItems } from './lucky-items.ts';
 import { mascots } from './mascots.ts';
 import { objects } from './objects.ts';
 import { onboarding } from './onboarding.ts';
@@ -26,6 +28,8 @@ export const pictures: Picture[] = [
   ...fortunes,
   ...mascots,
   ...objects,
+  ...home,
+  ...luckyItems,
   ...levelBadges,
   ...onboarding,
   ...scenes,

@@ -24,7 +24,7 @@ import {
 import type { Picture } from '../picture.ts';
 
 /** A thing alone in its frame. */
-function object(thing: Thing, scale = 1): () => PaperStack {
+export function object(thing: Thing, scale = 1): () => PaperStack {
   return () => {
     const stack = new PaperStack(128, 128, {
       halo: { colour: '#5B2A9A', opacity: 0.22, blur: 3, drop: 2 },

@@ -114,9 +114,19 @@ function greeting(role: Role): () => PaperStack {
   };
 }
 
+/** Head and shoulders, cut out, for a card that brings its own ground. */
+function bust(role: Role): () => PaperStack {
+  return () => {
+    const stack = new PaperStack(SIZE, SIZE, { grain: 0.1, shadowColour: role.character.shadow });
+    faceAt(stack, role, SIZE / 2, 128, 0.38);
+    return stack;
+  };
+}
+
 export const portraits: Picture[] = Object.entries(ROLES).flatMap(([name, role]): Picture[] => [
   { file: `chat/ai-talk/${name}-avatar.webp`, width: 160, draw: portrait(role, 0.72) },
   { file: `chat/ai-talk/${name}-home-avatar.webp`, width: 160, draw: portrait(role, 0.62) },
   { file: `chat/ai-talk/${name}-conversation-avatar.webp`, draw: portrait(role, 0.52) },
+  { file: `newhome/${name}-card.webp`, quality: 82, draw: bust(role) },
   { file: `chat/ai-talk/${name}-greeting-portrait.webp`, width: 420, quality: 82, draw: greeting(role) },
 ]);

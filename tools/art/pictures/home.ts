@@ -1,0 +1,121 @@
+import { mix } from '../paper/colour.ts';
+import { discs } from '../paper/geometry.ts';
+import { hare } from '../paper/hare.ts';
+import { bank, fillPage, roundWindow, scatterStars, valley } from '../paper/page.ts';
+import type { ColourPair } from '../paper/sky.ts';
+import { PaperStack } from '../paper/stack.ts';
+import * as things from '../paper/things.ts';
+import { type Picture, sandboxMedia } from '../picture.ts';
+import { object } from './objects.ts';
+
+const VIOLET: ColourPair = ['#3A1280', '#9A5CF0'];
+const ROSE: ColourPair = ['#7A1B6C', '#FC65B0'];
+const BLUE: ColourPair = ['#23278A', '#7C92FA'];
+const JADE: ColourPair = ['#073F38', '#4FB399'];
+const AMBER: ColourPair = ['#8F2D4A', '#FF9A4A'];
+
+interface Frame {
+  width: number;
+  height: number;
+  /** The window. */
+  x: number;
+  y: number;
+  radius: number;
+  stars: string;
+}
+
+/** A lit window in a night sky over a bank of clouds, and something that stands in it. */
+function lit(
+  { width, height, x, y, radius, stars }: Frame,
+  [deep, bright]: ColourPair,
+  figure: things.Thing,
+) {
+  return () => {
+    const stack = new PaperStack(width, height, { backdrop: true, grain: 0.1 });
+    fillPage(stack, stack.radial(x, y, radius * 1.1, ['#FFFDF2', '#FFE3C4', mix(bright, '#FFFFFF', 0.5)]));
+    const steps = [0, 1, 2].map((step) => ({
+      radius: radius * (1 + step * 0.2),
+      colours: [
+        mix(mix(bright, '#FFFFFF', 0.35), deep, step * 0.33),
+        mix(bright, deep, 0.4 + step * 0.3),
+      ] as const,
+    }));
+    roundWindow(stack, { x, y, steps, far: width * 0.75, lift: 8 });
+    scatterStars(stack, discs(stars));
+    stack.group(`translate(${x} ${y}) scale(${radius / 72})`, () => figure(stack));
+    bank(
+      stack,
+      valley(width, height - 4, 20, Math.round(width / 62)),
+      ['#FFFFFF', mix(bright, '#FFFFFF', 0.6)],
+      { lift: 8 },
+    );
+    return stack;
+  };
+}
+
+const SQUARE = {
+  width: 400,
+  height: 400,
+  x: 200,
+  y: 196,
+  radius: 128,
+  stars: '36,110,9 356,96,12 372,270,7 24,262,6',
+};
+const UPRIGHT = { width: 280, height: 340, x: 140, y: 160, radius: 96, stars: '34,34,9 240,28,12 250,284,6' };
+const WIDE = {
+  width: 1074,
+  height: 300,
+  x: 880,
+  y: 142,
+  radius: 112,
+  stars: '650,50,13 40,40,8 610,222,8 380,30,7',
+};
+
+const hareWith =
+  (holds: things.Thing, cape: ColourPair): things.Thing =>
+  (stack) =>
+    stack.group('scale(0.37) translate(-256 -262)', () =>
+      hare(stack, { cape, reach: 18, holds: (inner) => inner.group('scale(1.3)', () => holds(inner)) }),
+    );
+
+const served = (domain: string, frame: Frame, list: Record<string, [ColourPair, things.Thing]>): Picture[] =>
+  Object.entries(list).map(([name, [tones, figure]]) => ({
+    file: sandboxMedia(domain, `${name}.webp`),
+    quality: 80,
+    draw: lit(frame, tones, figure),
+  }));
+
+const ICONS = {
+  invite: things.envelope,
+  'add-profile': things.identityCard,
+  'lucky-number': things.goldStar,
+  overall: things.compass,
+  picks: things.speechBubble,
+  sign: things.scroll,
+  'sign-decoration': things.lotus,
+};
+
+export const home: Picture[] = [
+  ...Object.entries(ICONS).map(([name, thing]) => ({ file: `newhome/${name}.webp`, draw: object(thing) })),
+  ...served('home', WIDE, {
+    'banners/charts': [VIOLET, things.orrery],
+    'banners/points': [ROSE, things.gift],
+    'banners/articles': [BLUE, things.openBook],
+  }),
+  ...served('home', SQUARE, {
+    'covers/moon': [VIOLET, things.moon],
+    'covers/tea': [JADE, things.teacup],
+    'covers/lantern': [BLUE, things.lantern],
+    'covers/hearts': [ROSE, things.twoHearts],
+    'covers/chen': [AMBER, hareWith(things.compass, JADE)],
+    'covers/mali': [ROSE, hareWith(things.lotus, VIOLET)],
+    'covers/aisyah': [BLUE, hareWith(things.goldStar, ROSE)],
+    'covers/minh': [JADE, hareWith(things.scroll, AMBER)],
+  }),
+  ...served('reports', UPRIGHT, {
+    love_2026: [ROSE, things.twoHearts],
+    career_2026: [BLUE, things.steps],
+    wealth_2026: [AMBER, things.treasure],
+    soulmate_portrait: [VIOLET, things.envelope],
+  }),
+];
