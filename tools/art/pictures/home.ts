@@ -40,7 +40,7 @@ function lit(
         mix(bright, deep, 0.4 + step * 0.3),
       ] as const,
     }));
-    roundWindow(stack, { x, y, steps, far: width * 0.75, lift: 8 });
+    roundWindow(stack, { x, y, steps, far: deep, lift: 8 });
     scatterStars(stack, discs(stars));
     stack.group(`translate(${x} ${y}) scale(${radius / 72})`, () => figure(stack));
     bank(
