@@ -1,4 +1,4 @@
-export { type ChatLaunchIntent, setChatLaunchIntent } from '../home/launch/chat-launch-intent';
+export { type ChatLaunchIntent, consumeChatLaunchIntent, setChatLaunchIntent } from '../home/launch/chat-launch-intent';
 export {
   consumeFortuneInsightChatReturn,
   type FortuneAnalysisLaunch,
