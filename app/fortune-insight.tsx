@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { FortuneInsightScreen as default } from '@/features/home/insight/FortuneInsightScreen';

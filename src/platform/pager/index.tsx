@@ -15,6 +15,7 @@ export const Pager = ({
   onStep: _onStep,
   onTurn: _onTurn,
   hasKeys: _hasKeys,
+  isNested: _isNested,
   ...props
 }: PagerProps) => (
   <Animated.ScrollView

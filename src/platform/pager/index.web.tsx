@@ -18,6 +18,7 @@ export function Pager({
   onStep,
   onTurn,
   hasKeys,
+  isNested,
   scrollEnabled,
   style,
   children,
@@ -54,7 +55,7 @@ export function Pager({
         reach: 1,
         turnTo: (page) => latest.current.onTurn(page),
       }),
-      followWheel(element, grab, step),
+      followWheel(element, grab, isNested ? null : step),
       hasKeys && followKeys(step),
     ];
     element.addEventListener('pointerdown', grab);
@@ -62,7 +63,7 @@ export function Pager({
       element.removeEventListener('pointerdown', grab);
       for (const stop of stops) if (stop) stop();
     };
-  }, [pageWidth, scrollEnabled, hasKeys]);
+  }, [pageWidth, scrollEnabled, hasKeys, isNested]);
 
   return (
     <ScrollView

@@ -30,5 +30,7 @@ export interface PagerProps
   onTurn: (page: number) => void;
   // Whether the arrow keys are free to turn the pages.
   hasKeys: boolean;
+  // The pages lie in a screen that scrolls up and down, which keeps the plain wheel for itself.
+  isNested?: boolean;
   children: ReactNode;
 }

@@ -2,13 +2,13 @@
 const SILENCE_MS = 200;
 
 // Sideways wheels scroll by themselves. A plain one turns a page where there is nothing to scroll up or down.
-export function followWheel(pager: HTMLElement, onGrab: () => void, onStep: (step: 1 | -1) => void) {
+export function followWheel(pager: HTMLElement, onGrab: () => void, onStep: ((step: 1 | -1) => void) | null) {
   let isTurning = false;
   let silence: ReturnType<typeof setTimeout> | undefined;
 
   function turn(event: WheelEvent) {
     if (event.ctrlKey || Math.abs(event.deltaX) >= Math.abs(event.deltaY)) return onGrab();
-    if (!isTurning && canScrollVertically(event.target, pager, event.deltaY)) return;
+    if (!onStep || (!isTurning && canScrollVertically(event.target, pager, event.deltaY))) return;
     event.preventDefault();
     clearTimeout(silence);
     silence = setTimeout(() => {

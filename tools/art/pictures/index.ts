@@ -6,6 +6,7 @@ import { cards } from './cards.ts';
 import { deck } from './deck/index.ts';
 import { fortunes } from './fortune.ts';
 import { home } from './home.ts';
+import { insight } from './insight.ts';
 import { levelBadges } from './level-badges.ts';
 import { luckyItems } from './lucky-items.ts';
 import { mascots } from './mascots.ts';
@@ -26,6 +27,7 @@ export const pictures: Picture[] = [
   ...cards,
   ...services,
   ...fortunes,
+  ...insight,
   ...mascots,
   ...objects,
   ...home,

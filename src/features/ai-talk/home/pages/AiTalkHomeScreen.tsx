@@ -9,7 +9,7 @@ import { AiTalkRolePage } from './AiTalkRolePage';
 import { HomeControls } from './HomeControls';
 import { RoleSelector } from './RoleSelector';
 import { isDarkRole } from './role-page-palettes';
-import { useRolePager } from './use-role-pager';
+import { usePager } from '@/ui/use-pager';
 
 interface AiTalkHomeScreenProps {
   selectedRoleId: ChatRoleId;
@@ -45,7 +45,7 @@ export function AiTalkHomeScreen({
   const hasLittleMemory = useMemoryWarned();
   const { data: catalog, isError, refetch } = useChatAgentCatalog();
   const selectedIndex = CHAT_CHARACTER_ORDER.indexOf(selectedRoleId);
-  const pager = useRolePager({
+  const pager = usePager({
     pageCount: CHAT_CHARACTER_ORDER.length,
     pageWidth: window.width,
     selectedIndex,

@@ -1,7 +1,7 @@
 import type { FortuneInsightAiRequest, FortuneInsightAiResponse } from '@orlavo/shared-types/chat';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useMemo, useState } from 'react';
-import { createUuid } from '@/platform/ids';
+import { newUuid } from '@/platform/ids';
 import { loadFortuneInsightContent } from './insight-content';
 
 interface ContentParams
@@ -23,7 +23,7 @@ export function useFortuneInsightContent({ enabled, profileId = '', ...params }:
   const { fortuneMode, period, locale, businessDate, fortune } = params;
   const queryKey = ['fortune-insight-content', profileId, fortuneMode, period, locale, businessDate, JSON.stringify(fortune)];
   const identity = JSON.stringify(queryKey);
-  const generation = useMemo<Generation>(() => ({ identity, requestId: createUuid() }), [identity]);
+  const generation = useMemo<Generation>(() => ({ identity, requestId: newUuid() }), [identity]);
   const [lastRefresh, setLastRefresh] = useState<{ of: Generation; isRunning: boolean; error?: Error }>();
 
   const firstLoad = { profileId, ...params, requestId: generation.requestId, refreshQuestions: false, previousQuestions: [] };
@@ -43,7 +43,7 @@ export function useFortuneInsightContent({ enabled, profileId = '', ...params }:
     try {
       const content = await loadFortuneInsightContent({
         ...firstLoad,
-        requestId: createUuid(),
+        requestId: newUuid(),
         refreshQuestions: true,
         previousQuestions: query.data?.questions ?? [],
       });

@@ -31,7 +31,7 @@ export type FortuneAnalysis = Omit<FortuneAnalysisLaunch, 'profileId' | 'fortune
 
 export interface PeriodContentProps {
   currentLocale: string;
-  entry: FortuneCacheEntry | null;
+  entry: Pick<FortuneCacheEntry, 'payload'> | null;
   requestState: FortuneRequestState;
   period: FortunePeriod;
   profileId: string;

@@ -1,23 +1,23 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { PagerHandle } from '@/platform/pager';
-import { useAnimatedValue } from '@/ui/use-animated-value';
-import { useScrollSettled } from '@/ui/use-scroll-settled';
+import { useAnimatedValue } from './use-animated-value';
+import { useScrollSettled } from './use-scroll-settled';
 
 // How near to a page counts as being there.
 const TOLERANCE = 2;
 
-interface RolePagerOptions {
+interface PagerOptions {
   pageCount: number;
   pageWidth: number;
   selectedIndex: number;
-  /** Nothing may move while a conversation begins. */
+  /** Nothing may move the pages. */
   isLocked: boolean;
   onSelect: (index: number) => void;
 }
 
 /** Follows the pages on their way, and selects the one on which they have come to rest. */
-export function useRolePager({ pageCount, pageWidth, selectedIndex, isLocked, onSelect }: RolePagerOptions) {
+export function usePager({ pageCount, pageWidth, selectedIndex, isLocked, onSelect }: PagerOptions) {
   const list = useRef<PagerHandle>(null);
   const offset = useAnimatedValue(selectedIndex * pageWidth);
   const place = useRef(selectedIndex * pageWidth);
