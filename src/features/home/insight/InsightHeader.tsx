@@ -30,7 +30,7 @@ export const HomeUserProfilesButton = (props: { accessibilityLabel: string; onPr
 );
 
 export const TabLabel = ({ active = false, label, onPress }: { active?: boolean; label: string; onPress: () => void }) => (
-  <Pressable analytics="home.fortune_insight.select_tab" accessibilityRole="button" accessibilityLabel={label} aria-current={active} onPress={onPress} style={styles.tab}>
+  <Pressable analytics="home.fortune_insight.select_tab" accessibilityRole="button" accessibilityLabel={label} accessibilityState={{ selected: active }} onPress={onPress} style={styles.tab}>
     <Text variant="footnote" weight="medium" numberOfLines={1} style={[styles.label, active && styles.activeLabel]}>
       {label}
     </Text>

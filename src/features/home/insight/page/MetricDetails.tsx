@@ -43,7 +43,7 @@ export const MetricCategoryCard = ({ active, card, label, onPress }: MetricCateg
     analytics="home.fortune_insight.select_metric_category"
     accessibilityRole="button"
     accessibilityLabel={label}
-    aria-current={active}
+    accessibilityState={{ selected: active }}
     onPress={onPress}
     style={[styles.category, active && styles.activeCategory]}
   >
