@@ -45,13 +45,9 @@ keepStored(
   }),
 );
 
-/** The calendar is no school of fortune-telling: the language's own stands in for it. */
-export function toTaskMode(mode: FortuneMode, locale: string): FortuneTaskMode {
-  if (mode !== 'islamic-calendar') return mode;
-  return getDefaultFortuneModeForLocale(locale) === 'eastern-fortune-telling'
-    ? 'eastern-fortune-telling'
-    : 'zodiac';
-}
+/** Where nothing is chosen, or the calendar, the language's own school stands in. */
+export const toTaskMode = (mode: FortuneMode | undefined, locale: string): FortuneTaskMode =>
+  mode && mode !== 'islamic-calendar' ? mode : getDefaultFortuneModeForLocale(locale);
 
 /** Settled once for a user, so that a change of language doesn't deal other tasks. Only their own choice changes it. */
 export function useTaskMode(mode: FortuneMode, locale: string, userId: string, isActive: boolean) {
@@ -60,7 +56,7 @@ export function useTaskMode(mode: FortuneMode, locale: string, userId: string, i
   const isChosen = useFortuneModeStore(
     (state) => state.hasExplicitSelection && state.selectedMode !== 'islamic-calendar',
   );
-  const taskMode = remembered ?? toTaskMode(isChosen ? mode : getDefaultFortuneModeForLocale(locale), locale);
+  const taskMode = remembered ?? toTaskMode(isChosen ? mode : undefined, locale);
 
   useEffect(() => {
     if (isActive && !remembered) rememberMode(userId, taskMode);
