@@ -1,5 +1,9 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { type FortuneInsightAiRequest, fortuneInsightAiRequestSchema, fortuneInsightAiResponseSchema } from '@orlavo/shared-types/chat';
+import {
+  type FortuneInsightAiRequest,
+  fortuneInsightAiRequestSchema,
+  fortuneInsightAiResponseSchema,
+} from '@orlavo/shared-types/chat';
 import { FORTUNE_TASK_DIMENSIONS } from '@orlavo/shared-types/fortune-task';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
@@ -10,12 +14,21 @@ export default function fortuneInsightRoutes({ api, store, signedIn }: Sandbox) 
   api.post('/chat/fortune-insight-content', async (c) => {
     const person = signedIn(c);
     const request = await read(c, fortuneInsightAiRequestSchema);
-    const content = await once(store, `fortune-insight:${person.id}:${request.requestId}`, () => write(request));
+    const content = await once(store, `fortune-insight:${person.id}:${request.requestId}`, () =>
+      write(request),
+    );
     return reply(c, fortuneInsightAiResponseSchema, content);
   });
 }
 
-function write({ profileId, businessDate, period, locale, previousQuestions, fortune: { metrics } }: FortuneInsightAiRequest) {
+function write({
+  profileId,
+  businessDate,
+  period,
+  locale,
+  previousQuestions,
+  fortune: { metrics },
+}: FortuneInsightAiRequest) {
   const words = WORDS[locale];
   const lot = createHash('sha256').update([profileId, businessDate, period].join()).digest().readUInt8(0);
   const ranked = [...FORTUNE_TASK_DIMENSIONS].sort((a, b) => metrics[b] - metrics[a]);
@@ -25,5 +38,9 @@ function write({ profileId, businessDate, period, locale, previousQuestions, for
     const asked = choices.findIndex((question) => previousQuestions.includes(question));
     return choices[(asked < 0 ? lot : asked + 1) % choices.length] ?? '';
   });
-  return { generationId: randomUUID(), questions, dailySign: period === 'daily' ? words.signs[lot % words.signs.length] : '' };
+  return {
+    generationId: randomUUID(),
+    questions,
+    dailySign: period === 'daily' ? words.signs[lot % words.signs.length] : '',
+  };
 }

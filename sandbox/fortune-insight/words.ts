@@ -16,9 +16,17 @@ export const WORDS: Record<TranslationLanguage, Words> = {
     questions: [
       ['How do I make the most of my {area} {when}?', 'Which door opens for my {area} {when}?'],
       ['What should I watch in my {area} {when}?', 'What small step would help my {area} {when}?'],
-      ['Who could be my helper {when}?', 'When is the best moment to decide {when}?', 'What am I ready to let go of {when}?'],
+      [
+        'Who could be my helper {when}?',
+        'When is the best moment to decide {when}?',
+        'What am I ready to let go of {when}?',
+      ],
     ],
-    signs: ['The moon never hurries, and it is full on time.', 'Light one lantern. The next step will show itself.', 'Still water sees the most stars.'],
+    signs: [
+      'The moon never hurries, and it is full on time.',
+      'Light one lantern. The next step will show itself.',
+      'Still water sees the most stars.',
+    ],
   },
   'zh-CN': {
     when: { daily: '今天', weekly: '这周', monthly: '这个月', annual: '今年' },
@@ -36,9 +44,17 @@ export const WORDS: Record<TranslationLanguage, Words> = {
     questions: [
       ['Bagaimana memanfaatkan tuah {area} saya {when}?', 'Apakah peluang {area} saya {when}?'],
       ['Apa yang perlu dijaga dalam {area} {when}?', 'Langkah kecil apa yang membantu {area} saya {when}?'],
-      ['Siapa yang akan membantu saya {when}?', 'Bilakah masa terbaik membuat keputusan {when}?', 'Apa yang patut saya lepaskan {when}?'],
+      [
+        'Siapa yang akan membantu saya {when}?',
+        'Bilakah masa terbaik membuat keputusan {when}?',
+        'Apa yang patut saya lepaskan {when}?',
+      ],
     ],
-    signs: ['Bulan tidak pernah tergesa, namun purnama tepat pada waktunya.', 'Nyalakan satu pelita. Langkah seterusnya akan kelihatan.', 'Air yang tenang memantulkan paling banyak bintang.'],
+    signs: [
+      'Bulan tidak pernah tergesa, namun purnama tepat pada waktunya.',
+      'Nyalakan satu pelita. Langkah seterusnya akan kelihatan.',
+      'Air yang tenang memantulkan paling banyak bintang.',
+    ],
   },
   id: {
     when: { daily: 'hari ini', weekly: 'minggu ini', monthly: 'bulan ini', annual: 'tahun ini' },
@@ -46,9 +62,17 @@ export const WORDS: Record<TranslationLanguage, Words> = {
     questions: [
       ['Bagaimana memaksimalkan hoki {area} {when}?', 'Peluang {area} apa yang terbuka {when}?'],
       ['Apa yang perlu kuwaspadai soal {area} {when}?', 'Langkah kecil apa yang baik untuk {area} {when}?'],
-      ['Siapa yang akan menolongku {when}?', 'Kapan waktu terbaik mengambil keputusan {when}?', 'Apa yang sebaiknya kulepaskan {when}?'],
+      [
+        'Siapa yang akan menolongku {when}?',
+        'Kapan waktu terbaik mengambil keputusan {when}?',
+        'Apa yang sebaiknya kulepaskan {when}?',
+      ],
     ],
-    signs: ['Bulan tak pernah terburu-buru, dan purnama tepat waktu.', 'Nyalakan satu lentera. Langkah berikutnya akan tampak.', 'Air yang tenang memantulkan paling banyak bintang.'],
+    signs: [
+      'Bulan tak pernah terburu-buru, dan purnama tepat waktu.',
+      'Nyalakan satu lentera. Langkah berikutnya akan tampak.',
+      'Air yang tenang memantulkan paling banyak bintang.',
+    ],
   },
   th: {
     when: { daily: 'วันนี้', weekly: 'สัปดาห์นี้', monthly: 'เดือนนี้', annual: 'ปีนี้' },
@@ -66,9 +90,17 @@ export const WORDS: Record<TranslationLanguage, Words> = {
     questions: [
       ['Làm sao tận dụng vận {area} {when}?', 'Cơ hội {area} nào đang mở ra {when}?'],
       ['Mình cần lưu ý gì về {area} {when}?', 'Việc nhỏ nào tốt cho {area} {when}?'],
-      ['Ai là quý nhân của mình {when}?', 'Lúc nào nên ra quyết định {when}?', 'Mình nên buông bỏ điều gì {when}?'],
+      [
+        'Ai là quý nhân của mình {when}?',
+        'Lúc nào nên ra quyết định {when}?',
+        'Mình nên buông bỏ điều gì {when}?',
+      ],
     ],
-    signs: ['Trăng chẳng bao giờ vội, mà vẫn tròn đúng hẹn.', 'Thắp một ngọn đèn, bước tiếp theo sẽ hiện ra.', 'Mặt nước lặng soi được nhiều sao nhất.'],
+    signs: [
+      'Trăng chẳng bao giờ vội, mà vẫn tròn đúng hẹn.',
+      'Thắp một ngọn đèn, bước tiếp theo sẽ hiện ra.',
+      'Mặt nước lặng soi được nhiều sao nhất.',
+    ],
   },
   km: {
     when: { daily: 'ថ្ងៃនេះ', weekly: 'សប្តាហ៍នេះ', monthly: 'ខែនេះ', annual: 'ឆ្នាំនេះ' },

@@ -10,5 +10,10 @@ it.each([
   ['2025-06-07', 1446, 12, 10],
 ])('keeps the holiday of %s on the day on which Malaysia kept it', (text, year, month, day) => {
   const date = new Date(text);
-  expect(hijriDatesOf(date.getUTCFullYear(), date.getUTCMonth() + 1)).toContainEqual({ date, year, month, day });
+  expect(hijriDatesOf(date.getUTCFullYear(), date.getUTCMonth() + 1)).toContainEqual({
+    date,
+    year,
+    month,
+    day,
+  });
 });

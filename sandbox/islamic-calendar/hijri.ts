@@ -1,4 +1,12 @@
-import { AngleBetween, Body, Equator, Horizon, Observer, SearchMoonPhase, SearchRiseSet } from 'astronomy-engine';
+import {
+  AngleBetween,
+  Body,
+  Equator,
+  Horizon,
+  Observer,
+  SearchMoonPhase,
+  SearchRiseSet,
+} from 'astronomy-engine';
 import { DAY_MS, HOUR_MS } from '../clock';
 
 // Malaysia's rule: a month begins on the day after the first sunset at which the young Moon can be seen.
@@ -8,12 +16,19 @@ const LEAST_ELONGATION = 6.4;
 const UTC_OFFSET_MS = 8 * HOUR_MS;
 
 // Its days differ from Malaysia's, so it is asked only what a month is called, in the middle of it.
-const UMM_AL_QURA = new Intl.DateTimeFormat('en-u-ca-islamic-umalqura', { year: 'numeric', month: 'numeric', timeZone: 'UTC' });
+const UMM_AL_QURA = new Intl.DateTimeFormat('en-u-ca-islamic-umalqura', {
+  year: 'numeric',
+  month: 'numeric',
+  timeZone: 'UTC',
+});
 
 function isCrescentVisible(sunset: Date) {
   const moon = Equator(Body.Moon, sunset, LANGKAWI, true, true);
   const sun = Equator(Body.Sun, sunset, LANGKAWI, true, true);
-  return Horizon(sunset, LANGKAWI, moon.ra, moon.dec).altitude >= LEAST_ALTITUDE && AngleBetween(moon.vec, sun.vec) >= LEAST_ELONGATION;
+  return (
+    Horizon(sunset, LANGKAWI, moon.ra, moon.dec).altitude >= LEAST_ALTITUDE &&
+    AngleBetween(moon.vec, sun.vec) >= LEAST_ELONGATION
+  );
 }
 
 function found<T>(event: T | null): T {
@@ -47,6 +62,11 @@ export function hijriDatesOf(year: number, month: number) {
     const start = Math.max(...starts.filter((each) => each <= time));
     const parts = UMM_AL_QURA.formatToParts(start + 14 * DAY_MS);
     const part = (name: string) => Number(parts.find(({ type }) => type === name)?.value);
-    return { date: new Date(time), year: part('year'), month: part('month'), day: (time - start) / DAY_MS + 1 };
+    return {
+      date: new Date(time),
+      year: part('year'),
+      month: part('month'),
+      day: (time - start) / DAY_MS + 1,
+    };
   });
 }

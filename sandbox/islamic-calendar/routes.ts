@@ -14,7 +14,10 @@ const querySchema = z.object({
 export default function islamicCalendarRoutes({ api }: Sandbox) {
   api.get('/islamic-calendar/month', (c) => {
     const query = readQuery(c, querySchema);
-    const language = Math.max(0, HOLIDAY_LANGUAGES.indexOf(c.req.header('Accept-Language')?.slice(0, 2) ?? ''));
+    const language = Math.max(
+      0,
+      HOLIDAY_LANGUAGES.indexOf(c.req.header('Accept-Language')?.slice(0, 2) ?? ''),
+    );
     const days = hijriDatesOf(query.year, query.month).map(({ date, year, month, day }) => {
       const holiday = HOLIDAYS[`${month}-${day}`]?.[language];
       return {

@@ -2,7 +2,18 @@ import { cut, gild, stroke } from '../paper/cut.ts';
 import { circle, outline, roundedBox, sparkle } from '../paper/geometry.ts';
 import { hare } from '../paper/hare.ts';
 import { PaperStack } from '../paper/stack.ts';
-import { coinStack, compass, flower, goldStar, lantern, seedling, steps, type Thing, teacup, twoHearts } from '../paper/things.ts';
+import {
+  coinStack,
+  compass,
+  flower,
+  goldStar,
+  lantern,
+  seedling,
+  steps,
+  type Thing,
+  teacup,
+  twoHearts,
+} from '../paper/things.ts';
 import type { Picture } from '../picture.ts';
 import { object } from './objects.ts';
 
@@ -11,7 +22,14 @@ const LIFTED = { grow: 3, lift: 5 };
 const die: Thing = (stack) => {
   stack.group('rotate(-10)', () => {
     cut(stack, roundedBox(-36, -36, 72, 72, 16), ['#C98BFF', '#7426E0'], LIFTED);
-    for (const [x, y] of [[-18, -18], [18, -18], [0, 0], [-18, 18], [18, 18]] as const) gild(stack, circle(x, y, 7), { lift: 2 });
+    for (const [x, y] of [
+      [-18, -18],
+      [18, -18],
+      [0, 0],
+      [-18, 18],
+      [18, 18],
+    ] as const)
+      gild(stack, circle(x, y, 7), { lift: 2 });
   });
 };
 
@@ -35,7 +53,11 @@ const matched: Thing = (stack) => {
 
 function mascot(): PaperStack {
   const stack = new PaperStack(512, 512);
-  hare(stack, { holds: (inner) => inner.group('scale(1.4)', () => goldStar(inner)), cape: ['#4B1C9C', '#8D35FF'], reach: 18 });
+  hare(stack, {
+    holds: (inner) => inner.group('scale(1.4)', () => goldStar(inner)),
+    cape: ['#4B1C9C', '#8D35FF'],
+    reach: 18,
+  });
   return stack;
 }
 
@@ -56,5 +78,9 @@ const THINGS = {
 
 export const insight: Picture[] = [
   { file: 'fortune/fortune-all.webp', width: 204, draw: mascot },
-  ...Object.entries(THINGS).map(([name, thing]) => ({ file: `fortune/${name}.webp`, width: 120, draw: object(thing, 1.15) })),
+  ...Object.entries(THINGS).map(([name, thing]) => ({
+    file: `fortune/${name}.webp`,
+    width: 120,
+    draw: object(thing, 1.15),
+  })),
 ];

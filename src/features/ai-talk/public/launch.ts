@@ -1,4 +1,8 @@
-export { type ChatLaunchIntent, consumeChatLaunchIntent, setChatLaunchIntent } from '../home/launch/chat-launch-intent';
+export {
+  type ChatLaunchIntent,
+  consumeChatLaunchIntent,
+  setChatLaunchIntent,
+} from '../home/launch/chat-launch-intent';
 export {
   consumeFortuneInsightChatReturn,
   type FortuneAnalysisLaunch,

@@ -21,7 +21,10 @@ export function FittedText({ leastScale = 0.5, isCentred, ...text }: FittedTextP
       style={styles.room}
       contentContainerStyle={isCentred && styles.centred}
     >
-      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={{ transformOrigin: 'left', transform: [{ scale }] }}>
+      <View
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={{ transformOrigin: 'left', transform: [{ scale }] }}
+      >
         <Text {...text} />
       </View>
     </ScrollView>

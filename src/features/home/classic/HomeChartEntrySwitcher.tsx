@@ -9,7 +9,9 @@ const PER_ROW = 4;
 const ICON_SIZE = 50;
 
 export const chunkEntries = (entries: HomeChartEntry[]) =>
-  Array.from({ length: Math.ceil(entries.length / PER_ROW) }, (_, row) => entries.slice(row * PER_ROW, (row + 1) * PER_ROW));
+  Array.from({ length: Math.ceil(entries.length / PER_ROW) }, (_, row) =>
+    entries.slice(row * PER_ROW, (row + 1) * PER_ROW),
+  );
 
 interface SwitcherProps {
   activeVariant: HomeChartVariant;
@@ -22,7 +24,13 @@ export const HomeChartEntrySwitcher = ({ activeVariant, entrySets, onEntryPress 
     {chunkEntries(entrySets[activeVariant]).map((row) => (
       <View key={row[0]?.id} style={styles.row}>
         {row.map((entry) => (
-          <ChartEntryButton key={entry.id} entry={entry} iconSize={entry.iconSize ?? ICON_SIZE} isBazi={activeVariant === 'bazi'} onPress={() => onEntryPress(entry)} />
+          <ChartEntryButton
+            key={entry.id}
+            entry={entry}
+            iconSize={entry.iconSize ?? ICON_SIZE}
+            isBazi={activeVariant === 'bazi'}
+            onPress={() => onEntryPress(entry)}
+          />
         ))}
       </View>
     ))}

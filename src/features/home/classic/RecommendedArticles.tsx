@@ -1,7 +1,13 @@
 import type { ArticleListItem } from '@orlavo/shared-types/article';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { buildArticleRows, formatArticleReadCount, getArticleCategoryLabel, getLocalizedArticleTitle, HomeArticleCard } from '@/features/articles/public/list';
+import {
+  buildArticleRows,
+  formatArticleReadCount,
+  getArticleCategoryLabel,
+  getLocalizedArticleTitle,
+  HomeArticleCard,
+} from '@/features/articles/public/list';
 import { useTranslation } from '@/i18n';
 import { Path, Svg } from '@/platform/vector';
 import { PALETTE } from '@/ui/colors';
@@ -27,7 +33,13 @@ export function RecommendedArticles({ articles, locale, onOpen }: RecommendedArt
         <View style={styles.decoration}>
           <Image source={homeAssets.luckyTasksInfo.accent} resizeMode="stretch" style={styles.bar} />
           <Svg width={9} height={12} viewBox="0 0 9 12" style={styles.smile}>
-            <Path d="M2 10.5Q9 8 7 1.5" fill="none" stroke={PALETTE.brandSoft} strokeWidth={2} strokeLinecap="round" />
+            <Path
+              d="M2 10.5Q9 8 7 1.5"
+              fill="none"
+              stroke={PALETTE.brandSoft}
+              strokeWidth={2}
+              strokeLinecap="round"
+            />
           </Svg>
         </View>
         <Text role="heading" variant="title3" weight="bold" style={styles.title}>

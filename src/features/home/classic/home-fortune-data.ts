@@ -61,7 +61,15 @@ const BAZI_ENTRIES = [
 ] as const;
 
 const buildBaziChartEntries = (t: Translate<'home'>) =>
-  BAZI_ENTRIES.map(([id, name, tab]): HomeChartEntry => ({ id, label: t(`chartEntries.${name}`), iconSource: homeAssets.chartEntries[name], route: '/bazi', routeParams: { tab } }));
+  BAZI_ENTRIES.map(
+    ([id, name, tab]): HomeChartEntry => ({
+      id,
+      label: t(`chartEntries.${name}`),
+      iconSource: homeAssets.chartEntries[name],
+      route: '/bazi',
+      routeParams: { tab },
+    }),
+  );
 
 type ChartName = 'natal' | 'synastry' | 'composite' | 'transit' | 'progressed' | 'solarArc';
 
@@ -80,6 +88,18 @@ const buildAstroChartEntries = (t: Translate<'home'>) =>
 const buildSharedEntries = (t: Translate<'home'>): HomeChartEntry[] => [
   chartEntry(t, 'progressed'),
   { ...chartEntry(t, 'solarArc', 'solar-arc'), labelSize: 14 },
-  { id: 'reports', label: t('quickActions.reports'), iconSource: homeAssets.astrologyEntries.reports, iconSize: 50, route: '/reports' },
-  { id: 'more', label: t('quickActions.more'), iconSource: homeAssets.astrologyEntries.more, iconSize: 56, route: '/more-services' },
+  {
+    id: 'reports',
+    label: t('quickActions.reports'),
+    iconSource: homeAssets.astrologyEntries.reports,
+    iconSize: 50,
+    route: '/reports',
+  },
+  {
+    id: 'more',
+    label: t('quickActions.more'),
+    iconSource: homeAssets.astrologyEntries.more,
+    iconSize: 56,
+    route: '/more-services',
+  },
 ];

@@ -1,6 +1,12 @@
 import { useEffect } from 'react';
 import { getDeviceLocales } from '@/platform/app-info';
-import { fortuneModeOptions, getDefaultFortuneModeForLocale, setFortuneMode, syncDefaultModeForLocale, useFortuneModeStore } from '@/store/fortune-mode.store';
+import {
+  fortuneModeOptions,
+  getDefaultFortuneModeForLocale,
+  setFortuneMode,
+  syncDefaultModeForLocale,
+  useFortuneModeStore,
+} from '@/store/fortune-mode.store';
 
 /** The mode follows the language until the user chooses one. The Islamic calendar is Malaysia's alone. */
 export function useDisplayedMode(locale: string) {

@@ -3,7 +3,10 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
-import { hasOwnedDefaultSelfProfile, requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';
+import {
+  hasOwnedDefaultSelfProfile,
+  requireCurrentPersonalProfile,
+} from '@/features/user-profile/public/requirement';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
 import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
@@ -18,7 +21,11 @@ import { findOwnedPersonalProfile, isConfirmedProfileOf } from '../fortune/fortu
 import { toTaskMode } from '../tasks/task-mode';
 import { InsightHeader } from './InsightHeader';
 import { InsightPages } from './InsightPages';
-import { normalizePeriodParam, normalizeWidgetFortuneModeParam, normalizeWidgetProfileIdParam } from './insight-params';
+import {
+  normalizePeriodParam,
+  normalizeWidgetFortuneModeParam,
+  normalizeWidgetProfileIdParam,
+} from './insight-params';
 
 export function FortuneInsightScreen() {
   const params = useLocalSearchParams();
@@ -27,9 +34,15 @@ export function FortuneInsightScreen() {
   const profile = useInsightProfile(linkedProfileId);
   const locale = useLocaleStore((state) => state.locale);
   // Until the user chooses, the language decides, also where a link has led past the home.
-  const chosenMode = useFortuneModeStore((state) => (state.hasExplicitSelection ? state.selectedMode : undefined));
+  const chosenMode = useFortuneModeStore((state) =>
+    state.hasExplicitSelection ? state.selectedMode : undefined,
+  );
   const fortuneMode = normalizeWidgetFortuneModeParam(params.fortuneMode) ?? toTaskMode(chosenMode, locale);
-  useAdjustFeatureViewed({ eventName: 'dailyInsightViewed', screenKey: 'fortune-insight', ready: Boolean(profile) });
+  useAdjustFeatureViewed({
+    eventName: 'dailyInsightViewed',
+    screenKey: 'fortune-insight',
+    ready: Boolean(profile),
+  });
 
   function openProfiles() {
     // From here on the list decides who is shown, and no longer the link.
@@ -45,7 +58,11 @@ export function FortuneInsightScreen() {
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
         <InsightHeader name={getUserProfileDisplayName(profile)} onProfilePress={() => guard(openProfiles)} />
         {profile ? (
-          <InsightPages profile={profile} fortuneMode={fortuneMode} firstPeriod={normalizePeriodParam(params.period)} />
+          <InsightPages
+            profile={profile}
+            fortuneMode={fortuneMode}
+            firstPeriod={normalizePeriodParam(params.period)}
+          />
         ) : (
           <ProfileRequired onAdd={() => guard(() => router.push('/user-profile-edit'))} />
         )}
@@ -59,7 +76,8 @@ function useInsightProfile(linkedProfileId: string | undefined) {
   const userId = useUserId();
   return useUserProfileStore(({ profiles, selectedProfileId }) => {
     if (!hasOwnedDefaultSelfProfile(profiles, userId)) return undefined;
-    const find = (id?: string | null) => profiles.find((each) => each.id === id && isConfirmedProfileOf(each, userId));
+    const find = (id?: string | null) =>
+      profiles.find((each) => each.id === id && isConfirmedProfileOf(each, userId));
     return find(linkedProfileId) ?? find(selectedProfileId) ?? findOwnedPersonalProfile(profiles, userId);
   });
 }
@@ -71,7 +89,11 @@ function ProfileRequired({ onAdd }: { onAdd: () => void }) {
     <Empty
       picture={homeAssets.profileRequired.mascot}
       title={t('fortuneInsight.profileRequired')}
-      action={{ analytics: 'home.fortune_insight.add_profile', label: t('fortuneInsight.addProfile'), onPress: onAdd }}
+      action={{
+        analytics: 'home.fortune_insight.add_profile',
+        label: t('fortuneInsight.addProfile'),
+        onPress: onAdd,
+      }}
     />
   );
 }

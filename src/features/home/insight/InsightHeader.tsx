@@ -14,11 +14,18 @@ export function InsightHeader({ name, onProfilePress }: { name: string; onProfil
   const { t } = useTranslation('home');
   return (
     <View style={styles.header}>
-      <BackButton analytics="home.fortune_insight.back" accessibilityLabel={t('fortuneInsight.back')} onPress={() => goBackOr('/')} />
+      <BackButton
+        analytics="home.fortune_insight.back"
+        accessibilityLabel={t('fortuneInsight.back')}
+        onPress={() => goBackOr('/')}
+      />
       <Text variant="heading" weight="medium" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-      <HomeUserProfilesButton accessibilityLabel={t('fortuneInsight.switchProfile')} onPress={onProfilePress} />
+      <HomeUserProfilesButton
+        accessibilityLabel={t('fortuneInsight.switchProfile')}
+        onPress={onProfilePress}
+      />
     </View>
   );
 }
@@ -29,9 +36,29 @@ export const HomeUserProfilesButton = (props: { accessibilityLabel: string; onPr
   </CircularBackgroundContainer>
 );
 
-export const TabLabel = ({ active = false, label, onPress }: { active?: boolean; label: string; onPress: () => void }) => (
-  <Pressable analytics="home.fortune_insight.select_tab" accessibilityRole="button" accessibilityLabel={label} accessibilityState={{ selected: active }} onPress={onPress} style={styles.tab}>
-    <Text variant="footnote" weight="medium" numberOfLines={1} style={[styles.label, active && styles.activeLabel]}>
+export const TabLabel = ({
+  active = false,
+  label,
+  onPress,
+}: {
+  active?: boolean;
+  label: string;
+  onPress: () => void;
+}) => (
+  <Pressable
+    analytics="home.fortune_insight.select_tab"
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    accessibilityState={{ selected: active }}
+    onPress={onPress}
+    style={styles.tab}
+  >
+    <Text
+      variant="footnote"
+      weight="medium"
+      numberOfLines={1}
+      style={[styles.label, active && styles.activeLabel]}
+    >
       {label}
     </Text>
     <View style={styles.underline}>{active && <CurvedTabUnderline />}</View>
@@ -39,7 +66,13 @@ export const TabLabel = ({ active = false, label, onPress }: { active?: boolean;
 );
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: PAGE_INSET, paddingTop: 8 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: PAGE_INSET,
+    paddingTop: 8,
+  },
   name: { flex: 1, color: PALETTE.ink, textAlign: 'center' },
   tab: { flexGrow: 1, flexShrink: 1, height: 44, alignItems: 'center', justifyContent: 'flex-end' },
   label: { fontSize: 14, color: PALETTE.inkMuted },

@@ -15,7 +15,11 @@ import { isOwnFortuneTaskProfile } from '../tasks/own-profile';
 import type { CompletedTask } from '../tasks/section/FortuneTasksSection';
 import { useFortuneTasks } from '../tasks/use-fortune-tasks';
 import { TabLabel } from './InsightHeader';
-import { FortuneInsightPeriodContent, type PeriodContentProps, type TaskCompletionRecord } from './page/FortuneInsightPeriodContent';
+import {
+  FortuneInsightPeriodContent,
+  type PeriodContentProps,
+  type TaskCompletionRecord,
+} from './page/FortuneInsightPeriodContent';
 import { PAGE_INSET } from './Section';
 import { useTalkLaunch } from './use-talk-launch';
 
@@ -37,11 +41,18 @@ export function InsightPages({ profile, fortuneMode, firstPeriod }: InsightPages
   const [selectedIndex, setSelectedIndex] = useState(FORTUNE_PERIODS.indexOf(firstPeriod));
   const [heights, setHeights] = useState<Partial<Record<FortunePeriod, number>>>({});
   const [isRowTouched, setRowTouched] = useState(false);
-  const pager = usePager({ pageCount: FORTUNE_PERIODS.length, pageWidth, selectedIndex, isLocked: isRowTouched, onSelect: setSelectedIndex });
+  const pager = usePager({
+    pageCount: FORTUNE_PERIODS.length,
+    pageWidth,
+    selectedIndex,
+    isLocked: isRowTouched,
+    onSelect: setSelectedIndex,
+  });
 
   // Pages that are only passed on the way to another aren't visited: each visit costs a generation.
   const [visited, setVisited] = useState([firstPeriod]);
-  const visit = (period: FortunePeriod) => setVisited((known) => (known.includes(period) ? known : [...known, period]));
+  const visit = (period: FortunePeriod) =>
+    setVisited((known) => (known.includes(period) ? known : [...known, period]));
   const activePeriod = FORTUNE_PERIODS[selectedIndex] ?? firstPeriod;
   if (!visited.includes(activePeriod)) visit(activePeriod);
 
@@ -51,7 +62,10 @@ export function InsightPages({ profile, fortuneMode, firstPeriod }: InsightPages
   const talk = useTalkLaunch(profile.id, fortuneMode);
 
   return (
-    <View style={styles.fill} onLayout={({ nativeEvent: { layout } }) => setMeasuredWidth((known) => layout.width || known)}>
+    <View
+      style={styles.fill}
+      onLayout={({ nativeEvent: { layout } }) => setMeasuredWidth((known) => layout.width || known)}
+    >
       <View style={styles.tabs}>
         {FORTUNE_PERIODS.map((period, index) => (
           <TabLabel
@@ -65,7 +79,12 @@ export function InsightPages({ profile, fortuneMode, firstPeriod }: InsightPages
           />
         ))}
       </View>
-      <ScrollView {...talk.scrollProps} showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: insets.bottom + 24 }} testID="fortune-insight-scroll">
+      <ScrollView
+        {...talk.scrollProps}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: insets.bottom + 24 }}
+        testID="fortune-insight-scroll"
+      >
         <Pager {...pager.pagerProps} hasKeys={false} isNested style={{ height: heights[activePeriod] }}>
           {FORTUNE_PERIODS.map((period) => (
             <View key={period} style={{ width: pageWidth }}>
@@ -74,7 +93,10 @@ export function InsightPages({ profile, fortuneMode, firstPeriod }: InsightPages
                   onLayout={({ nativeEvent }) => {
                     const height = Math.ceil(nativeEvent.layout.height);
                     // A browser measures a covered screen as nothing.
-                    if (height > 0) setHeights((known) => (known[period] === height ? known : { ...known, [period]: height }));
+                    if (height > 0)
+                      setHeights((known) =>
+                        known[period] === height ? known : { ...known, [period]: height },
+                      );
                   }}
                 >
                   <PeriodPage
@@ -98,17 +120,30 @@ export function InsightPages({ profile, fortuneMode, firstPeriod }: InsightPages
           ))}
         </Pager>
       </ScrollView>
-      {isCelebrating && <FortuneTaskCompletionAnimation completionKey={completion?.completionKey} onFinished={endCelebration} />}
+      {isCelebrating && (
+        <FortuneTaskCompletionAnimation
+          completionKey={completion?.completionKey}
+          onFinished={endCelebration}
+        />
+      )}
     </View>
   );
 }
 
-type PeriodPageProps = Omit<PeriodContentProps, 'entry' | 'requestState' | 'profileId' | 'onRetry'> & { profile: UserProfile };
+type PeriodPageProps = Omit<PeriodContentProps, 'entry' | 'requestState' | 'profileId' | 'onRetry'> & {
+  profile: UserProfile;
+};
 
 function PeriodPage({ profile, ...props }: PeriodPageProps) {
   const { payload, error, isLoading, retry } = useFortune(props.period, profile);
   return (
-    <FortuneInsightPeriodContent {...props} profileId={profile.id} entry={payload ? { payload } : null} requestState={{ isLoading, errorMessage: error }} onRetry={retry} />
+    <FortuneInsightPeriodContent
+      {...props}
+      profileId={profile.id}
+      entry={payload ? { payload } : null}
+      requestState={{ isLoading, errorMessage: error }}
+      onRetry={retry}
+    />
   );
 }
 

@@ -12,4 +12,18 @@ import number from '@/assets/fortune/number.webp';
 import watchOutFor from '@/assets/fortune/watch-out-for.webp';
 import wealth from '@/assets/fortune/wealth.webp';
 
-export const fortuneAssets = { overallFortuneMascot, luckyType, guidance, love, career, wealth, health, number, luckyGemstone, direction, food, match, watchOutFor };
+export const fortuneAssets = {
+  overallFortuneMascot,
+  luckyType,
+  guidance,
+  love,
+  career,
+  wealth,
+  health,
+  number,
+  luckyGemstone,
+  direction,
+  food,
+  match,
+  watchOutFor,
+};

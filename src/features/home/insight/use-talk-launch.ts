@@ -2,7 +2,12 @@ import type { FortuneTaskMode } from '@orlavo/shared-types/fortune-task';
 import { router, useFocusEffect } from 'expo-router';
 import { useCallback, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
-import { consumeChatLaunchIntent, consumeFortuneInsightChatReturn, setChatLaunchIntent, setFortuneInsightChatHandoff } from '@/features/ai-talk/public/launch';
+import {
+  consumeChatLaunchIntent,
+  consumeFortuneInsightChatReturn,
+  setChatLaunchIntent,
+  setFortuneInsightChatHandoff,
+} from '@/features/ai-talk/public/launch';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import type { FortuneAnalysis } from './page/FortuneInsightPeriodContent';
 
@@ -16,7 +21,9 @@ export function useTalkLaunch(profileId: string, fortuneMode: FortuneTaskMode) {
     useCallback(() => {
       const target = consumeFortuneInsightChatReturn();
       if (!target) return;
-      const frame = requestAnimationFrame(() => ref.current?.scrollTo({ y: target.scrollY, animated: false }));
+      const frame = requestAnimationFrame(() =>
+        ref.current?.scrollTo({ y: target.scrollY, animated: false }),
+      );
       return () => cancelAnimationFrame(frame);
     }, []),
   );
@@ -39,12 +46,22 @@ export function useTalkLaunch(profileId: string, fortuneMode: FortuneTaskMode) {
     askForAnalysis: (analysis: FortuneAnalysis) =>
       launch(() => {
         consumeChatLaunchIntent();
-        setFortuneInsightChatHandoff({ scrollY: scrollY.current, analysis: { profileId, fortuneMode, ...analysis } });
+        setFortuneInsightChatHandoff({
+          scrollY: scrollY.current,
+          analysis: { profileId, fortuneMode, ...analysis },
+        });
       }),
     askQuestion: (question: string, questionIndex: number, generationId: string) =>
       launch(() => {
         setFortuneInsightChatHandoff({ scrollY: scrollY.current });
-        setChatLaunchIntent({ question, fortuneMode, profileId, generationId, questionIndex, createdAt: Date.now() });
+        setChatLaunchIntent({
+          question,
+          fortuneMode,
+          profileId,
+          generationId,
+          questionIndex,
+          createdAt: Date.now(),
+        });
       }),
   };
 }

@@ -21,7 +21,9 @@ export function IslamicCalendarHeroBanner({ day, onPrevious, onNext }: HeroBanne
   const { t } = useTranslation('home');
   return (
     <View style={styles.hero}>
-      <View style={StyleSheet.absoluteFill}><Image source={homeAssets.islamicCalendar.heroBanner} resizeMode="cover" style={styles.picture} /></View>
+      <View style={StyleSheet.absoluteFill}>
+        <Image source={homeAssets.islamicCalendar.heroBanner} resizeMode="cover" style={styles.picture} />
+      </View>
       <MonthButton direction="previous" variant="hero" onPress={onPrevious} />
       <View style={styles.lines}>
         <Text variant="title3" weight="semiBold" style={styles.line}>
@@ -66,7 +68,14 @@ export function MonthButton({ direction, variant = 'calendar', onPress }: MonthB
 }
 
 const styles = StyleSheet.create({
-  hero: { minHeight: 136, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12, backgroundColor: PALETTE.brandDeep },
+  hero: {
+    minHeight: 136,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    backgroundColor: PALETTE.brandDeep,
+  },
   picture: { width: '100%', height: '100%' },
   lines: { flex: 1, gap: 4 },
   line: { color: PALETTE.white, textAlign: 'center' },

@@ -6,7 +6,11 @@ import { PALETTE } from '@/ui/colors';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Text } from '@/ui/Text';
 import { IslamicCalendarHeroBanner } from './IslamicCalendarHeroBanner';
-import { HOLIDAY_GREEN, IslamicCalendarMonthCard, IslamicCalendarMonthSkeleton } from './IslamicCalendarMonthCard';
+import {
+  HOLIDAY_GREEN,
+  IslamicCalendarMonthCard,
+  IslamicCalendarMonthSkeleton,
+} from './IslamicCalendarMonthCard';
 import { addMonths, getDefaultMonth, isAfterMonth, isBeforeMonth, type Month } from './months';
 import { useIslamicCalendarMonth } from './use-islamic-calendar-month';
 
@@ -21,7 +25,14 @@ export function IslamicCalendarHome() {
 
   if (!data && !isFetching) {
     return (
-      <LoadFailed compact analytics="home.islamic_calendar.retry" message={t('islamicCalendar.loadError')} retryLabel={t('islamicCalendar.retry')} onRetry={refetch} style={styles.card} />
+      <LoadFailed
+        compact
+        analytics="home.islamic_calendar.retry"
+        message={t('islamicCalendar.loadError')}
+        retryLabel={t('islamicCalendar.retry')}
+        onRetry={refetch}
+        style={styles.card}
+      />
     );
   }
 
@@ -41,7 +52,12 @@ export function IslamicCalendarHome() {
           onNext={data && isBeforeMonth(visible, data.range.max) ? pageBy(1) : undefined}
         />
         {data ? (
-          <IslamicCalendarMonthCard days={data.days} todayKey={todayKey} shownDay={shownDay} onSelect={setChosenDate} />
+          <IslamicCalendarMonthCard
+            days={data.days}
+            todayKey={todayKey}
+            shownDay={shownDay}
+            onSelect={setChosenDate}
+          />
         ) : (
           <IslamicCalendarMonthSkeleton />
         )}

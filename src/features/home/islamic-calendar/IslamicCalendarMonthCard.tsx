@@ -28,7 +28,13 @@ export const IslamicCalendarMonthCard = ({ days, todayKey, shownDay, onSelect }:
     <View style={styles.grid}>
       <View style={{ width: `${getWeekdayIndex(days[0]?.gregorianWeekday) * COLUMN_PERCENT}%` }} />
       {days.map((day) => (
-        <CalendarDayCell key={day.gregorianDate} day={day} isToday={day.gregorianDate === todayKey} isShown={day === shownDay} onPress={() => onSelect(day.gregorianDate)} />
+        <CalendarDayCell
+          key={day.gregorianDate}
+          day={day}
+          isToday={day.gregorianDate === todayKey}
+          isShown={day === shownDay}
+          onPress={() => onSelect(day.gregorianDate)}
+        />
       ))}
     </View>
   </View>
@@ -65,7 +71,14 @@ interface DayCellProps {
 }
 
 export const CalendarDayCell = ({ day, isToday, isShown, onPress }: DayCellProps) => (
-  <Pressable analytics="home.islamic_calendar.select_day" accessibilityRole="button" accessibilityLabel={day.gregorianDate} accessibilityState={{ selected: isShown }} onPress={onPress} style={styles.cell}>
+  <Pressable
+    analytics="home.islamic_calendar.select_day"
+    accessibilityRole="button"
+    accessibilityLabel={day.gregorianDate}
+    accessibilityState={{ selected: isShown }}
+    onPress={onPress}
+    style={styles.cell}
+  >
     <View style={[styles.circle, isShown && styles.shown]}>
       {isToday && <Gradient colors={TODAY} style={StyleSheet.absoluteFill} />}
       <Text variant="footnote" weight="medium" style={isToday || isShown ? styles.marked : styles.number}>
@@ -86,10 +99,24 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   weekday: { width: `${COLUMN_PERCENT}%`, color: PALETTE.inkMuted, textAlign: 'center' },
   cell: { width: `${COLUMN_PERCENT}%`, height: 48, alignItems: 'center', justifyContent: 'center' },
-  circle: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 15, overflow: 'hidden' },
+  circle: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    overflow: 'hidden',
+  },
   shown: { backgroundColor: HOLIDAY_GREEN },
   number: { color: PALETTE.ink },
   marked: { color: PALETTE.white },
   moon: { position: 'absolute', top: 3, right: 3 },
-  dot: { position: 'absolute', bottom: 2, width: 5, height: 5, borderRadius: 3, backgroundColor: HOLIDAY_GREEN },
+  dot: {
+    position: 'absolute',
+    bottom: 2,
+    width: 5,
+    height: 5,
+    borderRadius: 3,
+    backgroundColor: HOLIDAY_GREEN,
+  },
 });

@@ -27,6 +27,8 @@ export function getDefaultMonth(date: Date): Month {
 
 export const getWeekdayIndex = (name = '') => Math.max(0, WEEKDAYS.indexOf(name));
 
-export const formatHijriHeroDate = (day: IslamicCalendarDay) => `${day.hijriDay} ${day.hijriMonthName} ${day.hijriYear}`;
+export const formatHijriHeroDate = (day: IslamicCalendarDay) =>
+  `${day.hijriDay} ${day.hijriMonthName} ${day.hijriYear}`;
 
-export const formatGregorianHeroDate = (day: IslamicCalendarDay) => `${day.gregorianWeekday}, ${day.gregorianDate}`;
+export const formatGregorianHeroDate = (day: IslamicCalendarDay) =>
+  `${day.gregorianWeekday}, ${day.gregorianDate}`;

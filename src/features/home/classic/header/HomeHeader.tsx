@@ -29,16 +29,34 @@ interface HomeHeaderProps {
   showRightActions?: boolean;
 }
 
-export function HomeHeader({ fortuneModeOptions, selectedFortuneMode, showRightActions = true, ...actions }: HomeHeaderProps) {
+export function HomeHeader({
+  fortuneModeOptions,
+  selectedFortuneMode,
+  showRightActions = true,
+  ...actions
+}: HomeHeaderProps) {
   const { t } = useTranslation('home');
   const [isMenuOpen, setMenuOpen] = useState(false);
   return (
     <View style={styles.header}>
-      <Pressable analytics="home.home_header.open_points_center" accessibilityRole="button" accessibilityLabel={t('header.pointsCenter')} hitSlop={4} onPress={actions.onPointsCenterPress}>
+      <Pressable
+        analytics="home.home_header.open_points_center"
+        accessibilityRole="button"
+        accessibilityLabel={t('header.pointsCenter')}
+        hitSlop={4}
+        onPress={actions.onPointsCenterPress}
+      >
         <HomeDefaultAvatar />
       </Pressable>
       <View style={styles.anchor}>
-        <Pressable analytics="home.home_header.toggle_fortune_mode_menu" accessibilityRole="button" accessibilityLabel={t('header.modeMenu')} aria-expanded={isMenuOpen} onPress={() => setMenuOpen(!isMenuOpen)} style={styles.mode}>
+        <Pressable
+          analytics="home.home_header.toggle_fortune_mode_menu"
+          accessibilityRole="button"
+          accessibilityLabel={t('header.modeMenu')}
+          aria-expanded={isMenuOpen}
+          onPress={() => setMenuOpen(!isMenuOpen)}
+          style={styles.mode}
+        >
           <Text variant="callout" weight="semiBold" numberOfLines={1} style={styles.modeLabel}>
             {fortuneModeOptions.find(({ id }) => id === selectedFortuneMode)?.label ?? ''}
           </Text>
@@ -55,7 +73,11 @@ export function HomeHeader({ fortuneModeOptions, selectedFortuneMode, showRightA
       {showRightActions && (
         <View style={styles.actions}>
           <HomeSearchButton accessibilityLabel={t('header.search')} onPress={actions.onSearchPress} />
-          <CircularBackgroundContainer analytics="home.circular_background_container.activate" accessibilityLabel={t('header.editProfile')} onPress={actions.onProfilePress}>
+          <CircularBackgroundContainer
+            analytics="home.circular_background_container.activate"
+            accessibilityLabel={t('header.editProfile')}
+            onPress={actions.onProfilePress}
+          >
             <profileIcons.editUser width={24} height={24} />
           </CircularBackgroundContainer>
         </View>
@@ -78,7 +100,14 @@ export const HomeSearchButton = (props: { accessibilityLabel: string; onPress: (
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  avatar: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20, backgroundColor: '#E6D8FB' },
+  avatar: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: '#E6D8FB',
+  },
   anchor: { zIndex: 1, flexShrink: 1 },
   mode: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   modeLabel: { flexShrink: 1, color: PALETTE.ink },

@@ -16,12 +16,28 @@ interface PopupProps {
 }
 
 /** Hangs under the element that contains it. */
-export function Popup({ visible, onClose, children, width, offset = 0, panelStyle, backdropAccessibilityLabel, backdropInset = 2000 }: PopupProps) {
+export function Popup({
+  visible,
+  onClose,
+  children,
+  width,
+  offset = 0,
+  panelStyle,
+  backdropAccessibilityLabel,
+  backdropInset = 2000,
+}: PopupProps) {
   const { t } = useTranslation('home');
   if (!visible) return null;
   return (
     <>
-      <Pressable accessibilityRole="button" accessibilityLabel={backdropAccessibilityLabel ?? t('header.dismissPopup')} activeOpacity={1} onPressIn={onClose} onPress={onClose} style={[styles.backdrop, { inset: -backdropInset }]} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={backdropAccessibilityLabel ?? t('header.dismissPopup')}
+        activeOpacity={1}
+        onPressIn={onClose}
+        onPress={onClose}
+        style={[styles.backdrop, { inset: -backdropInset }]}
+      />
       <View style={[styles.panel, { width, marginTop: offset }, panelStyle]}>{children}</View>
     </>
   );

@@ -28,10 +28,18 @@ interface FortuneHeroCardProps {
 
 export function FortuneHeroCard(props: FortuneHeroCardProps) {
   const { t } = useTranslation('home');
-  if (props.isProfileRequired) return <ProfileRequiredFace metrics={props.metrics} onPress={props.onProfileRequiredPress} />;
+  if (props.isProfileRequired)
+    return <ProfileRequiredFace metrics={props.metrics} onPress={props.onProfileRequiredPress} />;
   if (props.isEmpty) return <Face {...props} testID="fortune-hero-empty" />;
   return (
-    <Pressable analytics="home.fortune_hero_card.open_fortune_insight" accessibilityRole="button" accessibilityLabel={t('hero.openInsight')} disabled={!props.onPress} onPress={props.onPress} testID="home-fortune-entry">
+    <Pressable
+      analytics="home.fortune_hero_card.open_fortune_insight"
+      accessibilityRole="button"
+      accessibilityLabel={t('hero.openInsight')}
+      disabled={!props.onPress}
+      onPress={props.onPress}
+      testID="home-fortune-entry"
+    >
       <Face {...props} />
     </Pressable>
   );
@@ -46,7 +54,13 @@ function Face({ isEmpty = false, testID, ...fortune }: FortuneHeroCardProps & { 
           <Text variant="subhead" weight="regular" style={styles.muted}>
             {fortune.greeting}
           </Text>
-          <Text variant="title2" weight="semiBold" numberOfLines={1} style={styles.name} testID="fortune-hero-user-name">
+          <Text
+            variant="title2"
+            weight="semiBold"
+            numberOfLines={1}
+            style={styles.name}
+            testID="fortune-hero-user-name"
+          >
             {fortune.userName}
           </Text>
           <View style={styles.scoreLine}>
@@ -63,13 +77,22 @@ function Face({ isEmpty = false, testID, ...fortune }: FortuneHeroCardProps & { 
               </>
             )}
           </View>
-          <Image source={homeAssets.heroVector26} resizeMode="stretch" style={[styles.stroke, isEmpty && styles.faint]} />
+          <Image
+            source={homeAssets.heroVector26}
+            resizeMode="stretch"
+            style={[styles.stroke, isEmpty && styles.faint]}
+          />
         </View>
         <View style={styles.right}>
           <Text variant="caption1" weight="regular" style={styles.more}>
             {isEmpty ? '' : t('more')}
           </Text>
-          <FortuneHeroIllustration fortuneScore={fortune.fortuneScore} fallbackSource={fortune.illustrationFallbackSource} containerStyle={styles.illustration} opacity={isEmpty ? 0.72 : 1} />
+          <FortuneHeroIllustration
+            fortuneScore={fortune.fortuneScore}
+            fallbackSource={fortune.illustrationFallbackSource}
+            containerStyle={styles.illustration}
+            opacity={isEmpty ? 0.72 : 1}
+          />
         </View>
       </View>
       <MetricGrid>
@@ -91,7 +114,14 @@ const styles = StyleSheet.create({
   right: { width: 152, maxWidth: '45%' },
   muted: { color: PALETTE.inkMuted },
   name: { color: PALETTE.ink },
-  scoreLine: { minHeight: 72, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, marginTop: 16 },
+  scoreLine: {
+    minHeight: 72,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 6,
+    marginTop: 16,
+  },
   score: { ...homeFontStyles.scoreDisplay, fontSize: 60, lineHeight: 72, color: PALETTE.brandDeep },
   chip: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, overflow: 'hidden' },
   chipLabel: { color: PALETTE.white },

@@ -1,12 +1,25 @@
-import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { homeAssets } from '@/ui/images/home';
 
 export const heroIllustrationThresholds = [50, 55, 60, 65, 70, 75, 80, 85, 90, 95, 100] as const;
 
 export const getHeroIllustrationThreshold = (score?: number) =>
-  score !== undefined && Number.isFinite(score) ? (heroIllustrationThresholds.find((threshold) => score <= threshold) ?? 100) : undefined;
+  score !== undefined && Number.isFinite(score)
+    ? (heroIllustrationThresholds.find((threshold) => score <= threshold) ?? 100)
+    : undefined;
 
-export function getHeroIllustrationSource(score?: number, fallback: ImageSourcePropType = homeAssets.heroIllustration) {
+export function getHeroIllustrationSource(
+  score?: number,
+  fallback: ImageSourcePropType = homeAssets.heroIllustration,
+) {
   const threshold = getHeroIllustrationThreshold(score);
   return threshold ? homeAssets.heroIllustrations[`ip${threshold}`] : fallback;
 }
@@ -20,9 +33,21 @@ interface IllustrationProps {
   testID?: string;
 }
 
-export const FortuneHeroIllustration = ({ fortuneScore, fallbackSource, containerStyle, imageStyle, opacity = 1, testID }: IllustrationProps) => (
+export const FortuneHeroIllustration = ({
+  fortuneScore,
+  fallbackSource,
+  containerStyle,
+  imageStyle,
+  opacity = 1,
+  testID,
+}: IllustrationProps) => (
   <View style={containerStyle}>
-    <Image source={getHeroIllustrationSource(fortuneScore, fallbackSource)} resizeMode="contain" style={[styles.picture, { opacity }, imageStyle]} testID={testID} />
+    <Image
+      source={getHeroIllustrationSource(fortuneScore, fallbackSource)}
+      resizeMode="contain"
+      style={[styles.picture, { opacity }, imageStyle]}
+      testID={testID}
+    />
   </View>
 );
 

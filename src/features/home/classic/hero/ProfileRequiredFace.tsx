@@ -13,7 +13,13 @@ import { DOWNWARDS, HeroSurface, LockedMetricRow, MetricGrid } from './hero-part
 const { lock: Lock, mascot, buttonBackground } = homeAssets.profileRequired;
 const VEIL = [0.54, 0.66, 0.72].map((alpha) => `rgba(255, 255, 255, ${alpha})`);
 
-export function ProfileRequiredFace({ metrics, onPress }: { metrics: HomeFortuneMetric[]; onPress?: () => void }) {
+export function ProfileRequiredFace({
+  metrics,
+  onPress,
+}: {
+  metrics: HomeFortuneMetric[];
+  onPress?: () => void;
+}) {
   const { t } = useTranslation('home');
   const action = t('hero.profileRequired.action');
   return (
@@ -30,7 +36,12 @@ export function ProfileRequiredFace({ metrics, onPress }: { metrics: HomeFortune
           ))}
         </MetricGrid>
       </View>
-      <Gradient {...DOWNWARDS} colors={VEIL} style={styles.layer} testID="home-fortune-profile-lock-overlay" />
+      <Gradient
+        {...DOWNWARDS}
+        colors={VEIL}
+        style={styles.layer}
+        testID="home-fortune-profile-lock-overlay"
+      />
       <View style={styles.words}>
         <FittedText leastScale={0.68} variant="title1" weight="semiBold" style={styles.lead}>
           {t('hero.profileRequired.titleLead')}
@@ -48,7 +59,15 @@ export function ProfileRequiredFace({ metrics, onPress }: { metrics: HomeFortune
           </Text>
         </View>
       </View>
-      <Pressable analytics="home.fortune_hero_card.require_profile" accessibilityRole="button" accessibilityLabel={action} disabled={!onPress} onPress={onPress} style={styles.button} testID="home-fortune-profile-cta">
+      <Pressable
+        analytics="home.fortune_hero_card.require_profile"
+        accessibilityRole="button"
+        accessibilityLabel={action}
+        disabled={!onPress}
+        onPress={onPress}
+        style={styles.button}
+        testID="home-fortune-profile-cta"
+      >
         <View style={styles.layer}>
           <Image source={buttonBackground} resizeMode="stretch" style={styles.buttonPicture} />
         </View>
@@ -71,8 +90,24 @@ const styles = StyleSheet.create({
   lead: { color: PALETTE.ink },
   accent: { color: PALETTE.brand },
   description: { marginVertical: 8, color: PALETTE.inkSoft },
-  chip: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 10, paddingVertical: 4, borderRadius: 12, backgroundColor: PALETTE.inkMuted },
+  chip: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+    backgroundColor: PALETTE.inkMuted,
+  },
   light: { color: PALETTE.white },
-  button: { height: 48, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 24, backgroundColor: PALETTE.brand, overflow: 'hidden' },
+  button: {
+    height: 48,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderRadius: 24,
+    backgroundColor: PALETTE.brand,
+    overflow: 'hidden',
+  },
   buttonPicture: { width: '100%', height: '100%' },
 });

@@ -11,11 +11,21 @@ export const HeroSurface = ({ style, ...props }: ViewProps) => (
   <Gradient {...props} {...DOWNWARDS} colors={['#EDE0FF', PALETTE.white]} style={[styles.surface, style]} />
 );
 
-export const MetricGrid = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.grid, style]} />;
+export const MetricGrid = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[styles.grid, style]} />
+);
 
 export function MetricRow({ metric, isUnknown }: { metric: HomeFortuneMetric; isUnknown: boolean }) {
   const percent = isUnknown ? 0 : Math.max(LEAST_FILL_PERCENT, Math.round(metric.progress * 100));
-  return <Row metric={metric} score={isUnknown ? '—' : String(metric.score)} lines={1} style={styles.row} fill={{ width: `${percent}%` }} />;
+  return (
+    <Row
+      metric={metric}
+      score={isUnknown ? '—' : String(metric.score)}
+      lines={1}
+      style={styles.row}
+      fill={{ width: `${percent}%` }}
+    />
+  );
 }
 
 export const LockedMetricRow = ({ metric }: { metric: HomeFortuneMetric }) => (
@@ -36,7 +46,12 @@ const Row = ({ metric, score, lines, style, fill }: RowProps) => (
       <Text variant="footnote" weight="regular" numberOfLines={lines} style={styles.label}>
         {metric.label}
       </Text>
-      <Text variant="footnote" weight="semiBold" style={styles.score} testID={`fortune-hero-metric-${metric.key}-score`}>
+      <Text
+        variant="footnote"
+        weight="semiBold"
+        style={styles.score}
+        testID={`fortune-hero-metric-${metric.key}-score`}
+      >
         {score}
       </Text>
     </View>

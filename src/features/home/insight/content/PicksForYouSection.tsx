@@ -18,7 +18,15 @@ interface PicksForYouSectionProps {
   onQuestionPress: (question: string, index: number) => void;
 }
 
-export function PicksForYouSection({ title, refreshLabel, errorLabel, isRefreshing, questions, onRefresh, onQuestionPress }: PicksForYouSectionProps) {
+export function PicksForYouSection({
+  title,
+  refreshLabel,
+  errorLabel,
+  isRefreshing,
+  questions,
+  onRefresh,
+  onQuestionPress,
+}: PicksForYouSectionProps) {
   const refresh = (
     <Pressable
       analytics="home.fortune_insight.refresh_ai_questions"
@@ -29,7 +37,11 @@ export function PicksForYouSection({ title, refreshLabel, errorLabel, isRefreshi
       onPress={onRefresh}
       style={styles.refresh}
     >
-      {isRefreshing ? <ActivityIndicator aria-hidden size={16} color={PALETTE.brand} /> : <NewHomeRefreshIcon width={16} height={16} />}
+      {isRefreshing ? (
+        <ActivityIndicator aria-hidden size={16} color={PALETTE.brand} />
+      ) : (
+        <NewHomeRefreshIcon width={16} height={16} />
+      )}
       <Text variant="footnote" weight="regular" style={styles.muted}>
         {refreshLabel}
       </Text>
@@ -65,6 +77,14 @@ export function PicksForYouSection({ title, refreshLabel, errorLabel, isRefreshi
 const styles = StyleSheet.create({
   refresh: { minHeight: 28, flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
   muted: { color: PALETTE.inkMuted },
-  pill: { ...GLASS_CARD, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 10 },
+  pill: {
+    ...GLASS_CARD,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
   question: { flex: 1, fontSize: 14, color: PALETTE.ink },
 });

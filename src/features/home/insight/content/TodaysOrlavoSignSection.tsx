@@ -22,7 +22,14 @@ export const TodaysOrlavoSignSection = ({ dailySign, title }: { dailySign: strin
 );
 
 const styles = StyleSheet.create({
-  card: { ...GLASS_CARD, minHeight: 90, justifyContent: 'center', paddingHorizontal: 44, paddingVertical: 16, overflow: 'hidden' },
+  card: {
+    ...GLASS_CARD,
+    minHeight: 90,
+    justifyContent: 'center',
+    paddingHorizontal: 44,
+    paddingVertical: 16,
+    overflow: 'hidden',
+  },
   sign: { fontSize: 14, color: PALETTE.brandDeep, textAlign: 'center' },
   sparkles: { position: 'absolute', top: 12, left: 14 },
   decoration: { position: 'absolute', right: 10, bottom: 10, width: 33, height: 30 },

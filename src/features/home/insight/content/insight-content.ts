@@ -20,11 +20,15 @@ export async function loadFortuneInsightContent(
 ): Promise<FortuneInsightAiResponse> {
   const body = fortuneInsightAiRequestSchema.parse(request);
   const url = buildApiUrl('/chat/fortune-insight-content');
-  const answer = fortuneInsightAiResponseSchema.parse(await apiPost(url, body, { timeout: GENERATION_TIMEOUT_MS }));
+  const answer = fortuneInsightAiResponseSchema.parse(
+    await apiPost(url, body, { timeout: GENERATION_TIMEOUT_MS }),
+  );
   return {
     ...answer,
     generationId: z.uuid().safeParse(answer.generationId).data,
-    questions: answer.questions.flatMap((each) => questionSchema.safeParse(each).data ?? []).slice(0, MAX_QUESTIONS),
+    questions: answer.questions
+      .flatMap((each) => questionSchema.safeParse(each).data ?? [])
+      .slice(0, MAX_QUESTIONS),
   };
 }
 

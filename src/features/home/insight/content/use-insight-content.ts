@@ -21,12 +21,26 @@ interface Generation {
 export function useFortuneInsightContent({ enabled, profileId = '', ...params }: ContentParams) {
   const client = useQueryClient();
   const { fortuneMode, period, locale, businessDate, fortune } = params;
-  const queryKey = ['fortune-insight-content', profileId, fortuneMode, period, locale, businessDate, JSON.stringify(fortune)];
+  const queryKey = [
+    'fortune-insight-content',
+    profileId,
+    fortuneMode,
+    period,
+    locale,
+    businessDate,
+    JSON.stringify(fortune),
+  ];
   const identity = JSON.stringify(queryKey);
   const generation = useMemo<Generation>(() => ({ identity, requestId: newUuid() }), [identity]);
   const [lastRefresh, setLastRefresh] = useState<{ of: Generation; isRunning: boolean; error?: Error }>();
 
-  const firstLoad = { profileId, ...params, requestId: generation.requestId, refreshQuestions: false, previousQuestions: [] };
+  const firstLoad = {
+    profileId,
+    ...params,
+    requestId: generation.requestId,
+    refreshQuestions: false,
+    previousQuestions: [],
+  };
   const query = useQuery({
     queryKey,
     queryFn: () => loadFortuneInsightContent(firstLoad),
@@ -37,7 +51,9 @@ export function useFortuneInsightContent({ enabled, profileId = '', ...params }:
   async function refresh() {
     const settle = (error?: Error) => {
       generation.refresh = undefined;
-      setLastRefresh((last) => (last?.of === generation ? { of: generation, isRunning: false, error } : last));
+      setLastRefresh((last) =>
+        last?.of === generation ? { of: generation, isRunning: false, error } : last,
+      );
     };
     setLastRefresh({ of: generation, isRunning: true });
     try {

@@ -18,9 +18,18 @@ interface LuckyBoostSectionProps {
   onTouchEnd?: () => void;
 }
 
-export function LuckyBoostSection({ payload, locale, hasGuidance, onTouchStart, onTouchEnd }: LuckyBoostSectionProps) {
+export function LuckyBoostSection({
+  payload,
+  locale,
+  hasGuidance,
+  onTouchStart,
+  onTouchEnd,
+}: LuckyBoostSectionProps) {
   const { t } = useTranslation('home');
-  const tiles = useMemo(() => buildLuckyBoostTiles(payload, locale, hasGuidance), [payload, locale, hasGuidance]);
+  const tiles = useMemo(
+    () => buildLuckyBoostTiles(payload, locale, hasGuidance),
+    [payload, locale, hasGuidance],
+  );
   if (tiles.length === 0) return null;
   return (
     <Section icon={fortuneAssets.luckyType} title={t('fortuneInsight.luckyBoostTitle')}>
@@ -45,7 +54,15 @@ export function LuckyBoostSection({ payload, locale, hasGuidance, onTouchStart, 
   );
 }
 
-export function LuckyBoostCard({ label, theme, value }: { label: string; theme: LuckyBoostTheme; value: string }) {
+export function LuckyBoostCard({
+  label,
+  theme,
+  value,
+}: {
+  label: string;
+  theme: LuckyBoostTheme;
+  value: string;
+}) {
   const { picture, ...colors } = LUCKY_BOOST_THEMES[theme];
   return (
     <View style={[styles.tile, colors]}>
@@ -67,7 +84,15 @@ export function LuckyBoostCard({ label, theme, value }: { label: string; theme: 
 const styles = StyleSheet.create({
   row: { marginHorizontal: -PAGE_INSET },
   tiles: { gap: 12, paddingHorizontal: PAGE_INSET },
-  tile: { width: 96, alignItems: 'center', gap: 4, paddingHorizontal: 6, paddingVertical: 12, borderRadius: 20, borderWidth: 1 },
+  tile: {
+    width: 96,
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 6,
+    paddingVertical: 12,
+    borderRadius: 20,
+    borderWidth: 1,
+  },
   picture: { width: 32, height: 32 },
   swatch: { width: 30, height: 30, margin: 1, borderRadius: 15, opacity: 0.8 },
   label: { color: PALETTE.inkMuted, textAlign: 'center' },

@@ -1,11 +1,12 @@
+import { hasDisplayValue, KHMER_PENDING_SHORT_TEXT, sanitizeDynamicText } from '@/i18n/khmer-text';
 import type { FortunePayload } from '../../fortune/fortune-payload';
-import { hasDisplayValue, KHMER_PENDING_SHORT_TEXT, sanitizeDynamicText } from '../khmer-text';
 import { localizeLuckyBoostValue } from './lucky-words';
 
 type Prepare = (key: string, value: string, locale: string) => string;
 
 const asSentence: Prepare = (_key, value, locale) => sanitizeDynamicText(value, locale);
-const asWords: Prepare = (_key, value, locale) => sanitizeDynamicText(value, locale, { fallback: KHMER_PENDING_SHORT_TEXT });
+const asWords: Prepare = (_key, value, locale) =>
+  sanitizeDynamicText(value, locale, { fallback: KHMER_PENDING_SHORT_TEXT });
 const asItIs: Prepare = (_key, value) => value;
 
 const LUCKY_BOOST_ITEMS = [

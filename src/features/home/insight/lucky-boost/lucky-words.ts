@@ -1,10 +1,59 @@
-import { hasForeignDynamicText, isKhmerLocale, KHMER_PENDING_SHORT_TEXT } from '../khmer-text';
+import { hasForeignDynamicText, isKhmerLocale, KHMER_PENDING_SHORT_TEXT } from '@/i18n/khmer-text';
 
 type Words = ReadonlyMap<string, string>;
 
-export const KHMER_LUCKY_BOOST_VALUES: Words = new Map(Object.entries({"aquarius": "កុម្ភៈ", "aries": "មេសា", "cancer": "កក្កដា", "capricorn": "មករ", "gemini": "មិថុន", "leo": "សីហៈ", "libra": "តុលា", "pisces": "មីន", "sagittarius": "ធ្នូ", "scorpio": "វិច្ឆិកា", "taurus": "ឧសភា", "virgo": "កញ្ញា", "black": "ខ្មៅ", "blue": "ខៀវ", "brown": "ត្នោត", "cyan": "ខៀវបៃតង", "gold": "មាស", "gray": "ប្រផេះ", "green": "បៃតង", "orange": "ទឹកក្រូច", "pink": "ផ្កាឈូក", "purple": "ស្វាយ", "red": "ក្រហម", "silver": "ប្រាក់", "white": "ស", "yellow": "លឿង", "dark green": "បៃតងចាស់", "deep green": "បៃតងចាស់", "狮子座": "សីហៈ", "天蝎座": "វិច្ឆិកា", "深绿色": "បៃតងចាស់"}));
+export const KHMER_LUCKY_BOOST_VALUES: Words = new Map(
+  Object.entries({
+    aquarius: 'កុម្ភៈ',
+    aries: 'មេសា',
+    cancer: 'កក្កដា',
+    capricorn: 'មករ',
+    gemini: 'មិថុន',
+    leo: 'សីហៈ',
+    libra: 'តុលា',
+    pisces: 'មីន',
+    sagittarius: 'ធ្នូ',
+    scorpio: 'វិច្ឆិកា',
+    taurus: 'ឧសភា',
+    virgo: 'កញ្ញា',
+    black: 'ខ្មៅ',
+    blue: 'ខៀវ',
+    brown: 'ត្នោត',
+    cyan: 'ខៀវបៃតង',
+    gold: 'មាស',
+    gray: 'ប្រផេះ',
+    green: 'បៃតង',
+    orange: 'ទឹកក្រូច',
+    pink: 'ផ្កាឈូក',
+    purple: 'ស្វាយ',
+    red: 'ក្រហម',
+    silver: 'ប្រាក់',
+    white: 'ស',
+    yellow: 'លឿង',
+    'dark green': 'បៃតងចាស់',
+    'deep green': 'បៃតងចាស់',
+    狮子座: 'សីហៈ',
+    天蝎座: 'វិច្ឆិកា',
+    深绿色: 'បៃតងចាស់',
+  }),
+);
 
-export const THAI_LUCKY_BOOST_VALUES: Words = new Map(Object.entries({"aquarius": "กุมภ์", "aries": "เมษ", "cancer": "กรกฎ", "capricorn": "มังกร", "gemini": "เมถุน", "leo": "สิงห์", "libra": "ตุล", "pisces": "มีน", "sagittarius": "ธนู", "scorpio": "พิจิก", "taurus": "พฤษภ", "virgo": "กันย์"}));
+export const THAI_LUCKY_BOOST_VALUES: Words = new Map(
+  Object.entries({
+    aquarius: 'กุมภ์',
+    aries: 'เมษ',
+    cancer: 'กรกฎ',
+    capricorn: 'มังกร',
+    gemini: 'เมถุน',
+    leo: 'สิงห์',
+    libra: 'ตุล',
+    pisces: 'มีน',
+    sagittarius: 'ธนู',
+    scorpio: 'พิจิก',
+    taurus: 'พฤษภ',
+    virgo: 'กันย์',
+  }),
+);
 
 const LOCALIZED_KEYS = ['compatibleSign', 'cautionarySign', 'luckyColor', 'luckyAccessory'];
 

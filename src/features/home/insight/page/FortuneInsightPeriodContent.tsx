@@ -3,16 +3,19 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FortuneAnalysisLaunch } from '@/features/ai-talk/public/launch';
 import { mapLocaleToTranslationLanguage, useTranslation } from '@/i18n';
+import { hasDisplayValue, sanitizeDynamicText } from '@/i18n/khmer-text';
 import type { FortuneCacheEntry, FortuneRequestState } from '../../fortune/fortune-cache';
 import type { FortunePayload, FortunePeriod } from '../../fortune/fortune-payload';
 import { deriveFortuneTaskAdjustedScores } from '../../fortune/scores';
 import { type CompletedTask, FortuneTasksSection } from '../../tasks/section/FortuneTasksSection';
 import type { FortuneTasksQuery } from '../../tasks/use-fortune-tasks';
-import { buildFortuneInsightContentFortune, resolveFortuneInsightBusinessDate } from '../content/insight-content';
+import {
+  buildFortuneInsightContentFortune,
+  resolveFortuneInsightBusinessDate,
+} from '../content/insight-content';
 import { PicksForYouSection } from '../content/PicksForYouSection';
 import { TodaysOrlavoSignSection } from '../content/TodaysOrlavoSignSection';
 import { useFortuneInsightContent } from '../content/use-insight-content';
-import { hasDisplayValue, sanitizeDynamicText } from '../khmer-text';
 import { LuckyBoostSection } from '../lucky-boost/LuckyBoostSection';
 import { PAGE_INSET } from '../Section';
 import { FortuneInsightRequestState } from './FortuneInsightRequestState';
@@ -60,16 +63,30 @@ export function FortuneInsightPeriodContent({ showFortuneTasks = true, ...props 
         <FortuneInsightRequestState {...props.requestState} onRetry={props.onRetry} />
       )}
       {hasTasks && (
-        <FortuneTasksSection mode={fortuneTasksQuery.data?.mode ?? props.fortuneTaskMode} query={fortuneTasksQuery} onCompleteSuccess={props.onFortuneTaskCompleteSuccess} />
+        <FortuneTasksSection
+          mode={fortuneTasksQuery.data?.mode ?? props.fortuneTaskMode}
+          query={fortuneTasksQuery}
+          onCompleteSuccess={props.onFortuneTaskCompleteSuccess}
+        />
       )}
     </View>
   );
 }
 
-function Fortune({ payload, hasTasks, period, currentLocale, fortuneTasksQuery: tasks, showTodayGuidance = false, ...props }: PeriodContentProps & { payload: FortunePayload; hasTasks: boolean }) {
+function Fortune({
+  payload,
+  hasTasks,
+  period,
+  currentLocale,
+  fortuneTasksQuery: tasks,
+  showTodayGuidance = false,
+  ...props
+}: PeriodContentProps & { payload: FortunePayload; hasTasks: boolean }) {
   const { t } = useTranslation('home');
   const [dimension, setDimension] = useDimension(props.fortuneTaskCompletion);
-  const scores = hasTasks ? deriveFortuneTaskAdjustedScores(payload.metrics, payload.overallScore, tasks.data) : payload;
+  const scores = hasTasks
+    ? deriveFortuneTaskAdjustedScores(payload.metrics, payload.overallScore, tasks.data)
+    : payload;
   const { overallScore, metrics } = scores;
   const readable = (text: string) => sanitizeDynamicText(text, currentLocale);
   const summary = readable(payload.summary);
@@ -88,14 +105,28 @@ function Fortune({ payload, hasTasks, period, currentLocale, fortuneTasksQuery: 
 
   return (
     <>
-      <MoodWidget metricValues={metrics} overallLabel={t('fortuneInsight.overall')} overallScore={overallScore} period={period} />
+      <MoodWidget
+        metricValues={metrics}
+        overallLabel={t('fortuneInsight.overall')}
+        overallScore={overallScore}
+        period={period}
+      />
       <OverallFortuneCard
         summary={summary}
-        onAiChatPress={() => props.onAiChatPress({ period, overallStatus: payload.overallStatus, overallScore, summary })}
+        onAiChatPress={() =>
+          props.onAiChatPress({ period, overallStatus: payload.overallStatus, overallScore, summary })
+        }
         onLayout={props.onOverallFortuneLayout}
       />
-      <MetricDetails selected={dimension} score={metrics[dimension]} description={readable(payload.descriptions[dimension])} onSelect={setDimension} />
-      {showTodayGuidance && <TodaysGuidanceSection advice={readable(payload.advice)} avoid={readable(payload.avoid)} />}
+      <MetricDetails
+        selected={dimension}
+        score={metrics[dimension]}
+        description={readable(payload.descriptions[dimension])}
+        onSelect={setDimension}
+      />
+      {showTodayGuidance && (
+        <TodaysGuidanceSection advice={readable(payload.advice)} avoid={readable(payload.avoid)} />
+      )}
       <PicksForYouSection
         title={t('fortuneInsight.picksForYouTitle')}
         refreshLabel={t('fortuneInsight.refreshQuestions')}
@@ -103,9 +134,17 @@ function Fortune({ payload, hasTasks, period, currentLocale, fortuneTasksQuery: 
         isRefreshing={content.isRefreshing}
         questions={questions}
         onRefresh={() => content.refreshQuestions().catch(() => {})}
-        onQuestionPress={(question, index) => generationId && props.onAiQuestionPress(question, index, generationId)}
+        onQuestionPress={(question, index) =>
+          generationId && props.onAiQuestionPress(question, index, generationId)
+        }
       />
-      <LuckyBoostSection payload={payload} locale={currentLocale} hasGuidance={showTodayGuidance} onTouchStart={props.onQuickInsightsTouchStart} onTouchEnd={props.onQuickInsightsTouchEnd} />
+      <LuckyBoostSection
+        payload={payload}
+        locale={currentLocale}
+        hasGuidance={showTodayGuidance}
+        onTouchStart={props.onQuickInsightsTouchStart}
+        onTouchEnd={props.onQuickInsightsTouchEnd}
+      />
       {period === 'daily' && hasDisplayValue(dailySign) && (
         <TodaysOrlavoSignSection dailySign={dailySign} title={t('fortuneInsight.todaysOrlavoSignTitle')} />
       )}

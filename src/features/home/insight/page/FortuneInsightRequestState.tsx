@@ -8,11 +8,21 @@ import { FORTUNE_TRANSLATION_PENDING, type FortuneRequestState } from '../../for
 import { GLASS_CARD } from '../Section';
 import { MOOD_METRIC_ORDER } from './metric-cards';
 
-export function FortuneInsightRequestState({ errorMessage, isLoading, onRetry }: FortuneRequestState & { onRetry: () => void }) {
+export function FortuneInsightRequestState({
+  errorMessage,
+  isLoading,
+  onRetry,
+}: FortuneRequestState & { onRetry: () => void }) {
   const { t } = useTranslation('home');
   if (!isLoading && errorMessage && errorMessage !== FORTUNE_TRANSLATION_PENDING) {
     return (
-      <LoadFailed analytics="home.fortune_insight.retry" message={t('fortuneInsight.loadError')} retryLabel={t('fortuneInsight.retry')} onRetry={onRetry} style={styles.state} />
+      <LoadFailed
+        analytics="home.fortune_insight.retry"
+        message={t('fortuneInsight.loadError')}
+        retryLabel={t('fortuneInsight.retry')}
+        onRetry={onRetry}
+        style={styles.state}
+      />
     );
   }
   return (

@@ -5,7 +5,14 @@ import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { GLASS_CARD } from '../Section';
-import { getMetricLabel, METRIC_CARDS, METRIC_CATEGORY_CARDS, type MetricCard, type MetricKey, shortenMetricLabel } from './metric-cards';
+import {
+  getMetricLabel,
+  METRIC_CARDS,
+  METRIC_CATEGORY_CARDS,
+  type MetricCard,
+  type MetricKey,
+  shortenMetricLabel,
+} from './metric-cards';
 
 interface MetricDetailsProps {
   selected: MetricKey;
@@ -21,7 +28,13 @@ export function MetricDetails({ selected, score, description, onSelect }: Metric
     <View style={styles.details}>
       <View style={styles.row}>
         {METRIC_CATEGORY_CARDS.map((card) => (
-          <MetricCategoryCard key={card.key} active={card.key === selected} card={card} label={getMetricLabel(t, card.key)} onPress={() => onSelect(card.key)} />
+          <MetricCategoryCard
+            key={card.key}
+            active={card.key === selected}
+            card={card}
+            label={getMetricLabel(t, card.key)}
+            onPress={() => onSelect(card.key)}
+          />
         ))}
       </View>
       <DetailCard accent={accent} imageSource={picture} score={score} title={getMetricLabel(t, selected)}>
@@ -49,7 +62,12 @@ export const MetricCategoryCard = ({ active, card, label, onPress }: MetricCateg
   >
     {active && <View style={styles.pointer} />}
     <Image source={card.picture} resizeMode="contain" style={styles.categoryPicture} />
-    <Text variant="caption1" weight="medium" numberOfLines={1} style={active ? styles.activeLabel : styles.label}>
+    <Text
+      variant="caption1"
+      weight="medium"
+      numberOfLines={1}
+      style={active ? styles.activeLabel : styles.label}
+    >
       {shortenMetricLabel(label)}
     </Text>
   </Pressable>
@@ -85,7 +103,14 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   category: { ...GLASS_CARD, flex: 1, alignItems: 'center', gap: 4, paddingVertical: 12, borderRadius: 20 },
   activeCategory: { borderColor: PALETTE.brandBright, backgroundColor: PALETTE.white },
-  pointer: { position: 'absolute', top: 0, borderWidth: 5, borderBottomWidth: 0, borderColor: 'transparent', borderTopColor: PALETTE.brandBright },
+  pointer: {
+    position: 'absolute',
+    top: 0,
+    borderWidth: 5,
+    borderBottomWidth: 0,
+    borderColor: 'transparent',
+    borderTopColor: PALETTE.brandBright,
+  },
   categoryPicture: { width: 40, height: 40 },
   label: { color: PALETTE.inkMuted },
   activeLabel: { color: PALETTE.brand },

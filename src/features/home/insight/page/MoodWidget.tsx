@@ -5,7 +5,15 @@ import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
 import type { FortuneMetrics, FortunePeriod } from '../../fortune/fortune-payload';
 import { NewHomeMoodScoreUnderline } from '../../pictures';
-import { getMetricLabel, getMoodFillHeight, METRIC_CARDS, type MetricKey, MOOD_METRIC_ORDER, MOOD_TRACK_HEIGHT, shortenMetricLabel } from './metric-cards';
+import {
+  getMetricLabel,
+  getMoodFillHeight,
+  METRIC_CARDS,
+  type MetricKey,
+  MOOD_METRIC_ORDER,
+  MOOD_TRACK_HEIGHT,
+  shortenMetricLabel,
+} from './metric-cards';
 
 interface MoodWidgetProps {
   metricValues: FortuneMetrics;
@@ -28,7 +36,13 @@ export function MoodWidget({ metricValues, overallLabel, overallScore, period }:
         </Text>
       </View>
       {MOOD_METRIC_ORDER.map((key) => (
-        <MoodMetric key={key} colors={METRIC_CARDS[key].bar} label={shortenMetricLabel(getMetricLabel(t, key))} metricKey={key} score={metricValues[key]} />
+        <MoodMetric
+          key={key}
+          colors={METRIC_CARDS[key].bar}
+          label={shortenMetricLabel(getMetricLabel(t, key))}
+          metricKey={key}
+          score={metricValues[key]}
+        />
       ))}
     </View>
   );
@@ -48,7 +62,12 @@ export const MoodMetric = ({ colors, label, metricKey, score }: MoodMetricProps)
         <Gradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }} style={styles.paint} />
       </View>
     </View>
-    <Text variant="subhead" weight="semiBold" style={styles.score} testID={`fortune-insight-${metricKey}-score`}>
+    <Text
+      variant="subhead"
+      weight="semiBold"
+      style={styles.score}
+      testID={`fortune-insight-${metricKey}-score`}
+    >
       {score}
     </Text>
     <Text variant="caption2" weight="regular" numberOfLines={1} style={styles.label}>
@@ -58,12 +77,24 @@ export const MoodMetric = ({ colors, label, metricKey, score }: MoodMetricProps)
 );
 
 const styles = StyleSheet.create({
-  widget: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 4, paddingHorizontal: 8 },
+  widget: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: 4,
+    paddingHorizontal: 8,
+  },
   overall: { minWidth: '30%', alignItems: 'center' },
   overallScore: { fontSize: 56, lineHeight: 62, color: PALETTE.brandDeep },
   overallLabel: { marginTop: 6, color: PALETTE.inkMuted },
   metric: { flexShrink: 1, minWidth: 40, alignItems: 'center' },
-  track: { width: 8, height: MOOD_TRACK_HEIGHT, justifyContent: 'flex-end', borderRadius: 4, backgroundColor: PALETTE.white },
+  track: {
+    width: 8,
+    height: MOOD_TRACK_HEIGHT,
+    justifyContent: 'flex-end',
+    borderRadius: 4,
+    backgroundColor: PALETTE.white,
+  },
   fill: { borderRadius: 4, overflow: 'hidden' },
   paint: { position: 'absolute', bottom: 0, width: 8, height: MOOD_TRACK_HEIGHT },
   score: { marginTop: 4, color: PALETTE.ink },

@@ -58,6 +58,15 @@ const styles = StyleSheet.create({
   summary: { fontSize: 14, color: PALETTE.inkSoft },
   action: { alignSelf: 'flex-end' },
   outline: { padding: 1, borderRadius: 17, overflow: 'hidden' },
-  pill: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 2, paddingLeft: 14, paddingRight: 10, borderRadius: 16, backgroundColor: PALETTE.white },
+  pill: {
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingLeft: 14,
+    paddingRight: 10,
+    borderRadius: 16,
+    backgroundColor: PALETTE.white,
+  },
   actionLabel: { color: PALETTE.brand },
 });

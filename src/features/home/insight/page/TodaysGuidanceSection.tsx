@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { hasDisplayValue } from '@/i18n/khmer-text';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
 import { fortuneAssets } from '../fortune-assets';
-import { hasDisplayValue } from '../khmer-text';
 import { GLASS_CARD, Section } from '../Section';
 
 const DOTS = { advice: '#10B981', avoid: '#F43F5E' };
@@ -24,7 +24,15 @@ export function TodaysGuidanceSection({ advice, avoid }: { advice: string; avoid
   );
 }
 
-export const GuidanceRow = ({ label, text, tone }: { label: string; text: string; tone: keyof typeof DOTS }) => (
+export const GuidanceRow = ({
+  label,
+  text,
+  tone,
+}: {
+  label: string;
+  text: string;
+  tone: keyof typeof DOTS;
+}) => (
   <View style={styles.row}>
     <View style={[styles.dot, { backgroundColor: DOTS[tone] }]} />
     <Text variant="footnote" weight="semiBold" style={styles.label}>

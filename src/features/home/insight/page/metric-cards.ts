@@ -4,7 +4,12 @@ import { fortuneAssets } from '../fortune-assets';
 export const METRIC_CARDS = {
   love: { key: 'love', picture: fortuneAssets.love, accent: '#EC4899', bar: ['#FF9DCD', '#EE5EA5'] },
   career: { key: 'career', picture: fortuneAssets.career, accent: '#3B82F6', bar: ['#6CD2FF', '#2DBEFF'] },
-  wealth: { key: 'wealth', picture: fortuneAssets.wealth, accent: '#F59E0B', bar: ['rgba(255, 233, 121, 0.80)', '#F7C846'] },
+  wealth: {
+    key: 'wealth',
+    picture: fortuneAssets.wealth,
+    accent: '#F59E0B',
+    bar: ['rgba(255, 233, 121, 0.80)', '#F7C846'],
+  },
   health: { key: 'health', picture: fortuneAssets.health, accent: '#10B981', bar: ['#46F1A4', '#00E880'] },
 } as const;
 

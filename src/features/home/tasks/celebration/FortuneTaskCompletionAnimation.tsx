@@ -10,7 +10,19 @@ import { star } from '@/ui/glyphs/star';
 import { homeAssets } from '@/ui/images/home';
 import { Text } from '@/ui/Text';
 import { useAnimatedValue } from '@/ui/use-animated-value';
-import { ARROW, AURA, AURA_STROKE_WIDTH, CHARACTER, LABEL, MOTES, RIBBONS, ROOT, RUN_MS, STARS, WORD } from './choreography';
+import {
+  ARROW,
+  AURA,
+  AURA_STROKE_WIDTH,
+  CHARACTER,
+  LABEL,
+  MOTES,
+  RIBBONS,
+  ROOT,
+  RUN_MS,
+  STARS,
+  WORD,
+} from './choreography';
 import { type Motion, sampleTrack, type Track } from './motion';
 
 const WORD_COLORS = ['#8F6BFF', '#D56FFF'];
@@ -19,7 +31,13 @@ const THIN_EDGE = 1.5;
 const THICK_EDGE = 4.5;
 
 /** Plays once for each key. A new `onFinished` starts it over too, so hand it a stable one. */
-export function FortuneTaskCompletionAnimation({ completionKey, onFinished }: { completionKey: unknown; onFinished: () => void }) {
+export function FortuneTaskCompletionAnimation({
+  completionKey,
+  onFinished,
+}: {
+  completionKey: unknown;
+  onFinished: () => void;
+}) {
   const progress = useAnimatedValue(0);
   const isStill = useReducedMotion();
 
@@ -30,7 +48,12 @@ export function FortuneTaskCompletionAnimation({ completionKey, onFinished }: { 
       return () => clearTimeout(timer);
     }
     progress.setValue(0);
-    const run = Animated.timing(progress, { toValue: 1, duration: RUN_MS, easing: Easing.linear, useNativeDriver: NATIVE_DRIVER });
+    const run = Animated.timing(progress, {
+      toValue: 1,
+      duration: RUN_MS,
+      easing: Easing.linear,
+      useNativeDriver: NATIVE_DRIVER,
+    });
     run.start(({ finished }) => finished && onFinished());
     return () => run.stop();
   }, [completionKey, onFinished, isStill, progress]);
@@ -44,7 +67,11 @@ const Scene = memo(({ progress }: { progress: Animated.Value }) => (
       <View style={styles.veil} />
       <Aura progress={progress} />
       <MotionNode motion={CHARACTER} progress={progress}>
-        <Image source={homeAssets.heroIllustrations.pointsRewardIp} resizeMode="contain" style={styles.character} />
+        <Image
+          source={homeAssets.heroIllustrations.pointsRewardIp}
+          resizeMode="contain"
+          style={styles.character}
+        />
       </MotionNode>
       <RewardLabel progress={progress} />
       {RIBBONS.map(({ id, motion, path, color }) => (
@@ -61,7 +88,11 @@ const Scene = memo(({ progress }: { progress: Animated.Value }) => (
       ))}
       {STARS.map(({ id, motion, shape, size, color }) => (
         <MotionNode key={id} motion={motion} progress={progress}>
-          {shape === 'dot' ? <Dot size={size} color={color} /> : <Glyph of={star} size={size} color={color} />}
+          {shape === 'dot' ? (
+            <Dot size={size} color={color} />
+          ) : (
+            <Glyph of={star} size={size} color={color} />
+          )}
         </MotionNode>
       ))}
     </MotionNode>
@@ -74,13 +105,23 @@ const Dot = ({ size, color }: { size: number; color?: string }) => (
 
 // The UI thread can't change a stroke's width, so a thick edge fades over the thin one.
 const THICKENING: Motion = {
-  opacity: { ...AURA_STROKE_WIDTH, values: AURA_STROKE_WIDTH.values.map((width) => (width - THIN_EDGE) / (THICK_EDGE - THIN_EDGE)) },
+  opacity: {
+    ...AURA_STROKE_WIDTH,
+    values: AURA_STROKE_WIDTH.values.map((width) => (width - THIN_EDGE) / (THICK_EDGE - THIN_EDGE)),
+  },
 };
 
 const Aura = ({ progress }: { progress: Animated.Value }) => (
   <MotionNode motion={AURA} progress={progress}>
     <Svg width={154} height={154} viewBox="0 0 154 154">
-      <Circle cx={77} cy={77} r={74.75} fill="rgba(230, 212, 255, 0.10)" stroke={AURA_EDGE} strokeWidth={THIN_EDGE} />
+      <Circle
+        cx={77}
+        cy={77}
+        r={74.75}
+        fill="rgba(230, 212, 255, 0.10)"
+        stroke={AURA_EDGE}
+        strokeWidth={THIN_EDGE}
+      />
     </Svg>
     <MotionNode motion={THICKENING} progress={progress} style={styles.thickEdge} />
   </MotionNode>
@@ -97,7 +138,13 @@ const RewardLabel = ({ progress }: { progress: Animated.Value }) => (
     </MotionNode>
     <MotionNode motion={ARROW} progress={progress} style={null}>
       <Svg width={20} height={26} viewBox="0 0 20 26">
-        <Path d="M10 2L18 12H13V24H7V12H2Z" fill="#D56FFF" stroke="#D56FFF" strokeWidth={2} strokeLinejoin="round" />
+        <Path
+          d="M10 2L18 12H13V24H7V12H2Z"
+          fill="#D56FFF"
+          stroke="#D56FFF"
+          strokeWidth={2}
+          strokeLinejoin="round"
+        />
       </Svg>
     </MotionNode>
   </MotionNode>
@@ -116,7 +163,10 @@ interface MotionNodeProps {
 function MotionNode({ motion, progress, style = styles.node, children }: MotionNodeProps) {
   const follow = (keyframes: Track | undefined, fallback: number) =>
     keyframes
-      ? progress.interpolate({ inputRange: STEPS, outputRange: STEPS.map((step) => sampleTrack(step, keyframes, fallback)) })
+      ? progress.interpolate({
+          inputRange: STEPS,
+          outputRange: STEPS.map((step) => sampleTrack(step, keyframes, fallback)),
+        })
       : new Animated.Value(fallback);
   const transform = [
     { translateX: follow(motion.translateX, 0) },
@@ -125,14 +175,39 @@ function MotionNode({ motion, progress, style = styles.node, children }: MotionN
     { scaleX: follow(motion.scaleX, 1) },
     { scaleY: follow(motion.scaleY, 1) },
   ];
-  return <Animated.View style={[style, { opacity: follow(motion.opacity, 1), transform }]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[style, { opacity: follow(motion.opacity, 1), transform }]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({
-  overlay: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none', overflow: 'hidden' },
-  veil: { width: 170, height: 210, marginTop: 40, borderRadius: 100, backgroundColor: PALETTE.white, boxShadow: `0 0 60px 60px ${PALETTE.white}`, opacity: 0.94 },
+  overlay: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+    overflow: 'hidden',
+  },
+  veil: {
+    width: 170,
+    height: 210,
+    marginTop: 40,
+    borderRadius: 100,
+    backgroundColor: PALETTE.white,
+    boxShadow: `0 0 60px 60px ${PALETTE.white}`,
+    opacity: 0.94,
+  },
   node: { position: 'absolute' },
-  thickEdge: { position: 'absolute', inset: 0, borderRadius: 77, borderWidth: THICK_EDGE, borderColor: AURA_EDGE },
+  thickEdge: {
+    position: 'absolute',
+    inset: 0,
+    borderRadius: 77,
+    borderWidth: THICK_EDGE,
+    borderColor: AURA_EDGE,
+  },
   character: { width: 150, height: 150 },
   label: { position: 'absolute', flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 200 },
   word: { fontSize: 32, lineHeight: 42 },

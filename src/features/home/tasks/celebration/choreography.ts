@@ -24,7 +24,10 @@ export const CHARACTER: Motion = {
   scaleY: track(0, 0.3, [0.16, 1.08, 'pop'], [0.27, 0.9, 'fade'], [0.38, 1, 'overshoot']),
 };
 
-export const LABEL: Motion = { opacity: track(0.18, 0, [0.26, 1, 'pop']), translateY: track(0.18, 20, [0.34, 0, 'overshoot']) };
+export const LABEL: Motion = {
+  opacity: track(0.18, 0, [0.26, 1, 'pop']),
+  translateY: track(0.18, 20, [0.34, 0, 'overshoot']),
+};
 
 export const WORD: Motion = scaling(track(0.18, 0.5, [0.36, 1, 'overshoot']));
 
@@ -39,7 +42,15 @@ const burst = (count: number, offset: number) =>
     const angle = offset + (id / count) * 2 * Math.PI;
     const isLate = id % 2 === 1;
     const reach = isLate ? 1.15 : 1;
-    return { id, angle, isLate, delay: isLate ? 0.07 : 0, x: Math.cos(angle) * reach, y: Math.sin(angle) * reach, color: COLORS[id % COLORS.length] };
+    return {
+      id,
+      angle,
+      isLate,
+      delay: isLate ? 0.07 : 0,
+      x: Math.cos(angle) * reach,
+      y: Math.sin(angle) * reach,
+      color: COLORS[id % COLORS.length],
+    };
   });
 
 export const RIBBONS = burst(6, 0.2).map(({ id, angle, isLate, delay, x, y, color }) => ({

@@ -16,10 +16,16 @@ export interface Track {
 }
 
 /** Turns are in radians. */
-export type Motion = Partial<Record<'opacity' | 'translateX' | 'translateY' | 'rotate' | 'scaleX' | 'scaleY', Track>>;
+export type Motion = Partial<
+  Record<'opacity' | 'translateX' | 'translateY' | 'rotate' | 'scaleX' | 'scaleY', Track>
+>;
 
 /** Holds its first value until the first time, and its last from the last time on. */
-export function track(start: number, first: number, ...frames: [time: number, value: number, curve: Curve][]): Track {
+export function track(
+  start: number,
+  first: number,
+  ...frames: [time: number, value: number, curve: Curve][]
+): Track {
   return {
     times: [0, start, ...frames.map(([time]) => time), 1],
     values: [first, first, ...frames.map(([, value]) => value), frames.at(-1)?.[1] ?? first],

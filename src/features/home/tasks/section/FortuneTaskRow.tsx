@@ -1,4 +1,8 @@
-import type { FortuneTaskDimension, FortuneTaskItem, FortuneTaskMode } from '@orlavo/shared-types/fortune-task';
+import type {
+  FortuneTaskDimension,
+  FortuneTaskItem,
+  FortuneTaskMode,
+} from '@orlavo/shared-types/fortune-task';
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
@@ -18,10 +22,26 @@ const BOLD_CHECKMARK = checkmark.map((shape) => ({ ...shape, stroke: 72 }));
 
 // The accents are too light to be read, so each has a darker ink for its word.
 const DIMENSION_COLORS = {
-  love: { accent: '#F780BB', ink: '#B3246B', wash: ['rgba(220, 222, 255, 0.20)', 'rgba(255, 151, 248, 0.20)'] },
-  career: { accent: '#47C6FF', ink: '#0B659C', wash: ['rgba(220, 222, 255, 0.20)', 'rgba(151, 208, 255, 0.20)'] },
-  wealth: { accent: '#F8CC4F', ink: '#855C00', wash: ['rgba(255, 249, 220, 0.20)', 'rgba(255, 241, 151, 0.20)'] },
-  health: { accent: '#00E880', ink: '#077244', wash: ['rgba(220, 248, 255, 0.20)', 'rgba(151, 255, 157, 0.20)'] },
+  love: {
+    accent: '#F780BB',
+    ink: '#B3246B',
+    wash: ['rgba(220, 222, 255, 0.20)', 'rgba(255, 151, 248, 0.20)'],
+  },
+  career: {
+    accent: '#47C6FF',
+    ink: '#0B659C',
+    wash: ['rgba(220, 222, 255, 0.20)', 'rgba(151, 208, 255, 0.20)'],
+  },
+  wealth: {
+    accent: '#F8CC4F',
+    ink: '#855C00',
+    wash: ['rgba(255, 249, 220, 0.20)', 'rgba(255, 241, 151, 0.20)'],
+  },
+  health: {
+    accent: '#00E880',
+    ink: '#077244',
+    wash: ['rgba(220, 248, 255, 0.20)', 'rgba(151, 255, 157, 0.20)'],
+  },
 };
 
 interface FortuneTaskRowProps {
@@ -37,7 +57,10 @@ export function FortuneTaskRow({ task, isPending, businessDate, mode, onComplete
   const done = task.completed && styles.done;
   return (
     <Pressable
-      analytics={{ name: 'home.fortune_insight.complete_fortune_task', params: getTaskAnalyticsParams(task, mode, businessDate) }}
+      analytics={{
+        name: 'home.fortune_insight.complete_fortune_task',
+        params: getTaskAnalyticsParams(task, mode, businessDate),
+      }}
       accessibilityRole="checkbox"
       accessibilityLabel={t('fortuneInsight.luckyTasks.taskAccessibilityLabel', { task: task.fullText })}
       aria-checked={task.completed}
@@ -79,7 +102,12 @@ function DimensionPill({ dimension }: { dimension: FortuneTaskDimension }) {
   const { t } = useTranslation('home');
   const { accent, ink, wash } = DIMENSION_COLORS[dimension];
   return (
-    <Gradient colors={wash} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }} style={[styles.pill, { borderColor: accent }]}>
+    <Gradient
+      colors={wash}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 0, y: 1 }}
+      style={[styles.pill, { borderColor: accent }]}
+    >
       <Text variant="caption2" weight="medium" numberOfLines={1} style={{ color: ink }}>
         {t(`fortuneInsight.luckyTasks.dimensions.${dimension}`)}
       </Text>
@@ -91,12 +119,37 @@ function DimensionPill({ dimension }: { dimension: FortuneTaskDimension }) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 62, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
+  row: {
+    minHeight: 62,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
   subject: { flex: 1, fontSize: 14, color: PALETTE.ink },
   supplement: { color: PALETTE.inkMuted },
   done: { color: PALETTE.greyDark, textDecorationLine: 'line-through' },
-  box: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center', borderRadius: 6, borderWidth: 1.5, borderColor: PALETTE.greyViolet, backgroundColor: PALETTE.white },
+  box: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    borderWidth: 1.5,
+    borderColor: PALETTE.greyViolet,
+    backgroundColor: PALETTE.white,
+  },
   checkedBox: { borderColor: PALETTE.brand },
-  pill: { height: 26, flexDirection: 'row', alignItems: 'center', gap: 2, paddingHorizontal: 8, borderRadius: 13, borderWidth: 1, overflow: 'hidden' },
+  pill: {
+    height: 26,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 8,
+    borderRadius: 13,
+    borderWidth: 1,
+    overflow: 'hidden',
+  },
   rising: { transform: [{ rotate: '45deg' }] },
 });

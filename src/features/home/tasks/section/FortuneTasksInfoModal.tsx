@@ -32,7 +32,12 @@ export function FortuneTasksInfoModal({ mode, visible, onClose }: FortuneTasksIn
     >
       <View accessibilityViewIsModal style={styles.backdrop}>
         <View style={styles.popup}>
-          <ImageBackground source={background} resizeMode="cover" style={styles.card} imageStyle={styles.paper}>
+          <ImageBackground
+            source={background}
+            resizeMode="cover"
+            style={styles.card}
+            imageStyle={styles.paper}
+          >
             <View style={styles.heading}>
               <Image source={accent} resizeMode="stretch" style={styles.accent} />
               <Text role="heading" weight="semiBold" style={styles.title}>
@@ -45,7 +50,14 @@ export function FortuneTasksInfoModal({ mode, visible, onClose }: FortuneTasksIn
           </ImageBackground>
           <Image source={mascot} resizeMode="contain" style={styles.mascot} />
         </View>
-        <Pressable analytics={analytics} accessibilityRole="button" accessibilityLabel={t('fortuneInsight.luckyTasks.infoPopup.closeAccessibilityLabel')} hitSlop={8} onPress={onClose} style={styles.close}>
+        <Pressable
+          analytics={analytics}
+          accessibilityRole="button"
+          accessibilityLabel={t('fortuneInsight.luckyTasks.infoPopup.closeAccessibilityLabel')}
+          hitSlop={8}
+          onPress={onClose}
+          style={styles.close}
+        >
           <Glyph of={close} size={22} color={PALETTE.white} />
         </Pressable>
       </View>
@@ -54,14 +66,36 @@ export function FortuneTasksInfoModal({ mode, visible, onClose }: FortuneTasksIn
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 33, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 33,
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
   popup: { width: '100%', maxWidth: 400 },
-  card: { gap: 16, padding: 24, paddingTop: 36, borderRadius: 28, backgroundColor: PALETTE.white, overflow: 'hidden' },
+  card: {
+    gap: 16,
+    padding: 24,
+    paddingTop: 36,
+    borderRadius: 28,
+    backgroundColor: PALETTE.white,
+    overflow: 'hidden',
+  },
   paper: { width: '100%', height: '100%' },
   heading: { alignSelf: 'flex-start', marginRight: 64 },
   accent: { position: 'absolute', bottom: 0, width: '100%', height: 16 },
   title: { fontSize: 28, lineHeight: 40, color: PALETTE.brandDeep },
   body: { fontSize: 14, color: PALETTE.inkSoft },
   mascot: { position: 'absolute', top: -64, right: -8, width: 116, height: 128 },
-  close: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20, borderWidth: 1.5, borderColor: PALETTE.white },
+  close: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    borderWidth: 1.5,
+    borderColor: PALETTE.white,
+  },
 });

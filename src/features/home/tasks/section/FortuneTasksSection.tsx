@@ -1,4 +1,9 @@
-import type { FortuneTaskCompletion, FortuneTaskDimension, FortuneTaskItem, FortuneTaskMode } from '@orlavo/shared-types/fortune-task';
+import type {
+  FortuneTaskCompletion,
+  FortuneTaskDimension,
+  FortuneTaskItem,
+  FortuneTaskMode,
+} from '@orlavo/shared-types/fortune-task';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { trackAnalyticsEvent } from '@/core/analytics';
@@ -106,7 +111,14 @@ function Tasks({ query, mode, onCompleteSuccess }: FortuneTasksSectionProps) {
   return (
     <TaskCard>
       {today.tasks.map((task) => (
-        <FortuneTaskRow key={task.dailyTaskId} task={task} isPending={query.pendingTaskIds.has(task.dailyTaskId)} businessDate={today.businessDate} mode={mode} onComplete={handleComplete} />
+        <FortuneTaskRow
+          key={task.dailyTaskId}
+          task={task}
+          isPending={query.pendingTaskIds.has(task.dailyTaskId)}
+          businessDate={today.businessDate}
+          mode={mode}
+          onComplete={handleComplete}
+        />
       ))}
     </TaskCard>
   );

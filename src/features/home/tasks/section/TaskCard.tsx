@@ -60,7 +60,15 @@ export function FortuneTasksSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  card: { minHeight: 190, justifyContent: 'center', borderRadius: 24, borderWidth: 1, borderColor: PALETTE.white, backgroundColor: 'rgba(255, 255, 255, 0.4)', overflow: 'hidden' },
+  card: {
+    minHeight: 190,
+    justifyContent: 'center',
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: PALETTE.white,
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+    overflow: 'hidden',
+  },
   separated: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#E2D8F0' },
   row: { height: 62, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   lines: { flex: 1, gap: 8 },

@@ -8,6 +8,8 @@ export const charts = {
     solarArc: 'Solar Arc',
     solarReturn: 'Solar Return',
     lunarReturn: 'Lunar Return',
+    reports: 'Reports',
+    more: 'More',
   },
   astrologyHome: {
     switcher: {

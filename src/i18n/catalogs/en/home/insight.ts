@@ -4,6 +4,7 @@ export const insight = {
     weekly: 'Weekly',
     monthly: 'Monthly',
     annual: 'Annual',
+    back: 'Back',
     switchProfile: 'Choose a birth profile',
     profileRequired: 'Add your birth details to see your fortune.',
     addProfile: 'Add birth details',

@@ -8,6 +8,8 @@ export const charts = {
     solarArc: 'Busur Surya',
     solarReturn: 'Balik Surya',
     lunarReturn: 'Balik Bulan',
+    reports: 'Laporan',
+    more: 'Lainnya',
   },
   astrologyHome: {
     switcher: {

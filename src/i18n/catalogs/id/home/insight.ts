@@ -4,6 +4,7 @@ export const insight = {
     weekly: 'Minggu ini',
     monthly: 'Bulan ini',
     annual: 'Tahun ini',
+    back: 'Kembali',
     switchProfile: 'Pilih profil kelahiran',
     profileRequired: 'Isi data kelahiran untuk melihat peruntunganmu.',
     addProfile: 'Isi data kelahiran',

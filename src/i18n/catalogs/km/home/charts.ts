@@ -8,6 +8,8 @@ export const charts = {
     solarArc: 'ធ្នូព្រះអាទិត្យ',
     solarReturn: 'វិលត្រឡប់ព្រះអាទិត្យ',
     lunarReturn: 'វិលត្រឡប់ព្រះច័ន្ទ',
+    reports: 'របាយការណ៍',
+    more: 'បន្ថែម',
   },
   astrologyHome: {
     switcher: {

@@ -4,6 +4,7 @@ export const insight = {
     weekly: 'សប្តាហ៍នេះ',
     monthly: 'ខែនេះ',
     annual: 'ឆ្នាំនេះ',
+    back: 'ត្រឡប់ក្រោយ',
     switchProfile: 'ជ្រើសរើសប្រវត្តិរូបកំណើត',
     profileRequired: 'បំពេញព័ត៌មានកំណើត ដើម្បីមើលរាសីរបស់អ្នក។',
     addProfile: 'បំពេញព័ត៌មានកំណើត',

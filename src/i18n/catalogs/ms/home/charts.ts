@@ -8,6 +8,8 @@ export const charts = {
     solarArc: 'Arka Suria',
     solarReturn: 'Balikan Suria',
     lunarReturn: 'Balikan Bulan',
+    reports: 'Laporan',
+    more: 'Lagi',
   },
   astrologyHome: {
     switcher: {

@@ -4,6 +4,7 @@ export const insight = {
     weekly: 'Minggu ini',
     monthly: 'Bulan ini',
     annual: 'Tahun ini',
+    back: 'Kembali',
     switchProfile: 'Pilih profil kelahiran',
     profileRequired: 'Isi butiran kelahiran untuk melihat nasib anda.',
     addProfile: 'Isi butiran kelahiran',

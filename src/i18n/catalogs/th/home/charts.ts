@@ -8,6 +8,8 @@ export const charts = {
     solarArc: 'โซลาร์อาร์ก',
     solarReturn: 'สุริยะคืนรอบ',
     lunarReturn: 'จันทร์คืนรอบ',
+    reports: 'รายงาน',
+    more: 'เพิ่มเติม',
   },
   astrologyHome: {
     switcher: {

@@ -8,6 +8,8 @@ export const charts = {
     solarArc: 'Cung Mặt Trời',
     solarReturn: 'Hồi quy Mặt Trời',
     lunarReturn: 'Hồi quy Mặt Trăng',
+    reports: 'Báo cáo',
+    more: 'Thêm',
   },
   astrologyHome: {
     switcher: {

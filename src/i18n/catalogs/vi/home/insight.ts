@@ -4,6 +4,7 @@ export const insight = {
     weekly: 'Tuần này',
     monthly: 'Tháng này',
     annual: 'Năm nay',
+    back: 'Quay lại',
     switchProfile: 'Chọn hồ sơ ngày sinh',
     profileRequired: 'Nhập thông tin ngày sinh để xem vận trình của bạn.',
     addProfile: 'Nhập ngày sinh',

@@ -8,6 +8,8 @@ export const charts = {
     solarArc: '太阳弧盘',
     solarReturn: '日返盘',
     lunarReturn: '月返盘',
+    reports: '报告',
+    more: '更多',
   },
   astrologyHome: {
     switcher: {

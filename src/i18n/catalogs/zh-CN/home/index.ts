@@ -1,5 +1,6 @@
 export * from './chart-parameters';
 export * from './charts';
+export * from './classic';
 export * from './insight';
 export * from './labels';
 export * from './payment';

@@ -4,6 +4,7 @@ export const insight = {
     weekly: '本周',
     monthly: '本月',
     annual: '今年',
+    back: '返回',
     switchProfile: '切换档案',
     profileRequired: '填写出生信息，即可查看你的运势。',
     addProfile: '填写出生信息',

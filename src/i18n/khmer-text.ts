@@ -5,7 +5,8 @@ export const isKhmerLocale = (locale: string) => locale.toLowerCase().startsWith
 
 export const hasForeignDynamicText = (text: string) => /[\u3400-\u9FFFA-Za-z]/.test(text);
 
-export const isUsableKhmerDynamicText = (text: string) => /[\u1780-\u17FF]/.test(text) && !hasForeignDynamicText(text);
+export const isUsableKhmerDynamicText = (text: string) =>
+  /[\u1780-\u17FF]/.test(text) && !hasForeignDynamicText(text);
 
 export const hasDisplayValue = (text: string) => text.trim() !== '';
 

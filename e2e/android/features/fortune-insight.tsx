@@ -1,0 +1,48 @@
+import { LIN, onAndroid, opens, shows } from '@orlavo/android';
+import { HomeScreen } from '@/features/home/classic/HomeScreen';
+import { FortuneHeroCard } from '@/features/home/classic/hero/FortuneHeroCard';
+import { getHomeFortuneData } from '@/features/home/classic/home-fortune-data';
+import { IslamicCalendarHome } from '@/features/home/islamic-calendar/IslamicCalendarHome';
+import { useTranslation } from '@/i18n';
+
+opens('/fortune-insight?period=annual&fortuneMode=islamic-calendar&profileId=%20');
+
+onAndroid(
+  'explains the lucky tasks and celebrates one',
+  { as: LIN.phoneNumber },
+  async ({ open, press, see }) => {
+    await open('/fortune-insight');
+    await press('home.fortune_insight.open_fortune_tasks_info');
+    await press('home.fortune_insight.close_fortune_tasks_info');
+    await press('home.fortune_insight.complete_fortune_task');
+    await see('fortune-task-celebration');
+  },
+);
+
+shows('the classic home, whose shortcuts follow the mode', <HomeScreen />, async ({ press, see }) => {
+  await see('fortune-hero-overall-score');
+  await see('home.home_article_card.open_article');
+  await see('home-chart-entry-natal');
+  await press('home.home_header.toggle_fortune_mode_menu');
+  await press('Vere Zezo');
+  await see('home-chart-entry-bazi-chart');
+});
+
+function LockedHero() {
+  const { hero } = getHomeFortuneData(useTranslation('home').t);
+  return (
+    <FortuneHeroCard
+      {...hero}
+      isEmpty
+      isProfileRequired
+      illustrationFallbackSource={hero.illustrationSource}
+    />
+  );
+}
+
+shows('the classic hero without a profile', <LockedHero />, ({ see }) => see('home-fortune-profile-cta'));
+
+shows('the Islamic calendar', <IslamicCalendarHome />, async ({ press, see }) => {
+  await press('home.islamic_calendar.next_month');
+  await see('home.islamic_calendar.select_day');
+});

@@ -1,0 +1,8 @@
+export {
+  buildArticleRows,
+  formatArticleReadCount,
+  getArticleCategoryLabel,
+  getLocalizedArticleTitle,
+} from '../list/article-labels';
+export { HomeArticleCard } from '../list/HomeArticleCard';
+export { ARTICLES_QUERY_KEY, loadArticles, useArticles } from '../list/use-articles';

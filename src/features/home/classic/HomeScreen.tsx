@@ -1,0 +1,135 @@
+import { type Href, router, Stack, useFocusEffect } from 'expo-router';
+import { useCallback, useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useArticles } from '@/features/articles/public/list';
+import { requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';
+import { useTranslation } from '@/i18n';
+import { NATIVE_DRIVER } from '@/platform/motion';
+import { useAppRemoteConfigSnapshot } from '@/services/remote-config';
+import { getHomeChartVariantForFortuneMode, setFortuneMode } from '@/store/fortune-mode.store';
+import { useLocaleStore } from '@/store/locale.store';
+import { AppBackground } from '@/ui/AppBackground';
+import { HeaderGradientMask } from '@/ui/HeaderGradientMask';
+import { RefreshControl } from '@/ui/RefreshControl';
+import { useAnimatedValue } from '@/ui/use-animated-value';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { preloadFortuneInsightScreen } from '../insight/preload';
+import { IslamicCalendarHome } from '../islamic-calendar/IslamicCalendarHome';
+import { HomeChartEntrySwitcher } from './HomeChartEntrySwitcher';
+import { HomeHeader } from './header/HomeHeader';
+import { FortuneHeroCard } from './hero/FortuneHeroCard';
+import { getHomeFortuneData } from './home-fortune-data';
+import { RecommendedArticles } from './RecommendedArticles';
+import { useDisplayedMode } from './use-displayed-mode';
+import { useHero } from './use-hero';
+
+const HOME_HEADER_SCROLL_FADE_DISTANCE = 80;
+
+/** The home in its classic form. No route shows it at present. */
+export function HomeScreen() {
+  const { t } = useTranslation('home');
+  const locale = useLocaleStore((state) => state.locale);
+  const insets = useSafeAreaInsets();
+  const template = getHomeFortuneData(t);
+  const { mode, options } = useDisplayedMode(locale);
+  const isCalendar = mode === 'islamic-calendar';
+  const { heroProps, ensureFortune } = useHero(template.hero, mode, locale);
+  const { data: articles, refetch: refetchArticles } = useArticles(locale, !isCalendar);
+  const scrollY = useAnimatedValue(0);
+  useAppRemoteConfigSnapshot();
+
+  useEffect(() => {
+    void preloadFortuneInsightScreen();
+  }, []);
+
+  const refetchLists = useCallback(async () => {
+    if (!isCalendar) await Promise.allSettled([refetchArticles()]);
+  }, [isCalendar, refetchArticles]);
+  useFocusEffect(useCallback(() => void refetchLists(), [refetchLists]));
+
+  const guard = useNavigationSingleFlight();
+  const open = (href: Href) => guard(() => router.push(href));
+  const openWithProfile = (href: Href) =>
+    open(requireCurrentPersonalProfile({ showDialog: false }) ? href : '/user-profile-edit');
+  const maskOpacity = scrollY.interpolate({
+    inputRange: [0, HOME_HEADER_SCROLL_FADE_DISTANCE],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <AppBackground>
+      <Stack.Screen options={{ title: t('screenTitle') }} />
+      <SafeAreaView edges={['left', 'right']} style={styles.screen}>
+        <View style={[styles.header, { paddingTop: insets.top }]} testID="home-top-header">
+          <Animated.View
+            style={[StyleSheet.absoluteFill, { opacity: maskOpacity }]}
+            testID="home-header-gradient-mask-wrapper"
+          >
+            <HeaderGradientMask
+              intensity={1}
+              style={StyleSheet.absoluteFill}
+              testID="home-header-gradient-mask"
+            />
+          </Animated.View>
+          <HomeHeader
+            fortuneModeOptions={options.map((option) => ({
+              ...option,
+              label: t(`fortuneModes.${option.id}`),
+            }))}
+            selectedFortuneMode={mode}
+            showRightActions={!isCalendar}
+            onFortuneModeSelect={setFortuneMode}
+            onPointsCenterPress={() => open('/points-center')}
+            onSearchPress={() => open('/home-search')}
+            onProfilePress={() => open('/user-profiles')}
+          />
+        </View>
+        <Animated.ScrollView
+          alwaysBounceVertical
+          overScrollMode="always"
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+            useNativeDriver: NATIVE_DRIVER,
+          })}
+          refreshControl={
+            <RefreshControl onRefresh={() => Promise.allSettled([ensureFortune(), refetchLists()])} />
+          }
+          contentContainerStyle={styles.column}
+        >
+          {isCalendar ? (
+            <IslamicCalendarHome />
+          ) : (
+            <>
+              <FortuneHeroCard
+                {...heroProps}
+                onPress={() => openWithProfile('/fortune-insight')}
+                onProfileRequiredPress={() => open('/user-profile-edit')}
+              />
+              <HomeChartEntrySwitcher
+                activeVariant={getHomeChartVariantForFortuneMode(mode) ?? 'astrology'}
+                entrySets={template.chartEntrySets}
+                onEntryPress={({ route, routeParams }) =>
+                  openWithProfile({ pathname: route, params: routeParams })
+                }
+              />
+              <RecommendedArticles
+                articles={articles}
+                locale={locale}
+                onOpen={(params) => open({ pathname: '/article', params })}
+              />
+            </>
+          )}
+        </Animated.ScrollView>
+      </SafeAreaView>
+    </AppBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  header: { zIndex: 1, paddingHorizontal: 16, paddingBottom: 10 },
+  column: { gap: 24, paddingHorizontal: 16, paddingBottom: 128 },
+});

@@ -1,0 +1,45 @@
+export const classic = {
+  screenTitle: 'Home',
+  greeting: 'Hello,',
+  userName: 'Friend',
+  more: 'More',
+  header: {
+    subtitle: 'Your fortune for today',
+    pointsCenter: 'Points Center',
+    modeMenu: 'Fortune mode menu',
+    dismissModeMenu: 'Dismiss fortune mode popup',
+    dismissPopup: 'Dismiss popup',
+    search: 'Search',
+    editProfile: 'Edit Profile',
+  },
+  hero: {
+    overallLabel: 'Overall',
+    summary: 'A good day to take one small step.',
+    openInsight: 'More fortune insight',
+    profileRequired: {
+      more: 'More',
+      titleLead: 'Unlock your',
+      titleAccent: 'daily fortune',
+      description: 'Tell us when and where you were born, and see what each day holds.',
+      locked: 'Locked',
+      action: 'Add birth details',
+    },
+  },
+  metrics: {
+    love: 'Love',
+    career: 'Career',
+    health: 'Health',
+    wealth: 'Wealth',
+  },
+  recommendationSection: {
+    title: 'Worth a read',
+  },
+  islamicCalendar: {
+    title: 'Islamic calendar',
+    blessing: 'May your day be blessed',
+    previousMonth: 'Previous month',
+    nextMonth: 'Next month',
+    loadError: 'The calendar couldn’t be loaded.',
+    retry: 'Try again',
+  },
+};

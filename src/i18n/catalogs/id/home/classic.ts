@@ -1,0 +1,45 @@
+export const classic = {
+  screenTitle: 'Beranda',
+  greeting: 'Halo,',
+  userName: 'Sahabat',
+  more: 'Lainnya',
+  header: {
+    subtitle: 'Peruntunganmu hari ini',
+    pointsCenter: 'Pusat Poin',
+    modeMenu: 'Menu mode ramalan',
+    dismissModeMenu: 'Tutup menu mode ramalan',
+    dismissPopup: 'Tutup jendela',
+    search: 'Cari',
+    editProfile: 'Ubah Profil',
+  },
+  hero: {
+    overallLabel: 'Keseluruhan',
+    summary: 'Hari yang baik untuk satu langkah kecil.',
+    openInsight: 'Lihat rincian peruntungan',
+    profileRequired: {
+      more: 'Lainnya',
+      titleLead: 'Buka',
+      titleAccent: 'peruntungan harianmu',
+      description: 'Isi waktu dan tempat lahirmu untuk melihat peruntungan tiap hari.',
+      locked: 'Terkunci',
+      action: 'Isi data kelahiran',
+    },
+  },
+  metrics: {
+    love: 'Cinta',
+    career: 'Karier',
+    health: 'Kesehatan',
+    wealth: 'Rezeki',
+  },
+  recommendationSection: {
+    title: 'Bacaan pilihan',
+  },
+  islamicCalendar: {
+    title: 'Kalender Islam',
+    blessing: 'Semoga harimu berkah',
+    previousMonth: 'Bulan sebelumnya',
+    nextMonth: 'Bulan berikutnya',
+    loadError: 'Kalender gagal dimuat.',
+    retry: 'Coba lagi',
+  },
+};

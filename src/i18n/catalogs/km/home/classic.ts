@@ -1,0 +1,45 @@
+export const classic = {
+  screenTitle: 'ទំព័រដើម',
+  greeting: 'សួស្តី',
+  userName: 'មិត្ត',
+  more: 'បន្ថែម',
+  header: {
+    subtitle: 'រាសីរបស់អ្នកថ្ងៃនេះ',
+    pointsCenter: 'មជ្ឈមណ្ឌលពិន្ទុ',
+    modeMenu: 'ម៉ឺនុយរបៀបមើលរាសី',
+    dismissModeMenu: 'បិទម៉ឺនុយរបៀបមើលរាសី',
+    dismissPopup: 'បិទផ្ទាំង',
+    search: 'ស្វែងរក',
+    editProfile: 'កែប្រវត្តិរូប',
+  },
+  hero: {
+    overallLabel: 'ជារួម',
+    summary: 'ថ្ងៃល្អសម្រាប់ជំហានតូចមួយ។',
+    openInsight: 'មើលរាសីលម្អិត',
+    profileRequired: {
+      more: 'បន្ថែម',
+      titleLead: 'ដោះសោ',
+      titleAccent: 'រាសីប្រចាំថ្ងៃរបស់អ្នក',
+      description: 'ប្រាប់ពេល និងទីកន្លែងកំណើត ដើម្បីមើលរាសីរាល់ថ្ងៃ។',
+      locked: 'ជាប់សោ',
+      action: 'បំពេញព័ត៌មានកំណើត',
+    },
+  },
+  metrics: {
+    love: 'ស្នេហា',
+    career: 'ការងារ',
+    health: 'សុខភាព',
+    wealth: 'ទ្រព្យ',
+  },
+  recommendationSection: {
+    title: 'អត្ថបទណែនាំ',
+  },
+  islamicCalendar: {
+    title: 'ប្រតិទិនឥស្លាម',
+    blessing: 'សូមឱ្យថ្ងៃនេះពោរពេញដោយពរជ័យ',
+    previousMonth: 'ខែមុន',
+    nextMonth: 'ខែបន្ទាប់',
+    loadError: 'មិនអាចផ្ទុកប្រតិទិនបានទេ។',
+    retry: 'ព្យាយាមម្តងទៀត',
+  },
+};

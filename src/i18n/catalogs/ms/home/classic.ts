@@ -1,0 +1,45 @@
+export const classic = {
+  screenTitle: 'Utama',
+  greeting: 'Helo,',
+  userName: 'Sahabat',
+  more: 'Lagi',
+  header: {
+    subtitle: 'Nasib anda hari ini',
+    pointsCenter: 'Pusat Mata',
+    modeMenu: 'Menu mod nasib',
+    dismissModeMenu: 'Tutup menu mod nasib',
+    dismissPopup: 'Tutup tetingkap',
+    search: 'Cari',
+    editProfile: 'Sunting Profil',
+  },
+  hero: {
+    overallLabel: 'Keseluruhan',
+    summary: 'Hari yang baik untuk satu langkah kecil.',
+    openInsight: 'Lihat butiran nasib',
+    profileRequired: {
+      more: 'Lagi',
+      titleLead: 'Buka kunci',
+      titleAccent: 'nasib harian anda',
+      description: 'Beritahu masa dan tempat lahir anda untuk melihat nasib setiap hari.',
+      locked: 'Dikunci',
+      action: 'Isi butiran kelahiran',
+    },
+  },
+  metrics: {
+    love: 'Cinta',
+    career: 'Kerjaya',
+    health: 'Kesihatan',
+    wealth: 'Rezeki',
+  },
+  recommendationSection: {
+    title: 'Bacaan pilihan',
+  },
+  islamicCalendar: {
+    title: 'Kalendar Islam',
+    blessing: 'Semoga hari anda diberkati',
+    previousMonth: 'Bulan sebelumnya',
+    nextMonth: 'Bulan seterusnya',
+    loadError: 'Kalendar tidak dapat dimuatkan.',
+    retry: 'Cuba lagi',
+  },
+};

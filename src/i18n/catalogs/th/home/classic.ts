@@ -1,0 +1,45 @@
+export const classic = {
+  screenTitle: 'หน้าแรก',
+  greeting: 'สวัสดี',
+  userName: 'เพื่อน',
+  more: 'เพิ่มเติม',
+  header: {
+    subtitle: 'ดวงของคุณวันนี้',
+    pointsCenter: 'ศูนย์คะแนน',
+    modeMenu: 'เมนูโหมดดูดวง',
+    dismissModeMenu: 'ปิดเมนูโหมดดูดวง',
+    dismissPopup: 'ปิดหน้าต่าง',
+    search: 'ค้นหา',
+    editProfile: 'แก้ไขโปรไฟล์',
+  },
+  hero: {
+    overallLabel: 'ภาพรวม',
+    summary: 'วันดีสำหรับก้าวเล็ก ๆ สักก้าว',
+    openInsight: 'ดูรายละเอียดดวง',
+    profileRequired: {
+      more: 'เพิ่มเติม',
+      titleLead: 'ปลดล็อก',
+      titleAccent: 'ดวงรายวันของคุณ',
+      description: 'บอกเวลาและสถานที่เกิด เพื่อดูว่าแต่ละวันมีอะไรรอคุณอยู่',
+      locked: 'ยังล็อกอยู่',
+      action: 'กรอกข้อมูลวันเกิด',
+    },
+  },
+  metrics: {
+    love: 'ความรัก',
+    career: 'การงาน',
+    health: 'สุขภาพ',
+    wealth: 'การเงิน',
+  },
+  recommendationSection: {
+    title: 'บทความแนะนำ',
+  },
+  islamicCalendar: {
+    title: 'ปฏิทินอิสลาม',
+    blessing: 'ขอให้เป็นวันที่จำเริญ',
+    previousMonth: 'เดือนก่อน',
+    nextMonth: 'เดือนถัดไป',
+    loadError: 'โหลดปฏิทินไม่สำเร็จ',
+    retry: 'ลองอีกครั้ง',
+  },
+};

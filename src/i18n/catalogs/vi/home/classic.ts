@@ -1,0 +1,45 @@
+export const classic = {
+  screenTitle: 'Trang chủ',
+  greeting: 'Xin chào,',
+  userName: 'Bạn',
+  more: 'Xem thêm',
+  header: {
+    subtitle: 'Vận trình hôm nay của bạn',
+    pointsCenter: 'Trung tâm điểm',
+    modeMenu: 'Menu chế độ xem vận',
+    dismissModeMenu: 'Đóng menu chế độ',
+    dismissPopup: 'Đóng cửa sổ',
+    search: 'Tìm kiếm',
+    editProfile: 'Sửa hồ sơ',
+  },
+  hero: {
+    overallLabel: 'Tổng quan',
+    summary: 'Một ngày đẹp để bước một bước nhỏ.',
+    openInsight: 'Xem chi tiết vận trình',
+    profileRequired: {
+      more: 'Xem thêm',
+      titleLead: 'Mở khóa',
+      titleAccent: 'vận trình mỗi ngày',
+      description: 'Cho biết giờ và nơi sinh để xem điều gì chờ bạn mỗi ngày.',
+      locked: 'Đang khóa',
+      action: 'Nhập ngày sinh',
+    },
+  },
+  metrics: {
+    love: 'Tình cảm',
+    career: 'Sự nghiệp',
+    health: 'Sức khỏe',
+    wealth: 'Tài lộc',
+  },
+  recommendationSection: {
+    title: 'Đáng đọc',
+  },
+  islamicCalendar: {
+    title: 'Lịch Hồi giáo',
+    blessing: 'Chúc bạn một ngày an lành',
+    previousMonth: 'Tháng trước',
+    nextMonth: 'Tháng sau',
+    loadError: 'Không tải được lịch.',
+    retry: 'Thử lại',
+  },
+};

@@ -1,0 +1,45 @@
+export const classic = {
+  screenTitle: '首页',
+  greeting: '你好，',
+  userName: '朋友',
+  more: '更多',
+  header: {
+    subtitle: '你的今日运势',
+    pointsCenter: '积分中心',
+    modeMenu: '运势模式菜单',
+    dismissModeMenu: '关闭运势模式菜单',
+    dismissPopup: '关闭弹窗',
+    search: '搜索',
+    editProfile: '编辑档案',
+  },
+  hero: {
+    overallLabel: '综合',
+    summary: '今天适合迈出一小步。',
+    openInsight: '查看运势详情',
+    profileRequired: {
+      more: '更多',
+      titleLead: '解锁你的',
+      titleAccent: '每日运势',
+      description: '填写出生时间和地点，看看每天有什么在等你。',
+      locked: '未解锁',
+      action: '填写出生信息',
+    },
+  },
+  metrics: {
+    love: '爱情',
+    career: '事业',
+    health: '健康',
+    wealth: '财富',
+  },
+  recommendationSection: {
+    title: '推荐阅读',
+  },
+  islamicCalendar: {
+    title: '伊斯兰历',
+    blessing: '愿你今日平安吉庆',
+    previousMonth: '上个月',
+    nextMonth: '下个月',
+    loadError: '日历加载失败。',
+    retry: '重试',
+  },
+};
