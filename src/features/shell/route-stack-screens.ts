@@ -22,6 +22,7 @@ export const ROUTE_STACK_SCREENS: [name: string, options: ScreenOptions][] = [
   ['report-detail', still],
   ['soulmate-portrait', still],
   ['onboarding-interest', lockedAndStill],
+  ['fortune-insight', plain],
   ['user-profiles', plain],
   ['user-profile-edit', plain],
   ['location-search', plain],

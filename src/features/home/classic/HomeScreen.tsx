@@ -14,6 +14,7 @@ import { HeaderGradientMask } from '@/ui/HeaderGradientMask';
 import { RefreshControl } from '@/ui/RefreshControl';
 import { useAnimatedValue } from '@/ui/use-animated-value';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { ProfilesKnown } from '../fortune/ProfilesKnown';
 import { preloadFortuneInsightScreen } from '../insight/preload';
 import { IslamicCalendarHome } from '../islamic-calendar/IslamicCalendarHome';
 import { HomeChartEntrySwitcher } from './HomeChartEntrySwitcher';
@@ -57,10 +58,17 @@ export function HomeScreen() {
     outputRange: [0, 1],
     extrapolate: 'clamp',
   });
+  const hero = (
+    <FortuneHeroCard
+      {...heroProps}
+      onPress={() => openWithProfile('/fortune-insight')}
+      onProfileRequiredPress={() => open('/user-profile-edit')}
+    />
+  );
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ title: t('screenTitle') }} />
+      <Stack.Screen options={{ headerShown: false, title: t('screenTitle') }} />
       <SafeAreaView edges={['left', 'right']} style={styles.screen}>
         <View style={[styles.header, { paddingTop: insets.top }]} testID="home-top-header">
           <Animated.View
@@ -103,11 +111,7 @@ export function HomeScreen() {
             <IslamicCalendarHome />
           ) : (
             <>
-              <FortuneHeroCard
-                {...heroProps}
-                onPress={() => openWithProfile('/fortune-insight')}
-                onProfileRequiredPress={() => open('/user-profile-edit')}
-              />
+              {heroProps.isProfileRequired ? <ProfilesKnown compact>{hero}</ProfilesKnown> : hero}
               <HomeChartEntrySwitcher
                 activeVariant={getHomeChartVariantForFortuneMode(mode) ?? 'astrology'}
                 entrySets={template.chartEntrySets}

@@ -18,6 +18,7 @@ import { Empty } from '@/ui/Empty';
 import { homeAssets } from '@/ui/images/home';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { findOwnedPersonalProfile, isConfirmedProfileOf } from '../fortune/fortune-profile';
+import { ProfilesKnown } from '../fortune/ProfilesKnown';
 import { toTaskMode } from '../tasks/task-mode';
 import { InsightHeader } from './InsightHeader';
 import { InsightPages } from './InsightPages';
@@ -64,7 +65,9 @@ export function FortuneInsightScreen() {
             firstPeriod={normalizePeriodParam(params.period)}
           />
         ) : (
-          <ProfileRequired onAdd={() => guard(() => router.push('/user-profile-edit'))} />
+          <ProfilesKnown>
+            <ProfileRequired onAdd={() => guard(() => router.push('/user-profile-edit'))} />
+          </ProfilesKnown>
         )}
       </SafeAreaView>
     </AppBackground>

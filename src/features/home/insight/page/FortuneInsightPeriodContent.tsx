@@ -9,6 +9,7 @@ import type { FortunePayload, FortunePeriod } from '../../fortune/fortune-payloa
 import { deriveFortuneTaskAdjustedScores } from '../../fortune/scores';
 import { type CompletedTask, FortuneTasksSection } from '../../tasks/section/FortuneTasksSection';
 import type { FortuneTasksQuery } from '../../tasks/use-fortune-tasks';
+import { HeldRoom } from '../content/HeldRoom';
 import {
   buildFortuneInsightContentFortune,
   resolveFortuneInsightBusinessDate,
@@ -127,17 +128,19 @@ function Fortune({
       {showTodayGuidance && (
         <TodaysGuidanceSection advice={readable(payload.advice)} avoid={readable(payload.avoid)} />
       )}
-      <PicksForYouSection
-        title={t('fortuneInsight.picksForYouTitle')}
-        refreshLabel={t('fortuneInsight.refreshQuestions')}
-        errorLabel={content.error ? t('fortuneInsight.aiContentUnavailable') : undefined}
-        isRefreshing={content.isRefreshing}
-        questions={questions}
-        onRefresh={() => content.refreshQuestions().catch(() => {})}
-        onQuestionPress={(question, index) =>
-          generationId && props.onAiQuestionPress(question, index, generationId)
-        }
-      />
+      <HeldRoom isWaiting={content.isPending}>
+        <PicksForYouSection
+          title={t('fortuneInsight.picksForYouTitle')}
+          refreshLabel={t('fortuneInsight.refreshQuestions')}
+          errorLabel={content.error ? t('fortuneInsight.aiContentUnavailable') : undefined}
+          isRefreshing={content.isRefreshing}
+          questions={questions}
+          onRefresh={() => content.refreshQuestions().catch(() => {})}
+          onQuestionPress={(question, index) =>
+            generationId && props.onAiQuestionPress(question, index, generationId)
+          }
+        />
+      </HeldRoom>
       <LuckyBoostSection
         payload={payload}
         locale={currentLocale}
@@ -145,9 +148,11 @@ function Fortune({
         onTouchStart={props.onQuickInsightsTouchStart}
         onTouchEnd={props.onQuickInsightsTouchEnd}
       />
-      {period === 'daily' && hasDisplayValue(dailySign) && (
-        <TodaysOrlavoSignSection dailySign={dailySign} title={t('fortuneInsight.todaysOrlavoSignTitle')} />
-      )}
+      <HeldRoom isWaiting={content.isPending}>
+        {period === 'daily' && hasDisplayValue(dailySign) && (
+          <TodaysOrlavoSignSection dailySign={dailySign} title={t('fortuneInsight.todaysOrlavoSignTitle')} />
+        )}
+      </HeldRoom>
     </>
   );
 }
