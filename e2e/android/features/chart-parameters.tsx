@@ -1,4 +1,4 @@
-import { onAndroid, opens } from '@orlavo/android';
+import { onAndroid } from '@orlavo/android';
 import { parametersPath } from '../../chart-parameters';
 
 for (const mode of [
@@ -10,7 +10,10 @@ for (const mode of [
   'solar-return',
   'lunar-return',
 ]) {
-  opens(parametersPath(mode));
+  onAndroid(`shows the tables of a ${mode} chart`, {}, async ({ open, see }) => {
+    await open(parametersPath(mode));
+    await see('parameters-sign-placements-section');
+  });
 }
 
 onAndroid('turns a progressed chart’s tables to the natal chart', {}, async ({ open, press, see }) => {

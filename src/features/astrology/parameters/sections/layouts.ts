@@ -34,7 +34,7 @@ export const NATAL_HOUSE_CELLS = [HOUSE_CELL, text(12, CUSP), text(11, INK), tex
 export const HOUSE_CELLS = [HOUSE_CELL, text(12, CUSP), text(11, INK), text(11, INK, RIGHT)];
 export const SOLAR_RETURN_HOUSE_CELLS = [
   HOUSE_CELL,
-  text(11, CUSP),
+  text(11, CUSP, 'pr-1'),
   text(11, INK),
   text(11, INK),
   text(11, SIGN),
