@@ -1,12 +1,13 @@
+import { type Arm, forearm, type Sleeve, upperArm } from '../../paper/arm.ts';
 import { cloudFoot } from '../../paper/cloud-foot.ts';
 import { cut, gild } from '../../paper/cut.ts';
 import { brows, face, mouth, SKIN } from '../../paper/face.ts';
 import { circle, line, outline, type Point, points, sparkle, star } from '../../paper/geometry.ts';
 import { type HairStyle, hair } from '../../paper/hair.ts';
-import { hand } from '../../paper/hand.ts';
 import { drawHead, headBetween, onHead } from '../../paper/head.ts';
 import { type Lamp, pleated, pleatsBetween } from '../../paper/lamplight.ts';
 import { closedMeasuredEyes, type MeasuredEyes, openMeasuredEyes } from '../../paper/measured-eyes.ts';
+import { neck } from '../../paper/neck.ts';
 import type { PaperStack } from '../../paper/stack.ts';
 import type { Character } from './character.ts';
 
@@ -60,13 +61,9 @@ function robe(stack: PaperStack): void {
   cut(stack, star(530, 906, 19), ['#FFFFFF', '#FFE9A0'], { grow: 2, lift: 2 });
 }
 
-function neck(stack: PaperStack): void {
-  cut(stack, outline('470,400* 476,470 460,530* 530,584 602,530* 586,470 590,400*'), SKIN.light.neck);
-}
-
 function shoulders(stack: PaperStack): void {
   const mantle = outline(
-    '454,504* 400,524 316,606 290,712* 380,694 452,740* 530,704 608,740* 680,694 770,712* 744,606 660,524 606,504* 530,562',
+    '446,484* 392,522 316,606 290,712* 380,694 452,740* 530,704 608,740* 680,694 770,712* 744,606 660,524 594,484* 522,546',
   );
   cut(stack, mantle, ['#FFC9B0', '#FF9CCB'], { lift: 9, seepColour: '#FFF0DA' });
   stack.sheet(mantle, {
@@ -76,7 +73,7 @@ function shoulders(stack: PaperStack): void {
     seepColour: '#C3CFFF',
   });
   for (const [x, y] of points('360,634 442,670 618,670 700,634')) stack.hole(sparkle(x, y, 15));
-  gild(stack, outline('446,496* 530,558 614,496* 622,517* 530,584 438,517*'), { lift: 4 });
+  gild(stack, outline('450,476* 521,540 590,476* 604,492* 522,560 436,492*'), { lift: 4 });
 }
 
 function head(stack: PaperStack, eyesClosed: boolean): void {
@@ -138,45 +135,40 @@ function cap(stack: PaperStack): void {
   gild(stack, star(-130, -238, 20), { grow: 3, lift: 5 });
 }
 
-const SLEEVE = ['#3B45C0', '#4E5BDD', '#6675F0', '#8B97FF'];
-
+const SLEEVE: Sleeve = {
+  lamp: { ...LAMP, reach: 420 },
+  tones: ['#3B45C0', '#4E5BDD', '#6675F0', '#8B97FF'],
+  lining: ['#FFB37A', '#F0648A'],
+  girth: 56,
+};
 /** The hand that explains: close to the chin, with a slim pointer. */
-function pointingArm(stack: PaperStack): void {
-  cut(stack, outline('548,640* 620,600 640,690 590,780*'), ['#FFB37A', '#F0648A']);
-  pleated(
-    stack,
-    LAMP,
-    '384,570* 326,690 340,820 430,900* 530,850 606,770 626,650* 560,640 500,700 440,690',
-    '#4A56D8',
-    pleatsBetween('380,640 360,800 420,940', '440,680 540,730 640,720', SLEEVE, 30),
-  );
-  hand(stack, 586, 640, {
-    turn: -52,
-    scale: 0.8,
-    holds: () => stack.press('M46 0L208 -42', { width: 6, silhouette: true }),
-  });
-}
+const POINTING_ARM: Arm = {
+  shoulder: [376, 630],
+  elbow: [372, 810],
+  hand: { pose: 'pinching', wrist: [556, 668], direction: -50, scale: 0.94 },
+  hangsTo: [452, 1010],
+};
+const OPEN_ARM: Arm = {
+  shoulder: [684, 630],
+  elbow: [704, 856],
+  hand: { pose: 'open', wrist: [812, 712], direction: -24 },
+  hangsTo: [770, 1060],
+};
 
-function openArm(stack: PaperStack): void {
-  cut(stack, outline('742,690* 800,640 830,740 780,840*'), ['#FFB37A', '#F0648A']);
-  pleated(
-    stack,
-    LAMP,
-    '676,570* 734,680 796,640* 826,740 812,860 750,960* 680,890 640,780',
-    '#5F6DEB',
-    pleatsBetween('676,640 740,720 850,740', '660,680 680,840 740,1000', SLEEVE, 28),
-  );
-  hand(stack, 790, 686, { turn: -8, scale: 0.95 });
+function pointer(stack: PaperStack): void {
+  stack.press('M586 598L690 456', { width: 6, silhouette: true });
+  gild(stack, star(694, 450, 15), { grow: 2 });
 }
 
 function paint(stack: PaperStack, eyesClosed: boolean): void {
   cape(stack);
   robe(stack);
-  neck(stack);
-  head(stack, eyesClosed);
+  neck(stack, HEAD, SKIN.light, 520, 516, 47);
+  for (const pose of [OPEN_ARM, POINTING_ARM]) upperArm(stack, SLEEVE, pose);
   shoulders(stack);
-  openArm(stack);
-  pointingArm(stack);
+  head(stack, eyesClosed);
+  pointer(stack);
+  for (const pose of [OPEN_ARM, POINTING_ARM]) forearm(stack, SLEEVE, pose);
   const [tip] = onHead(HEAD, '-130,-238') as [Point];
   stack.glow(tip[0], tip[1], 70, { colour: '#FFE9A0', strength: 0.5 });
   stack.group('translate(28 452)', () =>

@@ -1,3 +1,4 @@
+import { arm, type Sleeve } from '../../paper/arm.ts';
 import { cut, gild } from '../../paper/cut.ts';
 import { brows, face, mouth, SKIN, type Skin } from '../../paper/face.ts';
 import {
@@ -13,10 +14,10 @@ import {
   sparkle,
 } from '../../paper/geometry.ts';
 import { type HairStyle, hair } from '../../paper/hair.ts';
-import { finger } from '../../paper/hand.ts';
 import { drawHead, headBetween } from '../../paper/head.ts';
 import { type Lamp, pleated, pleatsBetween } from '../../paper/lamplight.ts';
 import { closedMeasuredEyes, type MeasuredEyes, openMeasuredEyes } from '../../paper/measured-eyes.ts';
+import { neck } from '../../paper/neck.ts';
 import type { PaperStack } from '../../paper/stack.ts';
 import type { Character } from './character.ts';
 
@@ -29,7 +30,7 @@ const EYES: MeasuredEyes = [
   { x: 599, y: 402, halfWidth: 51, halfHeight: 32, slope: -0.39 },
 ];
 const ORB = [500, 675] as const;
-const LAMP: Lamp = { x: ORB[0], y: ORB[1], reach: 560, near: '#FFD3EA', far: '#160D22' };
+const LAMP: Lamp = { x: ORB[0], y: ORB[1], reach: 460, near: '#D870C0', far: '#160D22' };
 
 const SKIN_TONE: Skin = { ...SKIN.light, brow: '#2B1038', lips: ['#9C2464', '#D8507E'] };
 const RAVEN: HairStyle = {
@@ -56,7 +57,7 @@ function gown(stack: PaperStack): void {
   pleated(
     stack,
     LAMP,
-    '420,620* 300,660 220,740 176,900 150,1190* 866,1190* 840,900 796,740 716,660 600,620*',
+    '430,622* 330,672 256,740 214,900 170,1190* 846,1190* 802,900 760,740 686,672 596,622*',
     '#6A1F66',
     pleatsBetween(
       '430,680 220,860 120,1240',
@@ -65,7 +66,7 @@ function gown(stack: PaperStack): void {
       66,
     ),
   );
-  cut(stack, outline('446,560* 452,620 420,664* 510,740 600,664* 568,620 574,560*'), SKIN_TONE.neck);
+  neck(stack, HEAD, SKIN_TONE, 506, 650, 46);
 }
 
 function hood(stack: PaperStack): void {
@@ -135,12 +136,11 @@ function frontLocks(stack: PaperStack): void {
 /** Cool inside and out: whatever is warm near it stays when it turns. */
 function orb(stack: PaperStack): void {
   const [x, y] = ORB;
-  stack.glow(x, y, 210, { colour: '#C98BFF', strength: 0.9 });
   stack.sheet(circle(x, y, 84), {
     fill: stack.radial(x - 14, y - 16, 100, ['#F6ECFF', '#B98CFF', '#6A35D8', '#3A1490']),
     lift: 7,
     leak: '#C98BFF',
-    leakWidth: 18,
+    leakWidth: 8,
     seepColour: '#D9C2FF',
     seep: 0.7,
     edgeColour: '#F0E6FF',
@@ -162,45 +162,35 @@ function orb(stack: PaperStack): void {
   });
 }
 
-/** They hold the orb without reaching over it, because it turns. */
-function hands(stack: PaperStack): void {
-  eachSide((side, sign) => {
-    const at = (shape: string): Point[] => place(side(shape), ORB[0], 0);
-    pleated(
-      stack,
-      LAMP,
-      at('-250,720* -300,860 -280,980 -190,1000* -120,920 -100,800* -150,740'),
-      '#8A2B7C',
-      pleatsBetween(at('-230,720 -290,860 -270,1040'), at('-130,740 -120,860 -90,960'), VELVET, 30),
-    );
-    const paper = {
-      fill: stack.linear(ORB[0] + sign * 130, 740, ORB[0], 780, ['#EDB189', '#FFE9D2']),
-      lift: 3,
-      shadowColour: '#5A1E3A',
-      seep: 0.3,
-      seepWidth: 5,
-      seepColour: '#FFE3C8',
-      edgeColour: '#FFE0BC',
-    };
-    for (const [spine, radius] of [
-      ['-104,806 -66,790 -18,774', 9],
-      ['-110,794 -78,782 -43,759', 10],
-      ['-114,778 -94,758 -71,736', 10],
-      ['-118,764 -106,734 -89,703', 10],
-    ] as const)
-      stack.sheet(finger(at(spine), radius + 1.5, radius - 1), paper);
-    stack.sheet(outline(at('-168,768* -130,738 -96,760 -84,796 -100,826 -160,832*')), paper);
-    stack.sheet(finger(at('-130,752 -115,708 -96,664'), 11.5, 9), paper);
-    gild(stack, outline(at('-186,750* -160,744* -146,796 -158,850* -184,848* -174,796')), { lift: 5 });
-  });
+const SLEEVE: Sleeve = {
+  lamp: { ...LAMP, reach: 380 },
+  tones: VELVET,
+  lining: ['#FF9CCB', '#C9386C'],
+  girth: 62,
+};
+
+/** The orb lies on her fingers, so that none of them reaches over it while it turns. */
+function arms(stack: PaperStack): void {
+  for (const sign of [-1, 1])
+    arm(stack, SLEEVE, {
+      shoulder: [ORB[0] + 8 + sign * 204, 744],
+      elbow: [ORB[0] + sign * 290, 910],
+      hand: {
+        pose: 'open',
+        wrist: [ORB[0] + sign * 156, 812],
+        direction: -90 - sign * 76,
+        isMirrored: sign > 0,
+      },
+    });
 }
 
 function paint(stack: PaperStack, eyesClosed: boolean): void {
   backHair(stack);
   gown(stack);
   head(stack, eyesClosed);
+  stack.glow(...ORB, 170, { colour: '#C98BFF', strength: 0.7 });
+  arms(stack);
   orb(stack);
-  hands(stack);
 }
 
 /** The reader of the cards: plum velvet, rose and gold. The table hides what is below her hands. */

@@ -1,3 +1,4 @@
+import { forearm, type Sleeve } from '../../paper/arm.ts';
 import { cloudFoot } from '../../paper/cloud-foot.ts';
 import { collar, lobeAngles, onCollar } from '../../paper/collar.ts';
 import { mix } from '../../paper/colour.ts';
@@ -21,13 +22,12 @@ import {
   sparkle,
 } from '../../paper/geometry.ts';
 import { hair } from '../../paper/hair.ts';
-import { finger, hand } from '../../paper/hand.ts';
-import { type Lamp, pleated, pleatsBetween } from '../../paper/lamplight.ts';
+import { neck } from '../../paper/neck.ts';
 import { blossom, lotus } from '../../paper/sky.ts';
 import type { PaperStack } from '../../paper/stack.ts';
 import type { Character } from './character.ts';
 
-const HEAD = { x: 484, y: 300, tilt: 6 };
+const HEAD = { x: 484, y: 300, tilt: 6, scale: 1 };
 /** A point of the tilted head in the space of the figure. */
 const onHead = (shape: Shape): Point[] => place(rotate(shape, HEAD.tilt), HEAD.x, HEAD.y);
 
@@ -86,11 +86,8 @@ function dress(stack: PaperStack): void {
     outline('430,520* 330,552 270,650 240,900 230,1126* 770,1126* 760,900 730,650 670,552 570,520*'),
     { fill: stack.linear(0, 500, 0, 1200, ['#5A22B4', '#3B1478']), seepColour: '#D9A8FF' },
   );
-  stack.sheet(outline('440,400* 446,486 420,540* 500,610 580,540* 546,486 550,400*'), {
-    fill: stack.linear(0, 430, 0, 550, SKIN.light.neck),
-    lift: 4,
-  });
-  stack.sheet(outline('438,524* 500,566 562,524* 650,580 640,860 690,1126* 310,1126* 360,860 350,580'), {
+  neck(stack, HEAD, SKIN.light, 492, 532, 48);
+  stack.sheet(outline('420,530* 496,574 572,530* 650,580 640,860 690,1126* 310,1126* 360,860 350,580'), {
     fill: stack.linear(0, 540, 0, 1130, [
       ['#FFFFFF', 0],
       ['#FFF0D8', 0.52],
@@ -173,13 +170,13 @@ function sleeves(stack: PaperStack): void {
 }
 
 function petalCollar(stack: PaperStack): void {
-  const neck = [AXIS, 520] as const;
-  stack.sheet(outline(collar(neck, 232)), {
+  const throat = [AXIS - 6, 512] as const;
+  stack.sheet(outline(collar(throat, 232, { neck: 74 })), {
     fill: stack.linear(0, 560, 0, 780, ['#FFC9B0', '#FF9CCB']),
     lift: 9,
     seepColour: '#FFF0DA',
   });
-  stack.sheet(outline(collar(neck, 214)), {
+  stack.sheet(outline(collar(throat, 214, { neck: 74 })), {
     fill: stack.radial(AXIS, 790, 330, [
       ['#FFE0A0', 0.3],
       ['#FF9FB0', 0.44],
@@ -191,10 +188,10 @@ function petalCollar(stack: PaperStack): void {
     seep: 0.5,
   });
   for (const angle of lobeAngles()) {
-    if (Math.abs(angle) > 50) stack.hole(sparkle(...onCollar(neck, 180, angle), 15, { inner: 0.32 }));
-    stack.hole(circle(...onCollar(neck, 211, angle), 3.6));
+    if (Math.abs(angle) > 50) stack.hole(sparkle(...onCollar(throat, 180, angle), 15, { inner: 0.32 }));
+    stack.hole(circle(...onCollar(throat, 211, angle), 3.6));
   }
-  stack.sheet(outline(collar(neck, 140)), {
+  stack.sheet(outline(collar(throat, 140, { neck: 74 })), {
     fill: stack.radial(AXIS, 790, 300, [
       ['#FFF6DC', 0.4],
       ['#FFE3D0', 0.65],
@@ -202,7 +199,7 @@ function petalCollar(stack: PaperStack): void {
     ]),
     seep: 0.5,
   });
-  const band = '430,512* 440,546 500,574 560,546 570,512* 580,524* 566,564 500,596 434,564 420,524*';
+  const band = '424,500* 440,534 494,558 548,534 564,500* 577,508* 558,546 494,573 430,546 411,508*';
   stack.sheet(outline(band), { fill: stack.foil(), lift: 3 });
 }
 
@@ -241,35 +238,29 @@ function blossomPin(stack: PaperStack): void {
   blossom(stack, x, y, 36, { turn: 10 });
 }
 
+const SLEEVE: Sleeve = {
+  lamp: { x: 224, y: 505, reach: 620, near: '#FFEBD0', far: '#5A22B4' },
+  tones: ['#8D48F0', '#A95CFA', '#BA78FC', '#CC98FF'],
+  lining: ['#FFA9CF', '#FC65B0'],
+  girth: 68,
+};
+
 function heldLotus(stack: PaperStack): void {
   stack.glow(AXIS, 770, 360, { colour: '#FFB14A', strength: 0.8 });
   lotus(stack, AXIS, 849, 1, { held: true, glow: false });
   stack.glow(AXIS, 780, 170, { colour: '#FFF0B8', strength: 0.5 });
-  eachSide((side, sign) => {
-    const at = (shape: Shape): Point[] => place(side(shape), AXIS, 0);
-    const paper = {
-      fill: stack.linear(AXIS + sign * 120, 780, AXIS, 880, ['#EDB189', '#FFE9D2']),
-      lift: 3,
-      shadowColour: '#6A2430',
-      seep: 0.3,
-      seepWidth: 5,
-    };
-    [92, 110, 121, 120].forEach((length, index) => {
-      const row = 3 - index;
-      const spine: Point[] = [
-        [-96, 836 + row * 17],
-        [-50, 852 + row * 16],
-        [-90 + length * 0.8, 853 + row * 14],
-      ];
-      stack.sheet(finger(at(spine), 10.5, 8.5), paper);
+  const sleeve: Sleeve = { ...SLEEVE, lamp: { ...SLEEVE.lamp, x: AXIS, y: 800, reach: 400 }, girth: 54 };
+  for (const sign of [-1, 1])
+    forearm(stack, sleeve, {
+      elbow: [AXIS + sign * 250, 940],
+      hand: {
+        pose: 'open',
+        wrist: [AXIS + sign * 124, 880],
+        direction: -90 - sign * 80,
+        isMirrored: sign > 0,
+        scale: 0.82,
+      },
     });
-    stack.sheet(outline(at('-126,808* -80,818 -56,842 -54,872 -70,904 -126,902*')), paper);
-    stack.sheet(finger(at('-104,824 -70,822 -38,832'), 11, 8.5), paper);
-    stack.sheet(outline(at('-142,786* -116,792* -104,850 -116,918* -144,914* -134,850')), {
-      fill: stack.foil(),
-      lift: 5,
-    });
-  });
 }
 
 function head(stack: PaperStack): void {
@@ -297,7 +288,7 @@ function bust(stack: PaperStack, sweep: Sweep, strands: readonly number[] = [], 
 export const guide: Character = {
   width: 1000,
   height: 1200,
-  head: { ...HEAD, scale: 1 },
+  head: HEAD,
   shadow: '#2B0F55',
   paint: (stack) => {
     bust(stack, { near: '650,560 742,680 780,800 872,890', far: '786,384 912,530 898,690 972,780' });
@@ -308,32 +299,14 @@ export const guide: Character = {
 
 const LIGHT_SHIFT = [71, 157] as const;
 
-/** The lotus rests on her raised hand, beside her face: its centre is where the scene lets it shine. */
+/** The lotus rests in her raised hand, beside her face: its centre is where the scene lets it shine. */
 function raisedLotus(stack: PaperStack): void {
-  const lamp: Lamp = { x: 224, y: 505, reach: 620, near: '#FFEBD0', far: '#5A22B4' };
-  cut(stack, outline('196,760* 262,690 330,760 352,900 260,960*'), ['#FFA9CF', '#FC65B0'], { lift: 5 });
-  pleated(
-    stack,
-    lamp,
-    '420,800* 360,820 318,760 268,712* 206,800 176,930 200,1060* 320,1100 420,1040 450,920',
-    '#9A48F5',
-    pleatsBetween(
-      '420,820 280,800 150,980',
-      '440,880 380,980 320,1160',
-      ['#8D48F0', '#A95CFA', '#BA78FC', '#DDB6FF'],
-      40,
-    ),
-  );
-  stack.press(line('262,716 208,802 180,930 203,1052'), { width: 4.5 });
   stack.glow(224, 505, 300, { colour: '#FFB14A', strength: 0.85 });
-  hand(stack, 300, 690, {
-    left: true,
-    turn: 22,
-    scale: 0.95,
-    holds: () =>
-      stack.group('rotate(-22) scale(1.053)', () =>
-        lotus(stack, -78, -86, 0.92, { held: true, glow: false }),
-      ),
+  lotus(stack, 222, 604, 0.92, { held: true, glow: false });
+  forearm(stack, SLEEVE, {
+    elbow: [372, 970],
+    hand: { pose: 'open', wrist: [268, 700], direction: -140, isMirrored: true, scale: 1.08 },
+    hangsTo: [236, 1090],
   });
 }
 

@@ -1,3 +1,4 @@
+import { type Arm, forearm, type Sleeve, upperArm } from '../../paper/arm.ts';
 import { cloudFoot } from '../../paper/cloud-foot.ts';
 import { cut, gild } from '../../paper/cut.ts';
 import { brows, closedEyes, face, mouth, openEyes, SKIN } from '../../paper/face.ts';
@@ -5,6 +6,7 @@ import {
   circle,
   eachSide,
   line,
+  mirror,
   outline,
   type Point,
   petal,
@@ -13,9 +15,9 @@ import {
   turnPath,
 } from '../../paper/geometry.ts';
 import { type HairStyle, hair } from '../../paper/hair.ts';
-import { hand } from '../../paper/hand.ts';
 import { drawHead, headBetween } from '../../paper/head.ts';
 import { type Lamp, pleated, pleatsBetween } from '../../paper/lamplight.ts';
+import { neck } from '../../paper/neck.ts';
 import type { PaperStack } from '../../paper/stack.ts';
 import type { Character } from './character.ts';
 
@@ -51,6 +53,13 @@ function backHair(stack: PaperStack): void {
   );
 }
 
+/** The crossed collar in three steps, each so much further from the neck. */
+const LAPELS = [
+  [0, ['#FFFFFF', '#DDF5E6']],
+  [16, ['#F6C56A', '#E0953A']],
+  [25, ['#2BA58D', '#0F6B5E']],
+] as const;
+
 function robe(stack: PaperStack): void {
   pleated(
     stack,
@@ -64,31 +73,13 @@ function robe(stack: PaperStack): void {
       62,
     ),
   );
-  cut(stack, outline('480,480* 488,550 468,610* 542,680 616,610* 596,550 602,480*'), SKIN.light.neck);
-  for (const [from, tone] of [
-    ['0', ['#FFFFFF', '#DDF5E6']],
-    ['22', ['#F6C56A', '#E0953A']],
-    ['32', ['#2BA58D', '#0F6B5E']],
-  ] as const) {
-    const inset = Number(from);
-    cut(
-      stack,
-      outline(`${600 + inset},588* ${704 + inset},650 ${640 + inset},850 480,1000* 420,960* 540,840`),
-      tone,
-      { lift: 5 },
-    );
-  }
-  for (const [inset, tone] of [
-    [0, ['#FFFFFF', '#DDF5E6']],
-    [22, ['#F6C56A', '#E0953A']],
-    [32, ['#4FC4A6', '#178A77']],
-  ] as const)
-    cut(
-      stack,
-      outline(`${482 - inset},588* ${380 - inset},650 ${440 - inset},850 600,1000* 664,960* 544,840`),
-      tone,
-      { lift: 5 },
-    );
+  for (const pose of [OPEN_ARM, RESTING_ARM]) upperArm(stack, SLEEVE, pose);
+  neck(stack, HEAD, SKIN.light, 538, 606, 46);
+  for (const sign of [1, -1])
+    for (const [inset, tone] of LAPELS) {
+      const lapel = `${60 + inset},${566 + inset * 0.7}* ${128 + inset * 1.3},${618 + inset * 0.9}* ${96 + inset},790 ${inset - 90},1020* -176,990* ${inset - 44},${740 + inset * 0.4} ${30 + inset},650`;
+      cut(stack, outline(place(sign > 0 ? lapel : mirror(lapel), 539, 0)), tone, { lift: 4 });
+    }
   cut(stack, outline('352,960* 540,1000 730,960* 738,1050* 540,1092 344,1050*'), ['#FFD98A', '#E88A4A'], {
     lift: 7,
   });
@@ -175,37 +166,30 @@ function ornaments(stack: PaperStack): void {
   cut(stack, circle(0, -186, 10), ['#E9FBEF', '#2BA58D'], { lift: 3 });
 }
 
-function foldedSleeve(stack: PaperStack): void {
-  cut(stack, outline('480,990* 580,986* 606,1090 566,1232* 450,1200'), ['#FFFFFF', '#CDEBDD']);
-  pleated(
-    stack,
-    LAMP,
-    '380,650* 296,760 232,940 214,1120 262,1270* 400,1290 520,1240 580,1120 574,990* 480,960 430,860',
-    '#178A77',
-    pleatsBetween('380,720 240,1000 220,1340', '410,800 500,980 640,1180', [...JADE, '#7FDCC0'], 42),
-  );
-  stack.press(line('262,1262 400,1280 512,1232 568,1118 564,998'), { width: 4 });
-}
-
-function openSleeve(stack: PaperStack): void {
-  cut(stack, outline('772,740* 846,690 880,800 850,980* 790,940'), ['#FFFFFF', '#CDEBDD']);
-  pleated(
-    stack,
-    LAMP,
-    '704,650* 766,750 842,680* 884,800 890,960 838,1120* 760,1080 700,960 676,820',
-    '#2BA58D',
-    pleatsBetween('700,720 800,800 930,820', '680,760 720,960 820,1180', [...JADE].reverse(), 38),
-  );
-  stack.press(line('846,694 876,800 881,958 834,1106'), { width: 4 });
-  hand(stack, 836, 712, { turn: -10, scale: 0.95 });
-}
+const SLEEVE: Sleeve = {
+  lamp: { ...LAMP, reach: 640 },
+  tones: JADE,
+  lining: ['#FFFFFF', '#BFE3D2'],
+  girth: 62,
+};
+const OPEN_ARM: Arm = {
+  shoulder: [686, 682],
+  elbow: [738, 920],
+  hand: { pose: 'open', wrist: [852, 748], direction: -27 },
+  hangsTo: [820, 1170],
+};
+const RESTING_ARM: Arm = {
+  shoulder: [392, 682],
+  elbow: [316, 940],
+  hand: { pose: 'resting', wrist: [506, 916], direction: -14, scale: 0.95 },
+  hangsTo: [420, 1280],
+};
 
 function paint(stack: PaperStack, eyesClosed: boolean): void {
   backHair(stack);
   robe(stack);
   head(stack, eyesClosed);
-  openSleeve(stack);
-  foldedSleeve(stack);
+  for (const pose of [OPEN_ARM, RESTING_ARM]) forearm(stack, SLEEVE, pose);
   stack.group('translate(42 400)', () =>
     cloudFoot(stack, {
       back: [

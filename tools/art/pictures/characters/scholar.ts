@@ -1,3 +1,4 @@
+import { type Arm, forearm, type Sleeve, upperArm } from '../../paper/arm.ts';
 import { cloudFoot } from '../../paper/cloud-foot.ts';
 import { mix } from '../../paper/colour.ts';
 import { cut, gild } from '../../paper/cut.ts';
@@ -16,10 +17,10 @@ import {
   star,
 } from '../../paper/geometry.ts';
 import { type HairStyle, hair } from '../../paper/hair.ts';
-import { hand } from '../../paper/hand.ts';
 import { drawHead, headBetween, onHead } from '../../paper/head.ts';
 import { type Lamp, pleated, pleatsBetween } from '../../paper/lamplight.ts';
 import { closedMeasuredEyes, type MeasuredEyes, openMeasuredEyes } from '../../paper/measured-eyes.ts';
+import { neck } from '../../paper/neck.ts';
 import { planet, sun } from '../../paper/sky.ts';
 import type { PaperStack } from '../../paper/stack.ts';
 import type { Character } from './character.ts';
@@ -31,7 +32,6 @@ const EYES: MeasuredEyes = [
   { x: 519, y: 294, halfWidth: 30, halfHeight: 24.5, slope: -0.3 },
 ];
 const SPINE = [846, 449] as const;
-const PALM = [762, 552] as const;
 
 const LAMP: Lamp = { x: 846, y: 420, reach: 900, near: '#FFF6DC', far: '#B4431E' };
 const SKIN_TONE = SKIN.brown;
@@ -71,7 +71,7 @@ function coat(stack: PaperStack): void {
   pleated(
     stack,
     LAMP,
-    '430,520* 362,556 318,640 330,800 300,960 246,1126* 770,1126* 716,960 690,800 700,640 640,556 580,520*',
+    '424,500* 362,550 318,640 330,800 300,960 246,1126* 770,1126* 716,960 690,800 700,640 644,550 584,500*',
     '#F5A55C',
     pleatsBetween('430,640 380,860 250,1140', '590,640 640,860 770,1140', tones, 44),
   );
@@ -79,7 +79,9 @@ function coat(stack: PaperStack): void {
   eachSide((side, sign) => {
     const at = (shape: string): Point[] => place(side(shape), 506, 0);
     const panel = outline(
-      at('-36,506* -96,528 -168,566 -196,640 -160,760 -168,900 -182,1084* -76,1096* -62,900 -40,720 -8,600*'),
+      at(
+        '-70,492* -112,520 -150,548* -146,650 -146,760 -168,900 -182,1084* -76,1096* -62,900 -40,720 -8,600*',
+      ),
     );
     cut(stack, panel, '#FF9A7A', { lift: 8, seepColour: '#FFE6C8' });
     gild(stack, panel, { grow: -7 });
@@ -98,9 +100,9 @@ function coat(stack: PaperStack): void {
 }
 
 function collarAndNeck(stack: PaperStack): void {
-  cut(stack, outline('440,400* 452,490 440,560* 504,606 566,560* 552,486 548,390*'), SKIN_TONE.neck);
+  neck(stack, HEAD, SKIN_TONE, 502, 536, 56);
   eachSide((side) => {
-    const band = outline(place(side('-70,494* -58,528 0,582* -2,618* -62,566 -86,512*'), 504, 0));
+    const band = outline(place(side('-66,470* -54,520 0,572* -2,610* -66,552 -92,496*'), 504, 0));
     gild(stack, band, { lift: 6 });
     cut(stack, band, ['#FF9A7A', '#D8406E'], { grow: -3.5, lift: 0, seepColour: '#FFD9C0' });
   });
@@ -189,52 +191,43 @@ function plume(stack: PaperStack): void {
   });
 }
 
-const SLEEVE_TONES = ['#EE8F4A', '#F5A55C', '#FFBE78', '#FFD49A'];
-
-function quillArm(stack: PaperStack): void {
-  cut(stack, outline('262,560* 330,640 322,760 268,800* 236,680'), ['#F58A4A', '#B4431E']);
-  pleated(
-    stack,
-    LAMP,
-    '414,556* 350,566 296,596 262,560* 236,640 232,740 270,806* 340,790 392,740 404,650',
-    '#F09A52',
-    pleatsBetween('396,576 290,610 180,730', '408,640 376,730 322,900', SLEEVE_TONES, 24),
-  );
-  hand(stack, 300, 596, {
+const SLEEVE: Sleeve = {
+  lamp: { ...LAMP, reach: 620 },
+  tones: ['#E8803E', '#F09A52', '#FAB46C', '#FFC684'],
+  lining: ['#D8406E', '#8E1A50'],
+  girth: 54,
+};
+const QUILL_ARM: Arm = {
+  shoulder: [352, 594],
+  elbow: [300, 790],
+  hand: {
+    pose: 'pinching',
+    wrist: [244, 586],
+    direction: -124,
+    isMirrored: true,
+    scale: 0.94,
     skin: SKIN_TONE,
-    left: true,
-    turn: 34,
-    scale: 0.82,
-    holds: () => stack.group('rotate(-34) scale(1.22)', () => quill(stack)),
-  });
-}
+  },
+};
+const BOOK_ARM: Arm = {
+  shoulder: [660, 594],
+  elbow: [712, 780],
+  hand: { pose: 'open', wrist: [792, 556], direction: -39, skin: SKIN_TONE },
+};
 
-/** From the nib below the hand to the tip far up at the left. */
+/** From the nib in his fingers to the tip far up at the left. */
 function quill(stack: PaperStack): void {
-  const spine = place('215,500 180,446 139,383 100,325', -300, -596);
-  feather(stack, spine, 25, { colours: ['#FFFFFF', '#FFE9C8'], deep: '#FF9A7A', stem: [-32, 8], quill: 4 });
-}
-
-function bookArm(stack: PaperStack): void {
-  cut(stack, outline('700,560* 772,560 800,640 772,730* 700,700'), ['#F58A4A', '#B4431E']);
-  pleated(
-    stack,
-    LAMP,
-    '600,556* 664,566 720,590 764,552* 792,640 790,740 744,812* 680,780 628,730 606,650',
-    '#F5A55C',
-    pleatsBetween('612,586 710,620 840,760', '602,650 640,740 700,900', SLEEVE_TONES, 25),
-  );
-  hand(stack, ...PALM, {
-    skin: SKIN_TONE,
-    turn: -24,
-    scale: 0.95,
-    holds: () => stack.group('rotate(24) scale(1.053)', () => book(stack)),
+  feather(stack, '198,468 168,424 134,374 100,325', 25, {
+    colours: ['#FFFFFF', '#FFE9C8'],
+    deep: '#FF9A7A',
+    stem: [228, 516],
+    quill: 4,
   });
 }
 
 /** Open at the spine, its pages rising to both sides: one of them turns now and then. */
 function book(stack: PaperStack): void {
-  const [x, y] = [SPINE[0] - PALM[0], SPINE[1] - PALM[1]];
+  const [x, y] = SPINE;
   stack.glow(x, y - 60, 190, { colour: '#FFC45A', strength: 0.7 });
   const wires = points('-96,-190 -48,-236 8,-268 62,-226 106,-176').map(
     ([wireX, wireY]): Point => [x + wireX, y + wireY],
@@ -277,12 +270,14 @@ function book(stack: PaperStack): void {
 
 function paint(stack: PaperStack, eyesClosed: boolean): void {
   turbanTail(stack);
+  for (const pose of [QUILL_ARM, BOOK_ARM]) upperArm(stack, SLEEVE, pose);
   coat(stack);
   collarAndNeck(stack);
   headAndTurban(stack, eyesClosed);
   plume(stack);
-  quillArm(stack);
-  bookArm(stack);
+  quill(stack);
+  book(stack);
+  for (const pose of [QUILL_ARM, BOOK_ARM]) forearm(stack, SLEEVE, pose);
   cloudFoot(stack, {
     back: [
       ['#8FD9BE', '#4FA890'],
