@@ -1,1 +1,1 @@
-export { TarotCreditPackSheet } from '../components/TarotCreditPackSheet';
+export { TarotCreditPackSheet } from '../credits/TarotCreditPackSheet';

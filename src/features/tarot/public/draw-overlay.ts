@@ -1,1 +1,2 @@
-export { TarotReadingDrawOverlay } from '../draw/TarotReadingDrawOverlay';
+export { TarotReadingDrawOverlay } from '../reading/TarotReadingDrawOverlay';
+export { useTarotReadingMutation } from '../reading/tarot-reading.service';

@@ -1,1 +1,1 @@
-export { TarotQuotaExhaustedCard } from '../components/TarotQuotaExhaustedCard';
+export { TarotQuotaExhaustedCard } from '../credits/TarotQuotaExhaustedCard';

@@ -1,0 +1,1 @@
+export { TarotDrawExperience } from '../draw/TarotDrawExperience';
