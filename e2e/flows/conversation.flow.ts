@@ -71,8 +71,7 @@ flow('takes what was chosen for the first question into its conversation', { as 
   await press('chat-tarot-spread-button');
   await press('One-card reading · 1 card');
   await press('chat.chat.send_suggested_question');
-  await press('tarot.draw.auto_draw');
-  await press('tarot.draw.confirm');
+  await press('tarot-draw-auto');
   await see('Your Tarot cards');
   expect(await page.getByTestId(/^chat-tarot-card-image-/).count()).toBe(1);
 });
@@ -112,21 +111,28 @@ flow('draws cards for a question, and buys more readings', { as: CHEN.phoneNumbe
   };
   await open('/ai-talk-launch?launchRoleId=tarot');
   await draw('Shall I go?');
-  // Most of a card lies under its neighbour.
-  for (const card of [4, 12, 20]) await page.getByTestId(`tarot-draw-card-${card}`).dispatchEvent('click');
+  // A drag turns the ring and picks nothing.
+  await page.mouse.move(200, 720);
+  await page.mouse.down();
+  await page.mouse.move(215, 720, { steps: 3 });
+  await page.mouse.up();
+  await see('Choose your first card');
+  for (const [index, x] of [120, 200, 280].entries()) {
+    await page.mouse.click(x, 740);
+    await see(`tarot-draw-slot-card-${index}`);
+  }
   await see('Your Tarot Reading');
   await press('tarot-draw-back');
   await press('talk-tarot-resume');
   sandbox.nextAnswer({ text: 'Go.' });
-  await press('tarot.draw.confirm');
+  await press('tarot-draw-confirm');
   await see('Your Tarot cards');
   await see('Go.');
 
   for (const question of ['By train?', 'On Monday?']) {
     await draw(question);
     sandbox.nextAnswer({ text: `Yes. ${question}` });
-    await press('tarot.draw.auto_draw');
-    await press('tarot.draw.confirm');
+    await press('tarot-draw-auto');
     await seeNo('tarot-reading-draw-overlay');
     await see(`Yes. ${question}`);
     await seeNo('chat-send-button');

@@ -47,8 +47,7 @@ flow('never pays later for what was pressed offline', { as: CHEN.phoneNumber }, 
     sandbox.nextAnswer({ text: `Yes. ${question}` });
     await type('chat-input', question);
     await press('chat-send-button');
-    await press('tarot.draw.auto_draw');
-    await press('tarot.draw.confirm');
+    await press('tarot-draw-auto');
     await see(`Yes. ${question}`);
     await seeNo('chat-send-button');
   }

@@ -22,6 +22,8 @@ export interface GradientActionButtonProps extends Omit<PressableProps, 'childre
   colors?: readonly string[];
   disabled?: boolean;
   loading?: boolean;
+  // Replaces the spinner.
+  loadingContent?: ReactNode;
   loadingIndicatorColor?: string;
   loadingIndicatorSize?: ActivityIndicatorProps['size'];
   gradientStyle?: StyleProp<ViewStyle>;
@@ -34,6 +36,7 @@ export function GradientActionButton({
   colors = COLORS,
   disabled = false,
   loading = false,
+  loadingContent,
   loadingIndicatorColor = PALETTE.white,
   loadingIndicatorSize = 'small',
   gradientStyle,
@@ -56,11 +59,11 @@ export function GradientActionButton({
         colors={disabled && !loading ? DISABLED_COLORS : colors}
         style={[styles.surface, gradientStyle]}
       >
-        {loading ? (
-          <ActivityIndicator color={loadingIndicatorColor} size={loadingIndicatorSize} />
-        ) : (
-          (children ?? <Text style={[styles.label, labelStyle]}>{label}</Text>)
-        )}
+        {loading
+          ? (loadingContent ?? (
+              <ActivityIndicator color={loadingIndicatorColor} size={loadingIndicatorSize} />
+            ))
+          : (children ?? <Text style={[styles.label, labelStyle]}>{label}</Text>)}
       </Gradient>
     </Pressable>
   );

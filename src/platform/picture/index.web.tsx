@@ -1,18 +1,27 @@
 import { useRef, useState } from 'react';
-import { Image, type ImageURISource } from 'react-native';
+import { Image, type ImageSourcePropType, type ImageURISource } from 'react-native';
 import type { PictureProps } from './types';
 
 export type { PictureProps } from './types';
 
 // The browser caches and animates pictures by itself.
-export function Picture({ fit = 'cover', onLoad, onError, ...props }: PictureProps) {
-  const latest = useRef({ onLoad, onError, source: props.source });
-  latest.current = { onLoad, onError, source: props.source };
+export function Picture({
+  fit = 'cover',
+  onLoad,
+  onError,
+  onDisplay,
+  priority: _priority,
+  fadeMs: _fadeMs,
+  ...props
+}: PictureProps) {
+  const latest = useRef({ onDisplay, onLoad, onError, source: props.source });
+  latest.current = { onDisplay, onLoad, onError, source: props.source };
   // The picture is loaded anew whenever a listener changes.
   const [listeners] = useState(() => ({
     onError: () => latest.current.onError?.(),
     // The event doesn't tell the size.
     onLoad: () => {
+      latest.current.onDisplay?.();
       const { onLoad, source } = latest.current;
       const { uri } = source as ImageURISource;
       if (onLoad && uri) Image.getSize(uri, (width, height) => latest.current.onLoad?.({ width, height }));
@@ -26,3 +35,10 @@ export const prefetchPicture = (url: string): Promise<boolean> =>
     () => true,
     () => false,
   );
+
+export async function decodePicture(source: ImageSourcePropType): Promise<ImageSourcePropType> {
+  const picture = new window.Image();
+  picture.src = typeof source === 'string' ? source : ((source as ImageURISource).uri ?? '');
+  await picture.decode();
+  return source;
+}

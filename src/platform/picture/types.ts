@@ -5,6 +5,11 @@ export interface PictureProps {
   fit?: 'cover' | 'contain';
   blurRadius?: number;
   onLoad?: (size: { width: number; height: number }) => void;
+  // It has been drawn.
+  onDisplay?: () => void;
+  // Phones alone heed these two.
+  priority?: 'high';
+  fadeMs?: number;
   onError?: () => void;
   accessibilityLabel?: string;
   style?: StyleProp<ImageStyle>;

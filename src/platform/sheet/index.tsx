@@ -30,6 +30,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
   const [closedBy, setClosedBy] = useState<'user' | 'owner' | null>(null);
   if (!visible && !closedBy) setClosedBy('owner');
   const close = () => setClosedBy((first) => first ?? 'user');
+  const askToClose = () => props.isLocked || close();
 
   const finish = useEffectEvent(() => {
     onGone();
@@ -54,8 +55,8 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
   const fade = useAnimatedStyle(() => ({ opacity: height > 0 ? index.value - CLOSED : 0 }));
 
   return (
-    <ModalLayer visible onRequestClose={close} animation="none">
-      <Animated.View style={[StyleSheet.absoluteFill, fade]}>{renderBackdrop(close)}</Animated.View>
+    <ModalLayer visible onRequestClose={askToClose} animation="none">
+      <Animated.View style={[StyleSheet.absoluteFill, fade]}>{renderBackdrop(askToClose)}</Animated.View>
       {/* The library itself follows the keyboard only for text fields of its own. */}
       <KeyboardStickyView style={styles.room}>
         <NativeSheet
@@ -63,7 +64,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
           snapPoints={snapPoints}
           enableDynamicSizing={false}
           enableOverDrag={false}
-          enablePanDownToClose
+          enablePanDownToClose={!props.isLocked}
           animationConfigs={RISING}
           animatedIndex={index}
           onAnimate={(_, to) => to === CLOSED && close()}

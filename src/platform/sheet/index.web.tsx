@@ -27,7 +27,7 @@ export function SheetScrollView({ onScroll, ...props }: SheetScrollViewProps) {
   );
 }
 
-export function Sheet({ visible, onClose, renderBackdrop, children, testID }: SheetProps) {
+export function Sheet({ visible, onClose, isLocked, renderBackdrop, children, testID }: SheetProps) {
   const [isPresent, setPresent] = useState(visible);
   const [height, setHeight] = useState(0);
   const openness = useState(() => new Animated.Value(0))[0];
@@ -35,11 +35,12 @@ export function Sheet({ visible, onClose, renderBackdrop, children, testID }: Sh
   const scrollTop = useRef(0);
   const isMeasured = height > 0;
 
-  const latest = useRef({ visible, onClose });
-  latest.current = { visible, onClose };
+  const latest = useRef({ visible, onClose, isLocked });
+  latest.current = { visible, onClose, isLocked };
 
   const sink = useRef(() => {
     const isDismissedByUser = latest.current.visible;
+    if (isDismissedByUser && latest.current.isLocked) return;
     Animated.timing(openness, { toValue: 0, duration: SINK_MS, useNativeDriver: false }).start(
       ({ finished }) => {
         if (!finished) return;
@@ -70,7 +71,7 @@ export function Sheet({ visible, onClose, renderBackdrop, children, testID }: Sh
   const pan = useRef(
     PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
-        dy > 8 && dy > Math.abs(dx) && scrollTop.current <= 0,
+        !latest.current.isLocked && dy > 8 && dy > Math.abs(dx) && scrollTop.current <= 0,
       onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {
         if (dy > CLOSING_DISTANCE || vy > CLOSING_SPEED) sink();

@@ -5,6 +5,8 @@ export interface SheetProps {
   visible: boolean;
   // The user closed the sheet: by dragging it down, the backdrop or the back key.
   onClose: () => void;
+  // The user can't close it meanwhile.
+  isLocked?: boolean;
   // Fills the window behind the sheet, and fades with it.
   renderBackdrop: (close: () => void) => ReactNode;
   // As high as its content. What scrolls in it is a `SheetScrollView`.

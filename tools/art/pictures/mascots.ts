@@ -13,6 +13,7 @@ import {
   hourglass,
   identityCard,
   magnifier,
+  moon,
   openBook,
   scroll,
   shield,
@@ -92,6 +93,7 @@ const MASCOTS: readonly (readonly [file: string, width: number, draw: () => Pape
   ['home/profile-required-mascot', 390, mascot(calendar, { cape: ROSE })],
   ['home/search-empty-mascot', 390, mascot(magnifier, { cape: BLUE })],
   ['home/sign-in-center/sign-in-mascot-v2', 360, mascot(bean, { cape: GOLD })],
+  ['tarot/billing/insight-mascot', 360, mascot(moon, { wears: starBand })],
   ['common/empty-state/no-results', 390, lookingOut],
   ['common/invite-link-copied', 160, linkCopied],
 ];

@@ -134,5 +134,25 @@ function cardBack(): PaperStack {
   return stack;
 }
 
+/** Rings on the table, around the deck that is being shuffled. */
+function orbit(): PaperStack {
+  const stack = new PaperStack(840, 375);
+  stack.press(circle(420, 200, 396, 140), { width: 4 });
+  stack.press(circle(420, 200, 340, 108), { width: 2 });
+  for (const [x, y, size] of [
+    [52, 148, 24],
+    [770, 266, 28],
+    [190, 314, 16],
+    [700, 100, 14],
+  ] as const) {
+    gild(stack, sparkle(x, y, size), { lift: 3 });
+  }
+  return stack;
+}
+
 /** A card is shown 98 points wide and 170 high. */
-export const tarot: Picture[] = [{ file: 'tarot/card-back.webp', width: 294, draw: cardBack }];
+export const tarot: Picture[] = [
+  { file: 'tarot/card-back.webp', width: 294, draw: cardBack },
+  { file: 'tarot/billing/pack-card-back.webp', width: 105, draw: cardBack },
+  { file: 'chat/ai-talk/tarot-prepare-orbit.webp', draw: orbit },
+];

@@ -44,7 +44,8 @@ export function TarotArcCard(props: TarotArcCardProps) {
     const card = resolveTarotArcPooledCard({ cardCount, offset: offset.value, poolOffset, viewportWidth });
     const { opacity, rotationDeg, scale, translateX, translateY } = card.layout;
     const isGone = excludedIndexes.includes(card.logicalIndex);
-    const spread = (stacked: number, fanned: number) => interpolate(fanProgress.value, [0, 1], [stacked, fanned]);
+    const spread = (stacked: number, fanned: number) =>
+      interpolate(fanProgress.value, [0, 1], [stacked, fanned]);
     return {
       opacity: isGone ? 0 : spread(0, opacity),
       pointerEvents: isGone || !isTouchable ? 'none' : 'auto',

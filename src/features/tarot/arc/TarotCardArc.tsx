@@ -27,7 +27,11 @@ export function TarotCardArc({ disabled, onReady, ...arc }: TarotCardArcProps) {
 
   return (
     <GestureDetector gesture={pan}>
-      <View collapsable={false} style={[styles.strip, CLIPPED, !isReady && styles.unseen]} testID="tarot-draw-fan">
+      <View
+        collapsable={false}
+        style={[styles.strip, CLIPPED, !isReady && styles.unseen]}
+        testID="tarot-draw-fan"
+      >
         {slots.map((slot) => (
           <TarotArcCard
             key={slot.poolIndex}

@@ -57,7 +57,10 @@ export function resolveTarotArcPoolSlots({ cardCount }: { cardCount: number }): 
   const size = Math.min(ringSize(cardCount), TAROT_ARC_VIRTUAL_WINDOW_SIZE);
   if (size === 0) return [];
   const half = Math.floor((size - 1) / 2);
-  return Array.from({ length: 2 * half + 1 }, (_, poolIndex) => ({ poolIndex, poolOffset: poolIndex - half }));
+  return Array.from({ length: 2 * half + 1 }, (_, poolIndex) => ({
+    poolIndex,
+    poolOffset: poolIndex - half,
+  }));
 }
 
 export function resolveTarotArcDimensions(viewportWidth: number) {

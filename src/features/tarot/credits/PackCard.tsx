@@ -1,10 +1,12 @@
 import type { TarotCreditPack } from '@orlavo/shared-types/tarot';
-import { Image, StyleSheet } from 'react-native';
-import cardBack from '@/assets/tarot/card-back.webp';
+import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
+import { tarotBillingImages } from './billing-images';
+
+const { packCardBack, orlavoCoin } = tarotBillingImages;
 
 interface PackCardProps {
   pack: TarotCreditPack;
@@ -24,16 +26,23 @@ export function PackCard({ pack, selected, disabled, onPress }: PackCardProps) {
       analytics="tarot.billing.select_credit_pack"
       disabled={disabled}
       onPress={onPress}
-      style={[styles.card, selected && styles.selected]}
+      style={[styles.card, selected && styles.selected, disabled && styles.dimmed]}
       testID={`tarot-credit-pack-${packCode}`}
     >
-      <Image source={cardBack} style={styles.picture} />
+      <View>
+        <Image source={packCardBack} style={[styles.picture, styles.left]} />
+        <Image source={packCardBack} style={[styles.picture, styles.right]} />
+        <Image source={packCardBack} style={styles.picture} />
+      </View>
       <Text numberOfLines={2} style={styles.count}>
         +{t('tarot.billing.readingCount', { count: creditQuantity })}
       </Text>
-      <Text numberOfLines={1} style={styles.price}>
-        {coinAmount}
-      </Text>
+      <View style={styles.cost}>
+        <Image source={orlavoCoin} style={styles.coin} />
+        <Text numberOfLines={1} style={styles.price}>
+          {coinAmount}
+        </Text>
+      </View>
     </Pressable>
   );
 }
@@ -53,7 +62,12 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
   selected: { borderColor: '#8D35FF', backgroundColor: '#F3E8FF' },
-  picture: { width: 40, height: 69, borderRadius: 5 },
+  dimmed: { opacity: 0.58 },
+  picture: { width: 35, height: 61, borderRadius: 4 },
+  left: { position: 'absolute', transform: [{ translateX: -8 }, { rotate: '-15deg' }] },
+  right: { position: 'absolute', transform: [{ translateX: 8 }, { rotate: '15deg' }] },
+  cost: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  coin: { width: 20, height: 20 },
   count: {
     color: '#212121',
     fontFamily: FONT_FAMILY.poppinsMedium,

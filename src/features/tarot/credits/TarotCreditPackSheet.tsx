@@ -1,19 +1,27 @@
-import { type TarotPackOrderResponse, tarotBillingErrorResponseSchema } from '@orlavo/shared-types/tarot';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { TarotCreditPackListResponse, TarotPackOrderResponse } from '@orlavo/shared-types/tarot';
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { ApiError } from '@/services/api';
 import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { showInfoToast } from '@/store/toast.store';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
+import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
 import { GradientActionButton } from '@/ui/GradientActionButton';
+import { close } from '@/ui/glyphs/close';
 import { OrlavoButton } from '@/ui/OrlavoButton';
+import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { usePurchaseTarotPack, useTarotCreditPacks } from '../hooks/use-tarot-credits';
+import { tarotBillingImages } from './billing-images';
 import { PackCard } from './PackCard';
+import { PaymentTerms } from './PaymentTerms';
+import { getTarotBillingError } from './tarot-credits.service';
+import { usePurchaseTarotPack, useTarotCreditPacks } from './use-tarot-credits';
 
+const HANDLE_HEIGHT = 28;
 const FAILED_STATUSES: TarotPackOrderResponse['status'][] = [
   'failed',
   'compensation_pending',
@@ -28,6 +36,8 @@ interface TarotCreditPackSheetProps {
   onClose: () => void;
   onPurchased: (order: TarotPackOrderResponse) => void;
   onInsufficientCoins: (packCode: string) => void;
+  /** Shown in place of the server's packs. Nothing can be bought from it. */
+  previewCatalog?: TarotCreditPackListResponse;
 }
 
 /** Sells tarot readings for the app's coins. */
@@ -37,18 +47,26 @@ export function TarotCreditPackSheet({
   onClose,
   onPurchased,
   onInsufficientCoins,
+  previewCatalog,
 }: TarotCreditPackSheetProps) {
   const { t } = useTranslation('chat');
-  const { data: catalog, isError, isLoading, refetch } = useTarotCreditPacks(visible);
+  const maxHeight = Math.min(684, Math.max(420, useWindowDimensions().height - 48)) - HANDLE_HEIGHT;
+  const paddingBottom = Math.max(20, useSafeAreaInsets().bottom + 8);
+  const packList = useTarotCreditPacks(visible && !previewCatalog);
+  const catalog = previewCatalog ?? packList.data;
+  const isError = !previewCatalog && packList.isError;
+  const { isLoading, refetch } = packList;
   const { mutateAsync: purchase, isPending } = usePurchaseTarotPack();
-  const [chosenCode, setChosenCode] = useState<string | null>(null);
+  const [chosenCode, setChosenCode] = useState(initialPackCode);
+  useEffect(() => {
+    if (initialPackCode) setChosenCode(initialPackCode);
+  }, [initialPackCode]);
   const [error, setError] = useState<string | null>(null);
   const packs = catalog?.packs ?? [];
-  const packCode = chosenCode ?? initialPackCode;
-  const selected = packs.find((pack) => pack.packCode === packCode) ?? packs[0];
+  const selected = packs.find((pack) => pack.packCode === chosenCode) ?? packs[0];
 
   async function pay() {
-    if (!selected || isPending) return;
+    if (!selected || isPending || previewCatalog) return;
     setError(null);
     const { packCode: code, packVersion } = selected;
     try {
@@ -58,7 +76,7 @@ export function TarotCreditPackSheet({
       showInfoToast(t('tarot.billing.purchaseSuccess'));
       onPurchased(order);
     } catch (failure) {
-      const refusal = getRefusal(failure);
+      const refusal = getTarotBillingError(failure)?.code;
       if (refusal === 'TAROT_INSUFFICIENT_ORLAVO_COINS') return onInsufficientCoins(code);
       const isChanged = refusal === 'TAROT_PACK_CHANGED';
       setError(t(isChanged ? 'tarot.billing.packChanged' : 'tarot.billing.purchaseError'));
@@ -67,48 +85,73 @@ export function TarotCreditPackSheet({
   }
 
   return (
-    <BottomSelectionSheet
-      visible={visible}
-      onClose={onClose}
-      title={t('tarot.billing.sheetTitle')}
-      description={t('tarot.billing.sheetSubtitle')}
-    >
-      <View style={styles.content} testID="tarot-credit-pack-sheet">
-        {isLoading && (
-          <ActivityIndicator accessibilityLabel={t('tarot.billing.loadingPacks')} color="#8D35FF" />
-        )}
-        {isError && (
-          <>
-            <Text style={styles.note}>{t('tarot.billing.loadPacksError')}</Text>
-            <OrlavoButton
-              analytics="tarot.billing.retry_credit_packs"
-              onPress={() => void refetch()}
-              variant="outlinePurple"
-            >
-              {t('tarot.billing.retry')}
-            </OrlavoButton>
-          </>
-        )}
-        {catalog && packs.length === 0 && <Text style={styles.note}>{t('tarot.billing.noPacks')}</Text>}
-        <View style={styles.packs}>
-          {packs.map((pack) => (
-            <PackCard
-              key={pack.packCode}
-              pack={pack}
-              selected={pack === selected}
-              disabled={isPending}
-              onPress={() => {
-                setChosenCode(pack.packCode);
-                setError(null);
-              }}
-            />
-          ))}
+    <BottomSheet visible={visible} onClose={onClose} isLocked={isPending}>
+      <SheetScrollView
+        style={{ maxHeight }}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
+        testID="tarot-credit-pack-sheet"
+      >
+        <View style={styles.heading}>
+          <View style={styles.titles}>
+            <Text accessibilityRole="header" variant="title1" weight="semiBold">
+              {t('tarot.billing.sheetTitle')}
+            </Text>
+            <Text color="secondary" variant="footnote" weight="regular">
+              {t('tarot.billing.sheetSubtitle')}
+            </Text>
+          </View>
+          <Image resizeMode="contain" source={tarotBillingImages.insightMascot} style={styles.mascot} />
+          <Pressable
+            accessibilityLabel={t('tarot.billing.close')}
+            accessibilityRole="button"
+            analytics="tarot.billing.close_credit_packs"
+            disabled={isPending}
+            hitSlop={6}
+            onPress={onClose}
+            style={[styles.close, isPending && styles.dimmed]}
+            testID="tarot-credit-pack-close"
+          >
+            <Glyph of={close} size={22} color={PALETTE.inkSoft} />
+          </Pressable>
         </View>
-        {catalog && (
-          <Text style={styles.note}>
-            {t('tarot.billing.balance', { count: catalog.walletSnapshot.availableCoins })}
-          </Text>
-        )}
+        <View style={styles.packArea}>
+          {isLoading && (
+            <>
+              <ActivityIndicator color={PALETTE.brand} size="small" />
+              <Text style={styles.note}>{t('tarot.billing.loadingPacks')}</Text>
+            </>
+          )}
+          {isError && (
+            <>
+              <Text style={styles.note}>{t('tarot.billing.loadPacksError')}</Text>
+              <OrlavoButton
+                analytics="tarot.billing.retry_credit_packs"
+                onPress={() => void refetch()}
+                variant="outlinePurple"
+              >
+                {t('tarot.billing.retry')}
+              </OrlavoButton>
+            </>
+          )}
+          {catalog && !isError && packs.length === 0 && (
+            <Text style={styles.note}>{t('tarot.billing.noPacks')}</Text>
+          )}
+          <View style={styles.packs}>
+            {packs.map((pack) => (
+              <PackCard
+                key={pack.packCode}
+                pack={pack}
+                selected={pack === selected}
+                disabled={isPending}
+                onPress={() => {
+                  setChosenCode(pack.packCode);
+                  setError(null);
+                }}
+              />
+            ))}
+          </View>
+        </View>
+        <PaymentTerms balance={catalog?.walletSnapshot.availableCoins} />
         {error && (
           <Text accessibilityRole="alert" style={styles.error} testID="tarot-purchase-error">
             {error}
@@ -120,23 +163,45 @@ export function TarotCreditPackSheet({
           }
           analytics="tarot.billing.purchase_credit_pack"
           disabled={!selected || isError}
-          label={`${t('tarot.billing.pay')}${selected ? ` · ${selected.coinAmount}` : ''}`}
           loading={isPending}
           onPress={pay}
           testID="tarot-purchase-button"
-        />
-      </View>
-    </BottomSelectionSheet>
+        >
+          <Text style={styles.pay} weight="medium">
+            {t('tarot.billing.pay')}
+          </Text>
+          {selected && (
+            <>
+              <Image source={tarotBillingImages.orlavoCoin} style={styles.coin} />
+              <Text style={styles.pay} weight="medium">
+                {selected.coinAmount}
+              </Text>
+            </>
+          )}
+        </GradientActionButton>
+      </SheetScrollView>
+    </BottomSheet>
   );
 }
 
-const getRefusal = (failure: unknown) =>
-  failure instanceof ApiError
-    ? tarotBillingErrorResponseSchema.safeParse(failure.data).data?.code
-    : undefined;
-
 const styles = StyleSheet.create({
-  content: { gap: 14 },
+  content: { gap: 12, paddingHorizontal: 16 },
+  heading: { minHeight: 130, flexDirection: 'row', alignItems: 'center' },
+  titles: { flex: 1, gap: 4 },
+  mascot: { width: 119, height: 132, marginTop: 16 },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dimmed: { opacity: 0.58 },
+  packArea: { minHeight: 156, justifyContent: 'center', gap: 8 },
+  pay: { color: PALETTE.white, fontSize: 16 },
+  coin: { width: 23, height: 23, marginLeft: 10, marginRight: 4 },
   packs: { flexDirection: 'row', gap: 8 },
   note: {
     color: '#6F6E7F',

@@ -1,30 +1,43 @@
 import {
   type CreateTarotPackOrderRequest,
   createTarotPackOrderRequestSchema,
+  createTarotUsageOperationRequestSchema,
+  createTarotUsageOperationResponseSchema,
+  listTarotPackOrdersQuerySchema,
+  listTarotPackOrdersResponseSchema,
+  releaseTarotUsageOperationRequestSchema,
+  releaseTarotUsageOperationResponseSchema,
   type TarotCreditPackListResponse,
   type TarotPackOrderResponse,
   type TarotQuotaResponse,
+  tarotBillingErrorResponseSchema,
   tarotCreditPackListResponseSchema,
   tarotPackOrderResponseSchema,
   tarotQuotaResponseSchema,
 } from '@orlavo/shared-types/tarot';
-import { getErrorCode, isFinalRefusal } from '@/core/failure';
-import { apiGet, apiPost, buildApiUrl } from '@/services/api';
+import type { z } from 'zod';
+import { getErrorCode, getErrorStatus, isFinalRefusal } from '@/core/failure';
+import { ApiError, apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
 import { paidCommand } from '@/services/paid-command';
 
-const url = (path: string) => buildApiUrl(`/chat/tarot${path}`);
+export type ReleaseRequest = z.input<typeof releaseTarotUsageOperationRequestSchema>;
+
+// Their screens say in their own words what went wrong.
+const QUIET = { skipGlobalErrorToast: true };
+const get = (path: string) => apiGet(buildApiUrl(`/chat/tarot${path}`), QUIET);
+const post = (path: string, body: object) => apiPost(buildApiUrl(`/chat/tarot${path}`), body, QUIET);
 
 export const loadTarotQuota = async (): Promise<TarotQuotaResponse> =>
-  tarotQuotaResponseSchema.parse(await apiGet(url('/quota')));
+  tarotQuotaResponseSchema.parse(await get('/quota'));
 
 export const loadTarotCreditPacks = async (): Promise<TarotCreditPackListResponse> =>
-  tarotCreditPackListResponseSchema.parse(await apiGet(url('/credit-packs')));
+  tarotCreditPackListResponseSchema.parse(await get('/credit-packs'));
 
 export const purchaseTarotPack = async (
   request: CreateTarotPackOrderRequest,
 ): Promise<TarotPackOrderResponse> =>
   tarotPackOrderResponseSchema.parse(
-    await apiPost(url('/pack-orders'), createTarotPackOrderRequestSchema.parse(request)),
+    await post('/pack-orders', createTarotPackOrderRequestSchema.parse(request)),
   );
 
 export const tarotPackOrder = paidCommand({
@@ -35,3 +48,34 @@ export const tarotPackOrder = paidCommand({
   send: purchaseTarotPack,
   isRefusal: (error) => isFinalRefusal(error) && getErrorCode(error) !== 'TAROT_PURCHASE_IN_PROGRESS',
 });
+
+export const reserveTarotUsage = async (request: z.input<typeof createTarotUsageOperationRequestSchema>) =>
+  createTarotUsageOperationResponseSchema.parse(
+    await post('/usage-operations', createTarotUsageOperationRequestSchema.parse(request)),
+  );
+
+export const releaseTarotUsage = async (operationId: string, request: ReleaseRequest) =>
+  releaseTarotUsageOperationResponseSchema.parse(
+    await post(
+      apiPath`/usage-operations/${operationId}/release`,
+      releaseTarotUsageOperationRequestSchema.parse(request),
+    ),
+  );
+
+export async function loadTarotPackOrders(query: z.input<typeof listTarotPackOrdersQuerySchema>) {
+  const { usageStatus, limit, cursor, includeDisplayOrderNo } = listTarotPackOrdersQuerySchema.parse(query);
+  const page = { usageStatus, limit: String(limit), ...(cursor && { cursor }) };
+  const load = async (parameters: Record<string, string>) =>
+    listTarotPackOrdersResponseSchema.parse(await get(`/pack-orders?${new URLSearchParams(parameters)}`));
+  if (!includeDisplayOrderNo) return load(page);
+  try {
+    return await load({ ...page, includeDisplayOrderNo: 'true' });
+  } catch (error) {
+    // An older server doesn't know that parameter.
+    if (getErrorStatus(error) === 400) return load(page);
+    throw error;
+  }
+}
+
+export const getTarotBillingError = (error: unknown) =>
+  error instanceof ApiError ? tarotBillingErrorResponseSchema.safeParse(error.data).data : undefined;

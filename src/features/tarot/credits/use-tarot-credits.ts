@@ -1,9 +1,20 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { loadTarotCreditPacks, loadTarotQuota, tarotPackOrder } from '../services/tarot-credits.service';
+import type { TarotPackOrderListItem } from '@orlavo/shared-types/tarot';
+import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import {
+  loadTarotCreditPacks,
+  loadTarotPackOrders,
+  loadTarotQuota,
+  type ReleaseRequest,
+  releaseTarotUsage,
+  reserveTarotUsage,
+  tarotPackOrder,
+} from './tarot-credits.service';
 
-const TAROT_QUOTA_QUERY_KEY = ['tarot', 'quota'] as const;
+export const TAROT_QUOTA_QUERY_KEY = ['tarot', 'quota'] as const;
 export const TAROT_CREDIT_PACKS_QUERY_KEY = ['tarot', 'credit-packs'] as const;
+export const TAROT_PACK_ORDERS_QUERY_KEY = ['tarot', 'pack-orders'] as const;
 
+const ORDERS_PER_PAGE = 20;
 const SECONDS = 1000;
 
 /** How many readings are left today. */
@@ -35,6 +46,45 @@ export function usePurchaseTarotPack() {
     onSuccess: ({ quota }) => {
       queryClient.setQueryData(TAROT_QUOTA_QUERY_KEY, quota);
       queryClient.invalidateQueries({ queryKey: TAROT_CREDIT_PACKS_QUERY_KEY });
+      queryClient.invalidateQueries({ queryKey: TAROT_PACK_ORDERS_QUERY_KEY });
     },
+  });
+}
+
+export const useTarotPackOrders = (
+  usageStatus: TarotPackOrderListItem['usageStatus'],
+  enabled: boolean,
+  includeDisplayOrderNo = false,
+) =>
+  useInfiniteQuery({
+    queryKey: [...TAROT_PACK_ORDERS_QUERY_KEY, usageStatus, includeDisplayOrderNo],
+    queryFn: ({ pageParam: cursor }) =>
+      loadTarotPackOrders({
+        usageStatus,
+        limit: ORDERS_PER_PAGE,
+        cursor,
+        includeDisplayOrderNo: includeDisplayOrderNo ? 'true' : undefined,
+      }),
+    initialPageParam: undefined as string | undefined,
+    getNextPageParam: ({ hasMore, nextCursor }) => (hasMore ? nextCursor : undefined),
+    enabled,
+    staleTime: 15 * SECONDS,
+    refetchOnMount: 'always',
+  });
+
+export function useReserveTarotUsage() {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: reserveTarotUsage,
+    onSuccess: ({ quota }) => queryClient.setQueryData(TAROT_QUOTA_QUERY_KEY, quota),
+  });
+}
+
+export function useReleaseTarotUsage() {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: ({ operationId, reason }: ReleaseRequest & { operationId: string }) =>
+      releaseTarotUsage(operationId, { reason }),
+    onSuccess: ({ quota }) => queryClient.setQueryData(TAROT_QUOTA_QUERY_KEY, quota),
   });
 }

@@ -117,11 +117,18 @@ export function TarotDrawExperience<Card>(props: TarotDrawExperienceProps<Card>)
           title={copy.title}
           topInset={topInset}
         >
-          <TarotLoadingShuffle active={!preparationShuffled} loop={false} onComplete={() => setShuffledRunId(runId)} />
+          <TarotLoadingShuffle
+            active={!preparationShuffled}
+            loop={false}
+            onComplete={() => setShuffledRunId(runId)}
+          />
         </TarotPreparationScene>
       )}
 
-      <View aria-hidden={showsPreparation} style={[StyleSheet.absoluteFill, showsPreparation && styles.unseen]}>
+      <View
+        aria-hidden={showsPreparation}
+        style={[StyleSheet.absoluteFill, showsPreparation && styles.unseen]}
+      >
         <View style={[styles.row, { top: topInset + (isRevealed ? TOP.revealedSlots : TOP.slots) }]}>
           <TarotCardSlots
             {...{ cards, getCardKey, renderCardFront, renderCardCaption, revealProgress, settledCount }}

@@ -76,7 +76,14 @@ export const ConfirmBlock = ({ copy, disabled, onPress, isConfirming, errorMessa
 );
 
 const styles = StyleSheet.create({
-  auto: { position: 'absolute', right: 16, zIndex: 10, minHeight: 44, paddingHorizontal: 4, justifyContent: 'center' },
+  auto: {
+    position: 'absolute',
+    right: 16,
+    zIndex: 10,
+    minHeight: 44,
+    paddingHorizontal: 4,
+    justifyContent: 'center',
+  },
   link: { color: PALETTE.brand, fontSize: 14, lineHeight: 22 },
   redraw: {
     marginTop: 8,
@@ -87,7 +94,14 @@ const styles = StyleSheet.create({
     borderColor: PALETTE.brandLight,
     backgroundColor: PALETTE.white,
   },
-  confirm: { position: 'absolute', bottom: 85, alignSelf: 'center', width: 341, maxWidth: '100%', paddingHorizontal: 20 },
+  confirm: {
+    position: 'absolute',
+    bottom: 85,
+    alignSelf: 'center',
+    width: 341,
+    maxWidth: '100%',
+    paddingHorizontal: 20,
+  },
   confirmLabel: { color: PALETTE.white, fontSize: 16, lineHeight: 24 },
   busyLabel: { marginLeft: 8 },
   error: { marginTop: 10, color: PALETTE.danger, fontSize: 12, lineHeight: 18, textAlign: 'center' },

@@ -1,5 +1,11 @@
 import { useEffect, useState } from 'react';
-import { cancelAnimation, ReduceMotion, useAnimatedStyle, useSharedValue, withSequence } from 'react-native-reanimated';
+import {
+  cancelAnimation,
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withSequence,
+} from 'react-native-reanimated';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { TAROT_CARD_WIDTH } from '../card/card-size';
 import { TAROT_DRAW_MOTION } from './draw-motion';

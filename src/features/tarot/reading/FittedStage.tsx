@@ -6,7 +6,9 @@ export function FittedStage({ minHeight, children }: { minHeight: number; childr
   const [room, setRoom] = useState<LayoutRectangle>();
   const scale = room?.height ? room.height / minHeight : 1;
   const size =
-    room && scale < 1 ? { width: room.width / scale, height: minHeight, transform: [{ scale }] } : styles.whole;
+    room && scale < 1
+      ? { width: room.width / scale, height: minHeight, transform: [{ scale }] }
+      : styles.whole;
   return (
     <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)} style={styles.room}>
       <View style={size}>{children}</View>

@@ -78,7 +78,13 @@ function useReadingSession(props: TarotReadingDrawOverlayProps) {
   return session;
 }
 
-const toBody = ({ conversationId, locale, spreadId, tarotUsageOperationId, topicId }: TarotReadingRequest) => ({
+const toBody = ({
+  conversationId,
+  locale,
+  spreadId,
+  tarotUsageOperationId,
+  topicId,
+}: TarotReadingRequest) => ({
   conversationId,
   locale,
   spreadId,

@@ -24,7 +24,14 @@ interface TarotCardSlotsProps<Card> extends SlotContent<Card> {
 }
 
 export function TarotCardSlots<Card>(props: TarotCardSlotsProps<Card>) {
-  const { cards, highlightActiveSlot = true, renderCardCaption, revealProgress, revealed, settledCount } = props;
+  const {
+    cards,
+    highlightActiveSlot = true,
+    renderCardCaption,
+    revealProgress,
+    revealed,
+    settledCount,
+  } = props;
   const hasCaptions = revealed && renderCardCaption !== undefined;
   const isCentred = isRowCentred(cards.length);
   const animated = !useReducedMotion();
@@ -52,7 +59,10 @@ export function TarotCardSlots<Card>(props: TarotCardSlotsProps<Card>) {
               {props.renderCardFront(card, index)}
             </TarotSlotCard>
           ) : (
-            <EmptySlot index={index} isActive={highlightActiveSlot && !hasCaptions && index === settledCount} />
+            <EmptySlot
+              index={index}
+              isActive={highlightActiveSlot && !hasCaptions && index === settledCount}
+            />
           )}
           {hasCaptions && <View style={styles.caption}>{renderCardCaption(card, index)}</View>}
         </View>
@@ -72,7 +82,12 @@ const SHADOW_ROOM = 40;
 
 const styles = StyleSheet.create({
   scroller: { marginVertical: -SHADOW_ROOM },
-  row: { alignItems: 'flex-start', gap: SLOT_GAP, paddingHorizontal: ROW_PADDING, paddingVertical: SHADOW_ROOM },
+  row: {
+    alignItems: 'flex-start',
+    gap: SLOT_GAP,
+    paddingHorizontal: ROW_PADDING,
+    paddingVertical: SHADOW_ROOM,
+  },
   captioned: { gap: CAPTION_GAP },
   centred: { flexGrow: 1, justifyContent: 'center' },
   slot: { alignItems: 'center' },

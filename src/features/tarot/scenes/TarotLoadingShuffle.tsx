@@ -35,7 +35,12 @@ interface TarotLoadingShuffleProps {
   onCycleComplete?: () => void;
 }
 
-export function TarotLoadingShuffle({ active, loop = true, onComplete, onCycleComplete }: TarotLoadingShuffleProps) {
+export function TarotLoadingShuffle({
+  active,
+  loop = true,
+  onComplete,
+  onCycleComplete,
+}: TarotLoadingShuffleProps) {
   const isReduced = useReducedMotion();
   const progress = useSharedValue(0);
   const endCycle = useEffectEvent(() => {
@@ -77,11 +82,18 @@ function MovingShuffleCard({ index, progress }: { index: number; progress: Share
   const swing = useAnimatedStyle(() => {
     const along = (way: number[]) => direction * interpolate(progress.value, MOMENTS, way, 'clamp');
     return {
-      transform: [{ translateX: along(RIGHT) }, { translateY: along(DOWN) }, { rotate: `${along(DEGREES)}deg` }],
+      transform: [
+        { translateX: along(RIGHT) },
+        { translateY: along(DOWN) },
+        { rotate: `${along(DEGREES)}deg` },
+      ],
     };
   });
   return (
-    <Animated.View style={[placeInDeck(index), swing]} testID={`tarot-draw-shuffle-${CARD_NAMES[index] ?? index}`}>
+    <Animated.View
+      style={[placeInDeck(index), swing]}
+      testID={`tarot-draw-shuffle-${CARD_NAMES[index] ?? index}`}
+    >
       <TarotCard side="back" />
     </Animated.View>
   );

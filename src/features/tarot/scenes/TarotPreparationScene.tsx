@@ -48,7 +48,8 @@ export function TarotPreparationScene(props: TarotPreparationSceneProps) {
       <Image resizeMode="contain" source={orbit} style={[styles.orbit, { top: topInset + 498 }]} />
       {cardBackReady && (
         <View style={[styles.deck, { top: topInset + TAROT_PREPARATION_DECK_TOP }]}>
-          {children ?? DECK_CARDS.map((index) => <TarotCard key={index} side="back" style={placeInDeck(index)} />)}
+          {children ??
+            DECK_CARDS.map((index) => <TarotCard key={index} side="back" style={placeInDeck(index)} />)}
         </View>
       )}
     </View>

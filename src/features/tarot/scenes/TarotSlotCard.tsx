@@ -15,7 +15,13 @@ interface TarotSlotCardProps {
   children: ReactNode;
 }
 
-export function TarotSlotCard({ index, totalCardCount, revealProgress, revealed, children }: TarotSlotCardProps) {
+export function TarotSlotCard({
+  index,
+  totalCardCount,
+  revealProgress,
+  revealed,
+  children,
+}: TarotSlotCardProps) {
   const flipWindow = getFlipWindow(index, totalCardCount);
   // The sides change places while both stand edge-on.
   const back = useAnimatedStyle(() => {

@@ -11,7 +11,8 @@ export const isRowCentred = (cardCount: number) => cardCount <= 3;
 
 /** The slot before the next one to fill stands at the row's start. */
 export const getRowScroll = (settledCount: number, cardCount: number, hasCaptions: boolean) =>
-  Math.max(0, Math.min(settledCount, cardCount - 1) - 1) * (hasCaptions ? CAPTION_WIDTH + CAPTION_GAP : SLOT_STEP);
+  Math.max(0, Math.min(settledCount, cardCount - 1) - 1) *
+  (hasCaptions ? CAPTION_WIDTH + CAPTION_GAP : SLOT_STEP);
 
 /** Where a slot lies on the screen while it is the next one to fill. */
 export function getSlotLeft(index: number, cardCount: number, areaWidth: number): number {

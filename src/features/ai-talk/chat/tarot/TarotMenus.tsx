@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n';
 import { FloatingMenu } from '@/ui/FloatingMenu';
 import type { TarotDraw } from './use-tarot-draw';
 
-const TOPIC_IDS = [1, 2, 3, 4, 5];
+const TOPIC_IDS = [1, 2, 3, 4, 5] as const;
 
 export type TarotMenu = 'spread' | 'topic';
 export type TarotChoice = Pick<TarotDraw, 'selection' | 'selectSpread' | 'selectTopic'>;
@@ -32,7 +32,7 @@ export function TarotMenus({ openMenu, choice, onClose, anchors }: TarotMenusPro
     })),
     topic: TOPIC_IDS.map((id) => ({
       id: String(id),
-      label: t(`tarot.topics.topic${id}` as 'tarot.topics.topic1'),
+      label: t(`tarot.topics.topic${id}`),
     })),
   };
   const { spreadId, topicId } = choice.selection;

@@ -1,0 +1,39 @@
+import { expect, flow, LIN } from '@orlavo/e2e';
+
+flow(
+  'picks cards by hand, and keeps them when others can’t be drawn',
+  { as: LIN.phoneNumber, expectErrors: /503/ },
+  async (stage) => {
+    const { open, press, type, see, seeNo, page, sandbox, screenshot, checkAccessibility } = stage;
+    await open('/ai-talk-launch?launchRoleId=tarot');
+    await type('chat-input', 'Shall I go?');
+    await press('chat-send-button');
+    await see('tarot-draw-shuffle');
+    await see('Choose your first card');
+    await page.mouse.click(200, 740);
+    await see('tarot-draw-slot-card-0');
+    await screenshot('tarot-choosing');
+
+    await press('tarot-draw-back');
+    await seeNo('tarot-reading-draw-overlay');
+    await press('talk-tarot-resume');
+    await see('Choose card 2');
+    // Where a card has left, the one beneath it is picked.
+    for (const index of [1, 2]) {
+      await expect
+        .poll(() => page.getByTestId('tarot-draw-fan').evaluate((fan) => getComputedStyle(fan).opacity))
+        .toBe('1');
+      await page.mouse.click(200, 740);
+      await see(`tarot-draw-slot-card-${index}`);
+    }
+    await see('Your Tarot Reading');
+    await checkAccessibility('tarot-reading-draw-overlay');
+    await screenshot('tarot-revealed');
+    const cards = await page.getByTestId('tarot-draw-slots').textContent();
+
+    sandbox.hold('POST /chat/**', { status: 503 });
+    await press('tarot-draw-redraw');
+    await see('Unable to draw cards. Please try again.');
+    expect(await page.getByTestId('tarot-draw-slots').textContent()).toBe(cards);
+  },
+);

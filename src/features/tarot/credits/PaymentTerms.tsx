@@ -1,0 +1,49 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
+import { Text } from '@/ui/Text';
+import { tarotBillingImages } from './billing-images';
+
+const RULES = ['rulePermanent', 'ruleUsage', 'ruleConsumed'] as const;
+
+/** What is paid with, and what is bought. */
+export function PaymentTerms({ balance }: { balance: number | undefined }) {
+  const { t } = useTranslation('chat');
+  return (
+    <View style={styles.terms}>
+      <Text variant="subhead" weight="medium">
+        {t('tarot.billing.paymentMethod')}
+      </Text>
+      <View style={styles.method}>
+        <Image source={tarotBillingImages.orlavoCoin} style={styles.coin} />
+        <View style={styles.wallet}>
+          <Text variant="footnote" weight="medium">
+            {t('tarot.billing.orlavoCoin')}
+          </Text>
+          <Text style={styles.note} weight="regular">
+            {t('tarot.billing.balance', { replace: { count: balance ?? '--' } })}
+          </Text>
+        </View>
+        <Glyph of={checkmarkCircle} size={26} color={PALETTE.brand} />
+      </View>
+      <Text variant="footnote" weight="medium">
+        {t('tarot.billing.rulesTitle')}
+      </Text>
+      {RULES.map((rule, index) => (
+        <Text key={rule} style={styles.note} weight="regular">
+          {index + 1}. {t(`tarot.billing.${rule}`)}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  terms: { gap: 2 },
+  method: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 6 },
+  coin: { width: 36, height: 36 },
+  wallet: { flex: 1 },
+  note: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 18 },
+});

@@ -1,0 +1,1 @@
+export { tarotBillingImages } from '../credits/billing-images';
