@@ -4,6 +4,7 @@ import {
   type TarotBillingErrorCode,
   type TarotCreditPack,
   type TarotPackOrderListItem,
+  type TarotPackOrderResponse,
   type TarotQuotaResponse,
 } from '@orlavo/shared-types/tarot';
 import { DAY_MS, HOUR_MS } from '../clock';
@@ -29,12 +30,14 @@ export interface Purchase {
   id: string;
   key: string;
   pack: TarotCreditPack;
+  status: OrderStatus;
   createdAt: string;
 }
 
 interface Credits {
   readings: Reading[];
   purchases: Purchase[];
+  failedOrders: Purchase[];
 }
 
 const pack = (displayOrder: number, creditQuantity: number, coinAmount: number): TarotCreditPack => ({
@@ -48,12 +51,21 @@ const pack = (displayOrder: number, creditQuantity: number, coinAmount: number):
   paymentMethod: 'orlavo_coin',
   coinAmount,
 });
-export const PACKS: TarotCreditPack[] = [pack(1, 3, 90), pack(2, 10, 260), pack(3, 30, 690)];
+
+type OrderStatus = TarotPackOrderResponse['status'];
+
+export const shop = shelf((): { packs: TarotCreditPack[]; nextStatus?: OrderStatus } => ({
+  packs: [pack(1, 3, 90), pack(2, 10, 260), pack(3, 30, 690)],
+}));
 
 const creditsByPerson = shelf(() => new Map<string, Credits>());
 
 function creditsOf(store: Store, personId: string): Credits {
-  const credits = store.get(creditsByPerson).get(personId) ?? { readings: [], purchases: [] };
+  const credits = store.get(creditsByPerson).get(personId) ?? {
+    readings: [],
+    purchases: [],
+    failedOrders: [],
+  };
   store.get(creditsByPerson).set(personId, credits);
   return credits;
 }
@@ -118,23 +130,29 @@ export const commitReading = moveReading('committed');
 
 /** Buys a pack with coins. The same key is the same purchase. */
 export function buyPack(store: Store, person: Person, request: CreateTarotPackOrderRequest) {
-  const { purchases } = creditsOf(store, person.id);
-  const known = purchases.find(({ key }) => key === request.idempotencyKey);
+  const { purchases, failedOrders } = creditsOf(store, person.id);
+  const known = [...purchases, ...failedOrders].find(({ key }) => key === request.idempotencyKey);
+  if (known && known.pack.packCode !== request.packCode)
+    throw refuseBilling('TAROT_PURCHASE_IDEMPOTENCY_CONFLICT');
   if (known) return { isReplay: true, purchase: known };
-  const chosen = PACKS.find(({ packCode }) => packCode === request.packCode);
+  const chosen = store.get(shop).packs.find(({ packCode }) => packCode === request.packCode);
   if (!chosen) throw refuseBilling('TAROT_PACK_NOT_FOUND');
   if (chosen.packVersion !== request.packVersion) throw refuseBilling('TAROT_PACK_CHANGED');
   const charge = { coins: chosen.coinAmount, key: request.idempotencyKey, reason: 'tarot_pack' };
-  chargeCoins(store, person, charge, (shortage) =>
-    refuseBilling('TAROT_INSUFFICIENT_ORLAVO_COINS', shortage),
-  );
+  const status = store.get(shop).nextStatus ?? 'completed';
+  store.get(shop).nextStatus = undefined;
+  if (status === 'completed')
+    chargeCoins(store, person, charge, (shortage) =>
+      refuseBilling('TAROT_INSUFFICIENT_ORLAVO_COINS', shortage),
+    );
   const purchase: Purchase = {
     id: newId(),
     key: request.idempotencyKey,
     pack: chosen,
+    status,
     createdAt: store.clock.iso(),
   };
-  purchases.push(purchase);
+  (status === 'completed' ? purchases : failedOrders).push(purchase);
   return { isReplay: false, purchase };
 }
 

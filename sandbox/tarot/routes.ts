@@ -22,12 +22,12 @@ import type { Sandbox } from '../domain';
 import { walletOf } from '../wallet/ledger';
 import {
   buyPack,
-  PACKS,
   packOrdersOf,
   quotaOf,
   refuseBilling,
   releaseReading,
   reserveReading,
+  shop,
 } from './credits';
 import { drawReading } from './deck';
 
@@ -83,7 +83,7 @@ export default function chatTarot({ api, store, clock, signedIn }: Sandbox) {
 
   api.get('/chat/tarot/credit-packs', (c) =>
     reply(c, tarotCreditPackListResponseSchema, {
-      packs: PACKS,
+      packs: store.get(shop).packs,
       walletSnapshot: walletOf(store, signedIn(c)),
     }),
   );
@@ -97,11 +97,11 @@ export default function chatTarot({ api, store, clock, signedIn }: Sandbox) {
       packCode,
       packVersion,
       paymentMethod,
-      status: 'completed',
+      status: purchase.status,
       coinAmount,
       creditQuantity,
       createdAt: purchase.createdAt,
-      completedAt: purchase.createdAt,
+      completedAt: purchase.status === 'completed' ? purchase.createdAt : null,
       idempotentReplay: isReplay,
       quota: quotaOf(store, person.id),
       walletSnapshot: walletOf(store, person),
