@@ -14,7 +14,7 @@ interface HeaderGradientMaskProps {
 // Fades what scrolls under a header that stays.
 export const HeaderGradientMask = ({ intensity, style, testID }: HeaderGradientMaskProps) => (
   <Gradient
-    colors={ALPHAS.map((alpha) => `rgba(255, 255, 255, ${alpha * intensity})`)}
+    colors={ALPHAS.map((alpha) => `rgba(255, 255, 255, ${Math.round(alpha * intensity * 1000) / 1000})`)}
     locations={LOCATIONS}
     start={{ x: 0.5, y: 0 }}
     end={{ x: 0.5, y: 1 }}

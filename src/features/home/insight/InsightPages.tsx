@@ -38,6 +38,7 @@ export function InsightPages({ profile, fortuneMode, firstPeriod }: InsightPages
   const [measuredWidth, setMeasuredWidth] = useState(0);
   const pageWidth = Math.max(1, measuredWidth || screen.width);
 
+  const talk = useTalkLaunch(profile.id, fortuneMode);
   const [selectedIndex, setSelectedIndex] = useState(FORTUNE_PERIODS.indexOf(firstPeriod));
   const [heights, setHeights] = useState<Partial<Record<FortunePeriod, number>>>({});
   const [isRowTouched, setRowTouched] = useState(false);
@@ -46,7 +47,10 @@ export function InsightPages({ profile, fortuneMode, firstPeriod }: InsightPages
     pageWidth,
     selectedIndex,
     isLocked: isRowTouched,
-    onSelect: setSelectedIndex,
+    onSelect(index) {
+      setSelectedIndex(index);
+      talk.scrollProps.ref.current?.scrollTo({ y: 0, animated: false });
+    },
   });
 
   // Pages that are only passed on the way to another aren't visited: each visit costs a generation.
@@ -59,7 +63,6 @@ export function InsightPages({ profile, fortuneMode, firstPeriod }: InsightPages
   const showFortuneTasks = isOwnFortuneTaskProfile(profile, useUserId());
   const tasks = useFortuneTasks(fortuneMode, locale, showFortuneTasks);
   const { completion, isCelebrating, celebrate, endCelebration } = useCelebration();
-  const talk = useTalkLaunch(profile.id, fortuneMode);
 
   return (
     <View
