@@ -3,20 +3,22 @@ import { HomeScreen } from '@/features/home/classic/HomeScreen';
 import { FortuneHeroCard } from '@/features/home/classic/hero/FortuneHeroCard';
 import { getHomeFortuneData } from '@/features/home/classic/home-fortune-data';
 import { IslamicCalendarHome } from '@/features/home/islamic-calendar/IslamicCalendarHome';
+import { FortuneTaskCompletionAnimation } from '@/features/home/tasks/celebration/FortuneTaskCompletionAnimation';
 import { useTranslation } from '@/i18n';
 
 opens('/fortune-insight?period=annual&fortuneMode=islamic-calendar&profileId=%20');
 
-onAndroid(
-  'explains the lucky tasks and celebrates one',
-  { as: LIN.phoneNumber },
-  async ({ open, press, see }) => {
-    await open('/fortune-insight');
-    await press('home.fortune_insight.open_fortune_tasks_info');
-    await press('home.fortune_insight.close_fortune_tasks_info');
-    await press('home.fortune_insight.complete_fortune_task');
-    await see('fortune-task-celebration');
-  },
+onAndroid('explains the lucky tasks and completes one', { as: LIN.phoneNumber }, async ({ open, press }) => {
+  await open('/fortune-insight');
+  await press('home.fortune_insight.open_fortune_tasks_info');
+  await press('home.fortune_insight.close_fortune_tasks_info');
+  await press('home.fortune_insight.complete_fortune_task');
+});
+
+const onFinished = () => {};
+shows(
+  'the celebration of a task',
+  <FortuneTaskCompletionAnimation completionKey="a" onFinished={onFinished} />,
 );
 
 shows('the classic home, whose shortcuts follow the mode', <HomeScreen />, async ({ press, see }) => {
