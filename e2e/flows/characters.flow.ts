@@ -55,7 +55,7 @@ flow(
       }
     });
     await open('/');
-    await press('home.welcome.open_talk');
+    await press('new-home-character-orlavo');
     await press('talk-home-role-bazi');
     await atRest(page, 'bazi');
     sandbox.next('POST /chat/talk/conversations', { status: 503 });
@@ -70,7 +70,7 @@ flow(
     await page.goBack();
     await atRest(page, 'bazi');
     await press('talk-home-close');
-    await see('home.welcome.open_talk');
+    await see('new-home-character-orlavo');
   },
 );
 

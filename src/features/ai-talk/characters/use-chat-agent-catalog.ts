@@ -6,12 +6,13 @@ import { chatTalkKeys } from '../dialogue/chat-talk-keys';
 import { loadChatAgentCatalog } from '../dialogue/services/chat-dialogue.service';
 
 /** The five characters in the reader's language: names, greetings, questions, and who is there to talk. */
-export function useChatAgentCatalog() {
+export function useChatAgentCatalog(freshness?: { staleTime: number }) {
   const userId = useUserId();
   const language = mapLocaleToTranslationLanguage(useLocaleStore((state) => state.locale));
   return useQuery({
     queryKey: chatTalkKeys.agents(userId ?? null, language),
     queryFn: () => loadChatAgentCatalog(language),
     enabled: Boolean(userId),
+    ...freshness,
   });
 }

@@ -1,31 +1,13 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppBackground } from '@/ui/AppBackground';
-import { getFloatingTabBarTopOffset } from '@/ui/tab-bar-metrics';
-import { ProfilesCard } from '../welcome/ProfilesCard';
-import { TalkCard } from '../welcome/TalkCard';
-import { WelcomeGreeting } from '../welcome/WelcomeGreeting';
+import { useFocusEffect } from 'expo-router';
+import { behaviorRoutes } from '@/core/analytics';
+import { NewHomeScreen } from '../today/NewHomeScreen';
 
-const GAP = 16;
-
-export function HomeRoute() {
-  const { top, bottom } = useSafeAreaInsets();
-  return (
-    <AppBackground>
-      <ScrollView
-        contentContainerStyle={[
-          styles.page,
-          { paddingTop: top + 28, paddingBottom: getFloatingTabBarTopOffset('android', bottom) + GAP },
-        ]}
-      >
-        <WelcomeGreeting />
-        <TalkCard />
-        <ProfilesCard />
-      </ScrollView>
-    </AppBackground>
-  );
+function reportFocus() {
+  behaviorRoutes.focus('/');
+  return () => behaviorRoutes.blur('/');
 }
 
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: GAP, paddingHorizontal: 16 },
-});
+export function HomeRoute() {
+  useFocusEffect(reportFocus);
+  return <NewHomeScreen />;
+}

@@ -72,9 +72,4 @@ export const charts = {
     selectTime: 'Select time',
     done: 'Done',
   },
-  moreServices: {
-    cards: {
-      solarReturn: 'The themes of your year, from birthday to birthday.',
-    },
-  },
 };

@@ -3,6 +3,6 @@ export * from './charts';
 export * from './classic';
 export * from './insight';
 export * from './labels';
+export * from './new-home';
 export * from './payment';
 export * from './vip';
-export * from './welcome';

@@ -72,9 +72,4 @@ export const charts = {
     selectTime: 'Pilih waktu',
     done: 'Selesai',
   },
-  moreServices: {
-    cards: {
-      solarReturn: 'Tema tahunmu, dari ulang tahun ke ulang tahun.',
-    },
-  },
 };

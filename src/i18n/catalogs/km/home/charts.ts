@@ -72,9 +72,4 @@ export const charts = {
     selectTime: 'ជ្រើសរើសម៉ោង',
     done: 'រួចរាល់',
   },
-  moreServices: {
-    cards: {
-      solarReturn: 'ប្រធានបទនៃឆ្នាំរបស់អ្នក ពីខួបកំណើតមួយទៅខួបកំណើតបន្ទាប់។',
-    },
-  },
 };

@@ -72,9 +72,4 @@ export const charts = {
     selectTime: 'Pilih masa',
     done: 'Selesai',
   },
-  moreServices: {
-    cards: {
-      solarReturn: 'Tema tahun anda, dari hari lahir ke hari lahir.',
-    },
-  },
 };

@@ -72,9 +72,4 @@ export const charts = {
     selectTime: 'เลือกเวลา',
     done: 'เสร็จสิ้น',
   },
-  moreServices: {
-    cards: {
-      solarReturn: 'เรื่องเด่นของปี จากวันเกิดนี้ถึงวันเกิดหน้า',
-    },
-  },
 };

@@ -72,9 +72,4 @@ export const charts = {
     selectTime: 'Chọn giờ',
     done: 'Xong',
   },
-  moreServices: {
-    cards: {
-      solarReturn: 'Chủ đề một năm của bạn, từ sinh nhật này đến sinh nhật sau.',
-    },
-  },
 };

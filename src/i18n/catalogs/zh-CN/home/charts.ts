@@ -71,9 +71,4 @@ export const charts = {
     selectTime: '选择时间',
     done: '完成',
   },
-  moreServices: {
-    cards: {
-      solarReturn: '从这个生日到下个生日，一年的主题。',
-    },
-  },
 };

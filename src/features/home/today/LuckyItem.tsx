@@ -1,0 +1,115 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
+import { NATIVE_DRIVER } from '@/platform/motion';
+import { useReducedMotion } from '@/platform/reduced-motion';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { colorPaletteOutline } from '@/ui/glyphs/color-palette-outline';
+import { diamondOutline } from '@/ui/glyphs/diamond-outline';
+import { restaurantOutline } from '@/ui/glyphs/restaurant-outline';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { Text } from '@/ui/Text';
+import { useAnimatedValue } from '@/ui/use-animated-value';
+import {
+  getFirstLuckyValue,
+  getLuckyColor,
+  getSwatchGradient,
+  resolveLuckyImage,
+} from '../lucky/lucky-items';
+import { luckyNumberIcon } from '../pictures';
+import { DOWNWARDS } from './glass';
+
+const CYCLE_MS = 4000;
+const QUARTERS = [0, 0.25, 0.5, 0.75, 1];
+const luckyItemFloatKeyframes = {
+  food: { x: [0, 0.6, 1, -0.7, 0], y: [0, -2.5, 0, 2.4, 0] },
+  jewelry: { x: [0, -0.8, -1, 0.5, 0], y: [0, 2.4, -0.4, -2.2, 0] },
+  number: { x: [0, -0.8, 0.4, 0.8, 0], y: [0, -1.2, -2.8, 0.8, 0] },
+  color: { x: [0, 0.6, -0.6, -0.4, 0], y: [0, 1.5, 2.5, -1.5, 0] },
+};
+const OUTLINES = { food: restaurantOutline, jewelry: diamondOutline, color: colorPaletteOutline };
+
+type Kind = keyof typeof luckyItemFloatKeyframes;
+
+export function LuckyItem({
+  kind,
+  value = '',
+  motionEnabled,
+}: {
+  kind: Kind;
+  value?: string;
+  motionEnabled: boolean;
+}) {
+  const { t } = useTranslation('home');
+  const shown = kind === 'number' ? value.trim() : getFirstLuckyValue(value);
+  const phase = useFloatPhase(motionEnabled);
+  const along = (outputRange: number[]) =>
+    Animated.modulo(phase, 1).interpolate({ inputRange: QUARTERS, outputRange });
+  const { x, y } = luckyItemFloatKeyframes[kind];
+  return (
+    <View style={styles.item} testID={`lucky-${kind}`}>
+      <Animated.View
+        style={[styles.disc, { transform: [{ translateX: along(x) }, { translateY: along(y) }] }]}
+      >
+        <ItemPicture kind={kind} name={shown} />
+      </Animated.View>
+      <Text variant="caption2" weight="regular" style={styles.label}>
+        {t(`newHome.lucky.${kind}`)}
+      </Text>
+      <Text variant="caption1" weight="semiBold" numberOfLines={2} style={styles.value}>
+        {shown || '—'}
+      </Text>
+    </View>
+  );
+}
+
+/** Counts the cycles, and goes on from where it was paused. */
+function useFloatPhase(isRunning: boolean) {
+  const phase = useAnimatedValue(0);
+  const pausedAt = useRef(0);
+  const isStill = useReducedMotion();
+  useEffect(() => {
+    if (!isRunning || isStill) return;
+    const cycles = 10_000;
+    const timing = { toValue: pausedAt.current + cycles, duration: cycles * CYCLE_MS, easing: Easing.linear };
+    Animated.timing(phase, { ...timing, isInteraction: false, useNativeDriver: NATIVE_DRIVER }).start();
+    return () =>
+      phase.stopAnimation((reached) => {
+        pausedAt.current = reached;
+      });
+  }, [phase, isRunning, isStill]);
+  return phase;
+}
+
+function ItemPicture({ kind, name }: { kind: Kind; name: string }) {
+  if (kind === 'number') return <Image source={luckyNumberIcon} style={styles.picture} />;
+  const outline = <Glyph of={OUTLINES[kind]} size={26} color={PALETTE.slate} />;
+  if (kind !== 'color')
+    return <RemotePicture url={resolveLuckyImage(kind, name)} fallback={outline} style={styles.picture} />;
+  const swatch = getLuckyColor(name);
+  return swatch ? (
+    <Gradient {...DOWNWARDS} colors={getSwatchGradient(swatch)} style={styles.swatch} />
+  ) : (
+    outline
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { alignItems: 'center', minHeight: 96 },
+  disc: {
+    width: 44,
+    height: 44,
+    marginBottom: 4,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFFD9',
+    boxShadow: '0px 4px 12px rgba(91, 34, 181, 0.14)',
+  },
+  picture: { width: 32, height: 32 },
+  swatch: { width: 22, height: 22, borderRadius: 11, overflow: 'hidden' },
+  label: { color: PALETTE.inkMuted, textAlign: 'center' },
+  value: { color: PALETTE.brandDeep, textAlign: 'center' },
+});

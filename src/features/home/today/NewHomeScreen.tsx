@@ -1,0 +1,115 @@
+import { router } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isMainlandChinaRegion } from '@/core/device-region';
+import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { useTranslation } from '@/i18n';
+import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
+import { useUserId } from '@/store/auth.store';
+import { syncDefaultModeForLocale } from '@/store/fortune-mode.store';
+import { useLocaleStore } from '@/store/locale.store';
+import { isScrolledPastViewport, setTabRocketVisible } from '@/store/tab-scroll-top';
+import { AppBackground } from '@/ui/AppBackground';
+import { Empty } from '@/ui/Empty';
+import { homeAssets } from '@/ui/images/home';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Pressable } from '@/ui/Pressable';
+import { getFloatingTabBarTopOffset } from '@/ui/tab-bar-metrics';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useTabScrollToTopRequest } from '@/ui/use-tab-scroll-to-top-request';
+import { findOwnedPersonalProfile, isConfirmedProfileOf } from '../fortune/fortune-profile';
+import { HomeAiCharacters } from './HomeAiCharacters';
+import { HeaderMenu, HomeHeader } from './HomeHeader';
+import { PAGE_MARGIN } from './Strip';
+import { TodaysFortune } from './TodaysFortune';
+import { TopicsSection } from './TopicsSection';
+
+export function NewHomeScreen() {
+  const { t } = useTranslation('home');
+  const { top, bottom } = useSafeAreaInsets();
+  const [layer, setLayer] = useState<'menu' | 'help' | null>(null);
+  const close = () => setLayer(null);
+  const guard = useNavigationSingleFlight();
+  const page = useRef<ScrollView>(null);
+  useTabScrollToTopRequest('index', () => page.current?.scrollTo({ y: 0 }));
+  useAdjustFeatureViewed({ eventName: 'homeViewed', screenKey: '/', ready: true });
+
+  const locale = useLocaleStore((state) => state.locale);
+  useEffect(() => syncDefaultModeForLocale(locale), [locale]);
+
+  const userId = useUserId();
+  const { profiles, selectedProfileId, isSyncing, syncError, syncFromRemote } = useUserProfileStore();
+  const own = findOwnedPersonalProfile(profiles, userId);
+  const profile =
+    own &&
+    (profiles.find((each) => each.id === selectedProfileId && isConfirmedProfileOf(each, userId)) ?? own);
+
+  return (
+    <AppBackground>
+      <View style={[styles.screen, { marginTop: top }]}>
+        <HomeHeader profile={profile} isMenuOpen={layer === 'menu'} onMenu={() => setLayer('menu')} />
+        <ScrollView
+          ref={page}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={100}
+          onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) =>
+            setTabRocketVisible('index', isScrolledPastViewport(contentOffset.y, layoutMeasurement.height))
+          }
+          contentContainerStyle={[
+            styles.page,
+            { paddingBottom: getFloatingTabBarTopOffset('android', bottom) + 24 },
+          ]}
+        >
+          {profile || isSyncing ? (
+            <TodaysFortune
+              profile={profile}
+              helpOpen={layer === 'help'}
+              onHelpToggle={() => setLayer('help')}
+            />
+          ) : syncError ? (
+            <LoadFailed compact analytics="new_home.profiles.retry" onRetry={syncFromRemote} />
+          ) : (
+            <Empty
+              compact
+              picture={homeAssets.profileRequired.mascot}
+              title={t('newHome.profileRequired')}
+              action={{
+                analytics: 'new_home.profile_required.add',
+                label: t('newHome.header.addProfile'),
+                onPress: () => guard(() => router.navigate('/user-profile-edit')),
+              }}
+            />
+          )}
+          <HomeAiCharacters
+            onSelect={(initialRoleId) =>
+              guard(() => router.navigate({ pathname: '/ai-talk', params: { initialRoleId } }))
+            }
+          />
+          <TopicsSection profileId={profile?.id} />
+        </ScrollView>
+        {layer && (
+          <Pressable
+            analytics="new_home.layer.close"
+            accessibilityRole="button"
+            accessibilityLabel={t('moreServices.back')}
+            onPress={close}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {layer === 'menu' && (
+          <HeaderMenu
+            onClose={close}
+            showInvite={!isMainlandChinaRegion()}
+            onInvitePress={() => guard(() => router.navigate('/invite-friends'))}
+          />
+        )}
+      </View>
+    </AppBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { gap: 14, paddingHorizontal: PAGE_MARGIN },
+});

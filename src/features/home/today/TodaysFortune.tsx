@@ -1,0 +1,67 @@
+import type { UserProfile } from '@orlavo/shared-types/profile';
+import { type Href, router } from 'expo-router';
+import { useState } from 'react';
+import { useRequirePersonalProfile } from '@/features/user-profile/public/requirement';
+import { useUserId } from '@/store/auth.store';
+import { useFortuneModeStore } from '@/store/fortune-mode.store';
+import { useLocaleStore } from '@/store/locale.store';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import type { FortunePeriod } from '../fortune/fortune-payload';
+import { deriveFortuneTaskAdjustedScores } from '../fortune/scores';
+import { useFortune } from '../fortune/use-fortune';
+import { isOwnFortuneTaskProfile } from '../tasks/own-profile';
+import { useFortuneTasks } from '../tasks/use-fortune-tasks';
+import { FortunePeriodSummary } from './FortunePeriodSummary';
+import { LuckyTodayHero } from './LuckyTodayHero';
+
+/** Without a profile, while the profiles are on their way, it shows as loading. */
+export function TodaysFortune({
+  profile,
+  ...help
+}: {
+  profile?: UserProfile;
+  helpOpen: boolean;
+  onHelpToggle(): void;
+}) {
+  const [period, setPeriod] = useState<FortunePeriod>('daily');
+  const mode = useFortuneModeStore((state) => state.selectedMode);
+  const locale = useLocaleStore((state) => state.locale);
+  const isOwn = isOwnFortuneTaskProfile(profile, useUserId());
+  const tasks = useFortuneTasks(mode, locale, isOwn);
+  const today = useFortune('daily', profile);
+  const longer = useFortune(period, period === 'daily' ? undefined : profile);
+  const chosen = period === 'daily' ? today : longer;
+  const requireProfile = useRequirePersonalProfile();
+  const guard = useNavigationSingleFlight();
+  const open = (href: Href) => requireProfile() && guard(() => router.navigate(href));
+
+  const { payload } = today;
+  const scores =
+    payload &&
+    deriveFortuneTaskAdjustedScores(payload.metrics, payload.overallScore, isOwn ? tasks.data : null);
+  return (
+    <>
+      <LuckyTodayHero
+        {...help}
+        score={scores?.overallScore ?? null}
+        payload={payload}
+        isLoading={!profile || today.isLoading}
+        // On the day's tab the card below says what went wrong, and has the one retry.
+        error={period !== 'daily' && today.error}
+        onRetry={today.retry}
+        onBirthChart={() =>
+          open(mode === 'eastern-fortune-telling' ? '/bazi?tab=chart' : '/zodiac?mode=natal')
+        }
+      />
+      <FortunePeriodSummary
+        period={period}
+        onPeriodChange={setPeriod}
+        summary={chosen.payload?.summary}
+        isLoading={!profile || chosen.isLoading}
+        error={chosen.error}
+        onRetry={chosen.retry}
+        onMore={() => open({ pathname: '/fortune-insight', params: { period, profileId: profile?.id } })}
+      />
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { Blur } from '@/platform/blur';
+import { Gradient } from '@/platform/gradient';
+
+export const DOWNWARDS = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
+
+/** The frosted layer behind a card. It fills its parent. */
+export const HomeGlassBackground = ({ borderRadius }: { borderRadius: number }) => (
+  <Blur intensity={12} tint="light" style={[styles.layer, { borderRadius }]}>
+    <Gradient
+      {...DOWNWARDS}
+      colors={['#FFFFFF52', '#FFFFFFCC', '#FFFFFFCC']}
+      locations={[0, 0.6, 1]}
+      style={[styles.layer, styles.rim, { borderRadius }]}
+    />
+  </Blur>
+);
+
+export const HomeHeaderButtonBackground = () => (
+  <Blur intensity={2} tint="light" style={[styles.layer, styles.round]} testID="new-home-header-glass">
+    <Gradient
+      {...DOWNWARDS}
+      colors={['#FFFFFFB3', '#FFFFFF80']}
+      style={[styles.layer, styles.rim, styles.round]}
+    />
+  </Blur>
+);
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', inset: 0, overflow: 'hidden', pointerEvents: 'none' },
+  rim: { borderWidth: 1, borderColor: '#FFFFFF' },
+  round: { borderRadius: 20 },
+});
