@@ -1,0 +1,38 @@
+import { flow, LIN } from '@orlavo/e2e';
+
+flow(
+  'shows the fortune after a failure, and keeps it without the server',
+  { as: LIN.phoneNumber, expectErrors: /503/ },
+  async (stage) => {
+    const { open, press, see, reload, sandbox } = stage;
+    sandbox.hold('POST /bazi/yunshi', { status: 503 });
+    await open('/');
+    await see('new_home.lucky.retry');
+    sandbox.release();
+    await press('new_home.lucky.retry');
+    await see('Today ');
+
+    sandbox.leaveFortunesUntranslated(1);
+    await press('new_home.fortune.period.weekly');
+    await see('This week ');
+
+    sandbox.hold('POST /*/yunshi', { status: 503 });
+    await reload();
+    await press('new_home.fortune.period.weekly');
+    await see('This week ');
+    await stage.checkAccessibility();
+  },
+);
+
+flow(
+  'puts a question of the home to its character',
+  { as: LIN.phoneNumber },
+  async ({ open, press, see, page }) => {
+    await open('/');
+    await see('What does my sun sign say about love?');
+    await press('new_home.ai_questions.refresh');
+    await press('What kind of work suits my sign?');
+    await page.waitForURL(/ai-talk-chat/);
+    await see('What kind of work suits my sign?');
+  },
+);
