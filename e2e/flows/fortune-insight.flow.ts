@@ -5,6 +5,7 @@ const TASK = 'home.fortune_insight.complete_fortune_task';
 const QUESTION = 'home.fortune_insight.ask_ai_question';
 const COMPLETE = 'POST /fortune-tasks/today/*/complete';
 const CONTENT = 'POST /chat/fortune-insight-content';
+const DANIEL = 'c0b7a95e3d284f61b8e46f0d7a2c1e53';
 const AS_LIN = { as: LIN.phoneNumber, expectErrors: /status of (410|500|503)/ };
 
 flow(
@@ -89,4 +90,18 @@ flow('keeps the rest of the page while the tasks, the questions or a period fail
   await press('Annual');
   await press('home.fortune_insight.retry');
   await see('fortune-insight-annual-score');
+});
+
+flow('shows a linked relative without tasks, until the list chooses somebody else', AS_LIN, async (stage) => {
+  const { open, press, see, seeNo, settle, page } = stage;
+  await open(`/fortune-insight?profileId=${DANIEL}`);
+  await see('Daniel');
+  await see(QUESTION);
+  await seeNo('Lucky tasks');
+
+  await press('home.home_user_profiles_button.open_profile_picker');
+  await page.waitForURL(/user-profiles/);
+  await settle();
+  await press('Lin Yue');
+  await see(TASK);
 });
