@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Blur } from '@/platform/blur';
-import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import type { PairSide } from '../chart-data/parameter-models';
-import { surfaces } from '../layout/surfaces';
+import { PairSideToggle } from '../layout/PairSideToggle';
 
 export type SynastryMetadataVariant = 'dual-ring' | 'inter-ring';
 
@@ -28,7 +25,7 @@ export function SynastryToggleGroup({
   return (
     <View style={[styles.row, styles.toggles]} testID="synastry-chart-toggle-group">
       {SIDES.map((side) => (
-        <SynastryChartToggle
+        <PairSideToggle
           key={side}
           active={side === active}
           label={names[side] ?? t(`parameters.pairSides.${side}`)}
@@ -41,40 +38,6 @@ export function SynastryToggleGroup({
     </View>
   );
 }
-
-interface SynastryChartToggleProps {
-  active: boolean;
-  label: string;
-  accessibilityLabel: string;
-  analytics: string;
-  onPress: () => void;
-  testID: string;
-}
-
-const SynastryChartToggle = ({ active, label, ...press }: SynastryChartToggleProps) => (
-  <Pressable
-    {...press}
-    accessibilityRole="button"
-    accessibilityState={{ selected: active }}
-    hitSlop={4}
-    style={styles.toggle}
-  >
-    {active ? (
-      <Gradient
-        colors={[PALETTE.brandLight, PALETTE.brandVivid]}
-        style={styles.activeSurface}
-        testID={`${press.testID}-active-surface`}
-      />
-    ) : (
-      <View style={styles.inactiveSurface} testID={`${press.testID}-inactive-surface`}>
-        <Blur intensity={6} tint="light" style={StyleSheet.absoluteFill} />
-      </View>
-    )}
-    <Text numberOfLines={1} weight="medium" style={[styles.toggleLabel, active && styles.activeLabel]}>
-      {label}
-    </Text>
-  </Pressable>
-);
 
 // Whose planets stand on which ring.
 export function RingSummary({ side, names, variant }: Sides & { variant: SynastryMetadataVariant }) {
@@ -103,11 +66,6 @@ const Ring = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
   toggles: { flex: 1, gap: 12 },
-  toggle: { maxWidth: 132, height: 36, justifyContent: 'center', paddingHorizontal: 18 },
-  activeSurface: { ...StyleSheet.absoluteFill, borderRadius: 999 },
-  inactiveSurface: { ...StyleSheet.absoluteFill, ...surfaces.pill },
-  toggleLabel: { color: PALETTE.ink, fontSize: 14 },
-  activeLabel: { color: PALETTE.white },
   rings: { gap: 20 },
   ring: { maxWidth: '45%', color: PALETTE.inkMuted },
   interRing: { flexShrink: 1, color: PALETTE.inkMuted, fontSize: 14 },
