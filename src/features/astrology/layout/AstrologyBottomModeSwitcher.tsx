@@ -1,12 +1,16 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import type { Translate } from '@/i18n';
 import { Blur } from '@/platform/blur';
+import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
 import { homeAssets } from '@/ui/images/home';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
 export type ChartSurface = 'astrology' | 'bazi';
+
+// What scrolls under the bar fades into the page.
+const FADE = ['rgba(243, 236, 255, 0)', 'rgba(243, 236, 255, 0.92)', 'rgba(243, 236, 255, 1)'];
 
 interface AstrologyBottomModeSwitcherProps {
   activeMode: ChartSurface;
@@ -30,7 +34,14 @@ export const AstrologyBottomModeSwitcher = ({
   onSynastryPress,
   onBaziPress,
 }: AstrologyBottomModeSwitcherProps) => (
-  <View style={[styles.layer, { bottom: Math.max(12, bottomInset + 8) }]}>
+  <View style={[styles.layer, { paddingBottom: Math.max(12, bottomInset + 8) }]}>
+    <Gradient
+      colors={FADE}
+      locations={[0, 0.6, 1]}
+      start={{ x: 0.5, y: 0 }}
+      end={{ x: 0.5, y: 1 }}
+      style={styles.fade}
+    />
     <View style={styles.bar} testID="astrology-bottom-mode-switcher">
       <Blur intensity={80} tint="systemMaterialLight" style={StyleSheet.absoluteFill} />
       <View style={styles.veil} />
@@ -83,12 +94,16 @@ const ModeSwitchItem = ({ icon, isActive, label, ...press }: ModeSwitchItemProps
 const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
-    left: 16,
-    right: 16,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: 20,
+    paddingHorizontal: 16,
     zIndex: 2,
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
+  fade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   bar: {
     width: 343,
     maxWidth: '100%',

@@ -22,6 +22,7 @@ function open(given: Partial<ScreenInputs> = {}) {
     profiles: [ANA, BEN],
     selectedProfileId: 'ana',
     hasOwnProfile: true,
+    areProfilesKnown: true,
     routeProfiles: [],
     isLocked: false,
     isSurfaceActive: true,
@@ -102,10 +103,15 @@ it("applies each of the host's requests once, and lets the route's mode win", ()
 });
 
 it('shows nobody and goes nowhere until the user has a profile', () => {
-  const screen = open({ hasOwnProfile: false });
+  const screen = open({ hasOwnProfile: false, areProfilesKnown: false });
+  screen.change({ areProfilesKnown: true });
   screen.requestPage('transit');
   expect(screen.shown()).toMatchObject({ activeMode: 'natal', selectedProfile: undefined });
-  expect(screen.requireProfile.mock.calls).toEqual([[{ showDialog: true }], [{ showDialog: true }]]);
+  expect(screen.requireProfile.mock.calls).toEqual([
+    [{ showDialog: false }],
+    [{ showDialog: true }],
+    [{ showDialog: true }],
+  ]);
   screen.change({ hasOwnProfile: true });
   expect(screen.shown().selectedProfile).toBe(ANA);
 });

@@ -155,8 +155,8 @@ export function createScreenController(
         setState({ heldPair: [], picker: undefined, spentRouteProfiles: inputs.routeProfiles });
       }
       inputs = next;
-      if (hasChanged('access', next.userId, next.hasOwnProfile, next.isSurfaceActive))
-        checkAccess(next.isSurfaceActive);
+      const showDialog = next.isSurfaceActive && next.areProfilesKnown;
+      if (hasChanged('access', next.userId, next.hasOwnProfile, showDialog)) checkAccess(showDialog);
       settle();
     },
 

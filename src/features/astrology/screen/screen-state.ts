@@ -21,6 +21,8 @@ export interface ScreenInputs {
   profiles: readonly UserProfile[];
   selectedProfileId: string | null;
   hasOwnProfile: boolean;
+  // Until the server has told the profiles, nobody is asked to make one.
+  areProfilesKnown: boolean;
   forcedMode?: AstrologyMode;
   routeMode?: AstrologyMode;
   routeProfiles: readonly ProfileSnapshot[];

@@ -24,6 +24,18 @@ export interface ScreenOptions extends HostPanelProps<AstrologyHostResume> {
   visible?: boolean;
 }
 
+function useAreProfilesKnown(): boolean {
+  const [areKnown, setKnown] = useState(false);
+  useEffect(
+    () =>
+      useUserProfileStore.subscribe(({ isSyncing, syncError }, before) => {
+        if (before.isSyncing && !isSyncing && syncError === null) setKnown(true);
+      }),
+    [],
+  );
+  return areKnown;
+}
+
 function useScreenInputs({
   forcedMode,
   embeddedSelectedProfiles,
@@ -37,6 +49,7 @@ function useScreenInputs({
   const userId = useUserId() ?? undefined;
   const profiles = useUserProfileStore((store) => store.profiles);
   const selectedProfileId = useUserProfileStore((store) => store.selectedProfileId);
+  const areProfilesKnown = useAreProfilesKnown();
   const isInView = useIsFocused() && visible;
 
   const mode = firstParam(params.mode);
@@ -52,6 +65,7 @@ function useScreenInputs({
       userId,
       profiles,
       selectedProfileId,
+      areProfilesKnown,
       hasOwnProfile: hasOwnedDefaultSelfProfile(profiles, userId),
       forcedMode,
       routeMode: mode === undefined ? undefined : normalizeMode(mode),
@@ -63,6 +77,7 @@ function useScreenInputs({
       isInView,
     }),
     [
+      areProfilesKnown,
       userId,
       profiles,
       selectedProfileId,
