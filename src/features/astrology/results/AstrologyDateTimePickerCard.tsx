@@ -51,7 +51,7 @@ export function AstrologyDateTimePickerCard({
 
   const renderButton = (step: Step, value: string, accessibilityLabel: string) => (
     <Pressable
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={`${accessibilityLabel} ${value}`}
       accessibilityRole="button"
       analytics={`astrology.astrology_date_time_picker_card.open_${step}_picker`}
       hitSlop={4}
