@@ -1,1 +1,1 @@
-export { loadLocalizedHomeBannerTitle } from '../services/home-banners';
+export { loadLocalizedHomeBannerTitle } from '../banners/home-banners';

@@ -18,9 +18,11 @@ import { Pressable } from '@/ui/Pressable';
 import { getFloatingTabBarTopOffset } from '@/ui/tab-bar-metrics';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { useTabScrollToTopRequest } from '@/ui/use-tab-scroll-to-top-request';
+import { HomeBanners } from '../banners/HomeBanners';
 import { findOwnedPersonalProfile, isConfirmedProfileOf } from '../fortune/fortune-profile';
 import { HomeAiCharacters } from './HomeAiCharacters';
 import { HeaderMenu, HomeHeader } from './HomeHeader';
+import { ReportsSection } from './ReportsSection';
 import { PAGE_MARGIN } from './Strip';
 import { TodaysFortune } from './TodaysFortune';
 import { TopicsSection } from './TopicsSection';
@@ -86,7 +88,9 @@ export function NewHomeScreen() {
               guard(() => router.navigate({ pathname: '/ai-talk', params: { initialRoleId } }))
             }
           />
+          <HomeBanners />
           <TopicsSection profileId={profile?.id} />
+          <ReportsSection />
         </ScrollView>
         {layer && (
           <Pressable

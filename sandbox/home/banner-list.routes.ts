@@ -1,0 +1,62 @@
+import { readFile } from 'node:fs/promises';
+import {
+  homeBannerClickResponseSchema,
+  homeBannerListResponseSchema,
+} from '@orlavo/shared-types/home-banner';
+import { reply } from '../contract';
+import type { Sandbox } from '../domain';
+import { mediaUrl } from '../media';
+
+const LANGUAGES = ['en', 'zh', 'ms', 'id', 'th', 'vi', 'km'];
+
+const BANNERS = [
+  {
+    id: 'charts',
+    path: '/more-services',
+    titles:
+      'Explore your charts|探索你的命盘|Terokai carta anda|Jelajahi baganmu|สำรวจดวงของคุณ|Khám phá lá số|មើលតារាងរបស់អ្នក',
+  },
+  {
+    id: 'points',
+    path: '/points-center',
+    titles:
+      'A gift every day|每日签到有礼|Hadiah setiap hari|Hadiah setiap hari|ของขวัญทุกวัน|Quà mỗi ngày|កាដូរាល់ថ្ងៃ',
+  },
+  {
+    id: 'articles',
+    path: '/home-search',
+    titles:
+      'Stories of the stars|星空下的好文章|Kisah bintang|Kisah bintang|เรื่องเล่าจากดวงดาว|Chuyện các vì sao|រឿងរ៉ាវនៃផ្កាយ',
+  },
+];
+
+export default function bannerLists({ api, media, signedIn }: Sandbox) {
+  api.get('/home/banners', (c) => {
+    const column = Math.max(0, LANGUAGES.indexOf(c.req.header('accept-language')?.slice(0, 2) ?? ''));
+    const items = BANNERS.map(({ id, path, titles }) => ({
+      bannerId: id,
+      title: titles.split('|')[column] ?? id,
+      coverImageUrl: mediaUrl(`home/lettered/${id}/${column}/banner.svg`),
+      jumpType: 'internal' as const,
+      jumpPath: path,
+    }));
+    return reply(c, homeBannerListResponseSchema, { items });
+  });
+
+  api.get('/home/marketing-banners', (c) => {
+    signedIn(c);
+    return reply(c, homeBannerListResponseSchema, { items: [] });
+  });
+
+  api.post('/home/banners/:id/click', (c) => reply(c, homeBannerClickResponseSchema, { recorded: true }));
+
+  // A banner carries its words in its picture.
+  media.get('/home/lettered/:id/:column/banner.svg', async (c) => {
+    const banner = BANNERS.find(({ id }) => id === c.req.param('id'));
+    const title = banner?.titles.split('|')[Number(c.req.param('column'))];
+    if (!banner || !title) return c.notFound();
+    const picture = await readFile(new URL(`media/banners/${banner.id}.webp`, import.meta.url), 'base64');
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1074" height="300" viewBox="0 0 1074 300"><image width="1074" height="300" href="data:image/webp;base64,${picture}"/><text x="120" y="160" font-family="sans-serif" font-size="54" font-weight="700" fill="#FFF6DC">${title}</text></svg>`;
+    return c.body(svg, 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
+  });
+}

@@ -1,0 +1,119 @@
+import type { HomeBanner } from '@orlavo/shared-types/home-banner';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { Pressable } from '@/ui/Pressable';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { useScrollSettled } from '@/ui/use-scroll-settled';
+
+interface HomeBannerCarouselProps {
+  banners: HomeBanner[];
+  bannerWidth: number;
+  autoPlayEnabled?: boolean;
+  autoScrollIntervalMs?: number;
+  onBannerPress?(banner: HomeBanner): void;
+  onBannerVisible?(banner: HomeBanner): void;
+}
+
+/** Other banners, or another width, start at the first one again. */
+export const HomeBannerCarousel = (props: HomeBannerCarouselProps) =>
+  props.banners.length > 0 && (
+    <Pages
+      key={`${props.bannerWidth} ${props.banners.map(({ bannerId }) => bannerId).join('|')}`}
+      {...props}
+    />
+  );
+
+function Pages({
+  banners,
+  bannerWidth: width,
+  autoPlayEnabled = true,
+  autoScrollIntervalMs = 4000,
+  onBannerPress,
+  onBannerVisible,
+}: HomeBannerCarouselProps) {
+  const firstPage = banners.length > 1 ? 1 : 0;
+  // A copy at either end lets the strip loop: resting on one, it jumps to the original.
+  const pages = firstPage ? [...banners.slice(-1), ...banners, ...banners.slice(0, 1)] : banners;
+  const strip = useRef<ScrollView>(null);
+  const isHeld = useRef(false);
+  const [rest, setRest] = useState({ index: 0 });
+  const jumpTo = (index: number) =>
+    strip.current?.scrollTo({ x: (index + firstPage) * width, animated: false });
+
+  const { scrollProps } = useScrollSettled(({ x }) => {
+    if (width === 0) return;
+    const page = Math.round(x / width) - firstPage;
+    const index = (page + banners.length) % banners.length;
+    if (index !== page) jumpTo(index);
+    setRest({ index });
+  });
+
+  useEffect(() => {
+    if (!autoPlayEnabled || !firstPage || width === 0) return;
+    const advance = () => isHeld.current || strip.current?.scrollTo({ x: (rest.index + 2) * width });
+    const timer = setInterval(advance, autoScrollIntervalMs);
+    return () => clearInterval(timer);
+  }, [autoPlayEnabled, autoScrollIntervalMs, firstPage, width, rest]);
+
+  const active = banners[rest.index];
+  useEffect(() => {
+    if (autoPlayEnabled && active) onBannerVisible?.(active);
+  }, [autoPlayEnabled, active, onBannerVisible]);
+
+  const hold = (isDown: boolean) => () => {
+    isHeld.current = isDown;
+  };
+  return (
+    <View
+      testID="home-banner-carousel"
+      onTouchStart={hold(true)}
+      onTouchEnd={hold(false)}
+      onTouchCancel={hold(false)}
+    >
+      <ScrollView
+        {...scrollProps}
+        ref={strip}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        onContentSizeChange={() => jumpTo(rest.index)}
+        style={styles.strip}
+      >
+        {pages.map((banner, page) => {
+          const { bannerId, title, coverImageUrl, jumpPath } = banner;
+          const key = `home-banner-image-${bannerId}-${page}`;
+          return (
+            <Pressable
+              key={key}
+              testID={key}
+              analytics={{ name: 'home.banner.press', params: { bannerId } }}
+              accessibilityRole={jumpPath ? 'button' : 'image'}
+              accessibilityLabel={`Home banner ${title}`}
+              disabled={!jumpPath}
+              onPress={() => onBannerPress?.(banner)}
+            >
+              <RemotePicture url={coverImageUrl} style={{ width, height: 100 }} />
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+      <View style={styles.dots}>
+        {banners.map(({ bannerId }, index) => (
+          <View
+            key={bannerId}
+            style={[styles.dot, index === rest.index && styles.activeDot]}
+            testID={`home-banner-indicator-${index}`}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { borderRadius: 24 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 12 },
+  dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: PALETTE.edge },
+  activeDot: { width: 16, backgroundColor: PALETTE.brand },
+});

@@ -1,0 +1,1 @@
+export { useReportCatalog } from '../catalog/use-report-catalog';
