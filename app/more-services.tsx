@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MoreServicesScreen as default } from '@/features/home/more-services/MoreServicesScreen';

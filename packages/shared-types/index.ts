@@ -10,6 +10,7 @@ export * from './direct-message';
 export * from './fortune';
 export * from './fortune-task';
 export * from './home-banner';
+export * from './home-recommendation';
 export * from './identity-verification';
 export * from './invitation';
 export * from './islamic-calendar';

@@ -1,5 +1,7 @@
 import { getDayKey } from '@/core/day-key';
 
+export const TODAY_FORTUNE_WIDGET_STORAGE_KEY = 'today_fortune_widget_snapshot';
+
 // What a widget on the phone's home screen shows of the user's day.
 export interface TodayFortuneWidgetSnapshot {
   schemaVersion: 1;
@@ -26,9 +28,8 @@ export async function syncTodayFortuneWidgetSnapshot(
   return false;
 }
 
-// Leaves nothing of a user's fortune on the home screen.
-export function clearTodayFortuneWidgetSnapshot(locale?: string, now = new Date()): Promise<boolean> {
-  return syncTodayFortuneWidgetSnapshot({
+export function buildPendingWidgetSnapshot(locale?: string, now = new Date()): TodayFortuneWidgetSnapshot {
+  return {
     schemaVersion: 1,
     state: 'pendingProfile',
     profileId: null,
@@ -43,5 +44,9 @@ export function clearTodayFortuneWidgetSnapshot(locale?: string, now = new Date(
     status: null,
     summary: null,
     updatedAt: now.toISOString(),
-  });
+  };
 }
+
+// Leaves nothing of a user's fortune on the home screen.
+export const clearTodayFortuneWidgetSnapshot = (locale?: string, now?: Date): Promise<boolean> =>
+  syncTodayFortuneWidgetSnapshot(buildPendingWidgetSnapshot(locale, now));

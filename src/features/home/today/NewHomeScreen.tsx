@@ -20,6 +20,7 @@ import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { useTabScrollToTopRequest } from '@/ui/use-tab-scroll-to-top-request';
 import { HomeBanners } from '../banners/HomeBanners';
 import { findOwnedPersonalProfile, isConfirmedProfileOf } from '../fortune/fortune-profile';
+import { RecommendationsSection } from '../recommendations/RecommendationsSection';
 import { HomeAiCharacters } from './HomeAiCharacters';
 import { HeaderMenu, HomeHeader } from './HomeHeader';
 import { ReportsSection } from './ReportsSection';
@@ -91,6 +92,7 @@ export function NewHomeScreen() {
           <HomeBanners />
           <TopicsSection profileId={profile?.id} />
           <ReportsSection />
+          <RecommendationsSection />
         </ScrollView>
         {layer && (
           <Pressable

@@ -1,0 +1,64 @@
+import {
+  homeRecommendationListQuerySchema,
+  homeRecommendationListResponseSchema,
+} from '@orlavo/shared-types/home-recommendation';
+import { readQuery, reply } from '../contract';
+import type { Sandbox } from '../domain';
+import { mediaUrl } from '../media';
+import { CHEN } from '../people/seed';
+
+const MASTERS = [
+  {
+    id: CHEN.id,
+    cover: 'chen',
+    title: CHEN.name,
+    specialties: ['Bazi', 'Feng shui'],
+    ratingAvg: 4.9,
+    ordersCount: 2318,
+    onlineStatus: 'online',
+  },
+  {
+    id: 'mali',
+    cover: 'mali',
+    title: 'Ajarn Mali',
+    specialties: ['Tarot'],
+    ratingAvg: 4.8,
+    ordersCount: 964,
+    onlineStatus: 'connecting',
+  },
+  {
+    id: 'aisyah',
+    cover: 'aisyah',
+    title: 'Aisyah',
+    specialties: ['Astrology'],
+    ratingAvg: 4.7,
+    ordersCount: 512,
+    onlineStatus: 'online',
+  },
+  {
+    id: 'minh',
+    cover: 'minh',
+    title: 'Thầy Minh',
+    specialties: ['Bazi'],
+    ratingAvg: 4.8,
+    ordersCount: 1207,
+    onlineStatus: 'offline',
+  },
+] as const;
+
+export default function recommendations({ api, store }: Sandbox) {
+  api.get('/home/recommendations', (c) => {
+    readQuery(c, homeRecommendationListQuerySchema);
+    const items = MASTERS.map(({ cover, ...master }) => ({
+      ...master,
+      type: 'master' as const,
+      subjectId: master.id,
+      ownerMasterId: master.id,
+      specialties: [...master.specialties],
+      coverUrl: mediaUrl(`home/covers/${cover}.webp`),
+      recommendationScore: master.ratingAvg,
+      experienceLabel: null,
+    }));
+    return reply(c, homeRecommendationListResponseSchema, { refreshToken: store.clock.iso(), items });
+  });
+}

@@ -1,0 +1,3 @@
+import { loadPageAhead } from '@/platform/page-code';
+
+export const preloadMoreServicesScreen = () => loadPageAhead('/more-services');

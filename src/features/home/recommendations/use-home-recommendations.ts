@@ -1,0 +1,39 @@
+import {
+  type HomeRecommendationListResponse,
+  homeRecommendationListResponseSchema,
+} from '@orlavo/shared-types/home-recommendation';
+import { useQuery } from '@tanstack/react-query';
+import { isMainlandChinaRegion } from '@/core/device-region';
+import { apiGet, buildApiUrl } from '@/services/api';
+
+export const NEW_HOME_RECOMMENDATIONS_QUERY_KEY = ['new-home', 'recommendations'];
+const STALE_MS = 20_000;
+
+export async function loadHomeRecommendations(
+  previousToken?: string,
+  audience?: string,
+  roomCapabilities?: string,
+) {
+  const query = Object.entries({ previousToken, audience, roomCapabilities })
+    .flatMap(([name, value]) => (value ? `${name}=${encodeURIComponent(value)}` : []))
+    .join('&');
+  return homeRecommendationListResponseSchema.parse(
+    await apiGet(buildApiUrl(`/home/recommendations${query && `?${query}`}`)),
+  );
+}
+
+export function useHomeRecommendations() {
+  const audience = isMainlandChinaRegion() ? 'mainland' : undefined;
+  return useQuery({
+    queryKey: [...NEW_HOME_RECOMMENDATIONS_QUERY_KEY, audience ?? 'global'],
+    queryFn: ({ client, queryKey }) =>
+      loadHomeRecommendations(
+        client.getQueryData<HomeRecommendationListResponse>(queryKey)?.refreshToken,
+        audience,
+        'tencent-v1',
+      ),
+    staleTime: STALE_MS,
+    refetchOnMount: 'always',
+    refetchOnReconnect: true,
+  });
+}
