@@ -2,9 +2,11 @@ import {
   type HomeRecommendationListResponse,
   homeRecommendationListResponseSchema,
 } from '@orlavo/shared-types/home-recommendation';
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { apiGet, buildApiUrl } from '@/services/api';
+import { usePolling } from '@/ui/use-polling';
+import { checkLiveness } from './liveness';
 
 export const NEW_HOME_RECOMMENDATIONS_QUERY_KEY = ['new-home', 'recommendations'];
 const STALE_MS = 20_000;
@@ -24,9 +26,20 @@ export async function loadHomeRecommendations(
 
 export function useHomeRecommendations() {
   const audience = isMainlandChinaRegion() ? 'mainland' : undefined;
+  const queryKey = [...NEW_HOME_RECOMMENDATIONS_QUERY_KEY, audience ?? 'global'];
+  const client = useQueryClient();
+  usePolling(
+    async () => {
+      const list = client.getQueryData<HomeRecommendationListResponse>(queryKey);
+      const checked = list && (await checkLiveness(list));
+      // A list that was fetched meanwhile is the newer one.
+      if (checked !== list && client.getQueryData(queryKey) === list) client.setQueryData(queryKey, checked);
+    },
+    { intervalMs: STALE_MS },
+  );
   return useQuery({
-    queryKey: [...NEW_HOME_RECOMMENDATIONS_QUERY_KEY, audience ?? 'global'],
-    queryFn: ({ client, queryKey }) =>
+    queryKey,
+    queryFn: () =>
       loadHomeRecommendations(
         client.getQueryData<HomeRecommendationListResponse>(queryKey)?.refreshToken,
         audience,

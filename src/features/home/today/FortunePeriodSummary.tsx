@@ -70,7 +70,9 @@ export function FortunePeriodSummary({
             <Text variant="caption1" weight="regular" style={styles.muted}>
               {t('newHome.more')}
             </Text>
-            <newHomeAssets.moreArrow width={12} style={styles.arrow} />
+            <View style={styles.arrow}>
+              <newHomeAssets.moreArrow width={12} />
+            </View>
           </View>
           {isLoading && (
             <ActivityIndicator

@@ -41,7 +41,7 @@ export function HomeHeader({
           size={40}
         />
         <Text weight="semiBold" numberOfLines={1} style={styles.name}>
-          {name || t('newHome.header.addProfile')}
+          {name || '—'}
         </Text>
         <newHomeAssets.swapHorizontal width={16} />
       </Pressable>

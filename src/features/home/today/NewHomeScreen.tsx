@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMainlandChinaRegion } from '@/core/device-region';
+import { firstPageInView } from '@/core/first-page-in-view';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
 import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
@@ -20,6 +21,8 @@ import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { useTabScrollToTopRequest } from '@/ui/use-tab-scroll-to-top-request';
 import { HomeBanners } from '../banners/HomeBanners';
 import { findOwnedPersonalProfile, isConfirmedProfileOf } from '../fortune/fortune-profile';
+import { preloadFortuneInsightScreen } from '../insight/preload';
+import { preloadMoreServicesScreen } from '../more-services/preload';
 import { RecommendationsSection } from '../recommendations/RecommendationsSection';
 import { HomeAiCharacters } from './HomeAiCharacters';
 import { HeaderMenu, HomeHeader } from './HomeHeader';
@@ -40,6 +43,13 @@ export function NewHomeScreen() {
 
   const locale = useLocaleStore((state) => state.locale);
   useEffect(() => syncDefaultModeForLocale(locale), [locale]);
+
+  useEffect(() => {
+    void firstPageInView.then(() => {
+      preloadFortuneInsightScreen();
+      preloadMoreServicesScreen();
+    });
+  }, []);
 
   const userId = useUserId();
   const { profiles, selectedProfileId, isSyncing, syncError, syncFromRemote } = useUserProfileStore();

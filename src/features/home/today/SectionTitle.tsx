@@ -63,7 +63,7 @@ export function SectionTitle({
         >
           {showRefresh &&
             (refreshDisabled ? (
-              <ActivityIndicator aria-hidden size="small" />
+              <ActivityIndicator aria-hidden size="small" color={PALETTE.brand} />
             ) : (
               <newHomeAssets.refreshArrow width={16} />
             ))}

@@ -1,0 +1,1 @@
+export { resolveLiveRoomRoute } from '../rooms/room-route';

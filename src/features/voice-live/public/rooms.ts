@@ -1,0 +1,1 @@
+export { getVoiceRoomsByIds } from '../rooms/rooms-by-ids';
