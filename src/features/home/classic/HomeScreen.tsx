@@ -14,9 +14,12 @@ import { HeaderGradientMask } from '@/ui/HeaderGradientMask';
 import { RefreshControl } from '@/ui/RefreshControl';
 import { useAnimatedValue } from '@/ui/use-animated-value';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { HomeBanners } from '../banners/HomeBanners';
+import { useHomeBanners } from '../banners/use-home-banners';
 import { ProfilesKnown } from '../fortune/ProfilesKnown';
 import { preloadFortuneInsightScreen } from '../insight/preload';
 import { IslamicCalendarHome } from '../islamic-calendar/IslamicCalendarHome';
+import { preloadMoreServicesScreen } from '../more-services/preload';
 import { HomeChartEntrySwitcher } from './HomeChartEntrySwitcher';
 import { HomeHeader } from './header/HomeHeader';
 import { FortuneHeroCard } from './hero/FortuneHeroCard';
@@ -37,16 +40,18 @@ export function HomeScreen() {
   const isCalendar = mode === 'islamic-calendar';
   const { heroProps, ensureFortune } = useHero(template.hero, mode, locale);
   const { data: articles, refetch: refetchArticles } = useArticles(locale, !isCalendar);
+  const { refetch: refetchBanners } = useHomeBanners(!isCalendar);
   const scrollY = useAnimatedValue(0);
   useAppRemoteConfigSnapshot();
 
   useEffect(() => {
     void preloadFortuneInsightScreen();
+    void preloadMoreServicesScreen();
   }, []);
 
   const refetchLists = useCallback(async () => {
-    if (!isCalendar) await Promise.allSettled([refetchArticles()]);
-  }, [isCalendar, refetchArticles]);
+    if (!isCalendar) await Promise.allSettled([refetchArticles(), refetchBanners()]);
+  }, [isCalendar, refetchArticles, refetchBanners]);
   useFocusEffect(useCallback(() => void refetchLists(), [refetchLists]));
 
   const guard = useNavigationSingleFlight();
@@ -119,6 +124,7 @@ export function HomeScreen() {
                   openWithProfile({ pathname: route, params: routeParams })
                 }
               />
+              <HomeBanners />
               <RecommendedArticles
                 articles={articles}
                 locale={locale}

@@ -1,7 +1,3 @@
-let loading: Promise<unknown> | undefined;
+import { loadPageAhead } from '@/platform/page-code';
 
-/** A failure is left to the visit itself, which loads the screen again. */
-export function preloadFortuneInsightScreen(): Promise<unknown> {
-  loading ??= import('./FortuneInsightScreen').catch(() => {});
-  return loading;
-}
+export const preloadFortuneInsightScreen = () => loadPageAhead('/fortune-insight');
