@@ -1,4 +1,5 @@
 import { flow, LIN } from '@orlavo/e2e';
+import { expect } from 'vitest';
 
 flow(
   'shows the fortune after a failure, and keeps it without the server',
@@ -34,5 +35,19 @@ flow(
     await press('What kind of work suits my sign?');
     await page.waitForURL(/ai-talk-chat/);
     await see('What kind of work suits my sign?');
+  },
+);
+
+flow(
+  'turns the banners round by themselves, and opens one',
+  { as: LIN.phoneNumber },
+  async ({ open, press, see, page }) => {
+    await open('/');
+    for (const index of [1, 2, 0]) {
+      const dot = page.getByTestId(`home-banner-indicator-${index}`);
+      await expect.poll(async () => (await dot.boundingBox())?.width).toBeGreaterThan(10);
+    }
+    await press('home-banner-image-charts-1');
+    await see('Twelve ways to read');
   },
 );

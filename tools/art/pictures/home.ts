@@ -103,10 +103,6 @@ export const home: Picture[] = [
     'banners/articles': [BLUE, things.openBook],
   }),
   ...served('home', SQUARE, {
-    'covers/moon': [VIOLET, things.moon],
-    'covers/tea': [JADE, things.teacup],
-    'covers/lantern': [BLUE, things.lantern],
-    'covers/hearts': [ROSE, things.twoHearts],
     'covers/chen': [AMBER, hareWith(things.compass, JADE)],
     'covers/mali': [ROSE, hareWith(things.lotus, VIOLET)],
     'covers/aisyah': [BLUE, hareWith(things.goldStar, ROSE)],

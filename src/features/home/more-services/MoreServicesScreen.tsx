@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -88,6 +88,7 @@ export function MoreServicesScreen() {
 
   return (
     <AppBackground>
+      <Stack.Screen options={{ headerShown: false, title: t('moreServices.screenTitle') }} />
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
