@@ -1,5 +1,4 @@
-import { flow, LIN } from '@orlavo/e2e';
-import { expect } from 'vitest';
+import { expect, flow, LIN } from '@orlavo/e2e';
 
 flow(
   'shows the fortune after a failure, and keeps it without the server',
