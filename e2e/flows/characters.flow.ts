@@ -10,7 +10,7 @@ const atRest = async (page: Page, roleId: string) => {
 const startHere = (page: Page) => page.locator('[data-testid="talk-home-start"]:enabled').click();
 
 flow('turns the characters by finger, mouse, wheel and keys', { as: LIN.phoneNumber }, async (stage) => {
-  const { open, press, see, page } = stage;
+  const { open, press, see, settle, page } = stage;
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await open('/ai-talk');
   await see('talk-home-role-orlavo');
@@ -29,6 +29,9 @@ flow('turns the characters by finger, mouse, wheel and keys', { as: LIN.phoneNum
   await page.mouse.move(80, 400);
   await page.mouse.down();
   await page.mouse.move(320, 400, { steps: 10 });
+  // Pages that are held don't come to rest, however long the hand keeps still.
+  await settle();
+  expect(await page.locator('[data-testid="talk-home-start"]:enabled').count()).toBe(0);
   await page.mouse.up();
   await atRest(page, 'zodiac');
 

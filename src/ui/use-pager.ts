@@ -42,7 +42,7 @@ export function usePager({ pageCount, pageWidth, selectedIndex, isLocked, onSele
     if (index !== selectedIndex) onSelect(index);
   }
 
-  const { scrollProps, settleNow } = useScrollSettled(rest);
+  const { scrollProps, settleNow, hold } = useScrollSettled(rest);
 
   useLayoutEffect(() => {
     target.current = selectedIndex;
@@ -85,6 +85,7 @@ export function usePager({ pageCount, pageWidth, selectedIndex, isLocked, onSele
       onGrab() {
         target.current = undefined;
       },
+      onHold: hold,
       onStep(step: 1 | -1) {
         const next = (target.current ?? findNearest()) + step;
         if (next >= 0 && next < pageCount) select(next);

@@ -8,7 +8,8 @@ type Offset = NativeScrollEvent['contentOffset'];
 const SILENCE_MS = 150;
 
 // For wheels, pagers and carousels: tells once where the content has come to rest, whoever moved it.
-// `scrollProps` belong to the scroll view; `settleNow` takes the place where it is for its rest.
+// `scrollProps` belong to the scroll view; `settleNow` takes the place where it is for its rest;
+// `hold` tells of a mouse that holds the content.
 export function useScrollSettled(onSettled: (offset: Offset) => void) {
   const [follower] = useState(createFollower);
   follower.onSettled = onSettled;
@@ -37,8 +38,8 @@ function createFollower() {
     stop();
     if (hasMoved && !isTouched && !isDragged) silence = setTimeout(settle, SILENCE_MS);
   };
-  const touch = (isDown: boolean) => () => {
-    isTouched = isDown;
+  const hold = (isHeld: boolean) => {
+    isTouched = isHeld;
     awaitSilence();
   };
 
@@ -52,6 +53,7 @@ function createFollower() {
       };
     },
     settleNow: settle,
+    hold,
     scrollProps: {
       scrollEventThrottle: 16,
       onScroll: ({ nativeEvent }: ScrollEvent) => {
@@ -61,9 +63,9 @@ function createFollower() {
         hasMoved = true;
         awaitSilence();
       },
-      onTouchStart: touch(true),
-      onTouchEnd: touch(false),
-      onTouchCancel: touch(false),
+      onTouchStart: () => hold(true),
+      onTouchEnd: () => hold(false),
+      onTouchCancel: () => hold(false),
       onScrollBeginDrag: () => {
         isDragged = true;
         stop();

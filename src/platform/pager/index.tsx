@@ -11,6 +11,7 @@ export const Pager = ({
   offset,
   onScroll,
   onGrab,
+  onHold: _onHold,
   onScrollBeginDrag,
   onStep: _onStep,
   onTurn: _onTurn,

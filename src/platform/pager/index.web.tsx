@@ -15,6 +15,7 @@ export function Pager({
   offset,
   onScroll,
   onGrab,
+  onHold,
   onStep,
   onTurn,
   hasKeys,
@@ -26,8 +27,8 @@ export function Pager({
 }: PagerProps) {
   const list = useRef<ScrollView>(null);
   const stopGlide = useRef(() => {});
-  const latest = useRef({ onGrab, onStep, onTurn });
-  latest.current = { onGrab, onStep, onTurn };
+  const latest = useRef({ onGrab, onHold, onStep, onTurn });
+  latest.current = { onGrab, onHold, onStep, onTurn };
 
   useImperativeHandle(ref, () => ({
     scrollTo({ x, animated }) {
@@ -53,6 +54,7 @@ export function Pager({
       followMouseDrag(element, pageWidth, {
         direction: 'horizontal',
         reach: 1,
+        onHold: (isHeld) => latest.current.onHold(isHeld),
         turnTo: (page) => latest.current.onTurn(page),
       }),
       followWheel(element, grab, isNested ? null : step),

@@ -25,6 +25,8 @@ export interface PagerProps
   offset: Animated.Value;
   // Somebody takes hold of the pages, wherever they were moving to.
   onGrab: () => void;
+  // A mouse drags the pages, or lets go. The scroll view tells that only of a finger.
+  onHold: (isHeld: boolean) => void;
   // Somebody asks for the next or the previous page, or for a certain one, by another way than scrolling.
   onStep: (step: 1 | -1) => void;
   onTurn: (page: number) => void;

@@ -15,13 +15,15 @@ interface DragOptions {
   reach?: number;
   // Takes the list to its row.
   turnTo?: (row: number) => void;
+  // The mouse begins to drag, or lets go.
+  onHold?: (isHeld: boolean) => void;
 }
 
 // Lets the mouse drag and fling a list, which then rests on a whole row.
 export function followMouseDrag(
   list: HTMLElement,
   interval: number,
-  { direction = 'vertical', reach = Number.POSITIVE_INFINITY, turnTo }: DragOptions = {},
+  { direction = 'vertical', reach = Number.POSITIVE_INFINITY, turnTo, onHold }: DragOptions = {},
 ): () => void {
   const { pointer, offset } = AXES[direction];
   let start: { at: number; offset: number } | null = null;
@@ -41,6 +43,7 @@ export function followMouseDrag(
     if (!start) return;
     const distance = event[pointer] - start.at;
     if (!isDragging && Math.abs(distance) < DRAG_THRESHOLD) return;
+    if (!isDragging) onHold?.(true);
     isDragging = true;
     list.style.scrollSnapType = 'none';
     list[offset] = start.offset - distance;
@@ -54,6 +57,7 @@ export function followMouseDrag(
       const rest = list[offset] - (hasPaused ? 0 : last.speed * MOMENTUM_MS);
       const from = Math.round(start.offset / interval);
       const row = Math.min(from + reach, Math.max(from - reach, Math.round(rest / interval)));
+      onHold?.(false);
       if (turnTo) turnTo(row);
       else stopGlide = glide(list, offset, row * interval);
     }
@@ -71,12 +75,15 @@ export function followMouseDrag(
   list.addEventListener('pointerdown', press);
   window.addEventListener('pointermove', move);
   window.addEventListener('pointerup', release);
+  window.addEventListener('pointercancel', release);
   list.addEventListener('click', swallowClick, true);
   return () => {
     stopGlide();
+    if (start && isDragging) onHold?.(false);
     list.removeEventListener('pointerdown', press);
     window.removeEventListener('pointermove', move);
     window.removeEventListener('pointerup', release);
+    window.removeEventListener('pointercancel', release);
     list.removeEventListener('click', swallowClick, true);
   };
 }
