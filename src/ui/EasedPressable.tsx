@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import {
   Animated,
   type GestureResponderEvent,
   Pressable as NativePressable,
   type PressableProps,
+  StyleSheet,
 } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { useAnimatedValue } from './use-animated-value';
@@ -29,6 +30,11 @@ export function EasedPressable({
   const opacity = useAnimatedValue(1);
   const scale = useAnimatedValue(1);
 
+  const ownStyle = typeof style === 'function' ? style({ pressed, hovered: false }) : style;
+  // A disabled control keeps the look that its caller gives it.
+  const ownOpacity = props.disabled ? Number(StyleSheet.flatten(ownStyle)?.opacity ?? 1) : 1;
+  const shownOpacity = useMemo(() => Animated.multiply(opacity, ownOpacity), [opacity, ownOpacity]);
+
   const ease = (isPressed: boolean) => {
     setPressed(isPressed);
     const to = (value: Animated.Value, toValue: number) =>
@@ -48,11 +54,7 @@ export function EasedPressable({
         ease(false);
         onPressOut?.(event);
       }}
-      style={[
-        typeof style === 'function' ? style({ pressed, hovered: false }) : style,
-        { opacity },
-        pressedScale !== 1 && { transform: [{ scale }] },
-      ]}
+      style={[ownStyle, { opacity: shownOpacity }, pressedScale !== 1 && { transform: [{ scale }] }]}
     />
   );
 }

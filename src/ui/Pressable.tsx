@@ -72,7 +72,8 @@ function PlainPressable({
       {...props}
       style={(state) => [
         typeof style === 'function' ? style(state) : style,
-        { opacity: state.pressed ? activeOpacity : 1 },
+        // A disabled control gives no feedback, and keeps the look that its caller gives it.
+        !rest.disabled && { opacity: state.pressed ? activeOpacity : 1 },
         pressedScale !== 1 && { transform: [{ scale: state.pressed ? pressedScale : 1 }] },
       ]}
     />
