@@ -65,6 +65,20 @@ flow(
   },
 );
 
+flow('keeps the form of a person whom the server refuses', { as: LIN.phoneNumber }, async (visitor) => {
+  const { open, press, see, seeNo, page, sandbox } = visitor;
+  await open('/user-profiles');
+  await press('user-profile.add_user_profile_button.add_profile');
+  await fillForm(visitor, 'Ann', 'Penang', 'George Town');
+  sandbox.next('POST /user-profiles', { status: 422 });
+  await press(SAVE);
+  await see("A profile change couldn't be saved.");
+  await seeNo("The profile wasn't saved.");
+  await press(SAVE);
+  await see('Edit Ann');
+  expect(await page.getByLabel('Edit Ann').count()).toBe(1);
+});
+
 flow('keeps a person added offline, and sends them once', { as: LIN.phoneNumber }, async (visitor) => {
   const { open, press, see, settle, reload, goOffline, goOnline, sandbox } = visitor;
   await open('/user-profiles');

@@ -179,8 +179,7 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
       },
     });
     if (!target.profileId) addedProfileId = isRefused ? undefined : profile.id;
-    if (!session.isCurrent()) return null;
-    if (isRefused) throw new ProfileFormError('saveFailed');
+    if (!session.isCurrent() || isRefused) return null;
     const isOffline = store().syncError !== null;
 
     if (target.isFirstProfileStep) {
@@ -214,7 +213,8 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     return target.isFirstProfileStep ? 'home' : 'back';
   }
 
-  // Answers where to go next, or null when somebody else has signed in meanwhile.
+  // Answers where to go next, or null to stay: somebody else has signed in meanwhile, or the server has
+  // refused the new profile, which the store says itself.
   return async function saveProfileForm(
     form: UserProfileForm,
     target: ProfileFormTarget,
