@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, flow, LIN } from '../flow';
 
 const AS_LIN = { as: LIN.phoneNumber };
@@ -72,6 +73,41 @@ flow(
     await see('app.tabs.select_tab.party');
     await press('Go to the home screen');
     await page.waitForURL('/');
+  },
+);
+
+/** Changes the app's code on its way, so that a component throws while the address is this one. */
+const breakComponent = (page: Page, name: string, path: string) =>
+  page.route('**/*.js', async (route) => {
+    const code = await (await route.fetch()).text();
+    const fault = `if (location.pathname === '${path}') throw new Error('Broken on purpose');`;
+    const body = code.replace(`.${name}=function(){`, (start) => start + fault);
+    await route.fulfill({ contentType: 'text/javascript', body });
+  });
+
+flow(
+  'goes on without a coordinator that throws',
+  { ...AS_LIN, expectErrors: /Broken on purpose/ },
+  async ({ open, press, see, page }) => {
+    await breakComponent(page, 'BillingBootstrapCoordinator', '/settings');
+    const thrown = page.waitForEvent('console', (line) => line.text().includes('Broken on purpose'));
+    await open('/settings');
+    await thrown;
+    await press('Account Management');
+    await see('profile.account_management.phone');
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+  },
+);
+
+flow(
+  'leads home when the frame of all pages throws',
+  { ...AS_LIN, expectErrors: /Broken on purpose/ },
+  async ({ open, press, see, page }) => {
+    await breakComponent(page, 'RootLayout', '/settings');
+    await open('/settings');
+    await press('app.broken_app.go_home');
+    await see('app.tabs.select_tab.profile');
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
   },
 );
 

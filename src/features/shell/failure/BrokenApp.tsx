@@ -1,12 +1,14 @@
-import type { ErrorBoundaryProps } from 'expo-router';
 import { useEffect } from 'react';
+import { useTranslation } from '@/i18n';
 import { PhoneFrame } from '@/platform/phone-frame';
+import { restartApp } from '@/platform/restart';
 import { hideNativeLaunchAnimation, hideSplash } from '@/platform/splash';
 import { AppBackground } from '@/ui/AppBackground';
 import { LoadFailed } from '@/ui/LoadFailed';
 
-// The root layout itself has thrown, and there are no pages left to go to.
-export function BrokenApp({ retry }: ErrorBoundaryProps) {
+// The root layout itself has thrown, and there are no pages left to go to: the way home is a new start.
+export function BrokenApp() {
+  const { t } = useTranslation('common');
   useEffect(() => {
     hideSplash();
     hideNativeLaunchAnimation();
@@ -14,7 +16,7 @@ export function BrokenApp({ retry }: ErrorBoundaryProps) {
   return (
     <PhoneFrame>
       <AppBackground>
-        <LoadFailed analytics="app.broken_app.retry" onRetry={retry} />
+        <LoadFailed analytics="app.broken_app.go_home" retryLabel={t('notFound.cta')} onRetry={restartApp} />
       </AppBackground>
     </PhoneFrame>
   );
