@@ -16,8 +16,8 @@ export const loadFirstVisitTexts = (): Promise<void> =>
     .then(adoptLanguage)
     .catch(() => {});
 
+export const loadAllTexts = (): Promise<void> => loadCatalogs(getInitialLocale()).then(adoptLanguage);
+
 export function loadRemainingTexts(): void {
-  loadCatalogs(getInitialLocale())
-    .then(adoptLanguage)
-    .catch(() => setTimeout(loadRemainingTexts, RETRY_AFTER_MS));
+  loadAllTexts().catch(() => setTimeout(loadRemainingTexts, RETRY_AFTER_MS));
 }

@@ -1,7 +1,6 @@
 import { chooseFirstPath } from '@/features/shell/first-page';
 import { getRouteFiles } from '@/features/shell/route-files';
-import { getInitialLocale, loadCatalogs } from '@/i18n';
-import { loadFirstVisitTexts } from '@/i18n/first-visit';
+import { loadAllTexts, loadFirstVisitTexts } from '@/i18n/first-visit';
 import { setPageLoader } from '@/platform/page-code/index.web';
 import { preloadFile } from '@/platform/page-code/preload-file';
 import { sharedAssets } from '@/ui/shared-assets';
@@ -29,7 +28,7 @@ export async function findFirstPage() {
 
   const loaded = Promise.allSettled([
     loadPage(path),
-    path.startsWith('/login') ? loadFirstVisitTexts() : loadCatalogs(getInitialLocale()),
+    path.startsWith('/login') ? loadFirstVisitTexts() : loadAllTexts(),
   ]);
   return { location: new URL(path + hash, origin), loaded };
 }

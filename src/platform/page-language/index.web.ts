@@ -1,4 +1,4 @@
 // Screen readers choose their voice by it, and the browser its glyphs and line breaks.
 export function setPageLanguage(locale: string): void {
-  document.documentElement.lang = locale;
+  if (typeof document !== 'undefined') document.documentElement.lang = locale;
 }

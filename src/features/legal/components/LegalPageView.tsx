@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { validateEmbeddedWebsite } from '@/features/web-browser/public/embedded-website';
+import { useTranslation } from '@/i18n';
 import { AppWebView } from '@/platform/web-view';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
@@ -19,6 +20,7 @@ interface LegalPageViewProps {
 }
 
 export function LegalPageView({ title, url, onBack }: LegalPageViewProps) {
+  const { t } = useTranslation(['profile', 'common']);
   const [visit, setVisit] = useState({ from: url, url });
   const first = validateEmbeddedWebsite(url);
   const shown = visit.from === url ? validateEmbeddedWebsite(visit.url) : first;
@@ -27,8 +29,8 @@ export function LegalPageView({ title, url, onBack }: LegalPageViewProps) {
   return (
     <AppBackground>
       <InsetPageHeader
-        title={first.ok ? heading : ''}
-        accessibilityLabel="Go back"
+        title={first.ok ? heading : t('legalPage.title')}
+        accessibilityLabel={t('common:embeddedBrowser.accessibility.back')}
         backButtonAnalytics="legal.document.back"
         onBackPress={onBack}
       />
@@ -40,7 +42,7 @@ export function LegalPageView({ title, url, onBack }: LegalPageViewProps) {
         />
       ) : (
         <View style={styles.refusal}>
-          <Text style={styles.refusalText}>Invalid legal page URL.</Text>
+          <Text style={styles.refusalText}>{t('legalPage.invalidUrl')}</Text>
         </View>
       )}
     </AppBackground>

@@ -31,7 +31,7 @@ export function LegalWebViewScreen() {
   });
   const title = page
     ? t(page.titleKey, { defaultValue: page.title })
-    : banner?.title || trimmed(params.title) || 'Legal';
+    : banner?.title || trimmed(params.title) || t('legalPage.title');
 
   return (
     <>

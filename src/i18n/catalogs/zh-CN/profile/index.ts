@@ -1,4 +1,5 @@
 export * from './account';
 export * from './birth-profiles';
+export * from './legal-page';
 export * from './me';
 export * from './settings';

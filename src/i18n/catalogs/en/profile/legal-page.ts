@@ -1,0 +1,6 @@
+export const legalPage = {
+  legalPage: {
+    title: 'Legal',
+    invalidUrl: 'Invalid legal page URL.',
+  },
+};

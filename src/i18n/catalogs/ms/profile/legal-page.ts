@@ -1,0 +1,6 @@
+export const legalPage = {
+  legalPage: {
+    title: 'Undang-undang',
+    invalidUrl: 'URL halaman undang-undang tidak sah.',
+  },
+};
