@@ -25,3 +25,14 @@ flow('goes one page back for a back arrow that is tapped twice', { as }, async (
   await settle();
   expect(new URL(page.url()).pathname).toBe('/settings');
 });
+
+flow('asks for the time after a Next that is tapped twice', { as }, async (stage) => {
+  const { open, press, doubleTap, see, settle, find } = stage;
+  const CONFIRM = 'common.birth_date_time_picker_modal.confirm_current_picker';
+  await open('/user-profile-edit');
+  await press('common.birth_date_time_field.open_date_picker');
+  await see('January');
+  await doubleTap(CONFIRM);
+  await settle();
+  expect(await find(CONFIRM).innerText()).toBe('Done');
+});

@@ -1,5 +1,12 @@
 import { memo, type RefObject } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
@@ -20,6 +27,7 @@ interface ComposerChipProps {
   picture?: ImageSourcePropType;
   isStrong: boolean;
   anchorRef?: RefObject<View | null>;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What the next question is about. Those with a menu stay whole; the other one shrinks. */
@@ -32,10 +40,11 @@ export const ComposerChip = memo(function ComposerChip({
   picture,
   isStrong,
   anchorRef,
+  style,
 }: ComposerChipProps) {
   const hasMenu = kind === 'spread' || kind === 'mode';
   return (
-    <View ref={anchorRef} collapsable={false} style={hasMenu ? styles.menuPlace : styles.place}>
+    <View ref={anchorRef} collapsable={false} style={[hasMenu ? styles.menuPlace : styles.place, style]}>
       <Pressable
         {...name}
         accessibilityRole="button"

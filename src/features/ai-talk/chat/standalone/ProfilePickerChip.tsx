@@ -1,15 +1,17 @@
 import { useTranslation } from '@/i18n';
+import { tw } from '@/ui/tw';
 import { ComposerChip } from '../composer/ComposerChip';
 
 interface ProfilePickerChipProps {
   label: string;
   accessibilityLabel?: string;
+  className?: string;
   onPress: () => void;
   onClear?: () => void;
   testID?: string;
 }
 
-export function ProfilePickerChip({ label, onPress, onClear, ...name }: ProfilePickerChipProps) {
+export function ProfilePickerChip({ label, className, onPress, onClear, ...name }: ProfilePickerChipProps) {
   const { t } = useTranslation('chat');
   return (
     <ComposerChip
@@ -25,6 +27,7 @@ export function ProfilePickerChip({ label, onPress, onClear, ...name }: ProfileP
         }
       }
       isStrong
+      style={tw.style(className)}
     />
   );
 }

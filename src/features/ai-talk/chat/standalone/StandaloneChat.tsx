@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { KeyboardLiftedView } from '@/platform/keyboard';
+import { useIsOffline } from '@/platform/network-state';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
@@ -23,7 +24,8 @@ import { useFirstQuestion } from './use-first-question';
 
 /** The chat without a conversation: the first question begins one. */
 export function StandaloneChat({ backgroundVariant }: { backgroundVariant?: AppBackgroundVariant }) {
-  const { t } = useTranslation('chat');
+  const { t } = useTranslation(['chat', 'common']);
+  const isOffline = useIsOffline();
   const { bottom } = useSafeAreaInsets();
   const { goBack } = useTalkNavigation(undefined);
   const choices = useFirstChoices();
@@ -61,7 +63,7 @@ export function StandaloneChat({ backgroundVariant }: { backgroundVariant?: AppB
         <View style={[styles.dock, { paddingBottom: bottom + 8 }]}>
           {hasFailed && (
             <Text accessibilityRole="alert" style={styles.error}>
-              {t('errors.generic')}
+              {t(isOffline ? 'common:states.offline' : 'errors.generic')}
             </Text>
           )}
           <ComposerDraftProvider value={{ inputValue, inputHeight, isStreaming: false }}>
