@@ -15,6 +15,7 @@ export * from './identity-verification';
 export * from './invitation';
 export * from './islamic-calendar';
 export * from './lucky-items';
+export * from './marketing';
 export * from './master';
 export * from './master-chat';
 export * from './message-center';

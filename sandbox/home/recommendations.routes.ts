@@ -6,6 +6,7 @@ import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { mediaUrl } from '../media';
 import { CHEN } from '../people/seed';
+import { type Room, rooms } from '../rooms/rooms';
 
 const MASTERS = [
   {
@@ -46,10 +47,39 @@ const MASTERS = [
   },
 ] as const;
 
+function recommendRoom({ roomId, title, cover, hostId, hotScore, listeners, sessionId }: Room) {
+  const room = {
+    id: roomId,
+    subjectId: roomId,
+    ownerMasterId: hostId,
+    title,
+    coverUrl: mediaUrl(`home/covers/${cover}.webp`),
+    recommendationScore: hotScore,
+    hotScore,
+    giftUserCount: 0,
+    likeCount: 0,
+  };
+  return sessionId
+    ? ({
+        ...room,
+        type: 'live-room',
+        businessDomain: 'live_streaming',
+        sessionId,
+        viewerCount: listeners,
+      } as const)
+    : ({
+        ...room,
+        type: 'voice-room',
+        roomUserCount: listeners,
+        connectedUserCount: 1,
+        locationCountryCode: 'malaysia',
+      } as const);
+}
+
 export default function recommendations({ api, store }: Sandbox) {
   api.get('/home/recommendations', (c) => {
     readQuery(c, homeRecommendationListQuerySchema);
-    const items = MASTERS.map(({ cover, ...master }) => ({
+    const masters = MASTERS.map(({ cover, ...master }) => ({
       ...master,
       type: 'master' as const,
       subjectId: master.id,
@@ -59,6 +89,13 @@ export default function recommendations({ api, store }: Sandbox) {
       recommendationScore: master.ratingAvg,
       experienceLabel: null,
     }));
+    const items = [
+      ...store
+        .get(rooms)
+        .filter(({ isOpen }) => isOpen)
+        .map(recommendRoom),
+      ...masters,
+    ];
     return reply(c, homeRecommendationListResponseSchema, { refreshToken: store.clock.iso(), items });
   });
 }

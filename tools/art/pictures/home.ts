@@ -103,6 +103,8 @@ export const home: Picture[] = [
     'banners/articles': [BLUE, things.openBook],
   }),
   ...served('home', SQUARE, {
+    'covers/moonlight': [VIOLET, things.moon],
+    'covers/tea': [JADE, things.teacup],
     'covers/chen': [AMBER, hareWith(things.compass, JADE)],
     'covers/mali': [ROSE, hareWith(things.lotus, VIOLET)],
     'covers/aisyah': [BLUE, hareWith(things.goldStar, ROSE)],

@@ -1,14 +1,19 @@
 import type { HomeBanner } from '@orlavo/shared-types/home-banner';
-import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { useScrollSettled } from '@/ui/use-scroll-settled';
 
+const PAGE_MARGINS = 32;
+
 interface HomeBannerCarouselProps {
   banners: HomeBanner[];
-  bannerWidth: number;
+  bannerWidth?: number;
+  bannerRadius?: number;
+  indicatorGap?: number;
+  indicatorMarginTop?: number;
   autoPlayEnabled?: boolean;
   autoScrollIntervalMs?: number;
   onBannerPress?(banner: HomeBanner): void;
@@ -16,22 +21,25 @@ interface HomeBannerCarouselProps {
 }
 
 /** Other banners, or another width, start at the first one again. */
-export const HomeBannerCarousel = (props: HomeBannerCarouselProps) =>
-  props.banners.length > 0 && (
-    <Pages
-      key={`${props.bannerWidth} ${props.banners.map(({ bannerId }) => bannerId).join('|')}`}
-      {...props}
-    />
-  );
+export function HomeBannerCarousel(props: HomeBannerCarouselProps) {
+  const screen = useWindowDimensions();
+  const { banners, bannerWidth = Math.max(0, screen.width - PAGE_MARGINS) } = props;
+  if (banners.length === 0) return null;
+  const identity = banners.map(({ bannerId }) => bannerId).join('|');
+  return <Pages key={`${bannerWidth} ${identity}`} {...props} width={bannerWidth} />;
+}
 
 function Pages({
   banners,
-  bannerWidth: width,
+  width,
+  bannerRadius = 24,
+  indicatorGap = 6,
+  indicatorMarginTop = 12,
   autoPlayEnabled = true,
   autoScrollIntervalMs = 4000,
   onBannerPress,
   onBannerVisible,
-}: HomeBannerCarouselProps) {
+}: HomeBannerCarouselProps & { width: number }) {
   const firstPage = banners.length > 1 ? 1 : 0;
   // A copy at either end lets the strip loop: resting on one, it jumps to the original.
   const pages = firstPage ? [...banners.slice(-1), ...banners, ...banners.slice(0, 1)] : banners;
@@ -56,10 +64,13 @@ function Pages({
     return () => clearInterval(timer);
   }, [autoPlayEnabled, autoScrollIntervalMs, firstPage, width, rest]);
 
-  const active = banners[rest.index];
+  // A list that was fetched anew shows the same banner, and reports none.
+  const reportVisible = useEffectEvent(
+    (index: number) => banners[index] && onBannerVisible?.(banners[index]),
+  );
   useEffect(() => {
-    if (autoPlayEnabled && active) onBannerVisible?.(active);
-  }, [autoPlayEnabled, active, onBannerVisible]);
+    if (autoPlayEnabled) reportVisible(rest.index);
+  }, [autoPlayEnabled, rest.index]);
 
   const hold = (isDown: boolean) => () => {
     isHeld.current = isDown;
@@ -78,7 +89,7 @@ function Pages({
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         onContentSizeChange={() => jumpTo(rest.index)}
-        style={styles.strip}
+        style={{ borderRadius: bannerRadius }}
       >
         {pages.map((banner, page) => {
           const { bannerId, title, coverImageUrl, jumpPath } = banner;
@@ -98,10 +109,11 @@ function Pages({
           );
         })}
       </ScrollView>
-      <View style={styles.dots}>
+      <View style={[styles.dots, { gap: indicatorGap, marginTop: indicatorMarginTop }]}>
         {banners.map(({ bannerId }, index) => (
           <View
             key={bannerId}
+            accessibilityState={{ selected: index === rest.index }}
             style={[styles.dot, index === rest.index && styles.activeDot]}
             testID={`home-banner-indicator-${index}`}
           />
@@ -112,8 +124,7 @@ function Pages({
 }
 
 const styles = StyleSheet.create({
-  strip: { borderRadius: 24 },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 12 },
+  dots: { flexDirection: 'row', justifyContent: 'center' },
   dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: PALETTE.edge },
   activeDot: { width: 16, backgroundColor: PALETTE.brand },
 });

@@ -2,6 +2,7 @@ import { type HomeBanner, homeBannerJumpPathSchema } from '@orlavo/shared-types/
 import { type Href, router, useIsFocused } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { openMarketingBanner, recordMarketingBannerImpression } from '@/features/marketing/public/banners';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { HomeBannerCarousel } from './HomeBannerCarousel';
 import { recordHomeBannerClick } from './home-banners';
@@ -20,6 +21,7 @@ export function HomeBanners() {
 
   function open(banner: HomeBanner) {
     const { bannerId, title } = banner;
+    if (openMarketingBanner(bannerId)) return;
     if (banner.isTargeted) recordHomeBannerClick(bannerId).catch(() => {});
     const url = resolveHomeBannerNavigationPath(banner);
     if (!url) return;
@@ -35,8 +37,9 @@ export function HomeBanners() {
       <HomeBannerCarousel
         banners={banners}
         bannerWidth={width}
-        autoPlayEnabled={isFocused}
+        autoPlayEnabled={isFocused && width > 0}
         onBannerPress={open}
+        onBannerVisible={recordMarketingBannerImpression}
       />
     </View>
   );

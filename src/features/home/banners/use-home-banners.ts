@@ -1,6 +1,5 @@
 import {
   HOME_BANNER_GLOBAL_AUDIENCE,
-  HOME_BANNER_VISIBLE_LIMIT,
   type HomeBanner,
   homeBannerCountryCodeSchema,
   homeBannerListResponseSchema,
@@ -8,6 +7,12 @@ import {
 import { useQuery } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
 import { isRecord } from '@/core/is-record';
+import {
+  marketingPreference,
+  useMarketingContent,
+  useMarketingPreferences,
+  visibleMarketingHomeBanners,
+} from '@/features/marketing/public/banners';
 import { getDeviceLocales } from '@/platform/app-info';
 import { useUserId } from '@/store/auth.store';
 import { storedRecord } from '@/store/stored-record';
@@ -39,16 +44,14 @@ export const getStoredHomeBannerCache = (audience: string) =>
 export const setStoredHomeBanners = (audience: string, items: HomeBanner[]) =>
   record(`home.banners.v2.${audience}`).set({ items, updatedAt: Date.now() });
 
-/** Targeted banners need the user's marketing preference. Until the app can read it, only general ones show. */
-const visibleBanners = (banners: HomeBanner[]) =>
-  banners.filter(({ isTargeted }) => !isTargeted).slice(0, HOME_BANNER_VISIBLE_LIMIT);
-
 export function useHomeBanners(enabled = true) {
   const userId = useUserId() ?? null;
   const isFocused = useIsFocused();
   const country = getHomeBannerDeviceCountry();
   const audience = country ?? HOME_BANNER_GLOBAL_AUDIENCE;
-  return useQuery({
+  const offers = useMarketingContent('banner', enabled, isFocused);
+  const { data: preferences } = useMarketingPreferences();
+  const query = useQuery({
     queryKey: getHomeBannersQueryKey(audience, userId),
     async queryFn(): Promise<HomeBanner[]> {
       const general = await loadHomeBanners(country);
@@ -62,6 +65,8 @@ export function useHomeBanners(enabled = true) {
     staleTime: STALE_MS,
     refetchOnMount: userId ? 'always' : true,
     refetchInterval: userId && isFocused ? REFETCH_MS : false,
-    select: visibleBanners,
   });
+  const showTargeted =
+    offers.fresh && Boolean(preferences) && marketingPreference(preferences, 'banner').enabled;
+  return { ...query, data: query.data && visibleMarketingHomeBanners(query.data, offers.data, showTargeted) };
 }

@@ -1,0 +1,44 @@
+import { expect, flow, LIN } from '@orlavo/e2e';
+
+const as = LIN.phoneNumber;
+
+flow('puts an offer first among the banners, until the user wants none', { as }, async (stage) => {
+  const { open, press, see, seeNo, settle, page, sandbox } = stage;
+  sandbox.offerMarketingBanner('gift', 'A gift', {
+    page: 'home',
+    destinationPage: 'ai',
+    fallbackPage: 'home',
+  });
+  await open('/');
+  await expect.poll(() => sandbox.marketingEvents()).toEqual(['gift:impression']);
+  await press('home-banner-image-marketing:gift-1');
+  await page.waitForURL('/ai-talk');
+  expect(sandbox.marketingEvents()).toContain('gift:click');
+
+  sandbox.muteMarketing('banner');
+  await open('/');
+  await see('home-banner-image-charts-1');
+  await settle();
+  await seeNo('Home banner A gift');
+});
+
+flow(
+  'follows the heat of a recommended room, and drops one that has ended',
+  { as, clock: true },
+  async (stage) => {
+    const { open, see, seeNo, settle, passTime, sandbox } = stage;
+    await open('/');
+    await see('Moonlight tarot');
+    await settle();
+    sandbox.changeRoom('moonlight-tarot', { sessionId: 'another' });
+    sandbox.changeRoom('tea-and-stars', { hotScore: 777 });
+    await passTime(20_000);
+    await see('777');
+    await seeNo('Moonlight tarot');
+
+    sandbox.changeRoom('tea-and-stars', { isOpen: false });
+    await passTime(20_000);
+    await seeNo('Tea and stars');
+    expect(sandbox.requests.filter((request) => request.includes('/home/recommendations'))).toHaveLength(1);
+  },
+);
