@@ -9,6 +9,8 @@ export function hideSplash(): void {}
 
 export function hideNativeLaunchAnimation(): void {
   const launch = document.getElementById('launch');
-  launch?.addEventListener('transitionend', () => launch.remove());
   launch?.classList.add('leaving');
+  // After a slow start the picture has faded by itself, and no transition begins whose end could be waited for.
+  const fades = launch?.getAnimations().filter((animation) => animation instanceof CSSTransition) ?? [];
+  void Promise.allSettled(fades.map(({ finished }) => finished)).then(() => launch?.remove());
 }
