@@ -9,7 +9,7 @@ const born = (birthTime: string) =>
     gender: 'male',
     birthTime,
     birthPlace: { address: 'Ipoh', latitude: 4.6, longitude: null },
-  }) as UserProfile;
+  }) as unknown as UserProfile;
 
 test('asks with the wall clock of the birth, 1 for a man, and no half of a position', () => {
   expect(buildBaziYunshiPayload(born('1990-05-01T08:30Z'), 'ms')).toEqual({
