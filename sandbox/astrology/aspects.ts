@@ -43,10 +43,14 @@ export function aspectsWithin({ points }: Sky): Aspect[] {
   );
 }
 
+// An angle of the sky that moves only ever goes forwards.
+const inMotion = (point: Point): Point => (isAngle(point) ? { ...point, speed: 1 } : point);
+
 /** From the points of one sky to those of a birth, which stand still. */
 export const aspectsBetween = (sky: Sky, natal: Sky, widestOrb: number): Aspect[] =>
   sky.points
     .filter(makesAspects)
+    .map(inMotion)
     .flatMap((one) =>
       natal.points
         .filter(makesAspects)

@@ -88,19 +88,27 @@ test('a year is a day in a progression, and the solar arc moves every point by t
 });
 
 test.each([
-  [268, 1, true],
-  [272, 1, false],
-  [272, -1, true],
-])('Mars at %d with speed %d squares a Sun at 0, applying: %s', (longitude, speed, isApplying) => {
-  const mars = { cusps: [], points: [{ ...fixedPoint('Mars', longitude), speed }] };
+  ['Mars', 268, 1, true],
+  ['Mars', 272, 1, false],
+  ['Mars', 272, -1, true],
+  ['ASC', 268, 0, true],
+  ['ASC', 272, 0, false],
+] as const)('%s at %d with speed %d squares a Sun at 0, applying: %s', (id, longitude, speed, isApplying) => {
+  const moving = { cusps: [], points: [{ ...fixedPoint(id, longitude), speed }] };
   const sun = { cusps: [], points: [fixedPoint('Sun', 0)] };
-  expect(aspectsBetween(mars, sun, 3)).toMatchObject([{ type: 'square', orb: 2, isApplying }]);
+  expect(aspectsBetween(moving, sun, 3)).toMatchObject([{ type: 'square', orb: 2, isApplying }]);
 });
 
 test('a narrative speaks of its placement', () => {
   const { planets, houses } = natalChart(ana, 'en-us').chart_description;
   expect([planets.sign[1]?.target, planets.house[0]?.target]).toEqual(['Moon in Aquarius', 'Sun in house 7']);
   expect(houses[0]?.description).toContain('Its ruler, Jupiter, stands in house 2');
+});
+
+test('a progression says nothing of the slow planets that have never left their places', () => {
+  const { aspects } = timedChart('progressed', ana, target, 'en-us').chart_description;
+  expect(aspects.length).toBeGreaterThan(0);
+  expect(aspects.filter((told) => /(Neptune|Pluto|Saturn|Uranus).*\1/.test(told.target))).toEqual([]);
 });
 
 test.each(astrologyProviderLangSchema.options)('no narrative in %s has a gap', (lang) => {

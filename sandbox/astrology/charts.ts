@@ -78,7 +78,10 @@ export function timedChart(kind: TimedKind, native: Native, target: Date, lang: 
   const tell = createNarrator(lang);
   const { cast, orb } = MOVING_SKIES[kind];
   const [sky, natal] = [cast(native, target), natalSky(native)];
-  const aspects = aspectsBetween(sky, natal, orb);
+  // A slow planet stays by its own place for a whole progressed life, which marks no time.
+  const aspects = aspectsBetween(sky, natal, orb).filter(
+    ({ one, other, type }) => kind !== 'progressed' || one.id !== other.id || type !== 'conjunction',
+  );
   const told = tell.aspects(
     aspects.filter((aspect) => !touchesAngle(aspect)),
     kind,

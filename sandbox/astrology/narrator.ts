@@ -9,14 +9,15 @@ import type { ChartKind, TimedKind, Words } from './words';
 import { en } from './words/en';
 import { id } from './words/id';
 import { km } from './words/km';
+import { ms } from './words/ms';
 import { th } from './words/th';
 import { vi } from './words/vi';
 import { zhCN } from './words/zh-cn';
 
-// The app asks for neither Malay nor Traditional Chinese.
+// Traditional Chinese is none of the app's languages.
 const WORDS: Record<AstrologyProviderLang, Words> = {
   'en-us': en,
-  ms: en,
+  ms,
   'zh-cn': zhCN,
   'zh-tw': zhCN,
   id,
