@@ -1,0 +1,38 @@
+import { act, createElement, type ReactElement } from 'react';
+import { create, type ReactTestRenderer } from 'react-test-renderer';
+import { onTestFinished, vi } from 'vitest';
+
+/** Runs a hook for the length of a test that has fake timers. Each step answers with what the hook then gives. */
+export function renderHook<Input, Result>(
+  useHook: (input: Input) => Result,
+  wrap = (children: ReactElement) => children,
+) {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IS_REACT_NATIVE_TEST_ENVIRONMENT: true });
+  let renderer: ReactTestRenderer | undefined;
+  let result: Result;
+
+  function Probe({ input }: { input: Input }) {
+    result = useHook(input);
+    return null;
+  }
+
+  async function step(work: () => unknown) {
+    await act(async () => void (await work()));
+    return result;
+  }
+
+  const close = () => step(() => renderer?.unmount());
+  onTestFinished(async () => void (await close()));
+
+  return {
+    act: step,
+    close,
+    wait: (ms: number) => step(() => vi.advanceTimersByTimeAsync(ms)),
+    render: (input: Input) =>
+      step(() => {
+        const element = wrap(createElement(Probe, { input }));
+        if (renderer) renderer.update(element);
+        else renderer = create(element);
+      }),
+  };
+}
