@@ -36,3 +36,15 @@ flow('turns from one partner to the other without asking again', asLin, async (v
   await see('zodiac-parameters-unavailable');
   expect(asked).toHaveLength(1);
 });
+
+flow(
+  'keeps a house’s label whole on a small phone',
+  { ...asLin, size: 'small' },
+  async ({ open, see, find }) => {
+    await open(parametersPath('transit'));
+    await see('parameters-overlays-section');
+    const cells = find('parameters-overlays-section').getByRole('row').nth(1).getByRole('cell');
+    const [planet, house] = await Promise.all([0, 2].map((column) => cells.nth(column).boundingBox()));
+    expect(house?.height).toBe(planet?.height);
+  },
+);

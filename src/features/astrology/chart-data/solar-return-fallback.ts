@@ -14,7 +14,7 @@ const compactTitle = (parts: string[]) => parts.filter((part) => part.trim()).jo
 /** What a solar return says when the server has sent positions but no narratives. */
 export function buildSolarReturnFallbackContent(rows: SolarReturnSectionParameters, locale: ChartLocale) {
   const copy = getSolarReturnCopy(locale);
-  const line = (label: keyof SolarReturnCopy['labels'], value = '') =>
+  const formatFallbackLine = (label: keyof SolarReturnCopy['labels'], value = '') =>
     `${copy.labels[label]}: ${value.trim() || '-'}`;
 
   function items(
@@ -31,15 +31,20 @@ export function buildSolarReturnFallbackContent(rows: SolarReturnSectionParamete
 
   const houses = rows.housePlacements.map((row) => ({
     title: [row.house, row.cusp],
-    lines: (['ruler', 'flyPlanet', 'flySign', 'flyHouse'] as const).map((key) => line(key, row[key])),
+    lines: (['ruler', 'flyPlanet', 'flySign', 'flyHouse'] as const).map((key) =>
+      formatFallbackLine(key, row[key]),
+    ),
   }));
   const planets = rows.signPlacements.map((row) => ({
     title: [row.planet, row.sign],
-    lines: [line('house', row.house), ...(row.retrograde ? [line('retrograde', 'Rx')] : [])],
+    lines: [
+      formatFallbackLine('house', row.house),
+      ...(row.retrograde ? [formatFallbackLine('retrograde', 'Rx')] : []),
+    ],
   }));
   const aspects = rows.aspects.map((row) => ({
     title: [row.planet1, row.aspect, row.planet2],
-    lines: [line('direction', row.direction), line('orb', row.orb)],
+    lines: [formatFallbackLine('direction', row.direction), formatFallbackLine('orb', row.orb)],
   }));
 
   return {

@@ -139,10 +139,15 @@ export function createRowReader(form: ReaderForm, locale: ChartLocale) {
       return complete(row, row.angle, row.aspect, row.planet);
     });
 
+  const extractPlanetParametersFromNatal = (block: unknown) =>
+    planets(readChartArrayFromNatal(block, 'planetData'));
+  const extractHouseParametersFromNatal = (block: unknown) =>
+    houses(readChartArrayFromNatal(block, 'housesData'));
+
   /** The planets and the houses of one person's block. */
   const placements = (block: unknown) => ({
-    signPlacements: planets(readChartArrayFromNatal(block, 'planetData')),
-    housePlacements: houses(readChartArrayFromNatal(block, 'housesData')),
+    signPlacements: extractPlanetParametersFromNatal(block),
+    housePlacements: extractHouseParametersFromNatal(block),
   });
 
   return { planets, houses, detailedHouses, placements, ownAspects, crossAspects, overlays, angleContacts };

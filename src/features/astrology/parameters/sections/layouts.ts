@@ -2,7 +2,8 @@
 
 const text = (size: number, color: string, more = '') => `text-[${size}px] text-[${color}] ${more}`.trim();
 const box = (width: number) => `w-[${width}px] px-1`;
-const REST = 'flex-1 px-1';
+// It starts from the width of a house's label, so that a small phone narrows all columns and not this one alone.
+const REST = `${box(72)} grow`;
 // It takes the free space as well, so that a sign and its degrees stay on one line.
 const POSITION = `${box(96)} grow`;
 const RIGHT = 'text-right';
@@ -13,6 +14,7 @@ const CUSP = '#0062FF';
 const MUTED = '#585C62';
 
 const HOUSE_CELL = text(10, '#6F6E7F', 'font-semibold');
+const CUSP_CELL = text(12, CUSP, 'pr-1');
 const ASPECT_CELLS = [text(12, INK), text(12, '#6C5A00', 'font-medium'), text(12, INK)];
 const OVERLAY_CELLS = [text(12, INK), text(12, SIGN), text(11, INK)];
 
@@ -30,8 +32,8 @@ export const PLAIN_OVERLAY_CELLS = [...OVERLAY_CELLS, 'text-[1px] text-transpare
 export const RETROGRADE_OVERLAY_BOXES = [box(92), box(112), REST, box(47)];
 export const RETROGRADE_OVERLAY_CELLS = [...OVERLAY_CELLS, text(12, INK, RIGHT)];
 
-export const NATAL_HOUSE_CELLS = [HOUSE_CELL, text(12, CUSP), text(11, INK), text(11, INK)];
-export const HOUSE_CELLS = [HOUSE_CELL, text(12, CUSP), text(11, INK), text(11, INK, RIGHT)];
+export const NATAL_HOUSE_CELLS = [HOUSE_CELL, CUSP_CELL, text(11, INK), text(11, INK)];
+export const HOUSE_CELLS = [HOUSE_CELL, CUSP_CELL, text(11, INK), text(11, INK, RIGHT)];
 export const SOLAR_RETURN_HOUSE_CELLS = [
   HOUSE_CELL,
   text(11, CUSP, 'pr-1'),

@@ -63,7 +63,7 @@ export const createOverlaysSection = (
   );
 
 // The columns share a row equally, but "Conjunction" and "Sagittarius" must not break apart.
-const LEAST_WIDTHS: Record<string, number> = { aspect: 82, cusp: 70, flySign: 64 };
+const LEAST_WIDTHS: Record<string, number> = { aspect: 82, cusp: 74, flySign: 64 };
 
 const toFlexColumns = (keys: string[], titles: string[], cells: ClassNames): FlexTableColumn[] =>
   keys.map((key, index) => ({
