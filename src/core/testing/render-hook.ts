@@ -2,6 +2,17 @@ import { act, createElement, type ReactElement } from 'react';
 import { create, type ReactTestRenderer } from 'react-test-renderer';
 import { onTestFinished, vi } from 'vitest';
 
+interface ProbeProps<Input, Result> {
+  useHook: (input: Input) => Result;
+  input: Input;
+  report: (result: Result) => void;
+}
+
+function Probe<Input, Result>({ useHook, input, report }: ProbeProps<Input, Result>) {
+  report(useHook(input));
+  return null;
+}
+
 /** Runs a hook for the length of a test that has fake timers. Each step answers with what the hook then gives. */
 export function renderHook<Input, Result>(
   useHook: (input: Input) => Result,
@@ -11,9 +22,8 @@ export function renderHook<Input, Result>(
   let renderer: ReactTestRenderer | undefined;
   let result: Result;
 
-  function Probe({ input }: { input: Input }) {
-    result = useHook(input);
-    return null;
+  function report(latest: Result) {
+    result = latest;
   }
 
   async function step(work: () => unknown) {
@@ -30,7 +40,7 @@ export function renderHook<Input, Result>(
     wait: (ms: number) => step(() => vi.advanceTimersByTimeAsync(ms)),
     render: (input: Input) =>
       step(() => {
-        const element = wrap(createElement(Probe, { input }));
+        const element = wrap(createElement(Probe<Input, Result>, { useHook, input, report }));
         if (renderer) renderer.update(element);
         else renderer = create(element);
       }),
