@@ -2,8 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { useIsOffline } from '@/platform/network-state';
-import { ApiError } from '@/services/api/api-error';
-import { describeApiFailure } from '@/services/api/describe-failure';
 import { PALETTE } from './colors';
 import { Glyph } from './Glyph';
 import { cloudOfflineOutline } from './glyphs/cloud-offline-outline';
@@ -12,6 +10,7 @@ import { thunderstormOutline } from './glyphs/thunderstorm-outline';
 import type { AnalyticsId } from './Pressable';
 import { StateAction } from './StateAction';
 import { StateFrame, type StateLook } from './StateFrame';
+import { useFailureText } from './use-failure-text';
 
 export interface LoadFailedProps extends StateLook {
   // Chooses the sentence: no answer, a late one, or the server's fault.
@@ -24,9 +23,6 @@ export interface LoadFailedProps extends StateLook {
   analytics: AnalyticsId;
 }
 
-const causeOf = (error: unknown) =>
-  error instanceof ApiError && error.status === undefined ? describeApiFailure(error) : 'server';
-
 export function LoadFailed({
   error,
   message,
@@ -38,6 +34,7 @@ export function LoadFailed({
 }: LoadFailedProps) {
   const { t } = useTranslation('common');
   const isOffline = useIsOffline();
+  const describe = useFailureText();
   const glyph = isOffline ? cloudOfflineOutline : thunderstormOutline;
   return (
     <StateFrame
@@ -45,7 +42,7 @@ export function LoadFailed({
       figure={
         look.compact ? <Glyph of={glyph} size={28} color={PALETTE.brandSoft} /> : <Medallion glyph={glyph} />
       }
-      message={isOffline ? t('states.offline') : (message ?? t(`unhandledApiError.${causeOf(error)}`))}
+      message={describe(error, message)}
       action={
         <StateAction
           analytics={analytics}

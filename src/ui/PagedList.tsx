@@ -10,7 +10,7 @@ import { RefreshControl } from './RefreshControl';
 export interface ListQuery {
   error: unknown;
   isFetching: boolean;
-  refetch(): unknown;
+  refetch(options?: { throwOnError: boolean }): unknown;
   hasNextPage?: boolean;
   isFetchingNextPage?: boolean;
   isFetchNextPageError?: boolean;
@@ -81,7 +81,8 @@ export function PagedList<Item>({
         ) : null
       }
       onEndReached={hasRows ? askForMore : undefined}
-      refreshControl={<RefreshControl onRefresh={() => query.refetch()} />}
+      // Without rows the list itself shows the failure.
+      refreshControl={<RefreshControl onRefresh={() => query.refetch({ throwOnError: hasRows })} />}
     />
   );
 }

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { PullToRefresh, type PullToRefreshProps } from '@/platform/refresh';
+import { showErrorToast } from '@/store/toast.store';
 import { PALETTE } from './colors';
+import { useFailureText } from './use-failure-text';
 
 interface RefreshControlProps extends Partial<Omit<PullToRefreshProps, 'label' | 'onRefresh'>> {
-  // Unless `refreshing` is given, the spinner turns until what this returns has settled.
+  // Unless `refreshing` is given, the spinner turns until what this returns has settled. A toast tells a rejection.
   onRefresh: () => unknown;
 }
 
@@ -17,10 +19,12 @@ export function RefreshControl({
 }: RefreshControlProps) {
   const { t } = useTranslation('common');
   const [isRunning, setRunning] = useState(false);
+  const describe = useFailureText();
   const refresh = async () => {
     setRunning(true);
-    await Promise.allSettled([onRefresh()]);
+    const [result] = await Promise.allSettled([onRefresh()]);
     setRunning(false);
+    if (result.status === 'rejected') showErrorToast(describe(result.reason));
   };
   return (
     <PullToRefresh
