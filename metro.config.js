@@ -15,6 +15,9 @@ const UNUSED_BY_ROUTER = /\/(?:Button|CheckBox|\w*List|Modal|Switch|Touchable\w*
 // The class library comes with a theme that is larger than itself.
 const STYLE_CLASS_THEME = require.resolve('./src/ui/style-class-theme.ts');
 
+const ROUTER_SITEMAP = /\/expo-router\/build\/views\/Sitemap\.js$/;
+const NO_SITEMAP = require.resolve('./src/start/no-sitemap.tsx');
+
 // Settings are written into the code, and Metro's cache doesn't know: each release keeps its own.
 if (process.env.EXPO_NO_DOTENV) {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
@@ -33,8 +36,9 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (REACT_NATIVE_WHOLE.test(context.originModulePath) && UNUSED_BY_ROUTER.test(moduleName))
     return { type: 'empty' };
   const found = context.resolveRequest(context, moduleName, platform);
-  const isUnused =
-    found.type === 'sourceFile' && EMPTIED_MODULES.some(({ file }) => file.test(found.filePath));
+  if (found.type !== 'sourceFile') return found;
+  if (platform === 'web' && ROUTER_SITEMAP.test(found.filePath)) return { ...found, filePath: NO_SITEMAP };
+  const isUnused = EMPTIED_MODULES.some(({ file }) => file.test(found.filePath));
   return isUnused ? { type: 'empty' } : found;
 };
 

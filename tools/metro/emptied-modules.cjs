@@ -17,6 +17,16 @@ module.exports = [
     use: /\b(?:PhoneNumberMatcher|(?:find|search)(?:Phone)?Numbers(?:InText)?)\b/,
   },
   {
+    what: "the search bar of the router's headers",
+    file: /\/expo-router\/build\/.*\/HeaderSearchBar\.js$/,
+    use: /\bheaderSearchBarOptions\b/,
+  },
+  {
+    what: "the navigation library's container and its reading of paths, for which the router has its own",
+    file: /\/expo-router\/build\/react-navigation\/(?:core\/getStateFromPath|native\/NavigationContainer)\.js$/,
+    use: /\b(?:getStateFromPath|NavigationContainer|createStaticNavigation)\b/,
+  },
+  {
     what: "React Native's animated lists",
     file: /\/react-native-web\/.*\/Animated(?:Flat|Section)List\.js$/,
     use: /\bAnimated\.(?:Flat|Section)List\b/,
