@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   description: {
     marginTop: 8,
     marginBottom: 16,
-    color: PALETTE.greyDark,
+    color: PALETTE.inkMuted,
     fontSize: 13,
     lineHeight: 18,
     textAlign: 'center',

@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast } from '@/store/toast.store';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { OrlavoButton } from '@/ui/OrlavoButton';
@@ -71,7 +72,7 @@ export function RechargePackageSheet({
             {t('home:payment.retry')}
           </OrlavoButton>
         )}
-        {!packages && !isError && <ActivityIndicator color="#8D35FF" style={styles.loading} />}
+        {!packages && !isError && <ActivityIndicator color={PALETTE.brand} style={styles.loading} />}
         <View style={styles.packages}>
           {packages?.map(({ id, coins, price }) => (
             <Pressable
@@ -120,8 +121,8 @@ const styles = StyleSheet.create({
     borderColor: '#E4DAF2',
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
-  selected: { borderColor: '#8D35FF', backgroundColor: '#F3E8FF' },
+  selected: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brandTint },
   coin: { width: 32, height: 32 },
-  coins: { color: '#212121', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 24 },
-  price: { color: '#6F6E7F', fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  coins: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 24 },
+  price: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
 });

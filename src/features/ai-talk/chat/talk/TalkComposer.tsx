@@ -6,7 +6,7 @@ export interface TalkComposerProps
   extends Omit<ChatTalkComposerProps, 'value' | 'inputHeight' | 'isStreaming'> {
   /** The text has been asked already; it comes back if that fails. */
   isAsked: boolean;
-  /** Draws the composer, where it isn't that of a talk. */
+  /** Renders the composer, where it isn't that of a talk. */
   layout?: ComponentType<ChatTalkComposerProps>;
 }
 
