@@ -1,1 +1,1 @@
-export { TarotBillingDebugScreen as default } from '@/features/shell/routes/redirects';
+export { TarotBillingDebugScreen as default } from '@/features/tarot/screens/TarotBillingDebugScreen';

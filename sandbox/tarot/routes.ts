@@ -20,18 +20,10 @@ import { z } from 'zod';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { walletOf } from '../wallet/ledger';
-import {
-  buyPack,
-  packOrdersOf,
-  quotaOf,
-  refuseBilling,
-  releaseReading,
-  reserveReading,
-  shop,
-} from './credits';
+import { checkUsage, quotaOf, releaseUsage, reserveUsage } from './credits';
 import { drawReading } from './deck';
-
-const RESERVED_MS = 15 * 60 * 1000;
+import { buyPack, packOrdersOf } from './orders';
+import { shop } from './shop';
 
 const readingRequestSchema = z.object({
   conversationId: z.uuid(),
@@ -41,44 +33,27 @@ const readingRequestSchema = z.object({
   tarotUsageOperationId: z.string().optional(),
 });
 
-export default function chatTarot({ api, store, clock, signedIn }: Sandbox) {
+export default function chatTarot({ api, store, signedIn }: Sandbox) {
   api.get('/chat/tarot/quota', (c) => reply(c, tarotQuotaResponseSchema, quotaOf(store, signedIn(c).id)));
 
   api.post('/chat/tarot/readings', async (c) => {
-    signedIn(c);
-    const { spreadId, locale } = await read(c, readingRequestSchema);
-    const reading = drawReading(spreadId, locale);
+    const { id } = signedIn(c);
+    const { tarotUsageOperationId: operationId, locale, ...question } = await read(c, readingRequestSchema);
+    if (operationId) checkUsage(store, id, { operationId, ...question });
+    const reading = drawReading(question.spreadId, locale);
     return reply(c, chatTarotReadingCreateResponseSchema, { reading });
   });
 
   api.post('/chat/tarot/usage-operations', async (c) => {
     const { id } = signedIn(c);
-    const { operationId } = await read(c, createTarotUsageOperationRequestSchema);
-    const { reading, isReplay } = reserveReading(store, id, operationId);
-    const quota = quotaOf(store, id);
-    return reply(c, createTarotUsageOperationResponseSchema, {
-      operationId,
-      status: 'reserved',
-      reservationExpiresAt: clock.iso(RESERVED_MS),
-      allocationSource: reading.source === quota.businessDate ? 'daily' : 'grant',
-      quota,
-      idempotentReplay: isReplay,
-    });
+    const request = await read(c, createTarotUsageOperationRequestSchema);
+    return reply(c, createTarotUsageOperationResponseSchema, reserveUsage(store, id, request));
   });
 
   api.post('/chat/tarot/usage-operations/:id/release', async (c) => {
-    const person = signedIn(c);
+    const { id } = signedIn(c);
     await read(c, releaseTarotUsageOperationRequestSchema);
-    const operationId = c.req.param('id');
-    const reading = releaseReading(store, person.id, operationId);
-    if (!reading) throw refuseBilling('TAROT_USAGE_NOT_FOUND');
-    if (reading.status === 'committed') throw refuseBilling('TAROT_USAGE_ALREADY_COMMITTED');
-    return reply(c, releaseTarotUsageOperationResponseSchema, {
-      operationId,
-      status: 'released',
-      quota: quotaOf(store, person.id),
-      idempotentReplay: false,
-    });
+    return reply(c, releaseTarotUsageOperationResponseSchema, releaseUsage(store, id, c.req.param('id')));
   });
 
   api.get('/chat/tarot/credit-packs', (c) =>
@@ -109,12 +84,20 @@ export default function chatTarot({ api, store, clock, signedIn }: Sandbox) {
   });
 
   api.get('/chat/tarot/pack-orders', (c) => {
-    const { usageStatus, limit, cursor } = readQuery(c, listTarotPackOrdersQuerySchema);
+    const { usageStatus, limit, cursor, includeDisplayOrderNo } = readQuery(
+      c,
+      listTarotPackOrdersQuerySchema,
+    );
     const orders = packOrdersOf(store, signedIn(c).id).filter((order) => order.usageStatus === usageStatus);
     const from = Number(cursor ?? 0);
     const hasMore = from + limit < orders.length;
     return reply(c, listTarotPackOrdersResponseSchema, {
-      orders: orders.slice(from, from + limit),
+      orders: orders
+        .slice(from, from + limit)
+        .map(({ displayOrderNo, ...order }) => ({
+          ...order,
+          ...(includeDisplayOrderNo && { displayOrderNo }),
+        })),
       nextCursor: hasMore ? String(from + limit) : null,
       hasMore,
     });

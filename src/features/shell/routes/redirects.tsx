@@ -15,5 +15,4 @@ export const DeviceBuildInfoDebugScreen = () => <Redirect href="/(tabs)" />;
 export const PartyRoomWsDebugScreen = DeviceBuildInfoDebugScreen;
 export const VideoRoomSpikeScreen = DeviceBuildInfoDebugScreen;
 export const ReportGenerationDebugScreen = DeviceBuildInfoDebugScreen;
-export const TarotBillingDebugScreen = DeviceBuildInfoDebugScreen;
 export const WechatLoginMvpDebugScreen = DeviceBuildInfoDebugScreen;

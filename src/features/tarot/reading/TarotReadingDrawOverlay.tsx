@@ -49,6 +49,7 @@ export function TarotReadingDrawOverlay(props: TarotReadingDrawOverlayProps) {
             hitSlop={10}
             onPress={onCancel}
             style={[styles.back, { top: backTop }]}
+            tapGroup="back"
             testID="tarot-draw-back"
           >
             <Glyph of={arrowBack} size={24} color={PALETTE.inkSoft} />

@@ -6,6 +6,7 @@ import { ChartModeMenu } from '@/ui/ChartModeMenu';
 import { getChatAnalysisModesForFortuneMode } from '../analysis/analysis-modes';
 import type { useAnalysisChoice } from '../analysis/use-analysis-choice';
 import { type TarotChoice, type TarotMenu, TarotMenus } from '../tarot/TarotMenus';
+import { nameTarotSelection } from '../tarot/tarot-selection';
 import { TalkComposer, type TalkComposerProps } from './TalkComposer';
 
 type Choice = ReturnType<typeof useAnalysisChoice>;
@@ -35,7 +36,7 @@ export function ComposerWithMenus({
 
   const isTarot = fortuneMode === 'tarot';
   const modes = fortuneMode ? getChatAnalysisModesForFortuneMode(fortuneMode) : [];
-  const { spreadId, topicId } = tarot.selection;
+  const tarotNames = isTarot ? nameTarotSelection(tarot.selection, t) : undefined;
   return (
     <>
       <TalkComposer
@@ -46,10 +47,10 @@ export function ComposerWithMenus({
         onMode={toggle('mode')}
         modeAnchorRef={modeAnchor}
         profileLabel={choice.profileLabel}
-        spreadLabel={isTarot ? t(`tarot.spreads.spread${spreadId}` as 'tarot.spreads.spread1') : undefined}
+        spreadLabel={tarotNames?.spread}
         onSpread={toggle('spread')}
         spreadAnchorRef={tarotAnchors.spread}
-        topicLabel={isTarot ? t(`tarot.topics.topic${topicId}` as 'tarot.topics.topic1') : undefined}
+        topicLabel={tarotNames?.topic}
         onTopic={toggle('topic')}
         topicAnchorRef={tarotAnchors.topic}
       />

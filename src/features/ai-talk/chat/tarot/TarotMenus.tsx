@@ -3,9 +3,8 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { FloatingMenu } from '@/ui/FloatingMenu';
+import { TAROT_TOPIC_IDS } from './tarot-selection';
 import type { TarotDraw } from './use-tarot-draw';
-
-const TOPIC_IDS = [1, 2, 3, 4, 5] as const;
 
 export type TarotMenu = 'spread' | 'topic';
 export type TarotChoice = Pick<TarotDraw, 'selection' | 'selectSpread' | 'selectTopic'>;
@@ -30,7 +29,7 @@ export function TarotMenus({ openMenu, choice, onClose, anchors }: TarotMenusPro
         cardCount: countCards(cardCount),
       }),
     })),
-    topic: TOPIC_IDS.map((id) => ({
+    topic: TAROT_TOPIC_IDS.map((id) => ({
       id: String(id),
       label: t(`tarot.topics.topic${id}`),
     })),

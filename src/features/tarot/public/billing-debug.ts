@@ -1,0 +1,1 @@
+export { TarotBillingDebugScreen } from '../screens/TarotBillingDebugScreen';
