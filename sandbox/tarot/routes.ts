@@ -92,12 +92,10 @@ export default function chatTarot({ api, store, signedIn }: Sandbox) {
     const from = Number(cursor ?? 0);
     const hasMore = from + limit < orders.length;
     return reply(c, listTarotPackOrdersResponseSchema, {
-      orders: orders
-        .slice(from, from + limit)
-        .map(({ displayOrderNo, ...order }) => ({
-          ...order,
-          ...(includeDisplayOrderNo && { displayOrderNo }),
-        })),
+      orders: orders.slice(from, from + limit).map(({ displayOrderNo, ...order }) => ({
+        ...order,
+        ...(includeDisplayOrderNo && { displayOrderNo }),
+      })),
       nextCursor: hasMore ? String(from + limit) : null,
       hasMore,
     });
