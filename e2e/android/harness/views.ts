@@ -32,11 +32,12 @@ export function answerNewViews(): boolean {
       told.add(view);
       return view.props;
     });
-  for (const { style, onLayout, onLoad, onLoadEnd } of fresh) {
+  for (const { style, onLayout, onLoad, onLoadEnd, onDisplay } of fresh) {
     const layout = guessLayout(style);
     const source = { width: layout.width, height: layout.height };
     const event = { nativeEvent: { layout, source }, persist() {} };
-    for (const listener of [onLayout, onLoad, onLoadEnd]) if (typeof listener === 'function') listener(event);
+    for (const listener of [onLayout, onLoad, onLoadEnd, onDisplay])
+      if (typeof listener === 'function') listener(event);
   }
   return fresh.length > 0;
 }
