@@ -86,106 +86,108 @@ export function TarotCreditPackSheet({
 
   return (
     <BottomSheet visible={visible} onClose={onClose} isLocked={isPending}>
-      <SheetScrollView
-        style={{ maxHeight }}
-        contentContainerStyle={[styles.content, { paddingBottom }]}
-        testID="tarot-credit-pack-sheet"
-      >
-        <View style={styles.heading}>
-          <View style={styles.titles}>
-            <Text accessibilityRole="header" variant="title1" weight="semiBold">
-              {t('tarot.billing.sheetTitle')}
-            </Text>
-            <Text color="secondary" variant="footnote" weight="regular">
-              {t('tarot.billing.sheetSubtitle')}
-            </Text>
-          </View>
-          <Image resizeMode="contain" source={tarotBillingImages.insightMascot} style={styles.mascot} />
-          <Pressable
-            accessibilityLabel={t('tarot.billing.close')}
-            accessibilityRole="button"
-            analytics="tarot.billing.close_credit_packs"
-            disabled={isPending}
-            hitSlop={6}
-            onPress={onClose}
-            style={[styles.close, isPending && styles.dimmed]}
-            testID="tarot-credit-pack-close"
-          >
-            <Glyph of={close} size={22} color={PALETTE.inkSoft} />
-          </Pressable>
-        </View>
-        <View style={styles.packArea}>
-          {isLoading && (
-            <>
-              <ActivityIndicator color={PALETTE.brand} size="small" />
-              <Text style={styles.note}>{t('tarot.billing.loadingPacks')}</Text>
-            </>
-          )}
-          {isError && (
-            <>
-              <Text style={styles.note}>{t('tarot.billing.loadPacksError')}</Text>
-              <OrlavoButton
-                analytics="tarot.billing.retry_credit_packs"
-                onPress={() => void refetch()}
-                variant="outlinePurple"
-              >
-                {t('tarot.billing.retry')}
-              </OrlavoButton>
-            </>
-          )}
-          {catalog && !isError && packs.length === 0 && (
-            <Text style={styles.note}>{t('tarot.billing.noPacks')}</Text>
-          )}
-          <View style={styles.packs}>
-            {packs.map((pack) => (
-              <PackCard
-                key={pack.packCode}
-                pack={pack}
-                selected={pack === selected}
-                disabled={isPending}
-                onPress={() => {
-                  setChosenCode(pack.packCode);
-                  setError(null);
-                }}
-              />
-            ))}
-          </View>
-        </View>
-        <PaymentTerms balance={catalog?.walletSnapshot.availableCoins} />
-        {error && (
-          <Text accessibilityRole="alert" style={styles.error} testID="tarot-purchase-error">
-            {error}
-          </Text>
-        )}
-        <GradientActionButton
-          accessibilityLabel={
-            selected ? t('tarot.billing.payA11y', { coins: selected.coinAmount }) : t('tarot.billing.pay')
-          }
-          analytics="tarot.billing.purchase_credit_pack"
-          disabled={!selected || isError}
-          loading={isPending}
-          onPress={pay}
-          testID="tarot-purchase-button"
-        >
-          <Text style={styles.pay} weight="medium">
-            {t('tarot.billing.pay')}
-          </Text>
-          {selected && (
-            <>
-              <Image source={tarotBillingImages.orlavoCoin} style={styles.coin} />
-              <Text style={styles.pay} weight="medium">
-                {selected.coinAmount}
+      <View style={{ maxHeight, paddingBottom }} testID="tarot-credit-pack-sheet">
+        <SheetScrollView contentContainerStyle={styles.content}>
+          <View style={styles.heading}>
+            <View style={styles.titles}>
+              <Text accessibilityRole="header" variant="title1" weight="semiBold">
+                {t('tarot.billing.sheetTitle')}
               </Text>
-            </>
+              <Text style={styles.subtitle} variant="footnote" weight="regular">
+                {t('tarot.billing.sheetSubtitle')}
+              </Text>
+            </View>
+            <Image resizeMode="contain" source={tarotBillingImages.insightMascot} style={styles.mascot} />
+            <Pressable
+              accessibilityLabel={t('tarot.billing.close')}
+              accessibilityRole="button"
+              analytics="tarot.billing.close_credit_packs"
+              disabled={isPending}
+              hitSlop={6}
+              onPress={onClose}
+              style={[styles.close, isPending && styles.dimmed]}
+              testID="tarot-credit-pack-close"
+            >
+              <Glyph of={close} size={22} color={PALETTE.inkSoft} />
+            </Pressable>
+          </View>
+          <View style={styles.packArea}>
+            {isLoading && (
+              <>
+                <ActivityIndicator color={PALETTE.brand} size="small" />
+                <Text style={styles.note}>{t('tarot.billing.loadingPacks')}</Text>
+              </>
+            )}
+            {isError && (
+              <>
+                <Text style={styles.note}>{t('tarot.billing.loadPacksError')}</Text>
+                <OrlavoButton
+                  analytics="tarot.billing.retry_credit_packs"
+                  onPress={() => void refetch()}
+                  variant="outlinePurple"
+                >
+                  {t('tarot.billing.retry')}
+                </OrlavoButton>
+              </>
+            )}
+            {catalog && !isError && packs.length === 0 && (
+              <Text style={styles.note}>{t('tarot.billing.noPacks')}</Text>
+            )}
+            <View style={styles.packs}>
+              {packs.map((pack) => (
+                <PackCard
+                  key={pack.packCode}
+                  pack={pack}
+                  selected={pack === selected}
+                  disabled={isPending}
+                  onPress={() => {
+                    setChosenCode(pack.packCode);
+                    setError(null);
+                  }}
+                />
+              ))}
+            </View>
+          </View>
+          <PaymentTerms balance={catalog?.walletSnapshot.availableCoins} />
+        </SheetScrollView>
+        <View style={styles.footer}>
+          {error && (
+            <Text accessibilityRole="alert" style={styles.error} testID="tarot-purchase-error">
+              {error}
+            </Text>
           )}
-        </GradientActionButton>
-      </SheetScrollView>
+          <GradientActionButton
+            accessibilityLabel={
+              selected ? t('tarot.billing.payA11y', { coins: selected.coinAmount }) : t('tarot.billing.pay')
+            }
+            analytics="tarot.billing.purchase_credit_pack"
+            disabled={!selected || isError}
+            loading={isPending}
+            onPress={pay}
+            testID="tarot-purchase-button"
+          >
+            <Text style={styles.pay} weight="medium">
+              {t('tarot.billing.pay')}
+            </Text>
+            {selected && (
+              <>
+                <Image source={tarotBillingImages.orlavoCoin} style={styles.coin} />
+                <Text style={styles.pay} weight="medium">
+                  {selected.coinAmount}
+                </Text>
+              </>
+            )}
+          </GradientActionButton>
+        </View>
+      </View>
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 16 },
+  footer: { gap: 8, paddingTop: 12, paddingHorizontal: 16 },
+  subtitle: { color: PALETTE.inkMuted },
   heading: { minHeight: 130, flexDirection: 'row', alignItems: 'center' },
   titles: { flex: 1, gap: 4 },
   mascot: { width: 119, height: 132, marginTop: 16 },

@@ -24,10 +24,10 @@ export const TarotCardsPreview = ({ reading: { readingId, cards }, title }: Taro
             style={styles.picture}
             testID={`chat-tarot-card-image-${readingId}-${positionIndex}`}
           />
-          <Text numberOfLines={1} style={styles.position}>
+          <Text numberOfLines={2} style={styles.position}>
             {positionName}
           </Text>
-          <Text numberOfLines={2} style={styles.name}>
+          <Text style={styles.name}>
             {cardName} · {orientationText}
           </Text>
         </View>
@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 11,
     lineHeight: 16,
+    textAlign: 'center',
   },
   name: {
     color: PALETTE.inkSoft,
