@@ -1,6 +1,7 @@
 import type { TarotCreditPack } from '@orlavo/shared-types/tarot';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -75,5 +76,5 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     textAlign: 'center',
   },
-  price: { color: '#8D35FF', fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 14, lineHeight: 22 },
+  price: { color: PALETTE.brandDeep, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 14, lineHeight: 22 },
 });
