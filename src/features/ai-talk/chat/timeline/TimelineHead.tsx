@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/i18n';
+import { getDayKey } from '@/core/day-key';
+import { formatStoredDate } from '@/features/user-profile/public/dates';
+import { type AppLocale, useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
@@ -8,6 +10,12 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { CharacterAvatarStack } from '../../characters/portraits';
 import { useTalk } from './TalkContext';
+
+// Browsers have no Khmer names for the months.
+const formatDay = (time: number, locale: AppLocale) =>
+  locale === 'km'
+    ? formatStoredDate(getDayKey(new Date(time)), locale)
+    : new Intl.DateTimeFormat(locale, { dateStyle: 'medium' }).format(time);
 
 /** Stands above the oldest message: who has been talking, since when, and the way to what was said before. */
 export const TimelineHead = memo(function TimelineHead({ since }: { since: number | undefined }) {
@@ -40,7 +48,7 @@ export const TimelineHead = memo(function TimelineHead({ since }: { since: numbe
       />
       {since && (
         <Text style={styles.date} testID="chat-timeline-date">
-          {new Intl.DateTimeFormat(locale, { dateStyle: 'medium' }).format(since)}
+          {formatDay(since, locale)}
         </Text>
       )}
     </View>

@@ -1,0 +1,1 @@
+export { formatStoredDate } from '../utils/date-locale';
