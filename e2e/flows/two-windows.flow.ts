@@ -18,7 +18,7 @@ flow(
     await press('auth.login_phone_panel.send_otp');
     await type('auth.login_otp_panel.code', CODE);
     await other.see('app.tabs.select_tab.profile');
-    await other.settle();
+    await other.see(CHEN.name);
     await other.seeNo(LIN.name);
     await open('/account-management');
     await see(CHEN.phoneNumber);
