@@ -1,0 +1,38 @@
+import { expect, onAndroid } from '@orlavo/android';
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { FlatList, RefreshControl } from 'react-native';
+import { PagedList } from '@/ui/PagedList';
+import { Text } from '@/ui/Text';
+
+function Pages({ load }: { load: (page: number) => Promise<string> }) {
+  const query = useInfiniteQuery({
+    queryKey: ['pages'],
+    queryFn: ({ pageParam }) => load(pageParam),
+    initialPageParam: 1,
+    getNextPageParam: (_last, _all, page) => (page < 2 ? page + 1 : undefined),
+  });
+  return (
+    <PagedList
+      query={query}
+      items={query.data?.pages}
+      analytics="common.pages"
+      renderItem={({ item }) => <Text>{item}</Text>}
+    />
+  );
+}
+
+onAndroid('loads a list to its end, and keeps its rows when a pull fails', {}, async (phone) => {
+  let isDown = false;
+  const load = (page: number) =>
+    isDown ? Promise.reject(new Error('down')) : Promise.resolve(`Page ${page}`);
+  await phone.show(<Pages load={load} />);
+  await phone.see('Page 1');
+  fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
+  await phone.see("That's all");
+
+  isDown = true;
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await phone.see('Something went wrong. Please try again shortly.');
+  expect(screen.queryByText('Page 2')).not.toBeNull();
+});
