@@ -1,12 +1,17 @@
+import type { Route } from 'playwright-core';
 import { DAY_MS } from '../../sandbox/clock';
-import { expect, flow, LIN } from '../flow';
+import { expect, flow, LIN, type Stage } from '../flow';
 
 const TASK = 'home.fortune_insight.complete_fortune_task';
 const QUESTION = 'home.fortune_insight.ask_ai_question';
 const COMPLETE = 'POST /fortune-tasks/today/*/complete';
+const TODAY = 'GET /fortune-tasks/today';
 const CONTENT = 'POST /chat/fortune-insight-content';
 const DANIEL = 'c0b7a95e3d284f61b8e46f0d7a2c1e53';
-const AS_LIN = { as: LIN.phoneNumber, expectErrors: /status of (410|500|503)/ };
+const AS_LIN = { as: LIN.phoneNumber, expectErrors: /status of (401|410|500|503)/ };
+
+const timesAsked = ({ sandbox }: Stage, route: string) =>
+  sandbox.requests.filter((request) => request.replace('/api', '').startsWith(route)).length;
 
 flow(
   'raises the score with a task, unless the server refuses it or its day is over',
@@ -105,3 +110,65 @@ flow('shows a linked relative without tasks, until the list chooses somebody els
   await press('Lin Yue');
   await see(TASK);
 });
+
+flow("deals the new day's tasks at midnight, with one request", { ...AS_LIN, clock: true }, async (stage) => {
+  const { open, press, see, settle, page, passTime } = stage;
+  const ticked = () => page.getByRole('checkbox', { checked: true }).count();
+  await open('/fortune-insight');
+  await press(TASK);
+  await see('LUCK UP');
+  expect([await ticked(), timesAsked(stage, TODAY)]).toEqual([1, 1]);
+
+  await passTime(DAY_MS);
+  await expect.poll(ticked).toBe(0);
+  await settle();
+  expect(timesAsked(stage, TODAY)).toBe(2);
+});
+
+flow(
+  'asks for the tasks once more, and no further, on a device whose clock is ahead',
+  AS_LIN,
+  async (stage) => {
+    const { open, see, settle, page, sandbox } = stage;
+    await page.clock.install({ time: sandbox.now() + 2 * DAY_MS });
+    await open('/fortune-insight');
+    await see(TASK);
+    await see(QUESTION);
+    await settle();
+    expect(timesAsked(stage, TODAY)).toBe(2);
+  },
+);
+
+flow('lets a completed task overtake a refresh of the questions', AS_LIN, async (stage) => {
+  const { open, press, see, settle, page } = stage;
+  await open('/fortune-insight');
+  await see(QUESTION);
+
+  const slowRefresh = new Promise<Route>((hold) => {
+    void page.route('**/chat/fortune-insight-content', (route) =>
+      route.request().postDataJSON().refreshQuestions ? hold(route) : route.continue(),
+    );
+  });
+  await press('home.fortune_insight.refresh_ai_questions');
+  const refresh = await slowRefresh;
+  await press(TASK);
+  await expect.poll(() => timesAsked(stage, CONTENT)).toBe(2);
+  await see(QUESTION);
+  const current = await page.getByTestId(QUESTION).allInnerTexts();
+
+  await refresh.fulfill({ json: { questions: ['Too late?'], generationId: crypto.randomUUID() } });
+  await settle();
+  expect(await page.getByTestId(QUESTION).allInnerTexts()).toEqual(current);
+  expect(await page.getByTestId('home.fortune_insight.refresh_ai_questions').isEnabled()).toBe(true);
+});
+
+flow(
+  'offers no question that the characters could not take',
+  AS_LIN,
+  async ({ open, see, seeNo, sandbox }) => {
+    sandbox.next(CONTENT, { status: 200, body: { questions: ['Why?'], generationId: '7' } });
+    await open('/fortune-insight');
+    await see('New questions aren’t available');
+    await seeNo(QUESTION);
+  },
+);

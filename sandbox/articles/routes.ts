@@ -6,7 +6,6 @@ import { mediaUrl } from '../media';
 const ARTICLES = [
   {
     id: 'the-star',
-    card: 17,
     tag: 'tarot',
     readCount: 12_480,
     title: {
@@ -21,7 +20,6 @@ const ARTICLES = [
   },
   {
     id: 'moon-dreams',
-    card: 18,
     tag: 'dreams',
     readCount: 3260,
     title: {
@@ -36,7 +34,6 @@ const ARTICLES = [
   },
   {
     id: 'sun-sign',
-    card: 19,
     tag: 'horoscope',
     readCount: 864,
     title: {
@@ -54,10 +51,10 @@ const ARTICLES = [
 export default function articleRoutes({ api }: Sandbox) {
   api.get('/articles', (c) =>
     reply(c, articleListResponseSchema, {
-      items: ARTICLES.map(({ card, ...article }) => ({
+      items: ARTICLES.map((article) => ({
         ...article,
         url: `https://orlavo.example/articles/${article.id}`,
-        coverImageUrl: mediaUrl(`tarot/${card}.webp`),
+        coverImageUrl: mediaUrl(`articles/${article.id}.webp`),
         summary: null,
         displayStyle: 'compact' as const,
       })),

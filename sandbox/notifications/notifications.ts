@@ -2,7 +2,7 @@ import type { NotificationItemV3 } from '@orlavo/shared-types/notification';
 import { LIN } from '../people/seed';
 import { type Store, shelf } from '../store';
 
-const message = (id: string, createdAt: string, title: string, body: string): NotificationItemV3 => ({
+export const message = (id: string, createdAt: string, title: string, body: string): NotificationItemV3 => ({
   id,
   title,
   body,
@@ -19,7 +19,7 @@ const message = (id: string, createdAt: string, title: string, body: string): No
   resource: null,
 });
 
-/** Everybody's notifications, the newest first. */
+/** Everybody's notifications, the newest first. Those of the seeds are read, or the home would open with a dialog. */
 export const notifications = shelf(
   () =>
     new Map<string, NotificationItemV3[]>([
@@ -38,7 +38,7 @@ export const notifications = shelf(
             'Welcome to ORLAVO',
             'Your first reading is ready when you are.',
           ),
-        ],
+        ].map((item) => ({ ...item, isRead: true, readAt: item.createdAt })),
       ],
     ]),
 );

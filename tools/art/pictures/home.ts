@@ -62,6 +62,14 @@ const SQUARE = {
   stars: '36,110,9 356,96,12 372,270,7 24,262,6',
 };
 const UPRIGHT = { width: 280, height: 340, x: 140, y: 160, radius: 96, stars: '34,34,9 240,28,12 250,284,6' };
+const LANDSCAPE = {
+  width: 720,
+  height: 400,
+  x: 360,
+  y: 192,
+  radius: 124,
+  stars: '70,70,12 150,290,7 590,60,9 660,220,13',
+};
 const WIDE = {
   width: 1074,
   height: 300,
@@ -109,6 +117,11 @@ export const home: Picture[] = [
     'covers/mali': [ROSE, hareWith(things.lotus, VIOLET)],
     'covers/aisyah': [BLUE, hareWith(things.goldStar, ROSE)],
     'covers/minh': [JADE, hareWith(things.scroll, AMBER)],
+  }),
+  ...served('articles', LANDSCAPE, {
+    'the-star': [BLUE, things.goldStar],
+    'moon-dreams': [VIOLET, things.moon],
+    'sun-sign': [ROSE, things.sun],
   }),
   ...served('reports', UPRIGHT, {
     love_2026: [ROSE, things.twoHearts],

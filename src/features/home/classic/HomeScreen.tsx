@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useArticles } from '@/features/articles/public/list';
+import { PostLoginNotificationOpenPrompt } from '@/features/notifications/public/open-prompt';
 import { requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';
 import { useTranslation } from '@/i18n';
 import { NATIVE_DRIVER } from '@/platform/motion';
@@ -20,6 +21,7 @@ import { ProfilesKnown } from '../fortune/ProfilesKnown';
 import { preloadFortuneInsightScreen } from '../insight/preload';
 import { IslamicCalendarHome } from '../islamic-calendar/IslamicCalendarHome';
 import { preloadMoreServicesScreen } from '../more-services/preload';
+import { useHomeReady } from '../use-home-ready';
 import { HomeChartEntrySwitcher } from './HomeChartEntrySwitcher';
 import { HomeHeader } from './header/HomeHeader';
 import { FortuneHeroCard } from './hero/FortuneHeroCard';
@@ -54,6 +56,7 @@ export function HomeScreen() {
   }, [isCalendar, refetchArticles, refetchBanners]);
   useFocusEffect(useCallback(() => void refetchLists(), [refetchLists]));
 
+  const { homeReady, onLayout } = useHomeReady();
   const guard = useNavigationSingleFlight();
   const open = (href: Href) => guard(() => router.push(href));
   const openWithProfile = (href: Href) =>
@@ -74,7 +77,7 @@ export function HomeScreen() {
   return (
     <AppBackground>
       <Stack.Screen options={{ headerShown: false, title: t('screenTitle') }} />
-      <SafeAreaView edges={['left', 'right']} style={styles.screen}>
+      <SafeAreaView edges={['left', 'right']} style={styles.screen} onLayout={onLayout}>
         <View style={[styles.header, { paddingTop: insets.top }]} testID="home-top-header">
           <Animated.View
             style={[StyleSheet.absoluteFill, { opacity: maskOpacity }]}
@@ -134,6 +137,7 @@ export function HomeScreen() {
           )}
         </Animated.ScrollView>
       </SafeAreaView>
+      <PostLoginNotificationOpenPrompt homeReady={homeReady} />
     </AppBackground>
   );
 }

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { firstPageInView } from '@/core/first-page-in-view';
+import { PostLoginNotificationOpenPrompt } from '@/features/notifications/public/open-prompt';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
 import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
@@ -24,6 +25,7 @@ import { findOwnedPersonalProfile, isConfirmedProfileOf } from '../fortune/fortu
 import { preloadFortuneInsightScreen } from '../insight/preload';
 import { preloadMoreServicesScreen } from '../more-services/preload';
 import { RecommendationsSection } from '../recommendations/RecommendationsSection';
+import { useHomeReady } from '../use-home-ready';
 import { HomeAiCharacters } from './HomeAiCharacters';
 import { HeaderMenu, HomeHeader } from './HomeHeader';
 import { ReportsSection } from './ReportsSection';
@@ -36,6 +38,7 @@ export function NewHomeScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const [layer, setLayer] = useState<'menu' | 'help' | null>(null);
   const close = () => setLayer(null);
+  const { homeReady, onLayout } = useHomeReady();
   const guard = useNavigationSingleFlight();
   const page = useRef<ScrollView>(null);
   useTabScrollToTopRequest('index', () => page.current?.scrollTo({ y: 0 }));
@@ -60,7 +63,7 @@ export function NewHomeScreen() {
 
   return (
     <AppBackground>
-      <View style={[styles.screen, { marginTop: top }]}>
+      <View style={[styles.screen, { marginTop: top }]} onLayout={onLayout}>
         <HomeHeader profile={profile} isMenuOpen={layer === 'menu'} onMenu={() => setLayer('menu')} />
         <ScrollView
           ref={page}
@@ -121,6 +124,7 @@ export function NewHomeScreen() {
           />
         )}
       </View>
+      <PostLoginNotificationOpenPrompt homeReady={homeReady} />
     </AppBackground>
   );
 }

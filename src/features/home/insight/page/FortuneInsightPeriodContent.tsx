@@ -103,6 +103,8 @@ function Fortune({
     fortune: buildFortuneInsightContentFortune(payload, scores),
   });
   const { questions = [], dailySign = '', generationId } = content.data ?? {};
+  // The characters take a question only with its generation.
+  const isUnaskable = questions.length > 0 && !generationId;
 
   return (
     <>
@@ -132,9 +134,9 @@ function Fortune({
         <PicksForYouSection
           title={t('fortuneInsight.picksForYouTitle')}
           refreshLabel={t('fortuneInsight.refreshQuestions')}
-          errorLabel={content.error ? t('fortuneInsight.aiContentUnavailable') : undefined}
+          errorLabel={content.error || isUnaskable ? t('fortuneInsight.aiContentUnavailable') : undefined}
           isRefreshing={content.isRefreshing}
-          questions={questions}
+          questions={isUnaskable ? [] : questions}
           onRefresh={() => content.refreshQuestions().catch(() => {})}
           onQuestionPress={(question, index) =>
             generationId && props.onAiQuestionPress(question, index, generationId)

@@ -2,4 +2,5 @@ export * from './account';
 export * from './birth-profiles';
 export * from './legal-page';
 export * from './me';
+export * from './push-notifications';
 export * from './settings';

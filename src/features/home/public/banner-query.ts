@@ -1,0 +1,1 @@
+export { getHomeBannersQueryKey } from '../banners/use-home-banners';

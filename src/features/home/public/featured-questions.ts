@@ -1,0 +1,1 @@
+export { useHomeFeaturedQuestions } from '../today/use-home-featured-questions';

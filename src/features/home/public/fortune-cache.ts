@@ -1,0 +1,1 @@
+export { useHomeFortuneStore } from '../fortune/home-fortune.store';

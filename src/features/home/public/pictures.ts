@@ -1,0 +1,1 @@
+export { newHomeAssets } from '../pictures';

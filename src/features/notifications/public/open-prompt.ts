@@ -1,0 +1,1 @@
+export { PostLoginNotificationOpenPrompt } from '../opens/PostLoginNotificationOpenPrompt';

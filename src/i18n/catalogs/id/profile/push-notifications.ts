@@ -1,0 +1,10 @@
+export const pushNotifications = {
+  pushNotifications: {
+    postLoginOpen: {
+      title: 'Ada pesan belum dibaca',
+      body: 'Mau membacanya sekarang?',
+      cancel: 'Nanti',
+      confirm: 'Baca',
+    },
+  },
+};
