@@ -1,10 +1,13 @@
-import { LIN, onAndroid, opens, shows } from '@orlavo/android';
+import { expect, LIN, onAndroid, opens, shows } from '@orlavo/android';
 import { HomeScreen } from '@/features/home/classic/HomeScreen';
 import { FortuneHeroCard } from '@/features/home/classic/hero/FortuneHeroCard';
 import { getHomeFortuneData } from '@/features/home/classic/home-fortune-data';
 import { IslamicCalendarHome } from '@/features/home/islamic-calendar/IslamicCalendarHome';
 import { FortuneTaskCompletionAnimation } from '@/features/home/tasks/celebration/FortuneTaskCompletionAnimation';
+import { useFortuneTaskModeStore, useTaskMode } from '@/features/home/tasks/task-mode';
 import { useTranslation } from '@/i18n';
+import { setFortuneMode, useFortuneModeStore } from '@/store/fortune-mode.store';
+import { Text } from '@/ui/Text';
 
 opens('/fortune-insight?period=annual&fortuneMode=islamic-calendar&profileId=%20');
 
@@ -47,4 +50,36 @@ shows('the classic hero without a profile', <LockedHero />, ({ see }) => see('ho
 shows('the Islamic calendar', <IslamicCalendarHome />, async ({ press, see }) => {
   await press('home.islamic_calendar.next_month');
   await see('home.islamic_calendar.select_day');
+});
+
+onAndroid('offers a retry for a month that failed to load', { expectErrors: /503/ }, async (phone) => {
+  const { show, press, see, seeNo, sandbox } = phone;
+  const ROUTE = 'GET /islamic-calendar/month';
+  await show(<IslamicCalendarHome />);
+  sandbox.hold(ROUTE, { status: 503 });
+  await press('home.islamic_calendar.next_month');
+  await see('home.islamic_calendar.retry');
+  sandbox.release(ROUTE);
+  await press('home.islamic_calendar.retry');
+  await see('home.islamic_calendar.select_day');
+  await seeNo('home.islamic_calendar.retry');
+});
+
+function TaskMode({ locale }: { locale: string }) {
+  return <Text>{useTaskMode('zodiac', locale, LIN.id, true)}</Text>;
+}
+
+onAndroid("keeps a user's school of tasks until they choose another", {}, async ({ show, see, settle }) => {
+  useFortuneModeStore.setState({ hasExplicitSelection: false });
+  useFortuneTaskModeStore.setState({ modeByUserId: {} });
+  await show(<TaskMode locale="zh-CN" />);
+  await show(<TaskMode locale="en" />);
+  await see('eastern-fortune-telling');
+
+  setFortuneMode('zodiac');
+  await see('zodiac');
+  setFortuneMode('islamic-calendar');
+  await settle();
+  expect(useFortuneTaskModeStore.getState().modeByUserId).toEqual({ [LIN.id]: 'zodiac' });
+  useFortuneModeStore.setState(useFortuneModeStore.getInitialState());
 });
