@@ -129,8 +129,8 @@ flow(
   'asks for the tasks once more, and no further, on a device whose clock is ahead',
   AS_LIN,
   async (stage) => {
-    const { open, see, settle, page, sandbox } = stage;
-    await page.clock.install({ time: sandbox.now() + 2 * DAY_MS });
+    const { open, see, settle, page } = stage;
+    await page.clock.install({ time: Date.now() + 2 * DAY_MS });
     await open('/fortune-insight');
     await see(TASK);
     await see(QUESTION);
