@@ -51,10 +51,16 @@ export function HomeScreen() {
     void preloadMoreServicesScreen();
   }, []);
 
-  const refetchLists = useCallback(async () => {
-    if (!isCalendar) await Promise.allSettled([refetchArticles(), refetchBanners()]);
-  }, [isCalendar, refetchArticles, refetchBanners]);
+  const refetchLists = useCallback(
+    async () => (isCalendar ? [] : Promise.all([refetchArticles(), refetchBanners()])),
+    [isCalendar, refetchArticles, refetchBanners],
+  );
   useFocusEffect(useCallback(() => void refetchLists(), [refetchLists]));
+
+  async function refresh() {
+    const [[refetchedArticles]] = await Promise.all([refetchLists(), ensureFortune()]);
+    if (refetchedArticles?.error) throw refetchedArticles.error;
+  }
 
   const { homeReady, onLayout } = useHomeReady();
   const guard = useNavigationSingleFlight();
@@ -110,9 +116,7 @@ export function HomeScreen() {
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
             useNativeDriver: NATIVE_DRIVER,
           })}
-          refreshControl={
-            <RefreshControl onRefresh={() => Promise.allSettled([ensureFortune(), refetchLists()])} />
-          }
+          refreshControl={<RefreshControl onRefresh={refresh} />}
           contentContainerStyle={styles.column}
         >
           {isCalendar ? (

@@ -4,8 +4,8 @@ import {
   notificationPageResponseSchema,
 } from '@orlavo/shared-types/notification';
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
+import { useConsentedPersonalInformationAuthSession } from '@/features/auth/public/consent';
 import { apiGet, buildApiUrl } from '@/services/api';
-import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 
 export const notificationKeys = {
@@ -36,7 +36,8 @@ const toList = ({ pages }: InfiniteData<NotificationPageResponse>) => ({
 });
 
 export function useNotifications() {
-  const userId = useUserId() ?? '';
+  // The home is mounted behind the terms too, and nothing is asked before they are accepted.
+  const userId = useConsentedPersonalInformationAuthSession()?.user.id ?? '';
   const locale = useLocaleStore((state) => state.locale);
   return useInfiniteQuery({
     queryKey: notificationKeys.list(userId, locale),
