@@ -1,4 +1,4 @@
-import { CHEN, expect, flow, LIN, type Stage } from '@orlavo/e2e';
+import { CHEN, expect, flow, LIN, NEW_PHONE_NUMBER, type Stage } from '@orlavo/e2e';
 
 const AS_LIN = { as: LIN.phoneNumber };
 const tab = (mode: string) => `zodiac-tab-quickActions.${mode}`;
@@ -192,5 +192,20 @@ flow(
 
     await open(link('synastry', 'pair', [null, null]));
     await see('This chart needs birth details');
+  },
+);
+
+flow(
+  'leads a newcomer from a link into the onboarding, with no prompt over it',
+  { as: NEW_PHONE_NUMBER },
+  async ({ open, see, seeNo, settle, sandbox, page }) => {
+    // The chart page learns first that there is no profile.
+    sandbox.hold('GET /onboarding/state');
+    await open('/zodiac');
+    await see('astrology.astrology_screen.complete_profile');
+    sandbox.release();
+    await expect.poll(() => new URL(page.url()).pathname).toBe('/onboarding-interest');
+    await settle();
+    await seeNo('profile-completion-prompt-confirm');
   },
 );

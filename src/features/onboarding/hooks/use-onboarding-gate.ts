@@ -61,6 +61,9 @@ export function useOnboardingGate() {
     }
     synchronizeOnboardingRuntimeUser(userId);
     if (isHomeEntry || !state) return;
+    // A page opened by a link may have asked for the profile, which the first steps are about to ask for.
+    if (decision.target === '/onboarding-interest')
+      useProfileRequirementStore.getState().dismissPrompt(userId);
 
     function replaceOnce(target: RouteTarget) {
       const profileIds = profiles.map((profile) => profile.id).sort();
