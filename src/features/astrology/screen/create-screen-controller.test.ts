@@ -30,9 +30,11 @@ function open(given: Partial<ScreenInputs> = {}) {
     ...given,
   };
   const cancelRequests = vi.fn();
+  const loadProfiles = vi.fn();
   const requireProfile = vi.fn(() => inputs.hasOwnProfile);
   const controller = createScreenController(inputs, {
     cancelRequests,
+    loadProfiles,
     requireProfile,
     getUserId: () => inputs.userId,
     now: () => new Date(0),
@@ -46,7 +48,7 @@ function open(given: Partial<ScreenInputs> = {}) {
     const state = controller.store.getState();
     return { picker: undefined, ...state, ...deriveScreen(state, { ...inputs, ...drawnWith }) };
   };
-  return { ...controller, change, shown, cancelRequests, requireProfile };
+  return { ...controller, change, shown, cancelRequests, loadProfiles, requireProfile };
 }
 
 it.each([
@@ -114,6 +116,13 @@ it('shows nobody and goes nowhere until the user has a profile', () => {
   ]);
   screen.change({ hasOwnProfile: true });
   expect(screen.shown().selectedProfile).toBe(ANA);
+});
+
+it('asks the server again, and not the user, at a press while the profiles are unknown', () => {
+  const screen = open({ hasOwnProfile: false, areProfilesKnown: false });
+  screen.requestPage('transit');
+  expect(screen.requireProfile).not.toHaveBeenCalledWith({ showDialog: true });
+  expect(screen.loadProfiles).toHaveBeenCalledOnce();
 });
 
 it("shows a stranger only in a consultation, and only the charts that it's about", () => {

@@ -12,6 +12,7 @@ import {
 
 export interface ScreenDependencies {
   requireProfile: (options: { showDialog: boolean }) => boolean;
+  loadProfiles: () => void;
   getUserId: () => string | undefined;
   cancelRequests: (mode: AstrologyMode) => void;
   now: () => Date;
@@ -24,7 +25,7 @@ const SWIPE_FLATNESS = 1.5;
 // Which chart the screen shows, and of whom. It is told of every change of its inputs through `update`.
 export function createScreenController(
   firstInputs: ScreenInputs,
-  { requireProfile, getUserId, cancelRequests, now }: ScreenDependencies,
+  { requireProfile, loadProfiles, getUserId, cancelRequests, now }: ScreenDependencies,
 ) {
   const opened = now();
   const store = createStore<ScreenState>(() => ({
@@ -52,12 +53,19 @@ export function createScreenController(
     return !before || values.some((value, index) => value !== before[index]);
   }
 
-  function checkAccess(showDialog = true): boolean {
+  function recordAccess(showDialog: boolean): boolean {
     const userId = getUserId();
     const isGranted = requireProfile({ showDialog });
     const { access } = getState();
     if (!access || access.userId !== userId || access.isGranted !== isGranted)
       setState({ access: { userId, isGranted } });
+    return isGranted;
+  }
+
+  // The user may well have a profile that hasn't come yet: a press then asks the server, not the user.
+  function checkAccess(): boolean {
+    const isGranted = recordAccess(inputs.areProfilesKnown);
+    if (!isGranted && !inputs.areProfilesKnown) loadProfiles();
     return isGranted;
   }
 
@@ -156,7 +164,7 @@ export function createScreenController(
       }
       inputs = next;
       const showDialog = next.isSurfaceActive && next.areProfilesKnown;
-      if (hasChanged('access', next.userId, next.hasOwnProfile, showDialog)) checkAccess(showDialog);
+      if (hasChanged('access', next.userId, next.hasOwnProfile, showDialog)) recordAccess(showDialog);
       settle();
     },
 

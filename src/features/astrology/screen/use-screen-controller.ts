@@ -24,16 +24,16 @@ export interface ScreenOptions extends HostPanelProps<AstrologyHostResume> {
   visible?: boolean;
 }
 
-function useAreProfilesKnown(): boolean {
-  const [areKnown, setKnown] = useState(false);
+function useAreProfilesKnown(userId: string | undefined): boolean {
+  const [knownFor, setKnownFor] = useState<string | null>(null);
   useEffect(
     () =>
       useUserProfileStore.subscribe(({ isSyncing, syncError }, before) => {
-        if (before.isSyncing && !isSyncing && syncError === null) setKnown(true);
+        if (before.isSyncing && !isSyncing && syncError === null) setKnownFor(getUserId() ?? null);
       }),
     [],
   );
-  return areKnown;
+  return knownFor === userId;
 }
 
 function useScreenInputs({
@@ -49,7 +49,7 @@ function useScreenInputs({
   const userId = useUserId() ?? undefined;
   const profiles = useUserProfileStore((store) => store.profiles);
   const selectedProfileId = useUserProfileStore((store) => store.selectedProfileId);
-  const areProfilesKnown = useAreProfilesKnown();
+  const areProfilesKnown = useAreProfilesKnown(userId);
   const isInView = useIsFocused() && visible;
 
   const mode = firstParam(params.mode);
@@ -106,6 +106,7 @@ export function useScreenController(options: ScreenOptions) {
   const [controller] = useState(() =>
     createScreenController(inputs, {
       requireProfile,
+      loadProfiles: syncProfiles,
       getUserId: () => getUserId() ?? undefined,
       cancelRequests: (mode) => void cancelChartQueries(queryClient, mode),
       now: () => new Date(),
@@ -115,8 +116,8 @@ export function useScreenController(options: ScreenOptions) {
   const view = useMemo(() => deriveScreen(state, inputs), [state, inputs]);
 
   useEffect(() => {
-    if (inputs.isSurfaceActive) void syncProfiles();
-  }, [inputs.isSurfaceActive]);
+    if (inputs.isSurfaceActive && inputs.userId) void syncProfiles();
+  }, [inputs.isSurfaceActive, inputs.userId]);
 
   useEffect(() => controller.update(inputs), [controller, inputs]);
 
