@@ -1,3 +1,5 @@
+import { appI18n } from '@/i18n';
+import { showErrorToast } from '@/store/toast.store';
 import type { ChartProfile } from '../chart-data/models';
 import type { PairSide } from '../chart-data/parameter-models';
 import type { PairMode, TimedMode } from '../modes';
@@ -9,14 +11,18 @@ type OnePerson = { profile: ChartProfile | undefined; title: string } & (
   | { mode: TimedMode; targetDate: Date }
 );
 
+const sayDetailsAreMissing = () =>
+  void showErrorToast(appI18n.getFixedT(null, 'home')('astrologyHome.noSubject'));
+
 export function openSingleProfileParameters(chart: OnePerson): void {
   const profile = toZodiacParametersRouteProfile(chart.profile);
-  if (!profile) return;
-  pushZodiacParametersRoute(
-    chart.mode === 'natal'
-      ? { ...chart, profile }
-      : { ...chart, profile, targetDate: chart.targetDate.toISOString() },
-  );
+  if (!profile) sayDetailsAreMissing();
+  else
+    pushZodiacParametersRoute(
+      chart.mode === 'natal'
+        ? { ...chart, profile }
+        : { ...chart, profile, targetDate: chart.targetDate.toISOString() },
+    );
 }
 
 export function openPairParameters(
@@ -25,4 +31,5 @@ export function openPairParameters(
 ): void {
   const [a, b] = profiles.map(toZodiacParametersRouteProfile);
   if (a && b) pushZodiacParametersRoute({ ...request, selectedProfiles: [a, b] });
+  else sayDetailsAreMissing();
 }
