@@ -8,6 +8,7 @@ import type { NatalChartData } from '../chart-data/models';
 import { surfaces } from '../layout/surfaces';
 import { NatalChart } from '../wheel/NatalChart';
 import { isRenderableNatalChartData } from '../wheel/wheel-data';
+import { AfterWheel } from './AfterWheel';
 import { AstrologyChartShell, WheelBlock } from './AstrologyChartShell';
 import { type DetailTabKey, normalizeDisplayDetailItems } from './detail-items';
 import { NarrativeCard } from './NarrativeCard';
@@ -57,19 +58,21 @@ export function NatalChartStage({
           onParametersPress={() => onParametersPress?.()}
         />
       </View>
-      <SwipeableDetailTabs
-        accessibilityLabelPrefix="Detail tab"
-        tabs={TABS.map((key) => ({
-          key,
-          label: t(`natalTabs.${key}`),
-          content: <DetailTabCard chartData={chartData} tabKey={key} />,
-        }))}
-      />
-      <View style={styles.disclaimer}>
-        <Text variant="caption1" weight="regular" style={styles.disclaimerText}>
-          {t('natalDisclaimer')}
-        </Text>
-      </View>
+      <AfterWheel>
+        <SwipeableDetailTabs
+          accessibilityLabelPrefix="Detail tab"
+          tabs={TABS.map((key) => ({
+            key,
+            label: t(`natalTabs.${key}`),
+            content: <DetailTabCard chartData={chartData} tabKey={key} />,
+          }))}
+        />
+        <View style={styles.disclaimer}>
+          <Text variant="caption1" weight="regular" style={styles.disclaimerText}>
+            {t('natalDisclaimer')}
+          </Text>
+        </View>
+      </AfterWheel>
     </View>
   );
 }

@@ -12,6 +12,7 @@ import {
   isRenderableSynastryChartData,
   isRenderableTransitChartData,
 } from '../wheel/wheel-data';
+import { AfterWheel } from './AfterWheel';
 import { AstrologyChartShell, WheelBlock } from './AstrologyChartShell';
 import { type BodyMode, type DetailTabKey, getPairDetailItems, PAIR_DETAIL_TABS } from './detail-items';
 import { NarrativeCard } from './NarrativeCard';
@@ -105,14 +106,16 @@ export function PairChartResultBody({
         metadata={isSynastry && <RingSummary {...sides} variant={synastryMetadataVariant} />}
         onParametersPress={() => onParametersPress(isSynastry ? side : undefined)}
       />
-      <SwipeableDetailTabs
-        accessibilityLabelPrefix={`${mode} detail tab`}
-        tabs={PAIR_DETAIL_TABS[mode].map((key) => {
-          const label = getDetailTabLabel(mode, key, t);
-          const items = getPairDetailItems(chartData.pairDetails, mode, key, side);
-          return { key, label, content: <NarrativeCard heading={label} items={items} /> };
-        })}
-      />
+      <AfterWheel>
+        <SwipeableDetailTabs
+          accessibilityLabelPrefix={`${mode} detail tab`}
+          tabs={PAIR_DETAIL_TABS[mode].map((key) => {
+            const label = getDetailTabLabel(mode, key, t);
+            const items = getPairDetailItems(chartData.pairDetails, mode, key, side);
+            return { key, label, content: <NarrativeCard heading={label} items={items} /> };
+          })}
+        />
+      </AfterWheel>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n';
 import type { ChartData } from '../chart-data/models';
 import { NatalChart } from '../wheel/NatalChart';
 import { isRenderableNatalChartData } from '../wheel/wheel-data';
+import { AfterWheel } from './AfterWheel';
 import { AstrologyChartShell, WheelBlock } from './AstrologyChartShell';
 import type { DetailTabKey } from './detail-items';
 import { NarrativeCard } from './NarrativeCard';
@@ -39,14 +40,16 @@ export function ReturnChartBody({
         }
         onParametersPress={onParametersPress}
       />
-      <SwipeableDetailTabs
-        accessibilityLabelPrefix={`${name} detail tab`}
-        tabs={TABS.map((key) => ({
-          key,
-          label: t(`natalTabs.${key}`),
-          content: <ReturnDetailTabCard {...chart} tabKey={key} />,
-        }))}
-      />
+      <AfterWheel>
+        <SwipeableDetailTabs
+          accessibilityLabelPrefix={`${name} detail tab`}
+          tabs={TABS.map((key) => ({
+            key,
+            label: t(`natalTabs.${key}`),
+            content: <ReturnDetailTabCard {...chart} tabKey={key} />,
+          }))}
+        />
+      </AfterWheel>
     </View>
   );
 }
