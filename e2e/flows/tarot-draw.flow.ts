@@ -37,3 +37,24 @@ flow(
     expect(await page.getByTestId('tarot-draw-slots').textContent()).toBe(cards);
   },
 );
+
+flow(
+  'draws the largest spread for somebody who wants less motion',
+  { as: LIN.phoneNumber },
+  async (stage) => {
+    const { open, press, type, see, page, screenshot } = stage;
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await open('/ai-talk-launch?launchRoleId=tarot');
+    await press('talk-composer-spread');
+    await page.getByRole('menu').getByText(/13/).click();
+    await type('chat-input', 'How is my year?');
+    await press('chat-send-button');
+    await see('Choose your first card');
+    for (let index = 0; index < 13; index++) {
+      await page.mouse.click(60 + index * 22, 790);
+      await see(`tarot-draw-slot-card-${index}`);
+    }
+    await see('Your Tarot Reading');
+    await screenshot('tarot-largest-spread');
+  },
+);

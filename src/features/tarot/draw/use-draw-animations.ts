@@ -30,7 +30,8 @@ export function useDrawAnimations(
     const onArrived = () => send({ type: 'PREPARATION_FINISHED' });
     if (isReduced) {
       fanProgress.value = 1;
-      return onArrived();
+      onArrived();
+      return;
     }
     fanProgress.value = glide(1, fanExpandMs, { easing: EASE_OUT, onArrived });
     return () => cancelAnimation(fanProgress);
@@ -43,7 +44,8 @@ export function useDrawAnimations(
       fanProgress.value = 0;
       deckOpacity.value = 0;
       revealProgress.value = 1;
-      return onArrived();
+      onArrived();
+      return;
     }
     let isCurrent = true;
     const reveal = () => {
