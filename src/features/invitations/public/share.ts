@@ -1,0 +1,2 @@
+export { ProfileInvitationShareSheet } from '../profile-invitation/ProfileInvitationShareSheet';
+export { useProfileInvitationShare } from '../profile-invitation/use-profile-invitation-share';

@@ -1,0 +1,1 @@
+export { openLiveRoom } from '../rooms/open-live-room';

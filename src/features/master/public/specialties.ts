@@ -1,0 +1,1 @@
+export { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '../specialties/specialties-catalog';

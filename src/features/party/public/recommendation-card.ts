@@ -1,0 +1,1 @@
+export { ProfileRecommendationCardContent, profileRecommendationCardStyles } from '../recommendations/ProfileRecommendationCardContent';
