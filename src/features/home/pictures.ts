@@ -1,4 +1,7 @@
 import bazi from '@/assets/chat/ai-talk/bazi-avatar.webp';
+import orlavo from '@/assets/chat/ai-talk/orlavo-avatar.webp';
+import tarot from '@/assets/chat/ai-talk/tarot-avatar.webp';
+import vedic from '@/assets/chat/ai-talk/vedic-avatar.webp';
 import zodiac from '@/assets/chat/ai-talk/zodiac-avatar.webp';
 import addPng from '@/assets/newhome/add-profile.webp';
 import baziCard from '@/assets/newhome/bazi-card.webp';
@@ -7,9 +10,18 @@ import luckyNumberIcon from '@/assets/newhome/lucky-number.webp';
 import orlavoCard from '@/assets/newhome/orlavo-card.webp';
 import luckyOverallIcon from '@/assets/newhome/overall.webp';
 import picksIcon from '@/assets/newhome/picks.webp';
+import luckyScoreHalo from '@/assets/newhome/score-halo.webp';
 import signIcon from '@/assets/newhome/sign.webp';
 import signDecoration from '@/assets/newhome/sign-decoration.webp';
+import signMascot from '@/assets/newhome/sign-mascot.webp';
 import tarotCard from '@/assets/newhome/tarot-card.webp';
+import flowerAvatar from '@/assets/newhome/topic-flower.webp';
+import lanternAvatar from '@/assets/newhome/topic-lantern.webp';
+import lotusAvatar from '@/assets/newhome/topic-lotus.webp';
+import moonAvatar from '@/assets/newhome/topic-moon.webp';
+import starAvatar from '@/assets/newhome/topic-star.webp';
+import sunAvatar from '@/assets/newhome/topic-sun.webp';
+import teacupAvatar from '@/assets/newhome/topic-teacup.webp';
 import vedicCard from '@/assets/newhome/vedic-card.webp';
 import zodiacCard from '@/assets/newhome/zodiac-card.webp';
 import { PALETTE } from '@/ui/colors';
@@ -18,6 +30,7 @@ import { chevronDown } from '@/ui/glyphs/chevron-down';
 import { flame } from '@/ui/glyphs/flame';
 import { helpCircleOutline } from '@/ui/glyphs/help-circle-outline';
 import { mic } from '@/ui/glyphs/mic';
+import { peopleOutline } from '@/ui/glyphs/people-outline';
 import { refresh } from '@/ui/glyphs/refresh';
 import { scanOutline } from '@/ui/glyphs/scan-outline';
 import { star } from '@/ui/glyphs/star';
@@ -27,7 +40,7 @@ import { homeAssets } from '@/ui/images/home';
 import { vectorIcon } from '@/ui/images/vector-icon';
 import { ScoreUnderline, SectionTitleSmile, Sparkles, sectionTitleBars } from './drawings';
 
-export { luckyNumberIcon, luckyOverallIcon };
+export { luckyNumberIcon, luckyOverallIcon, luckyScoreHalo, signMascot };
 export const luckyQuestionIcon = vectorIcon(helpCircleOutline, PALETTE.inkMuted);
 export const NewHomeRefreshIcon = vectorIcon(refresh, PALETTE.inkMuted);
 export const NewHomeMoodScoreUnderline = ScoreUnderline;
@@ -58,7 +71,24 @@ export const newHomeAssets = {
   star: vectorIcon(star, '#FFC24B'),
   heroMascot: homeAssets.heroIllustrations.ip90,
   quickNatal: homeAssets.astrologyEntries.natal,
-  topicAvatars: { zodiac, bazi },
+  topicAvatars: [
+    moonAvatar,
+    orlavo,
+    zodiac,
+    lotusAvatar,
+    sunAvatar,
+    vedic,
+    starAvatar,
+    lanternAvatar,
+    tarot,
+    flowerAvatar,
+    teacupAvatar,
+    bazi,
+  ],
+  topicPeople: vectorIcon(peopleOutline, PALETTE.inkMuted),
+  // The picture has no lettering, so one serves both languages.
+  picChinese: homeAssets.heroIllustration,
+  picEnglish: homeAssets.heroIllustration,
   sectionTitleBars,
   sectionTitleSmile: SectionTitleSmile,
   scoreUnderline: ScoreUnderline,

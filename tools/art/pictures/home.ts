@@ -1,8 +1,9 @@
 import { mix } from '../paper/colour.ts';
-import { discs } from '../paper/geometry.ts';
-import { hare } from '../paper/hare.ts';
+import { cut, gild } from '../paper/cut.ts';
+import { circle, discs, sparkle } from '../paper/geometry.ts';
+import { hare, hareHead } from '../paper/hare.ts';
 import { bank, fillPage, roundWindow, scatterStars, valley } from '../paper/page.ts';
-import type { ColourPair } from '../paper/sky.ts';
+import { type ColourPair, cloud } from '../paper/sky.ts';
 import { PaperStack } from '../paper/stack.ts';
 import * as things from '../paper/things.ts';
 import { type Picture, sandboxMedia } from '../picture.ts';
@@ -103,7 +104,58 @@ const ICONS = {
   'sign-decoration': things.lotus,
 };
 
+/** A window in three pale steps with a thread of foil, and a cloud at either side of its foot. */
+function scoreHalo() {
+  const stack = new PaperStack(600, 600, { grain: 0.08, halo: null, shadowColour: '#8D55D8' });
+  const steps: [number, string[]][] = [
+    [232, ['#FFE9E4', '#FBE3F2', '#E9DAFF']],
+    [204, ['#FFF6DC', '#FFE9DC', '#FFD5E6']],
+    [176, ['#FFFFFF', '#FFFBEE', '#FFEBD2']],
+  ];
+  for (const [radius, tones] of steps)
+    stack.sheet(circle(300, 300, radius), { fill: stack.radial(300, 300, radius, tones), lift: 5 });
+  stack.press(circle(300, 300, 218), { width: 2.5 });
+  for (const [x, y, size] of discs('126,128,20 86,196,9 478,134,15 520,198,8'))
+    gild(stack, sparkle(x, y, size), { lift: 2 });
+  const clouds = {
+    steps: [
+      ['#F6D5F0', '#DCC4FF'],
+      ['#FFFFFF', '#F8EEFF'],
+    ] as ColourPair[],
+    inset: 8,
+    foil: false,
+  };
+  cloud(stack, discs('70,0,20 116,478,36 172,462,46 232,484,36 280,0,20'), 524, clouds);
+  cloud(stack, discs('320,0,20 368,486,34 426,466,44 484,482,34 530,0,20'), 524, clouds);
+  return stack;
+}
+
+const hareFace: things.Thing = (stack) => stack.group('translate(0 26) scale(0.5)', () => hareHead(stack));
+
+const TOPIC_AVATARS: Record<string, [ColourPair, things.Thing]> = {
+  moon: [BLUE, things.moon],
+  lotus: [JADE, things.lotus],
+  sun: [ROSE, things.sun],
+  star: [VIOLET, things.goldStar],
+  lantern: [BLUE, things.lantern],
+  flower: [JADE, things.flower],
+  teacup: [AMBER, things.teacup],
+};
+
+const onDisc = ([deep, bright]: ColourPair, thing: things.Thing) =>
+  object((stack) => {
+    cut(stack, circle(0, 0, 66), [bright, deep], { lift: 0 });
+    stack.group('scale(0.85)', () => thing(stack));
+  });
+
 export const home: Picture[] = [
+  { file: 'newhome/score-halo.webp', quality: 82, draw: scoreHalo },
+  { file: 'newhome/sign-mascot.webp', width: 96, draw: object(hareFace) },
+  ...Object.entries(TOPIC_AVATARS).map(([name, [tones, thing]]) => ({
+    file: `newhome/topic-${name}.webp`,
+    width: 72,
+    draw: onDisc(tones, thing),
+  })),
   ...Object.entries(ICONS).map(([name, thing]) => ({ file: `newhome/${name}.webp`, draw: object(thing) })),
   ...served('home', WIDE, {
     'banners/charts': [VIOLET, things.orrery],

@@ -1,3 +1,4 @@
+import type { AppLocale } from '@orlavo/shared-types/common';
 import { useQuery } from '@tanstack/react-query';
 import { mapLocaleToTranslationLanguage } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
@@ -6,13 +7,21 @@ import { chatTalkKeys } from '../dialogue/chat-talk-keys';
 import { loadChatAgentCatalog } from '../dialogue/services/chat-dialogue.service';
 
 /** The five characters in the reader's language: names, greetings, questions, and who is there to talk. */
-export function useChatAgentCatalog(freshness?: { staleTime: number }) {
+export function useChatAgentCatalog({
+  locale,
+  enabled = true,
+  ...freshness
+}: {
+  locale?: AppLocale;
+  enabled?: boolean;
+  staleTime?: number;
+} = {}) {
   const userId = useUserId();
-  const language = mapLocaleToTranslationLanguage(useLocaleStore((state) => state.locale));
+  const language = mapLocaleToTranslationLanguage(useLocaleStore((state) => locale ?? state.locale));
   return useQuery({
     queryKey: chatTalkKeys.agents(userId ?? null, language),
     queryFn: () => loadChatAgentCatalog(language),
-    enabled: Boolean(userId),
+    enabled: enabled && Boolean(userId),
     ...freshness,
   });
 }

@@ -10,49 +10,12 @@ import { BackButton } from '@/ui/BackButton';
 import { PALETTE } from '@/ui/colors';
 import { goBackOr } from '@/ui/go-back';
 import { HeaderGradientMask } from '@/ui/HeaderGradientMask';
-import { homeAssets } from '@/ui/images/home';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useAnimatedValue } from '@/ui/use-animated-value';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { HomeGlassBackground } from '../today/glass';
-
-const MODES = [
-  ['natal', 'natal'],
-  ['synastry', 'synastry'],
-  ['composite', 'composite'],
-  ['transit', 'transit'],
-  ['progressed', 'progressed'],
-  ['solarArc', 'solar-arc'],
-  ['solarReturn', 'solar-return'],
-  ['lunarReturn', 'lunar-return'],
-] as const;
-const TABS = [
-  ['baziFlow', 'flow'],
-  ['baziChart', 'chart'],
-  ['birthCalendar', 'birth-cal'],
-  ['compatibility', 'match'],
-] as const;
-const CARDS = [
-  ...MODES.map(
-    ([name, mode]) =>
-      ({
-        name,
-        title: `quickActions.${name}`,
-        href: `/zodiac?mode=${mode}`,
-        picture: homeAssets.astrologyEntries[name],
-      }) as const,
-  ),
-  ...TABS.map(
-    ([name, tab]) =>
-      ({
-        name,
-        title: `chartEntries.${name}`,
-        href: `/bazi?tab=${tab}`,
-        picture: homeAssets.chartEntries[name],
-      }) as const,
-  ),
-];
+import { getMoreServicesContent } from './more-services-content';
 
 const FULL_MASK_AT = 48;
 const HIDE_AFTER = 40;
@@ -61,6 +24,7 @@ const FADE_MS = 180;
 
 export function MoreServicesScreen() {
   const { t } = useTranslation('home');
+  const { screenTitle, heading, subtitle, cards } = getMoreServicesContent(t);
   const { top } = useSafeAreaInsets();
   const requireProfile = useRequirePersonalProfile();
   const guard = useNavigationSingleFlight();
@@ -88,7 +52,7 @@ export function MoreServicesScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false, title: t('moreServices.screenTitle') }} />
+      <Stack.Screen options={{ headerShown: false, title: screenTitle }} />
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
@@ -97,27 +61,29 @@ export function MoreServicesScreen() {
         contentContainerStyle={[styles.page, { paddingTop: top + 88 }]}
       >
         <Text role="heading" variant="title1" weight="bold">
-          {t('moreServices.heading')}
+          {heading}
         </Text>
         <Text variant="footnote" weight="regular" style={styles.subtitle}>
-          {t('moreServices.subtitle')}
+          {subtitle}
         </Text>
         <View style={styles.grid}>
-          {CARDS.map(({ name, title, href, picture }) => (
+          {cards.map(({ id, title, description, route, routeParams, iconSource }) => (
             <Pressable
-              key={name}
+              key={id}
               analytics="home.more_services.open_service_card"
               accessibilityRole="button"
-              onPress={() => requireProfile() && guard(() => router.navigate(href))}
+              onPress={() =>
+                requireProfile() && guard(() => router.navigate({ pathname: route, params: routeParams }))
+              }
               style={styles.card}
             >
               <HomeGlassBackground borderRadius={36} />
-              <Image source={picture} resizeMode="contain" style={styles.picture} />
+              <Image source={iconSource} resizeMode="contain" style={styles.picture} />
               <Text variant="subhead" weight="semiBold" style={styles.title}>
-                {t(title)}
+                {title}
               </Text>
               <Text variant="caption1" weight="regular" style={styles.description}>
-                {t(`moreServices.cards.${name}`)}
+                {description}
               </Text>
             </Pressable>
           ))}
@@ -132,7 +98,7 @@ export function MoreServicesScreen() {
         />
         <Animated.View style={[styles.screenTitle, { opacity }]}>
           <Text weight="semiBold" numberOfLines={1} style={styles.title}>
-            {t('moreServices.screenTitle')}
+            {screenTitle}
           </Text>
         </Animated.View>
       </View>
@@ -165,6 +131,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 16,
     paddingBottom: 16,
+    pointerEvents: 'box-none',
   },
   screenTitle: { flex: 1, marginRight: 40 },
 });

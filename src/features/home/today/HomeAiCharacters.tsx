@@ -32,7 +32,11 @@ export function HomeAiCharacters({ onSelect }: { onSelect(roleId: ChatRoleId): v
           onPress={() => onSelect(roleId)}
           style={styles.card}
         >
-          <Gradient {...DOWNWARDS} colors={THEMES[roleId].ground} style={StyleSheet.absoluteFill} />
+          <Gradient
+            {...DOWNWARDS}
+            colors={THEMES[roleId].ground}
+            style={[styles.ground, roleId === 'bazi' && styles.middlePart]}
+          />
           <Image source={luckyCharacters[roleId]} resizeMode="contain" style={styles.picture} />
           <Gradient {...DOWNWARDS} colors={THEMES[roleId].band} locations={[0, 0.6]} style={styles.band}>
             <Text weight="semiBold" numberOfLines={2} style={styles.name}>
@@ -47,6 +51,8 @@ export function HomeAiCharacters({ onSelect }: { onSelect(roleId: ChatRoleId): v
 
 const styles = StyleSheet.create({
   card: { width: 100, height: 108, borderRadius: 16, overflow: 'hidden', justifyContent: 'flex-end' },
+  ground: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
+  middlePart: { top: '-17.82%', bottom: '-17.82%' },
   picture: { position: 'absolute', top: 0, width: 100, height: 100 },
   band: { minHeight: 35, justifyContent: 'flex-end', padding: 4 },
   name: {

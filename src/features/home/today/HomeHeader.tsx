@@ -10,7 +10,7 @@ import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { newHomeAssets } from '../pictures';
+import { newHomeAssets, signMascot } from '../pictures';
 import { HomeHeaderButtonBackground } from './glass';
 import { openTracked } from './navigate-from-home';
 
@@ -41,9 +41,20 @@ export function HomeHeader({
           size={40}
         />
         <Text weight="semiBold" numberOfLines={1} style={styles.name}>
-          {name || '—'}
+          {name || t('newHome.header.profiles')}
         </Text>
         <newHomeAssets.swapHorizontal width={16} />
+      </Pressable>
+      <Pressable
+        analytics="new_home.header.sign_in"
+        accessibilityRole="button"
+        accessibilityLabel={t('newHome.header.checkIn')}
+        hitSlop={4}
+        onPress={() => guard(() => router.navigate('/points-center'))}
+        style={[styles.round, styles.firstButton]}
+      >
+        <HomeHeaderButtonBackground />
+        <Image source={signMascot} style={styles.mascot} />
       </Pressable>
       <Pressable
         analytics="new_home.header.menu"
@@ -86,7 +97,7 @@ export function HeaderMenu({
       }}
       style={styles.entry}
     >
-      {icon}
+      <View style={styles.icon}>{icon}</View>
       <Text variant="footnote" weight="medium" style={styles.name}>
         {t(`newHome.header.${label}`)}
       </Text>
@@ -99,9 +110,7 @@ export function HeaderMenu({
       {entry('addProfile', <Image source={newHomeAssets.addPng} style={styles.icon} />, () =>
         guard(() => openTracked('sheet1.p22', { pathname: '/user-profile-edit' })),
       )}
-      {entry('scan', <newHomeAssets.scan width={20} style={styles.scan} />, () =>
-        guard(() => router.navigate('/scanner')),
-      )}
+      {entry('scan', <newHomeAssets.scan width={20} />, () => guard(() => router.navigate('/scanner')))}
     </View>
   );
 }
@@ -110,14 +119,15 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
+    gap: 10,
     paddingHorizontal: 16,
     paddingVertical: 6,
   },
   profile: { flexShrink: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, color: PALETTE.ink },
   round: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  firstButton: { marginLeft: 'auto' },
+  mascot: { width: 30, height: 30 },
   menu: {
     position: 'absolute',
     top: 54,
@@ -129,6 +139,5 @@ const styles = StyleSheet.create({
     boxShadow: '0px 8px 24px rgba(75, 28, 156, 0.22)',
   },
   entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 14 },
-  icon: { width: 26, height: 26 },
-  scan: { marginHorizontal: 3 },
+  icon: { width: 26, height: 26, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,8 +1,7 @@
-import { useEffect, useRef } from 'react';
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { createFloat } from '@/platform/float';
 import { Gradient } from '@/platform/gradient';
-import { NATIVE_DRIVER } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -11,7 +10,6 @@ import { diamondOutline } from '@/ui/glyphs/diamond-outline';
 import { restaurantOutline } from '@/ui/glyphs/restaurant-outline';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
-import { useAnimatedValue } from '@/ui/use-animated-value';
 import {
   getFirstLuckyValue,
   getLuckyColor,
@@ -22,12 +20,17 @@ import { luckyNumberIcon } from '../pictures';
 import { DOWNWARDS } from './glass';
 
 const CYCLE_MS = 4000;
-const QUARTERS = [0, 0.25, 0.5, 0.75, 1];
 const luckyItemFloatKeyframes = {
   food: { x: [0, 0.6, 1, -0.7, 0], y: [0, -2.5, 0, 2.4, 0] },
   jewelry: { x: [0, -0.8, -1, 0.5, 0], y: [0, 2.4, -0.4, -2.2, 0] },
   number: { x: [0, -0.8, 0.4, 0.8, 0], y: [0, -1.2, -2.8, 0.8, 0] },
   color: { x: [0, 0.6, -0.6, -0.4, 0], y: [0, 1.5, 2.5, -1.5, 0] },
+};
+const FLOATS = {
+  food: createFloat(luckyItemFloatKeyframes.food, CYCLE_MS),
+  jewelry: createFloat(luckyItemFloatKeyframes.jewelry, CYCLE_MS),
+  number: createFloat(luckyItemFloatKeyframes.number, CYCLE_MS),
+  color: createFloat(luckyItemFloatKeyframes.color, CYCLE_MS),
 };
 const OUTLINES = { food: restaurantOutline, jewelry: diamondOutline, color: colorPaletteOutline };
 
@@ -44,17 +47,13 @@ export function LuckyItem({
 }) {
   const { t } = useTranslation('home');
   const shown = kind === 'number' ? value.trim() : getFirstLuckyValue(value);
-  const phase = useFloatPhase(motionEnabled);
-  const along = (outputRange: number[]) =>
-    Animated.modulo(phase, 1).interpolate({ inputRange: QUARTERS, outputRange });
-  const { x, y } = luckyItemFloatKeyframes[kind];
+  const isStill = useReducedMotion();
+  const Float = FLOATS[kind];
   return (
     <View style={styles.item} testID={`lucky-${kind}`}>
-      <Animated.View
-        style={[styles.disc, { transform: [{ translateX: along(x) }, { translateY: along(y) }] }]}
-      >
+      <Float isRunning={motionEnabled && !isStill} style={styles.disc}>
         <ItemPicture kind={kind} name={shown} />
-      </Animated.View>
+      </Float>
       <Text variant="caption2" weight="regular" style={styles.label}>
         {t(`newHome.lucky.${kind}`)}
       </Text>
@@ -63,24 +62,6 @@ export function LuckyItem({
       </Text>
     </View>
   );
-}
-
-/** Counts the cycles, and goes on from where it was paused. */
-function useFloatPhase(isRunning: boolean) {
-  const phase = useAnimatedValue(0);
-  const pausedAt = useRef(0);
-  const isStill = useReducedMotion();
-  useEffect(() => {
-    if (!isRunning || isStill) return;
-    const cycles = 10_000;
-    const timing = { toValue: pausedAt.current + cycles, duration: cycles * CYCLE_MS, easing: Easing.linear };
-    Animated.timing(phase, { ...timing, isInteraction: false, useNativeDriver: NATIVE_DRIVER }).start();
-    return () =>
-      phase.stopAnimation((reached) => {
-        pausedAt.current = reached;
-      });
-  }, [phase, isRunning, isStill]);
-  return phase;
 }
 
 function ItemPicture({ kind, name }: { kind: Kind; name: string }) {
@@ -97,7 +78,7 @@ function ItemPicture({ kind, name }: { kind: Kind; name: string }) {
 }
 
 const styles = StyleSheet.create({
-  item: { alignItems: 'center', minHeight: 96 },
+  item: { alignItems: 'center', minHeight: 102 },
   disc: {
     width: 44,
     height: 44,

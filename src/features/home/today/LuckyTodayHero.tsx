@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { type GestureResponderEvent, Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppActive } from '@/core/foreground';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
@@ -8,6 +8,7 @@ import { Text } from '@/ui/Text';
 import type { FortunePayload } from '../fortune/fortune-payload';
 import { getLuckyScoreImage, newHomeAssets, luckyQuestionIcon as QuestionIcon } from '../pictures';
 import { LuckyItem } from './LuckyItem';
+import { Stage, useIsNarrow } from './Stage';
 
 interface LuckyTodayHeroProps {
   score: number | null;
@@ -35,8 +36,7 @@ export function LuckyTodayHero({
   const { t } = useTranslation('home');
   const [isFocused, isActive] = [useIsFocused(), useAppActive()];
   const motionEnabled = isFocused && isActive && (Boolean(payload) || !isLoading);
-  const isNarrow = useWindowDimensions().width < 360;
-  const picture = getLuckyScoreImage(score);
+  const isNarrow = useIsNarrow();
   return (
     <View style={styles.hero}>
       <View style={styles.row}>
@@ -45,7 +45,6 @@ export function LuckyTodayHero({
           <LuckyItem kind="number" value={payload?.luckyNumber} motionEnabled={motionEnabled} />
         </View>
         <View style={[styles.centre, isNarrow && styles.narrowCentre]}>
-          <View style={[styles.halo, isNarrow && styles.narrowHalo]} />
           <View>
             <Text weight="bold" style={styles.score} testID="lucky-score">
               {Number.isFinite(score) ? score : '—'}
@@ -64,11 +63,7 @@ export function LuckyTodayHero({
             </Pressable>
           </View>
           <newHomeAssets.scoreUnderline style={styles.underline} />
-          {picture ? (
-            <Image source={picture} resizeMode="contain" style={styles.picture} />
-          ) : (
-            <View style={styles.picture} />
-          )}
+          <Stage figure={getLuckyScoreImage(score)} />
           <Pressable
             analytics="new_home.lucky.birth_chart"
             accessibilityRole="button"
@@ -103,10 +98,11 @@ export function LuckyTodayHero({
   );
 }
 
-export function LuckyScoreTooltip() {
+export function LuckyScoreTooltip({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation('home');
   return (
-    <View aria-live="polite" onTouchStart={keepTouch} style={styles.bubble}>
+    <View aria-live="polite" onTouchStart={keepTouch} style={[styles.bubble, style]}>
+      <View style={styles.tip} />
       <Text variant="caption1" weight="regular" style={styles.explanation}>
         {t('newHome.lucky.scoreExplanation')}
       </Text>
@@ -117,29 +113,17 @@ export function LuckyScoreTooltip() {
 const styles = StyleSheet.create({
   hero: { zIndex: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 176 },
-  column: { flex: 1, gap: 14 },
-  centre: { width: 169, alignItems: 'center' },
+  column: { zIndex: 1, flex: 1, gap: 14 },
+  centre: { zIndex: 0, width: 169, alignItems: 'center' },
   narrowCentre: { width: 136 },
-  halo: {
-    position: 'absolute',
-    top: 62,
-    width: 150,
-    height: 150,
-    borderRadius: 75,
-    backgroundColor: '#FFF6EC',
-    boxShadow:
-      '0px 0px 0px 10px rgba(255, 214, 228, 0.55), 0px 0px 0px 22px rgba(217, 184, 255, 0.28), 0px 0px 48px 20px rgba(255, 201, 176, 0.4)',
-  },
-  narrowHalo: { top: 78, width: 120, height: 120 },
   score: { fontSize: 44, lineHeight: 50, color: PALETTE.brandDeep },
   help: { position: 'absolute', top: 2, right: -26, padding: 3 },
   underline: { marginTop: -6 },
-  picture: { width: 140, height: 150, marginTop: 2 },
   pill: {
     minWidth: 100,
     maxWidth: 150,
     minHeight: 34,
-    marginTop: -4,
+    marginTop: 0,
     justifyContent: 'center',
     paddingHorizontal: 14,
     borderRadius: 22,
@@ -151,14 +135,26 @@ const styles = StyleSheet.create({
   retry: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
   bubble: {
     position: 'absolute',
-    top: 34,
-    right: 20,
+    zIndex: 2,
+    top: 58,
+    left: '50%',
+    marginLeft: -115,
     width: 230,
     maxWidth: '100%',
     padding: 12,
     borderRadius: 16,
     backgroundColor: PALETTE.white,
     boxShadow: '0px 8px 24px rgba(75, 28, 156, 0.22)',
+  },
+  tip: {
+    position: 'absolute',
+    top: -5,
+    right: 68,
+    width: 12,
+    height: 12,
+    borderRadius: 2,
+    backgroundColor: PALETTE.white,
+    transform: [{ rotate: '45deg' }],
   },
   explanation: { color: PALETTE.inkSoft, lineHeight: 19 },
 });

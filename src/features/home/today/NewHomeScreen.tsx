@@ -1,9 +1,10 @@
-import { router } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { router, useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { firstPageInView } from '@/core/first-page-in-view';
+import { ProfileInvitationShareSheet, useProfileInvitationShare } from '@/features/invitations/public/share';
 import { PostLoginNotificationOpenPrompt } from '@/features/notifications/public/open-prompt';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
@@ -13,8 +14,6 @@ import { syncDefaultModeForLocale } from '@/store/fortune-mode.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { isScrolledPastViewport, setTabRocketVisible } from '@/store/tab-scroll-top';
 import { AppBackground } from '@/ui/AppBackground';
-import { Empty } from '@/ui/Empty';
-import { homeAssets } from '@/ui/images/home';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Pressable } from '@/ui/Pressable';
 import { getFloatingTabBarTopOffset } from '@/ui/tab-bar-metrics';
@@ -28,10 +27,18 @@ import { RecommendationsSection } from '../recommendations/RecommendationsSectio
 import { useHomeReady } from '../use-home-ready';
 import { HomeAiCharacters } from './HomeAiCharacters';
 import { HeaderMenu, HomeHeader } from './HomeHeader';
+import { ProfileRequiredHero } from './ProfileRequiredHero';
 import { ReportsSection } from './ReportsSection';
 import { PAGE_MARGIN } from './Strip';
 import { TodaysFortune } from './TodaysFortune';
 import { TopicsSection } from './TopicsSection';
+
+const CHANNEL_NAMES = {
+  whatsapp: 'WhatsApp',
+  facebook: 'Facebook',
+  instagram: 'Instagram',
+  tiktok: 'TikTok',
+};
 
 export function NewHomeScreen() {
   const { t } = useTranslation('home');
@@ -39,6 +46,7 @@ export function NewHomeScreen() {
   const [layer, setLayer] = useState<'menu' | 'help' | null>(null);
   const close = () => setLayer(null);
   const { homeReady, onLayout } = useHomeReady();
+  useFocusEffect(useCallback(() => () => setLayer(null), []));
   const guard = useNavigationSingleFlight();
   const page = useRef<ScrollView>(null);
   useTabScrollToTopRequest('index', () => page.current?.scrollTo({ y: 0 }));
@@ -46,6 +54,7 @@ export function NewHomeScreen() {
 
   const locale = useLocaleStore((state) => state.locale);
   useEffect(() => syncDefaultModeForLocale(locale), [locale]);
+  const invitation = useProfileInvitationShare({ locale });
 
   useEffect(() => {
     void firstPageInView.then(() => {
@@ -86,16 +95,7 @@ export function NewHomeScreen() {
           ) : syncError ? (
             <LoadFailed compact analytics="new_home.profiles.retry" onRetry={syncFromRemote} />
           ) : (
-            <Empty
-              compact
-              picture={homeAssets.profileRequired.mascot}
-              title={t('newHome.profileRequired')}
-              action={{
-                analytics: 'new_home.profile_required.add',
-                label: t('newHome.header.addProfile'),
-                onPress: () => guard(() => router.navigate('/user-profile-edit')),
-              }}
-            />
+            <ProfileRequiredHero />
           )}
           <HomeAiCharacters
             onSelect={(initialRoleId) =>
@@ -117,14 +117,17 @@ export function NewHomeScreen() {
           />
         )}
         {layer === 'menu' && (
-          <HeaderMenu
-            onClose={close}
-            showInvite={!isMainlandChinaRegion()}
-            onInvitePress={() => guard(() => router.navigate('/invite-friends'))}
-          />
+          <HeaderMenu onClose={close} showInvite={!isMainlandChinaRegion()} onInvitePress={invitation.open} />
         )}
       </View>
       <PostLoginNotificationOpenPrompt homeReady={homeReady} />
+      <ProfileInvitationShareSheet
+        visible={invitation.isSheetOpen}
+        disabled={invitation.isSharing}
+        labels={{ ...CHANNEL_NAMES, shareWith: t('newHome.profileInvitation.shareWith') }}
+        onShare={invitation.share}
+        onCancel={invitation.cancel}
+      />
     </AppBackground>
   );
 }

@@ -1,3 +1,4 @@
+import type { AppLocale } from '@orlavo/shared-types/common';
 import { useState } from 'react';
 import { useChatAgentCatalog } from '@/features/ai-talk/public/characters';
 import type { FortuneMode } from '@/store/fortune-mode.store';
@@ -6,8 +7,8 @@ const PAGE_SIZE = 3;
 const STALE_MS = 300_000;
 
 /** The questions of the mode's character, three at a time. */
-export function useHomeFeaturedQuestions(fortuneMode: FortuneMode) {
-  const { data, error, isFetching, refetch } = useChatAgentCatalog({ staleTime: STALE_MS });
+export function useHomeFeaturedQuestions(locale: AppLocale, fortuneMode: FortuneMode, enabled = true) {
+  const { data, error, isFetching, refetch } = useChatAgentCatalog({ locale, enabled, staleTime: STALE_MS });
   const [{ offset, refreshCount }, setPage] = useState({ offset: 0, refreshCount: 0 });
   const role = fortuneMode === 'eastern-fortune-telling' ? 'bazi' : fortuneMode;
   const all = data?.agents.find(({ roleId }) => roleId === role)?.recommendedQuestions ?? [];

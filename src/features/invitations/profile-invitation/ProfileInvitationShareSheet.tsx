@@ -18,7 +18,13 @@ interface ProfileInvitationShareSheetProps {
   onCancel(): void;
 }
 
-export function ProfileInvitationShareSheet({ visible, disabled, labels, onShare, onCancel }: ProfileInvitationShareSheetProps) {
+export function ProfileInvitationShareSheet({
+  visible,
+  disabled,
+  labels,
+  onShare,
+  onCancel,
+}: ProfileInvitationShareSheetProps) {
   const { bottom } = useSafeAreaInsets();
   useEffect(() => {
     if (visible) void sendBehaviorEvent({ pointId: 'sheet1.p21' });
@@ -28,7 +34,9 @@ export function ProfileInvitationShareSheet({ visible, disabled, labels, onShare
       <Text role="heading" variant="callout" weight="semiBold" numberOfLines={1} style={styles.text}>
         {labels.shareWith}
       </Text>
-      <View style={[styles.channels, { paddingBottom: Math.max(bottom + 7, 41) }, disabled && styles.waiting]}>
+      <View
+        style={[styles.channels, { paddingBottom: Math.max(bottom + 7, 41) }, disabled && styles.waiting]}
+      >
         {SHARE_CHANNELS.map((channel) => (
           <Pressable
             key={channel}

@@ -31,13 +31,16 @@ const opens = (url: string) =>
 /** Makes a new invitation, and answers whether its link was handed on. A toast tells the user the rest. */
 export async function shareInvitation(channel: ShareChannel, locale: AppLocale): Promise<boolean> {
   const applicationId = appInfo.applicationId ?? undefined;
-  const invitation = await createProfileInvitation({ applicationId, locale, region: 'overseas' }).catch(() => null);
+  const invitation = await createProfileInvitation({ applicationId, locale, region: 'overseas' }).catch(
+    () => null,
+  );
   if (!invitation) {
     showInfoToast(appI18n.t('home:newHome.profileInvitation.toasts.createFailed'));
     return false;
   }
   const { shareUrl } = invitation;
-  if (channel === 'whatsapp' && (await opens(`whatsapp://send?text=${encodeURIComponent(shareUrl)}`))) return true;
+  if (channel === 'whatsapp' && (await opens(`whatsapp://send?text=${encodeURIComponent(shareUrl)}`)))
+    return true;
   if (!(await copyText(shareUrl))) {
     showInfoToast(appI18n.t('home:newHome.profileInvitation.toasts.copyFailed'));
     return false;

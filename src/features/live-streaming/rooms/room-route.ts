@@ -6,6 +6,7 @@ const routeSchema = z.object({
   businessDomain: z.enum(['legacy_voice_room', 'live_streaming']),
   joinable: z.boolean(),
   sessionId: z.string().optional(),
+  mediaMode: z.string().optional(),
 });
 
 export async function resolveLiveRoomRoute(roomId: string) {

@@ -3,7 +3,10 @@ import { type MasterSpecialtiesConfig, masterSpecialtiesConfigSchema } from '@or
 import { defineAppRemoteConfig, useAppRemoteConfig } from '@/services/remote-config';
 import { useLocaleStore } from '@/store/locale.store';
 
-const masterSpecialtiesConfigDefinition = defineAppRemoteConfig('master.specialties', masterSpecialtiesConfigSchema);
+const masterSpecialtiesConfigDefinition = defineAppRemoteConfig(
+  'master.specialties',
+  masterSpecialtiesConfigSchema,
+);
 
 interface Specialty {
   id: string;
@@ -25,7 +28,10 @@ export function useMasterSpecialtiesCatalog() {
 }
 
 /** What the catalog knows comes first, in its order; any other value is its own label. */
-export function resolveMasterSpecialties(stored: readonly string[], catalog: { items: readonly Specialty[] }) {
+export function resolveMasterSpecialties(
+  stored: readonly string[],
+  catalog: { items: readonly Specialty[] },
+) {
   const values = [...new Set(stored.map((value) => value.trim()).filter(Boolean))];
   const names = (item: Specialty, value: string) => item.id === value || item.legacyValue === value;
   const known = catalog.items.filter((item) => values.some((value) => names(item, value)));

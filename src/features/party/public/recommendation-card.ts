@@ -1,1 +1,4 @@
-export { ProfileRecommendationCardContent, profileRecommendationCardStyles } from '../recommendations/ProfileRecommendationCardContent';
+export {
+  ProfileRecommendationCardContent,
+  profileRecommendationCardStyles,
+} from '../recommendations/ProfileRecommendationCardContent';

@@ -26,7 +26,12 @@ export function ProfileRecommendationCardContent(props: ProfileRecommendationCar
   const others = specialties.length - SHOWN_SPECIALTIES;
   return (
     <>
-      <RemotePicture url={props.imageUrl} fallback={sharedAssets.avatar} style={styles.image} testID={props.imageTestID} />
+      <RemotePicture
+        url={props.imageUrl}
+        fallback={sharedAssets.avatar}
+        style={styles.image}
+        testID={props.imageTestID}
+      />
       {props.availability}
       <View style={styles.ratingBadge}>
         {ratingIcon}

@@ -7,12 +7,27 @@ export const newHome = {
       preview: 'Preview',
     },
     header: {
+      checkIn: 'Daily check-in',
+      profiles: 'Profiles',
       menu: 'Menu',
       inviteFriends: 'Invite friends',
       addProfile: 'Add profile',
       scan: 'Scan',
     },
     profileRequired: 'Tell us when you were born to see your own fortune.',
+    profileInvitation: {
+      shareWith: 'Share with',
+      toasts: {
+        createFailed: 'The invitation couldn’t be made. Please try again.',
+        copyFailed: 'The link couldn’t be copied. Please try again.',
+        platformUnavailable: 'WhatsApp couldn’t be opened, so the link was copied.',
+        copied: {
+          facebook: 'Link copied. Paste it in Facebook.',
+          instagram: 'Link copied. Paste it in Instagram.',
+          tiktok: 'Link copied. Paste it in TikTok.',
+        },
+      },
+    },
     lucky: {
       food: 'Lucky food',
       number: 'Lucky number',

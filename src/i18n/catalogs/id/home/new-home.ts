@@ -7,12 +7,27 @@ export const newHome = {
       preview: 'Pratinjau',
     },
     header: {
+      checkIn: 'Check-in harian',
+      profiles: 'Profil',
       menu: 'Menu',
       inviteFriends: 'Undang teman',
       addProfile: 'Tambah profil',
       scan: 'Pindai',
     },
     profileRequired: 'Isi data kelahiran untuk melihat peruntunganmu.',
+    profileInvitation: {
+      shareWith: 'Bagikan lewat',
+      toasts: {
+        createFailed: 'Undangan gagal dibuat. Silakan coba lagi.',
+        copyFailed: 'Tautan gagal disalin. Silakan coba lagi.',
+        platformUnavailable: 'WhatsApp tidak dapat dibuka, jadi tautan telah disalin.',
+        copied: {
+          facebook: 'Tautan disalin. Tempelkan di Facebook.',
+          instagram: 'Tautan disalin. Tempelkan di Instagram.',
+          tiktok: 'Tautan disalin. Tempelkan di TikTok.',
+        },
+      },
+    },
     lucky: {
       food: 'Makanan hoki',
       number: 'Angka hoki',

@@ -7,12 +7,27 @@ export const newHome = {
       preview: 'មើលជាមុន',
     },
     header: {
+      checkIn: 'ចុះវត្តមានប្រចាំថ្ងៃ',
+      profiles: 'ប្រវត្តិរូប',
       menu: 'ម៉ឺនុយ',
       inviteFriends: 'អញ្ជើញមិត្ត',
       addProfile: 'បន្ថែមប្រវត្តិរូប',
       scan: 'ស្កេន',
     },
     profileRequired: 'បំពេញថ្ងៃកំណើត ដើម្បីមើលរាសីរបស់អ្នក។',
+    profileInvitation: {
+      shareWith: 'ចែករំលែកតាម',
+      toasts: {
+        createFailed: 'មិនអាចបង្កើតការអញ្ជើញបានទេ។ សូមព្យាយាមម្ដងទៀត។',
+        copyFailed: 'មិនអាចចម្លងតំណបានទេ។ សូមព្យាយាមម្ដងទៀត។',
+        platformUnavailable: 'មិនអាចបើក WhatsApp បានទេ ដូច្នេះតំណត្រូវបានចម្លង។',
+        copied: {
+          facebook: 'បានចម្លងតំណ។ សូមបិទភ្ជាប់ក្នុង Facebook។',
+          instagram: 'បានចម្លងតំណ។ សូមបិទភ្ជាប់ក្នុង Instagram។',
+          tiktok: 'បានចម្លងតំណ។ សូមបិទភ្ជាប់ក្នុង TikTok។',
+        },
+      },
+    },
     lucky: {
       food: 'អាហារសំណាង',
       number: 'លេខសំណាង',

@@ -7,12 +7,27 @@ export const newHome = {
       preview: 'Pratonton',
     },
     header: {
+      checkIn: 'Daftar masuk harian',
+      profiles: 'Profil',
       menu: 'Menu',
       inviteFriends: 'Jemput rakan',
       addProfile: 'Tambah profil',
       scan: 'Imbas',
     },
     profileRequired: 'Isi tarikh lahir untuk melihat nasib anda.',
+    profileInvitation: {
+      shareWith: 'Kongsi melalui',
+      toasts: {
+        createFailed: 'Jemputan tidak dapat dibuat. Sila cuba lagi.',
+        copyFailed: 'Pautan tidak dapat disalin. Sila cuba lagi.',
+        platformUnavailable: 'WhatsApp tidak dapat dibuka, jadi pautan telah disalin.',
+        copied: {
+          facebook: 'Pautan disalin. Tampalkannya di Facebook.',
+          instagram: 'Pautan disalin. Tampalkannya di Instagram.',
+          tiktok: 'Pautan disalin. Tampalkannya di TikTok.',
+        },
+      },
+    },
     lucky: {
       food: 'Makanan tuah',
       number: 'Nombor tuah',

@@ -7,12 +7,27 @@ export const newHome = {
       preview: 'ดูตัวอย่าง',
     },
     header: {
+      checkIn: 'เช็กอินรายวัน',
+      profiles: 'โปรไฟล์',
       menu: 'เมนู',
       inviteFriends: 'ชวนเพื่อน',
       addProfile: 'เพิ่มโปรไฟล์',
       scan: 'สแกน',
     },
     profileRequired: 'กรอกวันเกิดเพื่อดูดวงของคุณ',
+    profileInvitation: {
+      shareWith: 'แชร์ผ่าน',
+      toasts: {
+        createFailed: 'สร้างคำเชิญไม่สำเร็จ โปรดลองอีกครั้ง',
+        copyFailed: 'คัดลอกลิงก์ไม่สำเร็จ โปรดลองอีกครั้ง',
+        platformUnavailable: 'เปิด WhatsApp ไม่ได้ จึงคัดลอกลิงก์ไว้ให้แล้ว',
+        copied: {
+          facebook: 'คัดลอกลิงก์แล้ว นำไปวางใน Facebook ได้เลย',
+          instagram: 'คัดลอกลิงก์แล้ว นำไปวางใน Instagram ได้เลย',
+          tiktok: 'คัดลอกลิงก์แล้ว นำไปวางใน TikTok ได้เลย',
+        },
+      },
+    },
     lucky: {
       food: 'อาหารนำโชค',
       number: 'เลขนำโชค',

@@ -7,12 +7,27 @@ export const newHome = {
       preview: 'Xem trước',
     },
     header: {
+      checkIn: 'Điểm danh hằng ngày',
+      profiles: 'Hồ sơ',
       menu: 'Trình đơn',
       inviteFriends: 'Mời bạn bè',
       addProfile: 'Thêm hồ sơ',
       scan: 'Quét mã',
     },
     profileRequired: 'Nhập ngày sinh để xem vận may của bạn.',
+    profileInvitation: {
+      shareWith: 'Chia sẻ qua',
+      toasts: {
+        createFailed: 'Không tạo được lời mời. Vui lòng thử lại.',
+        copyFailed: 'Không sao chép được liên kết. Vui lòng thử lại.',
+        platformUnavailable: 'Không mở được WhatsApp nên liên kết đã được sao chép.',
+        copied: {
+          facebook: 'Đã sao chép liên kết. Hãy dán vào Facebook.',
+          instagram: 'Đã sao chép liên kết. Hãy dán vào Instagram.',
+          tiktok: 'Đã sao chép liên kết. Hãy dán vào TikTok.',
+        },
+      },
+    },
     lucky: {
       food: 'Món may mắn',
       number: 'Số may mắn',

@@ -1,1 +1,2 @@
 export * from './consultation';
+export * from './feed';

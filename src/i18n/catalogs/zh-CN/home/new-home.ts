@@ -7,12 +7,27 @@ export const newHome = {
       preview: '预览',
     },
     header: {
+      checkIn: '每日签到',
+      profiles: '档案',
       menu: '菜单',
       inviteFriends: '邀请好友',
       addProfile: '添加档案',
       scan: '扫一扫',
     },
     profileRequired: '填写出生信息，查看你的专属运势。',
+    profileInvitation: {
+      shareWith: '分享到',
+      toasts: {
+        createFailed: '邀请创建失败，请重试。',
+        copyFailed: '链接复制失败，请重试。',
+        platformUnavailable: '无法打开 WhatsApp，链接已复制。',
+        copied: {
+          facebook: '链接已复制，请到 Facebook 粘贴。',
+          instagram: '链接已复制，请到 Instagram 粘贴。',
+          tiktok: '链接已复制，请到 TikTok 粘贴。',
+        },
+      },
+    },
     lucky: {
       food: '幸运食物',
       number: '幸运数字',

@@ -1,0 +1,3 @@
+export const feed = {
+  stats: { experience: 'Pengalaman', users: 'Pengguna' },
+};

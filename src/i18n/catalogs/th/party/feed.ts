@@ -1,0 +1,3 @@
+export const feed = {
+  stats: { experience: 'ประสบการณ์', users: 'ผู้ใช้' },
+};
