@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import type { FloatPath, FloatProps } from './types';
+import type { FloatProps } from './types';
 
 const CYCLES = 10_000;
 const SAMPLES = 8;
@@ -19,27 +19,25 @@ function eased(offsets: number[]) {
 }
 
 // A view that follows its path round and round, with no work on the script's thread.
-export function createFloat({ x, y }: FloatPath, cycleMs: number) {
-  return function Float({ isRunning, style, children }: FloatProps) {
-    const [{ cycles, transform }] = useState(() => {
-      const cycles = new Animated.Value(0);
-      const along = (offsets: number[]) => Animated.modulo(cycles, 1).interpolate(eased(offsets));
-      return { cycles, transform: [{ translateX: along(x) }, { translateY: along(y) }] };
-    });
-    const pausedAt = useRef(0);
-    useEffect(() => {
-      if (!isRunning) return;
-      const timing = {
-        toValue: pausedAt.current + CYCLES,
-        duration: CYCLES * cycleMs,
-        easing: Easing.linear,
-      };
-      Animated.timing(cycles, { ...timing, isInteraction: false, useNativeDriver: true }).start();
-      return () =>
-        cycles.stopAnimation((reached) => {
-          pausedAt.current = reached;
-        });
-    }, [cycles, isRunning]);
-    return <Animated.View style={[style, { transform }]}>{children}</Animated.View>;
-  };
+export function Float({ path: { x, y }, cycleMs, isRunning, style, children }: FloatProps) {
+  const [{ cycles, transform }] = useState(() => {
+    const cycles = new Animated.Value(0);
+    const along = (offsets: number[]) => Animated.modulo(cycles, 1).interpolate(eased(offsets));
+    return { cycles, transform: [{ translateX: along(x) }, { translateY: along(y) }] };
+  });
+  const pausedAt = useRef(0);
+  useEffect(() => {
+    if (!isRunning) return;
+    const timing = {
+      toValue: pausedAt.current + CYCLES,
+      duration: CYCLES * cycleMs,
+      easing: Easing.linear,
+    };
+    Animated.timing(cycles, { ...timing, isInteraction: false, useNativeDriver: true }).start();
+    return () =>
+      cycles.stopAnimation((reached) => {
+        pausedAt.current = reached;
+      });
+  }, [cycles, cycleMs, isRunning]);
+  return <Animated.View style={[style, { transform }]}>{children}</Animated.View>;
 }

@@ -1,12 +1,13 @@
+import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { FloatPath, FloatProps } from './types';
 
-export function createFloat({ x, y }: FloatPath, cycleMs: number) {
+function stylesOf({ x, y }: FloatPath, cycleMs: number) {
   const keyframes = x.map((left, index) => [
     `${(index / (x.length - 1)) * 100}%`,
     { transform: `translate(${left}px, ${y[index]}px)` },
   ]);
-  const styles = StyleSheet.create({
+  return StyleSheet.create({
     floating: {
       animationKeyframes: [Object.fromEntries(keyframes)],
       animationDuration: `${cycleMs}ms`,
@@ -15,7 +16,9 @@ export function createFloat({ x, y }: FloatPath, cycleMs: number) {
     } as ViewStyle,
     paused: { animationPlayState: 'paused' } as ViewStyle,
   });
-  return ({ isRunning, style, children }: FloatProps) => (
-    <View style={[style, styles.floating, !isRunning && styles.paused]}>{children}</View>
-  );
+}
+
+export function Float({ path, cycleMs, isRunning, style, children }: FloatProps) {
+  const [styles] = useState(() => stylesOf(path, cycleMs));
+  return <View style={[style, styles.floating, !isRunning && styles.paused]}>{children}</View>;
 }

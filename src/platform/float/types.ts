@@ -8,6 +8,9 @@ export interface FloatPath {
 }
 
 export interface FloatProps {
+  // Path and time are those of the first render.
+  path: FloatPath;
+  cycleMs: number;
   // Otherwise it rests where it is.
   isRunning: boolean;
   style?: StyleProp<ViewStyle>;

@@ -83,20 +83,22 @@ function Room({ item }: { item: Exclude<HomeRecommendationItem, MasterItem> }) {
         style={shared.image}
         testID={`recommendation-image-${item.subjectId}`}
       />
-      <View style={[shared.availabilityBadge, styles[kind]]}>
-        <KindIcon width={12} />
-        <Text variant="caption2" weight="semiBold" style={styles.light}>
-          {t(`newHome.recommendations.${kind}`)}
-        </Text>
-      </View>
-      {item.metricsAvailable !== false && (
-        <View style={shared.ratingBadge}>
-          <newHomeAssets.online width={12} />
-          <Text variant="caption2" weight="semiBold" style={styles.light}>
-            {item.hotScore}
+      <View style={styles.badges}>
+        <View style={[shared.availabilityBadge, styles.inRow, styles.kind, styles[kind]]}>
+          <KindIcon width={12} />
+          <Text variant="caption2" weight="semiBold" numberOfLines={1} style={[styles.light, styles.kind]}>
+            {t(`newHome.recommendations.${kind}`)}
           </Text>
         </View>
-      )}
+        {item.metricsAvailable !== false && (
+          <View style={[shared.ratingBadge, styles.inRow]}>
+            <newHomeAssets.online width={12} />
+            <Text variant="caption2" weight="semiBold" style={styles.light}>
+              {item.hotScore}
+            </Text>
+          </View>
+        )}
+      </View>
       <Gradient {...DOWNWARDS} colors={['#2B0C5500', '#2B0C55E6']} locations={[0, 0.65]} style={styles.shade}>
         <Text variant="footnote" weight="semiBold" numberOfLines={1} style={styles.light}>
           {item.title}
@@ -107,6 +109,17 @@ function Room({ item }: { item: Exclude<HomeRecommendationItem, MasterItem> }) {
 }
 
 const styles = StyleSheet.create({
+  badges: {
+    position: 'absolute',
+    top: 8,
+    left: 6,
+    right: 6,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 3,
+  },
+  inRow: { position: 'relative', top: 0, left: 0, right: 0, paddingHorizontal: 6 },
+  kind: { flexShrink: 1 },
   live: { backgroundColor: PALETTE.rose },
   voice: { backgroundColor: PALETTE.brand },
   light: { color: PALETTE.white },

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { createFloat } from '@/platform/float';
+import { Float } from '@/platform/float';
 import { Gradient } from '@/platform/gradient';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { PALETTE } from '@/ui/colors';
@@ -26,12 +26,6 @@ const luckyItemFloatKeyframes = {
   number: { x: [0, -0.8, 0.4, 0.8, 0], y: [0, -1.2, -2.8, 0.8, 0] },
   color: { x: [0, 0.6, -0.6, -0.4, 0], y: [0, 1.5, 2.5, -1.5, 0] },
 };
-const FLOATS = {
-  food: createFloat(luckyItemFloatKeyframes.food, CYCLE_MS),
-  jewelry: createFloat(luckyItemFloatKeyframes.jewelry, CYCLE_MS),
-  number: createFloat(luckyItemFloatKeyframes.number, CYCLE_MS),
-  color: createFloat(luckyItemFloatKeyframes.color, CYCLE_MS),
-};
 const OUTLINES = { food: restaurantOutline, jewelry: diamondOutline, color: colorPaletteOutline };
 
 type Kind = keyof typeof luckyItemFloatKeyframes;
@@ -48,10 +42,14 @@ export function LuckyItem({
   const { t } = useTranslation('home');
   const shown = kind === 'number' ? value.trim() : getFirstLuckyValue(value);
   const isStill = useReducedMotion();
-  const Float = FLOATS[kind];
   return (
     <View style={styles.item} testID={`lucky-${kind}`}>
-      <Float isRunning={motionEnabled && !isStill} style={styles.disc}>
+      <Float
+        path={luckyItemFloatKeyframes[kind]}
+        cycleMs={CYCLE_MS}
+        isRunning={motionEnabled && !isStill}
+        style={styles.disc}
+      >
         <ItemPicture kind={kind} name={shown} />
       </Float>
       <Text variant="caption2" weight="regular" style={styles.label}>

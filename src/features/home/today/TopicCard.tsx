@@ -54,7 +54,7 @@ export function TopicCard({ question, index, turn, onPress }: TopicCardProps) {
 
 const styles = StyleSheet.create({
   card: {
-    width: 176,
+    width: 164,
     minHeight: 98,
     flexGrow: 1,
     justifyContent: 'space-between',
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     borderColor: PALETTE.white,
     overflow: 'hidden',
   },
-  question: { marginRight: 14, color: PALETTE.ink },
+  question: { marginRight: 8, color: PALETTE.ink },
   footer: { flexDirection: 'row', alignItems: 'center' },
   face: {
     width: 24,

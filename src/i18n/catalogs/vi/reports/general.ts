@@ -1,1 +1,3 @@
-export const general = {};
+export const general = {
+  unlocked: '{{count}} đã mở',
+};
