@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { BaziMatchInterpretationScreen as default } from '@/features/bazi/match/BaziMatchInterpretationScreen';

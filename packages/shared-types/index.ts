@@ -2,6 +2,7 @@ export * from './article';
 export * from './astrology';
 export * from './auth';
 export * from './auth-phone';
+export * from './bazi';
 export * from './behavior';
 export * from './billing';
 export * from './chat';

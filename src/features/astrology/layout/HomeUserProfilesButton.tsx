@@ -2,18 +2,19 @@ import { StyleSheet } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { PALETTE } from '@/ui/colors';
 import { profileIcons } from '@/ui/images/profile-icons';
-import { Pressable } from '@/ui/Pressable';
+import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 
 interface HomeUserProfilesButtonProps {
   accessibilityLabel: string;
+  analytics?: AnalyticsId;
   onPress?: () => void;
 }
 
 export const HomeUserProfilesButton = (props: HomeUserProfilesButtonProps) => (
   <Pressable
-    {...props}
     accessibilityRole="button"
     analytics="astrology.home_user_profiles_button.open_profile_picker"
+    {...props}
     hitSlop={10}
     style={styles.button}
   >

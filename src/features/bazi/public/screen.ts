@@ -1,1 +1,1 @@
-export { PlaceholderScreen as BaziScreen } from '@/ui/PlaceholderScreen';
+export { BaziScreen } from '../screen/BaziScreen';

@@ -1,0 +1,40 @@
+import { expect, flow, LIN } from '@orlavo/e2e';
+
+const AS_LIN = { as: LIN.phoneNumber };
+
+flow('reads her pillars after a failure, and turns to another year', AS_LIN, async (stage) => {
+  const { open, press, see, seeNo, sandbox } = stage;
+  sandbox.hold('POST /bazi/jingsuan', { status: 503 });
+  await open('/bazi');
+  await see('bazi.bazi_screen.retry');
+  sandbox.release();
+  await press('bazi.bazi_screen.retry');
+  await see('乙酉日主');
+
+  await press('bazi-tab-chart');
+  await see('八字生辰：丙子 壬辰 乙酉 庚辰');
+
+  await press('bazi-tab-flow');
+  await see('flow-liushi-item-0');
+  sandbox.hold('POST /gongju/liurishi');
+  await press('flow-dayun-item-1');
+  await see('flow-liuri-overlay');
+  sandbox.release();
+  await seeNo('flow-liuri-overlay');
+  for (const row of ['liunian', 'liuyue', 'liuri', 'liushi']) await see(`flow-${row}-glyph-0-active-surface`);
+});
+
+flow('matches two people in the order picked, and reads on', AS_LIN, async (stage) => {
+  const { open, press, see, sandbox, page } = stage;
+  await open('/bazi?tab=match');
+  await see('乙酉日主');
+  await press('bazi-tab-match');
+  for (const name of ['Daniel', 'Lin Yue']) await page.getByRole('checkbox', { name }).click();
+  await press('user-profile.user_profile_picker_panel.confirm_selection');
+  await see('与 Lin Yue');
+  await press('match-interpretation-trigger');
+  await see('Cooperation');
+  expect(sandbox.requests.filter((request) => request === 'POST /bazi/hepan')).toHaveLength(1);
+  await press('bazi.bazi_match_interpretation.back');
+  await see('五行对比');
+});

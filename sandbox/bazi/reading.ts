@@ -1,0 +1,120 @@
+import type { BaziLang } from '@orlavo/shared-types/bazi';
+import { fill } from '../talk/characters/describe';
+import type { Subject } from '../talk/characters/language';
+import { LANGUAGES } from '../talk/characters/languages';
+import { byPillar, type Chart, hiddenStemsOf, readPillar } from './pillars';
+
+const ELEMENTS = ['木', '火', '土', '金', '水'];
+const HIDDEN_WEIGHTS = [[10], [7, 3], [6, 3, 1]];
+const PATTERNS: Record<string, string> = { 比肩: '建禄格' };
+// By the numbers of the nine palaces. Who falls on the middle takes 坤 as a man and 艮 as a woman.
+const TRIGRAMS = '坎坤震巽中乾兑艮离';
+
+/** Each element's share in percent. The month's branch is the season, and counts twice. */
+export function weighElements({ pillars }: Chart): number[] {
+  const parts = pillars.flatMap((pillar, place) => [
+    { stem: pillar.getHeavenStem(), weight: 10 },
+    ...hiddenStemsOf(pillar).map((stem, index, all) => ({
+      stem,
+      weight: (HIDDEN_WEIGHTS[all.length - 1]?.[index] ?? 0) * (place === 1 ? 2 : 1),
+    })),
+  ]);
+  const sum = (some: typeof parts) => some.reduce((total, { weight }) => total + weight, 0);
+  return ELEMENTS.map((name) =>
+    Math.round((100 * sum(parts.filter(({ stem }) => stem.getElement().getName() === name))) / sum(parts)),
+  );
+}
+
+function lifeTrigram({ time, eight }: Chart, isMale: boolean) {
+  const isBeforeSpring = (time.getYear() - 4) % 60 !== eight.getYear().getIndex();
+  const year = time.getYear() - Number(isBeforeSpring);
+  const name = TRIGRAMS.charAt(isMale ? (10 - (year % 9)) % 9 : (year + 3) % 9).replace(
+    '中',
+    isMale ? '坤' : '艮',
+  );
+  return { minggua_name: name, minggua_fangwei: '坎离震巽'.includes(name) ? '东四命' : '西四命' };
+}
+
+// The readings are in the words that the characters use for the same birth.
+function interpret({ master, pillars }: Chart, shares: number[], lang: BaziLang) {
+  const { chart, subjects } = LANGUAGES[lang === 'zh-cn' ? 'zh-CN' : lang === 'en-us' ? 'en' : lang];
+  const gap = lang === 'zh-cn' ? '' : ' ';
+  const [most, least] = [Math.max, Math.min].map(
+    (pick) => chart.elements[shares.indexOf(pick(...shares))]?.[0] ?? '',
+  );
+  const [element = '', masterMeaning = ''] = chart.elements[master.getElement().getIndex()] ?? [];
+  const values = {
+    master: fill(master.getIndex() % 2 === 0 ? chart.yang : chart.yin, { element, stem: master.getName() }),
+    masterMeaning,
+    animal: chart.animals[pillars[0]?.getEarthBranch().getIndex() ?? 0] ?? '',
+    most: most ?? '',
+    least: least ?? '',
+  };
+  const pick = (lines: string[], place: number) =>
+    lines[(pillars[place]?.getIndex() ?? 0) % lines.length] ?? '';
+  const tell = (subject: Subject) =>
+    [
+      ...new Set([
+        pick(subjects[subject].insights, 2),
+        pick(subjects[subject].insights, 1),
+        pick(subjects[subject].steps, 3),
+      ]),
+    ].join(gap);
+  return {
+    xingge: { rizhu: fill(chart.facts.bazi, values) },
+    wuxing: { detail_description: tell('self'), simple_description: tell('work') },
+    caiyun: { sanshishu_caiyun: { detail_desc: tell('money') } },
+    yinyuan: { sanshishu_yinyuan: tell('love') },
+    mingyun: { sanshishu_mingyun: [fill(chart.balance, values), tell('health')].join(gap) },
+  };
+}
+
+export function refinedReading(chart: Chart, name: string, isMale: boolean, lang: BaziLang) {
+  const shares = weighElements(chart);
+  const own = chart.master.getElement();
+  const allies = [own.getName(), own.getReinforced().getName()];
+  const others = ELEMENTS.filter((element) => !allies.includes(element));
+  const support = allies.reduce((sum, element) => sum + (shares[ELEMENTS.indexOf(element)] ?? 0), 0);
+  const [helpful, harmful] = (support >= 50 ? [others, allies] : [allies, others]).map((some) =>
+    some.join('，'),
+  );
+  const [mu, huo, tu, jin, shui] = shares.map((share) => `${share}%`);
+  const [seasonGod = ''] = readPillar(chart, chart.eight.getMonth()).hiddenGods;
+  const day = chart.time.getSolarDay();
+  const mansion = day.getLunarDay().getTwentyEightStar();
+  return {
+    base_info: {
+      name,
+      zhengge: PATTERNS[seasonGod] ?? `${seasonGod}格`,
+      xingxiu: `${mansion.getName()}宿${mansion.getZone().getName()}方${mansion.getZone().getBeast().getName()}`,
+      siling: day.getHideHeavenStemDay().getHideHeavenStem().getName(),
+      minggua: lifeTrigram(chart, isMale),
+      xiyongshen: {
+        rizhu_tiangan: own.getName(),
+        tonglei: allies.join(''),
+        yilei: others.join(''),
+        qiangruo: support >= 50 ? '身强' : '身弱',
+        xiyongshen: helpful,
+        jishen: harmful,
+        xiyongshen_desc: `日主属${own.getName()}，同类力量占${support}%，${support >= 50 ? '宜疏泄、宜施展' : '宜生扶、宜蓄养'}。喜${helpful}；忌${harmful}。`,
+        mu_score_percent: mu,
+        huo_score_percent: huo,
+        tu_score_percent: tu,
+        jin_score_percent: jin,
+        shui_score_percent: shui,
+      },
+    },
+    detail_info: {
+      sizhu_info: {
+        ...byPillar(chart, ({ stem, branch, god, hiddenGods, sound }) => ({
+          tg: stem,
+          dz: branch,
+          tg_god: god,
+          dz_god: hiddenGods,
+          ny: sound,
+        })),
+        sizhu_indication: interpret(chart, shares, lang),
+      },
+    },
+  };
+}

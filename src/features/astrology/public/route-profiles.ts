@@ -1,0 +1,1 @@
+export { toTemporaryUserProfile } from '../screen/route-profiles';

@@ -1,0 +1,56 @@
+import { useIsFocused } from 'expo-router';
+import { useCallback, useEffect, useState } from 'react';
+import {
+  hasOwnedDefaultSelfProfile,
+  requireCurrentPersonalProfile,
+} from '@/features/user-profile/public/requirement';
+import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { useTranslation } from '@/i18n';
+import { useUserId } from '@/store/auth.store';
+import { Empty } from '@/ui/Empty';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+
+/** Charts are for users with a profile of their own. Whoever has none is asked, once the server has said so. */
+export function useProfileGate(isActive: boolean) {
+  const owner = useUserId();
+  const hasPassed = useUserProfileStore(({ profiles }) => hasOwnedDefaultSelfProfile(profiles, owner));
+  const isInView = useIsFocused() && isActive;
+  const [isKnown, setKnown] = useState(false);
+  const sync = useCallback(async () => {
+    await useUserProfileStore
+      .getState()
+      .syncFromRemote()
+      .catch(() => {});
+    const { isSyncing, syncError } = useUserProfileStore.getState();
+    if (!isSyncing && syncError === null) setKnown(true);
+  }, []);
+
+  useEffect(() => {
+    if (isInView) void sync();
+  }, [isInView, sync]);
+
+  useEffect(() => {
+    if (isKnown) requireCurrentPersonalProfile({ showDialog: isActive });
+  }, [isKnown, isActive]);
+
+  return { hasPassed, sync };
+}
+
+export function WithoutProfile({ gate }: { gate: ReturnType<typeof useProfileGate> }) {
+  const { t } = useTranslation('home');
+  const isSyncing = useUserProfileStore((store) => store.isSyncing);
+  const hasFailed = useUserProfileStore((store) => store.syncError !== null);
+  if (isSyncing) return <Loading />;
+  if (hasFailed) return <LoadFailed analytics="bazi.bazi_screen.retry" onRetry={gate.sync} />;
+  return (
+    <Empty
+      title={t('astrologyHome.profileNeeded.title')}
+      action={{
+        analytics: 'bazi.bazi_screen.complete_profile',
+        label: t('astrologyHome.profileNeeded.action'),
+        onPress: () => requireCurrentPersonalProfile(),
+      }}
+    />
+  );
+}
