@@ -7,7 +7,7 @@ const SPRING = 3;
 
 const range = (length: number) => Array.from({ length }, (_, index) => index);
 
-function readLuck(chart: Chart, pillar: SixtyCycle) {
+function weighLuck(chart: Chart, pillar: SixtyCycle) {
   const [stem, branch] = [pillar.getHeavenStem(), pillar.getEarthBranch()];
   const stems = chart.pillars.map((one) => one.getHeavenStem().getName());
   const branches = chart.pillars.map((one) => one.getEarthBranch().getName());
@@ -26,6 +26,17 @@ function readLuck(chart: Chart, pillar: SixtyCycle) {
       害: branch.getHarm().getName(),
     }),
   };
+}
+
+// A life has some 1,300 months, but there are only 60 pillars.
+const known = new WeakMap<Chart, ReturnType<typeof weighLuck>[]>();
+
+function readLuck(chart: Chart, pillar: SixtyCycle) {
+  const readings = known.get(chart) ?? [];
+  const reading = readings[pillar.getIndex()] ?? weighLuck(chart, pillar);
+  readings[pillar.getIndex()] = reading;
+  known.set(chart, readings);
+  return reading;
 }
 
 function luckYear(chart: Chart, year: number) {

@@ -19,8 +19,8 @@ export const CellLines = ({
   onPress?: () => void;
 }) =>
   value.lines.map((line, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a line is known by its place
     <Term
+      // biome-ignore lint/suspicious/noArrayIndexKey: a line is known by its place
       key={index}
       ink={TONE_COLORS[tone](value.colorHints?.[index] ?? line)}
       numberOfLines={1}

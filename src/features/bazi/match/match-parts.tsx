@@ -25,8 +25,8 @@ export const ProfilePanel = ({ view, side }: { view: MatchViewModel; side: 0 | 1
           {view.profiles[side].pillars.map((pillar) => (
             <View key={pillar.key} style={shared.fill}>
               {pillar[strip].map(({ text, color }, line) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: a line is known by its place
                 <Term
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a line is known by its place
                   key={line}
                   ink={color}
                   numberOfLines={1}

@@ -19,7 +19,7 @@ export function BaziPages({ tabs, activeTab, profile, pair, selectTab }: Screen)
   const { width } = useWindowDimensions();
   const [height, setHeight] = useState<number>();
   const reading = useBaziJingsuan(profile, CHART_LOCALE);
-  const localized = useBaziJingsuan(profile, i18n.resolvedLanguage ?? i18n.language);
+  const localized = useBaziJingsuan(profile, i18n.language);
   const chart = useBaziPaipan(profile, CHART_LOCALE);
   const match = useBaziHepan(
     pair.map((one) => (hasAddress(one) ? one : null)),
