@@ -50,8 +50,9 @@ flow(
     await type('chat-input', 'How is my year?');
     await press('chat-send-button');
     await see('Choose your first card');
+    // By keyboard, the cards on both sides of the ring's beginning.
     for (let index = 0; index < 13; index++) {
-      await page.mouse.click(60 + index * 22, 790);
+      await page.getByTestId(`tarot-draw-deck-card-hit-${(100 + index) % 106}`).press('Enter');
       await see(`tarot-draw-slot-card-${index}`);
     }
     await see('Your Tarot Reading');
