@@ -1,10 +1,9 @@
 import { router, useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { firstPageInView } from '@/core/first-page-in-view';
-import { ProfileInvitationShareSheet, useProfileInvitationShare } from '@/features/invitations/public/share';
 import { PostLoginNotificationOpenPrompt } from '@/features/notifications/public/open-prompt';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
@@ -13,6 +12,7 @@ import { useUserId } from '@/store/auth.store';
 import { syncDefaultModeForLocale } from '@/store/fortune-mode.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { isScrolledPastViewport, setTabRocketVisible } from '@/store/tab-scroll-top';
+import { showInfoToast } from '@/store/toast.store';
 import { AppBackground } from '@/ui/AppBackground';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Pressable } from '@/ui/Pressable';
@@ -33,13 +33,6 @@ import { PAGE_MARGIN } from './Strip';
 import { TodaysFortune } from './TodaysFortune';
 import { TopicsSection } from './TopicsSection';
 
-const CHANNEL_NAMES = {
-  whatsapp: 'WhatsApp',
-  facebook: 'Facebook',
-  instagram: 'Instagram',
-  tiktok: 'TikTok',
-};
-
 export function NewHomeScreen() {
   const { t } = useTranslation('home');
   const { top, bottom } = useSafeAreaInsets();
@@ -54,7 +47,17 @@ export function NewHomeScreen() {
 
   const locale = useLocaleStore((state) => state.locale);
   useEffect(() => syncDefaultModeForLocale(locale), [locale]);
-  const invitation = useProfileInvitationShare({ locale });
+
+  const [{ Invitation, invitationCount }, setInvitation] = useState<{
+    Invitation?: ComponentType;
+    invitationCount: number;
+  }>({ invitationCount: 0 });
+  const invite = () =>
+    import('./HomeInvitation').then(
+      ({ HomeInvitation }) =>
+        setInvitation({ Invitation: HomeInvitation, invitationCount: invitationCount + 1 }),
+      () => showInfoToast(t('newHome.profileInvitation.toasts.createFailed')),
+    );
 
   useEffect(() => {
     void firstPageInView.then(() => {
@@ -117,17 +120,11 @@ export function NewHomeScreen() {
           />
         )}
         {layer === 'menu' && (
-          <HeaderMenu onClose={close} showInvite={!isMainlandChinaRegion()} onInvitePress={invitation.open} />
+          <HeaderMenu onClose={close} showInvite={!isMainlandChinaRegion()} onInvitePress={invite} />
         )}
       </View>
       <PostLoginNotificationOpenPrompt homeReady={homeReady} />
-      <ProfileInvitationShareSheet
-        visible={invitation.isSheetOpen}
-        disabled={invitation.isSharing}
-        labels={{ ...CHANNEL_NAMES, shareWith: t('newHome.profileInvitation.shareWith') }}
-        onShare={invitation.share}
-        onCancel={invitation.cancel}
-      />
+      {Invitation && <Invitation key={invitationCount} />}
     </AppBackground>
   );
 }

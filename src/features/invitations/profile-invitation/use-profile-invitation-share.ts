@@ -1,5 +1,5 @@
 import type { AppLocale } from '@orlavo/shared-types/common';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { type ShareChannel, shareInvitation } from './share-invitation';
 
@@ -18,7 +18,7 @@ export function useProfileInvitationShare({ locale }: { locale: AppLocale }) {
   return {
     isSheetOpen,
     isSharing,
-    open: () => setSheetOpen(!isMainlandChinaRegion()),
+    open: useCallback(() => setSheetOpen(!isMainlandChinaRegion()), []),
     cancel() {
       if (!running.current) setSheetOpen(false);
     },
