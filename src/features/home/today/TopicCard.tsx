@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     borderColor: PALETTE.white,
     overflow: 'hidden',
   },
-  question: { marginRight: 8, color: PALETTE.ink },
+  question: { marginRight: 16, color: PALETTE.ink },
   footer: { flexDirection: 'row', alignItems: 'center' },
   face: {
     width: 24,
