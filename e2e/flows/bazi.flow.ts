@@ -11,6 +11,7 @@ flow('reads her pillars after a failure, and turns to another year', AS_LIN, asy
   await press('bazi.bazi_screen.retry');
   await see('乙酉日主');
 
+  await stage.checkAccessibility();
   await press('bazi-tab-chart');
   await see('八字生辰：丙子 壬辰 乙酉 庚辰');
 
@@ -32,6 +33,8 @@ flow('matches two people in the order picked, and reads on', AS_LIN, async (stag
   for (const name of ['Daniel', 'Lin Yue']) await page.getByRole('checkbox', { name }).click();
   await press('user-profile.user_profile_picker_panel.confirm_selection');
   await see('与 Lin Yue');
+  await see('五行对比');
+  await stage.checkAccessibility();
   await press('match-interpretation-trigger');
   await see('Cooperation');
   expect(sandbox.requests.filter((request) => request === 'POST /bazi/hepan')).toHaveLength(1);

@@ -30,7 +30,7 @@ export function BaziPages({ tabs, activeTab, profile, pair, selectTab }: Screen)
     pageCount: tabs.length,
     pageWidth: width,
     selectedIndex: tabs.indexOf(activeTab),
-    // The flow's own rows scroll sideways. So no swipe reaches the match, which may have no pair yet.
+    // The flow's own rows scroll sideways.
     isLocked: activeTab === 'flow',
     onSelect(index) {
       const tab = tabs[index] ?? activeTab;
