@@ -1,5 +1,5 @@
 import { useNavigation } from 'expo-router';
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
 import { goBackOr } from '@/ui/go-back';
@@ -10,6 +10,8 @@ export function NoticePage({ title, children }: { title?: string; children: Reac
   const { t } = useTranslation('common');
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
+  // A page that has thrown clears its options as it goes, which is after the effect above.
+  useEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
   return (
     <AppBackground>
       <InsetPageHeader
