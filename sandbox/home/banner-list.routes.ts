@@ -50,13 +50,13 @@ export default function bannerLists({ api, media, signedIn }: Sandbox) {
 
   api.post('/home/banners/:id/click', (c) => reply(c, homeBannerClickResponseSchema, { recorded: true }));
 
-  // A banner carries its words in its picture.
+  // A banner carries its words in its picture. The narrowest phone crops about 105 from each side of it.
   media.get('/home/lettered/:id/:column/banner.svg', async (c) => {
     const banner = BANNERS.find(({ id }) => id === c.req.param('id'));
     const title = banner?.titles.split('|')[Number(c.req.param('column'))];
     if (!banner || !title) return c.notFound();
     const picture = await readFile(new URL(`media/banners/${banner.id}.webp`, import.meta.url), 'base64');
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1074" height="300" viewBox="0 0 1074 300"><image width="1074" height="300" href="data:image/webp;base64,${picture}"/><text x="120" y="160" font-family="sans-serif" font-size="54" font-weight="700" fill="#FFF6DC">${title}</text></svg>`;
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1074" height="300" viewBox="0 0 1074 300"><image width="1074" height="300" href="data:image/webp;base64,${picture}"/><text x="160" y="160" font-family="sans-serif" font-size="50" font-weight="700" fill="#FFF6DC">${title}</text></svg>`;
     return c.body(svg, 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
   });
 }

@@ -38,9 +38,12 @@ import { swapHorizontalOutline } from '@/ui/glyphs/swap-horizontal-outline';
 import { videocam } from '@/ui/glyphs/videocam';
 import { homeAssets } from '@/ui/images/home';
 import { vectorIcon } from '@/ui/images/vector-icon';
-import { ScoreUnderline, SectionTitleSmile, Sparkles, sectionTitleBars } from './drawings';
+import { ScoreUnderline, SectionTitleSmile, Sparkles, scoreHelpSurface, sectionTitleBars } from './drawings';
+import { ScoreDigits } from './score-digits';
 
 export { luckyNumberIcon, luckyOverallIcon, luckyScoreHalo, signMascot };
+export const luckyScoreDigits = ScoreDigits;
+export const luckyScoreHelpSurface = scoreHelpSurface;
 export const luckyQuestionIcon = vectorIcon(helpCircleOutline, PALETTE.inkMuted);
 export const NewHomeRefreshIcon = vectorIcon(refresh, PALETTE.inkMuted);
 export const NewHomeMoodScoreUnderline = ScoreUnderline;

@@ -21,7 +21,7 @@ import { openTracked } from '../today/navigate-from-home';
 
 type MasterItem = Extract<HomeRecommendationItem, { type: 'master' }>;
 
-export function RecommendationCard({ item }: { item: HomeRecommendationItem }) {
+export function RecommendationCard({ item, width }: { item: HomeRecommendationItem; width: number }) {
   const guard = useNavigationSingleFlight();
   const { subjectId, type } = item;
   const open = () =>
@@ -36,7 +36,7 @@ export function RecommendationCard({ item }: { item: HomeRecommendationItem }) {
       testID={`recommendation-card-${subjectId}`}
       accessibilityRole="button"
       onPress={open}
-      style={shared.card}
+      style={[shared.card, { width, maxWidth: '100%' }]}
     >
       {item.type === 'master' ? <Master item={item} /> : <Room item={item} />}
     </Pressable>

@@ -1,15 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Empty } from '@/ui/Empty';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Bone } from '@/ui/Skeleton';
 import { SectionTitle } from '../today/SectionTitle';
+import { PAGE_MARGIN } from '../today/Strip';
 import { RecommendationCard } from './RecommendationCard';
 import { useHomeRecommendations } from './use-home-recommendations';
+
+const GAP = 12;
 
 export function RecommendationsSection() {
   const { t } = useTranslation('home');
   const { data, error, refetch } = useHomeRecommendations();
+  const cardWidth = (useWindowDimensions().width - 2 * PAGE_MARGIN - GAP) / 2;
   return (
     <View>
       <SectionTitle mark="recommendations">{t('newHome.sections.recommendations')}</SectionTitle>
@@ -35,7 +39,7 @@ export function RecommendationsSection() {
             {data?.items
               .filter((_, index) => index % 2 === column)
               .map((item) => (
-                <RecommendationCard key={item.id} item={item} />
+                <RecommendationCard key={item.id} item={item} width={cardWidth} />
               ))}
           </View>
         ))}
@@ -45,6 +49,6 @@ export function RecommendationsSection() {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', gap: 12, paddingTop: 4 },
-  column: { flex: 1, gap: 12 },
+  grid: { flexDirection: 'row', gap: GAP, paddingTop: 4 },
+  column: { flex: 1, gap: GAP },
 });

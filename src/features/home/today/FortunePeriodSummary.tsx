@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
@@ -18,6 +19,8 @@ interface FortunePeriodSummaryProps {
   error?: unknown;
   onRetry(): void;
   onMore(): void;
+  width: number;
+  blurTarget?: RefObject<View | null>;
 }
 
 export function FortunePeriodSummary({
@@ -25,12 +28,14 @@ export function FortunePeriodSummary({
   summary,
   isLoading,
   error,
+  width,
+  blurTarget,
   ...on
 }: FortunePeriodSummaryProps) {
   const { t } = useTranslation('home');
   const text = summary?.trim();
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, { width }]}>
       <View role="tablist" style={styles.tabs}>
         {FORTUNE_PERIODS.map((each) => (
           <Pressable
@@ -54,7 +59,7 @@ export function FortunePeriodSummary({
         ))}
       </View>
       <View>
-        <HomeGlassBackground borderRadius={24} />
+        <HomeGlassBackground borderRadius={24} blurTarget={blurTarget} />
         <Pressable
           analytics="new_home.fortune.more"
           accessibilityRole="button"
@@ -101,7 +106,7 @@ export function FortunePeriodSummary({
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 10 },
+  block: { maxWidth: '100%', gap: 10 },
   tabs: { flexDirection: 'row', gap: 4 },
   tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   chosen: { color: PALETTE.brand },

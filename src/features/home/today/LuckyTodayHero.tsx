@@ -1,13 +1,29 @@
 import { useIsFocused } from 'expo-router';
-import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type RefObject, useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  PixelRatio,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useAppActive } from '@/core/foreground';
 import { useTranslation } from '@/i18n';
+import { Blur } from '@/platform/blur';
+import { BlurTarget } from '@/platform/blur-target';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import type { FortunePayload } from '../fortune/fortune-payload';
-import { getLuckyScoreImage, newHomeAssets, luckyQuestionIcon as QuestionIcon } from '../pictures';
+import {
+  getLuckyScoreImage,
+  newHomeAssets,
+  luckyQuestionIcon as QuestionIcon,
+  luckyScoreHelpSurface as Surface,
+} from '../pictures';
 import { LuckyItem } from './LuckyItem';
+import { LuckyScore } from './LuckyScore';
 import { Stage, useIsNarrow } from './Stage';
 
 interface LuckyTodayHeroProps {
@@ -37,18 +53,17 @@ export function LuckyTodayHero({
   const [isFocused, isActive] = [useIsFocused(), useAppActive()];
   const motionEnabled = isFocused && isActive && (Boolean(payload) || !isLoading);
   const isNarrow = useIsNarrow();
+  const row = useRef<View>(null);
   return (
     <View style={styles.hero}>
-      <View style={styles.row}>
+      <BlurTarget ref={row} style={styles.row}>
         <View style={styles.column}>
           <LuckyItem kind="food" value={payload?.luckyFoods} motionEnabled={motionEnabled} />
           <LuckyItem kind="number" value={payload?.luckyNumber} motionEnabled={motionEnabled} />
         </View>
         <View style={[styles.centre, isNarrow && styles.narrowCentre]}>
           <View>
-            <Text weight="bold" style={styles.score} testID="lucky-score">
-              {Number.isFinite(score) ? score : '—'}
-            </Text>
+            <LuckyScore score={score} />
             <Pressable
               analytics="new_home.lucky.score_help"
               accessibilityRole="button"
@@ -80,7 +95,7 @@ export function LuckyTodayHero({
           <LuckyItem kind="jewelry" value={payload?.luckyAccessory} motionEnabled={motionEnabled} />
           <LuckyItem kind="color" value={payload?.luckyColor} motionEnabled={motionEnabled} />
         </View>
-      </View>
+      </BlurTarget>
       {Boolean(error) && (
         <Pressable
           analytics="new_home.lucky.retry"
@@ -93,16 +108,33 @@ export function LuckyTodayHero({
           </Text>
         </Pressable>
       )}
-      {helpOpen && inlineScoreHelp && <LuckyScoreTooltip />}
+      {helpOpen && inlineScoreHelp && <LuckyScoreTooltip blurTarget={row} />}
     </View>
   );
 }
 
-export function LuckyScoreTooltip({ style }: { style?: StyleProp<ViewStyle> }) {
+interface LuckyScoreTooltipProps {
+  blurTarget: RefObject<View | null>;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function LuckyScoreTooltip({ blurTarget, style }: LuckyScoreTooltipProps) {
   const { t } = useTranslation('home');
   return (
     <View aria-live="polite" onTouchStart={keepTouch} style={[styles.bubble, style]}>
-      <View style={styles.tip} />
+      <Blur
+        blurTarget={blurTarget}
+        intensity={1}
+        blurReductionFactor={4 / (15 * PixelRatio.get())}
+        style={styles.frost}
+      />
+      <View style={styles.surface}>
+        <Surface.top width="100%" />
+        <View style={styles.stretch}>
+          <Surface.middle width="100%" height="100%" style={StyleSheet.absoluteFill} />
+        </View>
+        <Surface.bottom width="100%" />
+      </View>
       <Text variant="caption1" weight="regular" style={styles.explanation}>
         {t('newHome.lucky.scoreExplanation')}
       </Text>
@@ -116,7 +148,6 @@ const styles = StyleSheet.create({
   column: { zIndex: 1, flex: 1, gap: 14 },
   centre: { zIndex: 0, width: 169, alignItems: 'center' },
   narrowCentre: { width: 136 },
-  score: { fontSize: 44, lineHeight: 50, color: PALETTE.brandDeep },
   help: { position: 'absolute', top: 2, right: -26, padding: 3 },
   underline: { marginTop: -6 },
   pill: {
@@ -136,25 +167,23 @@ const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
     zIndex: 2,
-    top: 58,
+    top: 53,
     left: '50%',
     marginLeft: -115,
     width: 230,
     maxWidth: '100%',
     padding: 12,
-    borderRadius: 16,
-    backgroundColor: PALETTE.white,
+    paddingTop: 18,
+  },
+  frost: {
+    ...StyleSheet.absoluteFill,
+    top: 5.4805,
+    borderRadius: 16.6667,
+    overflow: 'hidden',
+    pointerEvents: 'none',
     boxShadow: '0px 8px 24px rgba(75, 28, 156, 0.22)',
   },
-  tip: {
-    position: 'absolute',
-    top: -5,
-    right: 68,
-    width: 12,
-    height: 12,
-    borderRadius: 2,
-    backgroundColor: PALETTE.white,
-    transform: [{ rotate: '45deg' }],
-  },
+  surface: { position: 'absolute', top: -20, right: -30, bottom: -40, left: -30, pointerEvents: 'none' },
+  stretch: { flex: 1 },
   explanation: { color: PALETTE.inkSoft, lineHeight: 19 },
 });

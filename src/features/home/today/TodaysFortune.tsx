@@ -1,6 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { type Href, router } from 'expo-router';
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useRequirePersonalProfile } from '@/features/user-profile/public/requirement';
 import { useUserId } from '@/store/auth.store';
 import { useFortuneModeStore } from '@/store/fortune-mode.store';
@@ -13,6 +14,7 @@ import { isOwnFortuneTaskProfile } from '../tasks/own-profile';
 import { useFortuneTasks } from '../tasks/use-fortune-tasks';
 import { FortunePeriodSummary } from './FortunePeriodSummary';
 import { LuckyTodayHero } from './LuckyTodayHero';
+import { PAGE_MARGIN } from './Strip';
 
 /** Without a profile, while the profiles are on their way, it shows as loading. */
 export function TodaysFortune({
@@ -24,6 +26,7 @@ export function TodaysFortune({
   onHelpToggle(): void;
 }) {
   const [period, setPeriod] = useState<FortunePeriod>('daily');
+  const { width } = useWindowDimensions();
   const mode = useFortuneModeStore((state) => state.selectedMode);
   const locale = useLocaleStore((state) => state.locale);
   const isOwn = isOwnFortuneTaskProfile(profile, useUserId());
@@ -54,6 +57,7 @@ export function TodaysFortune({
         }
       />
       <FortunePeriodSummary
+        width={width - 2 * PAGE_MARGIN}
         period={period}
         onPeriodChange={setPeriod}
         summary={chosen.payload?.summary}

@@ -1,12 +1,28 @@
 import { StyleSheet } from 'react-native';
-import { Blur } from '@/platform/blur';
+import { Blur, type BlurProps } from '@/platform/blur';
 import { Gradient } from '@/platform/gradient';
 
 export const DOWNWARDS = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
 
-/** The frosted layer behind a card. It fills its parent. */
-export const HomeGlassBackground = ({ borderRadius }: { borderRadius: number }) => (
-  <Blur intensity={12} tint="light" style={[styles.layer, { borderRadius }]}>
+interface HomeGlassBackgroundProps extends Pick<BlurProps, 'blurTarget'> {
+  borderRadius: number;
+  width?: number;
+  height?: number;
+}
+
+/** The frosted layer behind a card. Without a size it fills its parent; without a target it blurs the page's background. */
+export const HomeGlassBackground = ({
+  borderRadius,
+  width,
+  height,
+  blurTarget,
+}: HomeGlassBackgroundProps) => (
+  <Blur
+    blurTarget={blurTarget}
+    intensity={12}
+    tint="light"
+    style={[styles.layer, { borderRadius, width, height }]}
+  >
     <Gradient
       {...DOWNWARDS}
       colors={['#FFFFFF52', '#FFFFFFCC', '#FFFFFFCC']}
