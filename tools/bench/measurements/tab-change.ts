@@ -4,7 +4,7 @@ import { type Bench, type Figures, median } from '../measurement';
 
 const ROUNDS = 5;
 
-/** From the press on a tab until the frame after it has been chosen, between the home and the Me tab. */
+/** From the press on a tab until the frame that shows its page, between the home and the Me tab. */
 export default async function measureTabChange({ browser, sandbox }: Bench): Promise<Figures> {
   const { page, open, see, settle, close } = await openVisitor(
     browser,
@@ -21,10 +21,11 @@ export default async function measureTabChange({ browser, sandbox }: Bench): Pro
     for (const [tab, taken] of Object.entries(times)) {
       const button = page.getByTestId(`app.tabs.select_tab.${tab}`);
       const time = await button.evaluate(async (control: HTMLElement) => {
+        const left = location.pathname;
         const start = performance.now();
         control.click();
         do await new Promise(requestAnimationFrame);
-        while (control.ariaSelected !== 'true');
+        while (location.pathname === left);
         await new Promise((painted) => setTimeout(painted));
         return performance.now() - start;
       });
