@@ -33,6 +33,12 @@ import { PAGE_MARGIN } from './Strip';
 import { TodaysFortune } from './TodaysFortune';
 import { TopicsSection } from './TopicsSection';
 
+/** On its own, so that a change of tab doesn't render the whole page again. */
+function ViewReport() {
+  useAdjustFeatureViewed({ eventName: 'homeViewed', screenKey: '/', ready: true });
+  return null;
+}
+
 export function NewHomeScreen() {
   const { t } = useTranslation('home');
   const { top, bottom } = useSafeAreaInsets();
@@ -43,7 +49,6 @@ export function NewHomeScreen() {
   const guard = useNavigationSingleFlight();
   const page = useRef<ScrollView>(null);
   useTabScrollToTopRequest('index', () => page.current?.scrollTo({ y: 0 }));
-  useAdjustFeatureViewed({ eventName: 'homeViewed', screenKey: '/', ready: true });
 
   const locale = useLocaleStore((state) => state.locale);
   useEffect(() => syncDefaultModeForLocale(locale), [locale]);
@@ -75,6 +80,7 @@ export function NewHomeScreen() {
 
   return (
     <AppBackground>
+      <ViewReport />
       <View style={[styles.screen, { marginTop: top }]} onLayout={onLayout}>
         <HomeHeader profile={profile} isMenuOpen={layer === 'menu'} onMenu={() => setLayer('menu')} />
         <ScrollView
