@@ -8,6 +8,7 @@ export * from './billing';
 export * from './chat';
 export * from './common';
 export * from './direct-message';
+export * from './follow';
 export * from './fortune';
 export * from './fortune-task';
 export * from './home-banner';

@@ -13,6 +13,7 @@ import { userMeResponseSchema } from '@orlavo/shared-types/profile';
 import type { Context } from 'hono';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { followStatsOf } from '../follows/follows';
 import { personByIdentity, personByPhone, phoneTaken } from '../people/people';
 import type { Person } from '../people/person';
 import { changeOwnProfile } from '../profiles/profiles';
@@ -33,7 +34,7 @@ export default function account({ api, store, clock, signedIn }: Sandbox) {
 
   api.get('/users/me', (c) => {
     const { avatarUrl, ...person } = signedIn(c);
-    const stats = { followingCount: 0, followerCount: 0, favoriteCount: 0 };
+    const stats = { ...followStatsOf(store, person.id), favoriteCount: 0 };
     return reply(c, userMeResponseSchema, { user: { ...person, avatarUrl, tags: [], stats } });
   });
 

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
+import { FRIENDS } from './friends';
 import type { Person } from './person';
 import { PEOPLE } from './seed';
 
@@ -16,7 +17,9 @@ export const newcomerByPhone = (phoneNumber: string): Newcomer => ({
   phoneNumber,
 });
 
-const people = shelf(() => new Map(PEOPLE.map((person) => [person.id, structuredClone(person)])));
+const people = shelf(
+  () => new Map([...PEOPLE, ...FRIENDS].map((person) => [person.id, structuredClone(person)])),
+);
 
 export const newId = () => randomBytes(16).toString('hex');
 export const digitsOf = (phoneNumber: string | null) => phoneNumber?.replace(/\D/g, '') ?? '';

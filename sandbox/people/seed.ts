@@ -3,7 +3,7 @@ import type { Person } from './person';
 /** Signs everybody in, on this machine. */
 export const CODE = '123456';
 
-const known = {
+export const known = {
   email: null,
   avatarUrl: null,
   provider: 'phone',

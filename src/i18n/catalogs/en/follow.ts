@@ -20,6 +20,7 @@ export const follow = {
     confirmUnfollow: 'Unfollow',
     follow: 'Follow',
     messageUser: 'Message {{name}}',
+    ok: 'OK',
     unfollow: 'Following',
     unfollowConfirmBody: 'This person will be removed from your Following list.',
     unfollowConfirmTitle: 'Unfollow this person?',
@@ -29,7 +30,7 @@ export const follow = {
     loading: 'Loading followers...',
     error: 'Unable to load followers right now.',
     empty: 'No followers yet.',
-    retry: 'Retry',
+    retry: 'Try again',
     actions: {
       back: 'Back',
     },
@@ -39,7 +40,7 @@ export const follow = {
     loading: 'Loading following...',
     error: 'Unable to load following right now.',
     empty: 'You are not following anyone yet.',
-    retry: 'Retry',
+    retry: 'Try again',
     actions: {
       back: 'Back',
     },

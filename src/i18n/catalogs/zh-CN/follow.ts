@@ -19,6 +19,7 @@ export const follow = {
     confirmUnfollow: '取消关注',
     follow: '关注',
     messageUser: '给{{name}}发消息',
+    ok: '好的',
     unfollow: '已关注',
     unfollowConfirmBody: '取消后，对方将从你的关注列表中移除。',
     unfollowConfirmTitle: '确认取消关注？',

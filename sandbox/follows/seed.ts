@@ -1,0 +1,12 @@
+import { ARIF, DARA, LINH, MEI, PLOY, PUTRI } from '../people/friends';
+import type { Person } from '../people/person';
+import { CHEN, LIN, NURUL } from '../people/seed';
+
+/** Each person with their followers, the newest first. */
+export const FOLLOWERS: [Person, Person[]][] = [
+  [LIN, [PLOY, MEI, DARA, ARIF, NURUL]],
+  [MEI, [LIN, PLOY, LINH]],
+  [ARIF, [LIN]],
+  [PUTRI, [LIN, DARA]],
+  [CHEN, [LINH, MEI, ARIF, PUTRI]],
+];
