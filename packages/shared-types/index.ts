@@ -24,6 +24,7 @@ export * from './message-center';
 export * from './notification';
 export * from './onboarding';
 export * from './payment';
+export * from './points-center';
 export * from './profile';
 export * from './remote-config';
 export * from './report';

@@ -1,0 +1,133 @@
+import type {
+  PointsCenterCompleteTaskRequest,
+  PointsCenterResponse,
+  PointsCenterTask,
+} from '@orlavo/shared-types/points-center';
+import type { Person } from '../people/person';
+import { Refusal } from '../refusal';
+import { type Store, shelf } from '../store';
+
+const DAY_MS = 86_400_000;
+/** The day turns at midnight in Kuala Lumpur. */
+const ZONE_MS = 8 * 3_600_000;
+const REWARDS = [5, 5, 10, 10, 15, 15, 30];
+
+const TASKS = [
+  { taskCode: 'article_open', rewardBeans: 10, routeKey: 'home', targetDomain: 'article_detail', needs: 2 },
+  {
+    taskCode: 'master_profile_visit',
+    rewardBeans: 5,
+    routeKey: 'party',
+    targetDomain: 'master_detail',
+    needs: 1,
+  },
+  { taskCode: 'live_room_visit', rewardBeans: 15, routeKey: 'party', targetDomain: 'party_room', needs: 1 },
+] as const;
+
+export const SOURCE_OF = { article_detail: 'article', master_detail: 'master', party_room: 'room' } as const;
+
+interface Assignment extends PointsCenterTask {
+  sources: string[];
+}
+
+interface Account {
+  beans: number;
+  streak: number;
+  checkedInOn?: number;
+  tasksOf?: number;
+  tasks: Assignment[];
+}
+
+const dayOf = (store: Store) => Math.floor((store.clock.now() + ZONE_MS) / DAY_MS);
+
+const accounts = shelf(
+  (store) =>
+    new Map<string, Account>([['lin', { beans: 120, streak: 2, checkedInOn: dayOf(store) - 1, tasks: [] }]]),
+);
+
+/** As it stands today: a missed day ends the streak, and each day has tasks of its own. */
+function accountOf(store: Store, { id }: Person): Account {
+  const today = dayOf(store);
+  const account = store.get(accounts).get(id) ?? { beans: 0, streak: 0, tasks: [] };
+  store.get(accounts).set(id, account);
+  if ((account.checkedInOn ?? 0) < today - 1) account.streak = 0;
+  if (account.tasksOf !== today) {
+    account.tasksOf = today;
+    account.tasks = TASKS.map(({ needs, ...task }) => ({
+      ...task,
+      assignmentId: `${id}-${today}-${task.taskCode}`,
+      status: 'inactive',
+      completionMode: needs > 1 ? 'distinct_source_count' : 'first_success_open',
+      completionConfig: needs > 1 ? { countTarget: needs } : {},
+      progressCurrent: 0,
+      progressTarget: needs,
+      sources: [],
+    }));
+  }
+  return account;
+}
+
+export function pointsCenterOf(store: Store, person: Person): PointsCenterResponse {
+  const { beans, streak, checkedInOn, tasks } = accountOf(store, person);
+  const hasCheckedInToday = checkedInOn === dayOf(store);
+  const next = streak % REWARDS.length;
+  const taken = hasCheckedInToday ? next || REWARDS.length : next;
+  return {
+    beanBalance: beans,
+    signIn: {
+      hasCheckedInToday,
+      streakCount: streak,
+      currentDayIndex: taken,
+      nextDayIndex: next + 1,
+      nextRewardBeans: REWARDS[next] ?? 0,
+      rewardCalendar: REWARDS.map((rewardBeans, index) => ({
+        day: index + 1,
+        rewardBeans,
+        status: index < taken ? 'completed' : index === taken ? 'current' : 'pending',
+      })),
+    },
+    tasks: { todayAssignedTasks: tasks },
+  };
+}
+
+/** Gives the beans of this check-in. */
+export function checkIn(store: Store, person: Person): number {
+  const { hasCheckedInToday, nextRewardBeans } = pointsCenterOf(store, person).signIn;
+  if (hasCheckedInToday) throw new Refusal(409, 'POINTS_ALREADY_CHECKED_IN', 'Today is checked in already.');
+  const account = accountOf(store, person);
+  account.beans += nextRewardBeans;
+  account.streak += 1;
+  account.checkedInOn = dayOf(store);
+  return nextRewardBeans;
+}
+
+function taskIn(store: Store, person: Person, id: string, ...statuses: Assignment['status'][]): Assignment {
+  const task = accountOf(store, person).tasks.find(({ assignmentId }) => assignmentId === id);
+  if (!task) throw new Refusal(404, 'POINTS_TASK_NOT_FOUND', 'There is no such task today.');
+  if (!statuses.includes(task.status))
+    throw new Refusal(409, 'POINTS_TASK_WRONG_STATUS', `The task is ${task.status}.`);
+  return task;
+}
+
+export const activateTask = (store: Store, person: Person, id: string) =>
+  Object.assign(taskIn(store, person, id, 'inactive', 'active'), { status: 'active' as const });
+
+/** A source counts once, however often it is reported. */
+export function countVisit(store: Store, person: Person, id: string, visit: PointsCenterCompleteTaskRequest) {
+  const task = taskIn(store, person, id, 'active', 'claimable', 'completed');
+  if (visit.sourceType !== SOURCE_OF[task.targetDomain]) {
+    throw new Refusal(400, 'POINTS_TASK_WRONG_SOURCE', 'This visit is not what the task asks for.');
+  }
+  if (task.status === 'active' && !task.sources.includes(visit.sourceId)) {
+    task.progressCurrent = task.sources.push(visit.sourceId);
+    if (task.progressCurrent === task.progressTarget) task.status = 'claimable';
+  }
+  return task as Assignment & { status: 'active' | 'claimable' | 'completed' };
+}
+
+export function claimTask(store: Store, person: Person, id: string) {
+  const task = Object.assign(taskIn(store, person, id, 'claimable'), { status: 'completed' as const });
+  const account = accountOf(store, person);
+  account.beans += task.rewardBeans;
+  return { ...task, beanBalance: account.beans };
+}

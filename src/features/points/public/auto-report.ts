@@ -1,0 +1,1 @@
+export { type DetailReadyReport, usePointsCenterTaskAutoReport } from '../data/task-auto-report';
