@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { formatUnreadBadgeCount } from '@/core/unread-count';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from './colors';
 import { Text } from './Text';
@@ -11,7 +12,7 @@ interface UnreadBadgeProps {
 
 export function UnreadBadge({ count, style, testID }: UnreadBadgeProps) {
   if (!Number.isFinite(count) || count < 1) return null;
-  const label = count > 99 ? '99+' : String(Math.floor(count));
+  const label = formatUnreadBadgeCount(Math.floor(count));
   return (
     <Gradient
       colors={[PALETTE.pink, '#F13994']}

@@ -23,6 +23,7 @@ interface ProfileIdentityCardProps {
   idLabelPrefix?: string;
   editAccessibilityLabel: string;
   editAnalytics: AnalyticsId;
+  editTestID?: string;
   // "pill": the picture and a labelled pill edit; "avatar": a small button on the picture does.
   editVariant?: 'avatar' | 'pill';
   onEditPress?: () => void;
@@ -41,6 +42,7 @@ export function ProfileIdentityCard({
   idLabelPrefix = 'ID：',
   editAccessibilityLabel,
   editAnalytics,
+  editTestID,
   editVariant = 'avatar',
   onEditPress,
   genderIcon: GenderIcon,
@@ -57,6 +59,7 @@ export function ProfileIdentityCard({
     analytics: editAnalytics,
     disabled: !onEditPress,
     onPress: onEditPress,
+    testID: editTestID,
   } as const;
   const picture = <AccountAvatar url={avatarUrl} accessibilityLabel={displayName} style={styles.picture} />;
 

@@ -3,11 +3,23 @@ import { partyAssets } from '@/ui/images/party-images';
 
 const { levelBadges } = partyAssets;
 
-const isLevel = (level: number | undefined): level is keyof typeof levelBadges =>
-  level !== undefined && Object.hasOwn(levelBadges, level);
+const isLevel = (level?: number | null): level is keyof typeof levelBadges =>
+  typeof level === 'number' && Object.hasOwn(levelBadges, level);
 
-export const ProfileMasterLevelBadge = ({ level }: { level?: number }) => (
-  <Image source={levelBadges[isLevel(level) ? level : 1]} style={styles.badge} />
-);
+interface ProfileMasterLevelBadgeProps {
+  level?: number | null;
+  testIDPrefix?: string;
+}
+
+export function ProfileMasterLevelBadge({ level, testIDPrefix }: ProfileMasterLevelBadgeProps) {
+  const shown = isLevel(level) ? level : 1;
+  return (
+    <Image
+      source={levelBadges[shown]}
+      style={styles.badge}
+      testID={testIDPrefix && `${testIDPrefix}-${shown}`}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ badge: { width: 21, height: 20 } });

@@ -51,7 +51,7 @@ export function ProfileStatsSection({
           accessibilityRole="button"
           analytics={bioAnalytics}
           onPress={onBioPress}
-          testID="profile.identity.bio"
+          testID="me-bio-prompt"
         >
           {bio}
         </Pressable>

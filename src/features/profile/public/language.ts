@@ -1,2 +1,2 @@
-export { useActiveProfileLocale } from '../utils/active-profile-locale';
-export { getLanguageLabel } from '../utils/language-options';
+export { getActiveProfileLocale, useActiveProfileLocale } from '../utils/active-profile-locale';
+export { getLanguageLabel, LANGUAGE_OPTIONS } from '../utils/language-options';

@@ -1,8 +1,9 @@
 export { createProfileAccountUtilityItems, ScanEntryIcon } from '../me/account-utility-items';
 export { NotificationButton } from '../me/NotificationButton';
 export { ProfileAccountServicesSection } from '../me/ProfileAccountServicesSection';
-export { ProfileIdentityCard } from '../me/ProfileIdentityCard';
+export { ProfileBrightEdgeCard } from '../me/ProfileBrightEdgeCard';
+export { ProfileIdentityCard, type ProfileTag } from '../me/ProfileIdentityCard';
 export { ProfilePageShell } from '../me/ProfilePageShell';
-export { MasterCenterStatsSection } from '../me/ProfileStatsSection';
+export { MasterCenterStatsSection, ProfileStatsSection } from '../me/ProfileStatsSection';
 export { ProfileUtilityCard, type ProfileUtilityItem } from '../me/ProfileUtilityCard';
 export { ProfileWalletCard } from '../me/ProfileWalletCard';

@@ -39,6 +39,7 @@ export const consultation = {
     stats: {
       consultations: 'Consultations',
       professionalExperience: 'Experience',
+      professionalExperienceYearUnit: ' yr',
     },
     states: {
       loading: 'Loading...',

@@ -39,6 +39,7 @@ export const consultation = {
     stats: {
       consultations: '咨询次数',
       professionalExperience: '从业经验',
+      professionalExperienceYearUnit: '年',
     },
     states: {
       loading: '加载中...',

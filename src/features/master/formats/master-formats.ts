@@ -1,0 +1,23 @@
+import { formatBoundedRating } from '@/core/bounded-rating';
+import type { Translate } from '@/i18n';
+
+export const isValidOrlavocoinAmount = (value: unknown): value is number =>
+  typeof value === 'number' && Number.isInteger(value) && value > 0;
+
+// Prices are grouped the same way in every language.
+export const formatOrlavocoinAmount = (value: unknown): string | null =>
+  isValidOrlavocoinAmount(value) ? value.toLocaleString('en-US') : null;
+
+export const formatMasterRating = (value: number | null | undefined): string => formatBoundedRating(value);
+
+// `band` is one of those that the application offers: "0-1", "1" to "9", or "10+".
+export function formatProfessionalExperience(band: string | null | undefined, t: Translate<'party'>): string {
+  if (!band) return '0';
+  const unit = t('detail.stats.professionalExperienceYearUnit');
+  if (band === '0-1') return `<1${unit}`;
+  if (band === '10+') return `10${unit}+`;
+  return /^\d$/.test(band) ? band + unit : band;
+}
+
+export const getAvailabilityStatusLabel = (t: Translate<'party'>, status?: string | null): string =>
+  t(`detail.badges.${status === 'busy' || status === 'offline' ? status : 'online'}`);

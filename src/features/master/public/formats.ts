@@ -1,0 +1,7 @@
+export {
+  formatMasterRating,
+  formatOrlavocoinAmount,
+  formatProfessionalExperience,
+  getAvailabilityStatusLabel,
+  isValidOrlavocoinAmount,
+} from '../formats/master-formats';
