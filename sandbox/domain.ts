@@ -21,6 +21,8 @@ export interface Sandbox {
   clock: Clock;
   hub: Hub;
   interceptions: Interceptions;
+  /** Notes what the sandbox itself got wrong or can't answer. It fails a flow. */
+  reportFault(fault: string): void;
   /** Who sends this request; refuses it when nobody is signed in. */
   signedIn(c: Context): Person;
 }

@@ -1,6 +1,9 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { Refusal } from './refusal';
+
+const NOT_ADMITTED = 4401;
 
 type Greeting = (socket: WebSocket, address: URL) => void;
 
@@ -10,7 +13,7 @@ export class Hub {
   readonly #greetings = new Map<string, Greeting>();
   readonly #channels = new Map<string, Set<WebSocket>>();
 
-  /** Opens a WebSocket address under /api. `greet` decides which channels the newcomer joins, or closes it. */
+  /** Opens a WebSocket address under /api. `greet` decides which channels the newcomer joins, or throws. */
   open(path: string, greet: Greeting) {
     this.#greetings.set(path, greet);
   }
@@ -32,7 +35,12 @@ export class Hub {
     if (!greet) return connection.end('HTTP/1.1 404 Not Found\r\n\r\n');
     this.#server.handleUpgrade(request, connection, head, (socket) => {
       socket.on('error', () => socket.terminate());
-      greet(socket, address);
+      try {
+        greet(socket, address);
+      } catch (error) {
+        if (!(error instanceof Refusal)) console.error(error);
+        socket.close(NOT_ADMITTED);
+      }
     });
   }
 

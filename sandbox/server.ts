@@ -42,6 +42,7 @@ export async function startSandbox({ port = 0, app = NO_APP, startsAt }: Sandbox
     clock,
     hub,
     interceptions,
+    reportFault: (fault) => void faults.push(fault),
     signedIn: (c) => personWithToken(store, c.req.header('authorization')?.replace(/^Bearer /, '')),
   };
   const { next, hold, release, clear, requests } = interceptions;

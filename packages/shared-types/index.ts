@@ -26,6 +26,7 @@ export * from './onboarding';
 export * from './payment';
 export * from './points-center';
 export * from './profile';
+export * from './relay';
 export * from './remote-config';
 export * from './report';
 export * from './report-catalog';

@@ -20,9 +20,9 @@ import { changeOwnProfile } from '../profiles/profiles';
 import { Refusal } from '../refusal';
 import { readIdentityToken } from './identities';
 import { checkCode } from './phone-codes';
-import { userOf } from './sessions';
+import { disableAccount, userOf } from './sessions';
 
-export default function account({ api, store, clock, signedIn }: Sandbox) {
+export default function account({ api, store, signedIn }: Sandbox) {
   api.get('/auth/profile', (c) => reply(c, authProfileResponseSchema, { user: userOf(signedIn(c)) }));
 
   api.patch('/auth/profile', async (c) => {
@@ -69,8 +69,7 @@ export default function account({ api, store, clock, signedIn }: Sandbox) {
   });
 
   api.post('/auth/account/deactivate', (c) => {
-    const disabledAt = clock.iso();
-    signedIn(c).disabledAt = disabledAt;
+    const disabledAt = disableAccount(store, signedIn(c));
     return reply(c, deactivateAccountResponseSchema, { accountState: 'disabled', disabledAt });
   });
 

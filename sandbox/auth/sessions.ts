@@ -5,6 +5,7 @@ import { join, type Newcomer, personById, personOf } from '../people/people';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
+import { topic } from '../topic';
 
 interface Session {
   personId: string;
@@ -16,6 +17,9 @@ interface Session {
 
 const sessions = shelf(() => new Set<Session>());
 const waitingForTerms = shelf(() => new Map<string, Newcomer>());
+
+/** This person's device was replaced, or their account disabled. */
+export const accessEnded = topic<Person>();
 
 export const newToken = () => randomBytes(24).toString('base64url');
 
@@ -69,9 +73,11 @@ export function acceptTerms(store: Store, person: Person) {
 /** A person has one device at a time: the one before learns that it was replaced. */
 export function openSession(store: Store, person: Person, deviceId: string): AuthSession {
   refuseDisabled(person);
-  for (const session of store.get(sessions)) {
-    if (session.personId === person.id && session.deviceId !== deviceId) session.state = 'replaced';
-  }
+  const others = [...store.get(sessions)].filter(
+    (one) => one.personId === person.id && one.deviceId !== deviceId && one.state !== 'replaced',
+  );
+  for (const other of others) other.state = 'replaced';
+  if (others.length > 0) accessEnded.emit(store, person);
   const session: Session = {
     personId: person.id,
     deviceId,
@@ -102,6 +108,15 @@ export function closeSession(store: Store, refreshToken: string) {
 
 export function markSessions(store: Store, person: Person, state: Session['state']) {
   for (const session of store.get(sessions)) if (session.personId === person.id) session.state = state;
+  if (state === 'replaced') accessEnded.emit(store, person);
+}
+
+/** Gives back when it happened. */
+export function disableAccount(store: Store, person: Person): string {
+  const disabledAt = store.clock.iso();
+  person.disabledAt = disabledAt;
+  accessEnded.emit(store, person);
+  return disabledAt;
 }
 
 /** Who holds this access token. */

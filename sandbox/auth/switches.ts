@@ -1,8 +1,8 @@
 import type { Sandbox } from '../domain';
 import { join, knownPerson, newcomerByPhone, newId, personByPhone } from '../people/people';
-import { acceptTerms, markSessions, openSession } from './sessions';
+import { acceptTerms, disableAccount, markSessions, openSession } from './sessions';
 
-export default function authSwitches({ store, clock }: Sandbox) {
+export default function authSwitches({ store }: Sandbox) {
   const person = (phoneNumber: string) => knownPerson(store, phoneNumber);
   const newcomer = (phoneNumber: string) => {
     const joined = join(store, newcomerByPhone(phoneNumber));
@@ -18,7 +18,7 @@ export default function authSwitches({ store, clock }: Sandbox) {
     /** As if this person had signed in on another device. */
     replaceDevice: (phoneNumber: string) => markSessions(store, person(phoneNumber), 'replaced'),
     disable(phoneNumber: string) {
-      person(phoneNumber).disabledAt = clock.iso();
+      disableAccount(store, person(phoneNumber));
     },
     enable(phoneNumber: string) {
       person(phoneNumber).disabledAt = null;
