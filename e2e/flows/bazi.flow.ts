@@ -36,8 +36,23 @@ flow('matches two people in the order picked, and reads on', AS_LIN, async (stag
   await see('五行对比');
   await stage.checkAccessibility();
   await press('match-interpretation-trigger');
-  await see('Cooperation');
+  await press('Expand');
+  await see('Collapse');
   expect(sandbox.requests.filter((request) => request === 'POST /bazi/hepan')).toHaveLength(1);
   await press('bazi.bazi_match_interpretation.back');
   await see('五行对比');
+});
+
+flow('runs the luck the other way once her gender is corrected', AS_LIN, async (stage) => {
+  const { open, press, find, page } = stage;
+  await open('/bazi?tab=flow');
+  const firstCycle = () => find('flow-dayun-glyph-1').innerText();
+  await expect.poll(firstCycle).toMatch(/辛\s+卯/);
+  await press('bazi.bazi_page_header.open_profile_picker');
+  await page.getByRole('button', { name: /Edit.*Lin Yue/ }).click();
+  await page.getByRole('radio', { name: 'Male', exact: true }).click();
+  await press('user-profile.edit_user_profile.save');
+  await page.waitForURL('/user-profiles');
+  await page.goBack();
+  await expect.poll(firstCycle).toMatch(/癸\s+巳/);
 });

@@ -11,13 +11,9 @@ export function ChartTabContent(inputs: ChartInputs) {
   const view = buildBaziChartViewModel({ ...inputs, t: chineseT });
   return (
     <TabPage isFlush testID="chart-tab-content">
-      <View style={table.row}>
-        <Term size={11} style={styles.time}>
-          {view.solarLabel}
-        </Term>
-        <Term size={11} style={styles.time}>
-          {view.lunarLabel}
-        </Term>
+      <View style={[table.row, styles.times]}>
+        <Term size={11}>{view.solarLabel}</Term>
+        <Term size={11}>{view.lunarLabel}</Term>
       </View>
       <View style={styles.banner}>
         <Term size={16} ink={PALETTE.white} weight="semiBold">
@@ -75,7 +71,7 @@ function Cell({ value, tone }: { value: BaziCellValue; tone: Tone }) {
 }
 
 const styles = StyleSheet.create({
-  time: { flex: 1, paddingHorizontal: 8 },
+  times: { flexWrap: 'wrap', justifyContent: 'space-evenly', columnGap: 12 },
   banner: {
     marginHorizontal: 12,
     marginBottom: 6,

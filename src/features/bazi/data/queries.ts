@@ -1,7 +1,8 @@
 import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { queryClient } from '@/core/query-client';
-import { forgetReadingsOfSavedProfiles } from '@/features/user-profile/public/readings';
 import type { RouteProfile } from '@/features/user-profile/public/route-pair';
+import { onSignOut } from '@/store/sign-out-steps';
 import {
   fetchBaziHepan,
   fetchBaziJingpan,
@@ -14,13 +15,23 @@ type Subject = RouteProfile | null | undefined;
 
 const STALE_MS = 300_000;
 
-// Name and gender are in no key, yet the answers depend on them.
-forgetReadingsOfSavedProfiles((profileId) => {
-  void queryClient.invalidateQueries({
-    queryKey: ['bazi'],
-    predicate: ({ queryKey }) => queryKey.includes(profileId),
-  });
-});
+const askedAs = new Map<string, string>();
+onSignOut(() => askedAs.clear());
+
+/** Name and gender are in no key, yet the answers depend on them. Goes after the queries, which then ask anew. */
+export function useRefetchWhenCorrected(profile: Subject) {
+  const id = profile?.id;
+  const person = `${profile?.gender} ${profile?.name}`;
+  useEffect(() => {
+    if (!id) return;
+    if ((askedAs.get(id) ?? person) !== person)
+      void queryClient.invalidateQueries({
+        queryKey: ['bazi'],
+        predicate: ({ queryKey }) => queryKey.includes(id),
+      });
+    askedAs.set(id, person);
+  }, [id, person]);
+}
 
 const hasPlace = (profile: Subject): profile is RouteProfile =>
   Boolean(profile?.birthTime && profile.birthPlace);

@@ -6,7 +6,13 @@ import { Pager } from '@/platform/pager';
 import { usePager } from '@/ui/use-pager';
 import { BirthCalTabContent } from '../birth/BirthCalTabContent';
 import { ChartTabContent } from '../chart/ChartTabContent';
-import { hasAddress, useBaziHepan, useBaziJingsuan, useBaziPaipan } from '../data/queries';
+import {
+  hasAddress,
+  useBaziHepan,
+  useBaziJingsuan,
+  useBaziPaipan,
+  useRefetchWhenCorrected,
+} from '../data/queries';
 import { FlowTabContent } from '../flow/FlowTabContent';
 import { MatchTabContent } from '../match/MatchTabContent';
 import { Answered } from '../parts/Answered';
@@ -25,6 +31,7 @@ export function BaziPages({ tabs, activeTab, profile, pair, selectTab }: Screen)
     pair.map((one) => (hasAddress(one) ? one : null)),
     CHART_LOCALE,
   );
+  useRefetchWhenCorrected(profile);
 
   const { pagerProps } = usePager({
     pageCount: tabs.length,

@@ -1,5 +1,5 @@
 import { router, useLocalSearchParams } from 'expo-router';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { firstParam } from '@/core/route-params';
 import { BAZI_TABS, type BaziHostResume, type HostPanelProps } from '@/features/astrology/public/host-panel';
 import { toTemporaryUserProfile } from '@/features/astrology/public/route-profiles';
@@ -62,8 +62,14 @@ export function useBaziScreen({
   useEffect(() => {
     if (routeProfiles.length === 2) takePair(routeProfiles);
   }, [routeProfiles]);
+  const followedTab = useRef(routeTab);
+  const followRoute = useEffectEvent((tab: BaziTab) => {
+    if (tab === 'match' && tabs.includes(tab) && !hasPair && routeProfiles.length < 2) openPicker();
+    else setWantedTab(tab);
+  });
   useEffect(() => {
-    if (routeTab) setWantedTab(routeTab);
+    if (routeTab && routeTab !== followedTab.current) followRoute(routeTab);
+    followedTab.current = routeTab;
   }, [routeTab]);
   useEffect(() => {
     const resumed = readProfiles(hostResume?.selectedProfiles ?? []);
@@ -77,7 +83,7 @@ export function useBaziScreen({
   }
 
   function openPicker() {
-    if (!isLocked) setPicker({ owner, selectedIds: pair.slice(0, 2).map(({ id }) => id) });
+    if (gate.hasPassed && !isLocked) setPicker({ owner, selectedIds: pair.slice(0, 2).map(({ id }) => id) });
   }
 
   return {
