@@ -30,6 +30,7 @@ export * from './relay';
 export * from './remote-config';
 export * from './report';
 export * from './report-catalog';
+export * from './review';
 export * from './safety';
 export * from './tarot';
 export * from './translation';

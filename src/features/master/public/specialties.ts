@@ -1,1 +1,12 @@
-export { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '../specialties/specialties-catalog';
+export {
+  buildMasterSpecialtyCatalog,
+  filterSpecialtiesForMasterServiceScope,
+  type MasterSpecialty,
+  resolveMasterSpecialties,
+  specialtyMatchesMasterServiceScope,
+} from '../specialties/catalog';
+export {
+  MASTER_SPECIALTIES_CONFIG_KEY,
+  masterSpecialtiesConfigDefinition,
+  useMasterSpecialtiesCatalog,
+} from '../specialties/use-master-specialties-catalog';

@@ -1,0 +1,1 @@
+export { submitMasterReview } from '../services/master-review.service';

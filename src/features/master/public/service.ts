@@ -1,0 +1,1 @@
+export { getCurrentMaster, getMasterIncomeRange, getMasterIncomeTransactions, updateMasterPriceSettings } from '../services/master.service';

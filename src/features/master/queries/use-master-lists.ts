@@ -1,0 +1,45 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { isMainlandChinaRegion } from '@/core/device-region';
+import { listAvailableMasters, listNewcomerFeaturedMasters } from '../services/master.service';
+import { AVAILABLE_MASTERS_QUERY_KEY, NEWCOMER_FEATURED_MASTERS_QUERY_KEY } from './keys';
+
+const PAGE_SIZE = 20;
+
+interface ListOptions {
+  isDomestic?: boolean;
+}
+
+function useMasterList(
+  key: readonly string[],
+  list: typeof listAvailableMasters,
+  limit: number,
+  { isDomestic = isMainlandChinaRegion() }: ListOptions,
+) {
+  const { data, error, isLoading, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } =
+    useInfiniteQuery({
+      queryKey: [...key, limit, isDomestic],
+      queryFn: ({ pageParam }) => list({ limit, offset: pageParam, isDomestic }),
+      initialPageParam: 0,
+      getNextPageParam: ({ hasMore, nextOffset }) => (hasMore ? nextOffset : null),
+    });
+  const pages = useMemo(() => data?.pages ?? [], [data]);
+  const masters = useMemo(() => pages.flatMap((page) => page.masters), [pages]);
+  return {
+    masters,
+    pages,
+    error,
+    isLoading,
+    isRefreshing: isRefetching,
+    isFetchingNextPage,
+    hasNextPage,
+    fetchNextPage,
+    refetch,
+  };
+}
+
+export const useAvailableMasters = (limit = PAGE_SIZE, options: ListOptions = {}) =>
+  useMasterList(AVAILABLE_MASTERS_QUERY_KEY, listAvailableMasters, limit, options);
+
+export const useNewcomerFeaturedMasters = (limit = PAGE_SIZE, options: ListOptions = {}) =>
+  useMasterList(NEWCOMER_FEATURED_MASTERS_QUERY_KEY, listNewcomerFeaturedMasters, limit, options);

@@ -1,0 +1,17 @@
+import type { ListMasterReviewsQuery, MasterReviewListItem } from '@orlavo/shared-types/review';
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { MASTER_REVIEWS_QUERY_KEY } from '../queries/keys';
+import { listMasterReviews } from '../services/master-review.service';
+
+const NONE: MasterReviewListItem[] = [];
+
+export function useMasterReviews(
+  masterId?: string | null,
+  { limit = 10, sortBy = 'createdAt', sortOrder = 'desc' }: Partial<ListMasterReviewsQuery> = {},
+) {
+  const { data, error, isFetching, isLoading, refetch } = useQuery({
+    queryKey: [...MASTER_REVIEWS_QUERY_KEY, masterId ?? null, limit, sortBy, sortOrder],
+    queryFn: masterId ? () => listMasterReviews(masterId, { limit, sortBy, sortOrder }) : skipToken,
+  });
+  return { reviews: data?.reviews ?? NONE, error, isFetching, isLoading, refetch };
+}

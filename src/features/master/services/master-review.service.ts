@@ -1,0 +1,30 @@
+import {
+  type CreateReviewRequest,
+  createReviewRequestSchema,
+  createReviewResponseSchema,
+  getMasterReviewEligibilityParamsSchema,
+  getMasterReviewEligibilityResponseSchema,
+  getMasterReviewsParamsSchema,
+  getMasterReviewsResponseSchema,
+  type ListMasterReviewsInput,
+  listMasterReviewsQuerySchema,
+} from '@orlavo/shared-types/review';
+import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { withQuery } from './with-query';
+
+export async function listMasterReviews(masterId: string, query: ListMasterReviewsInput = {}) {
+  const params = getMasterReviewsParamsSchema.parse({ masterId });
+  const path = withQuery(apiPath`/reviews/masters/${params.masterId}`, listMasterReviewsQuerySchema.parse(query));
+  return getMasterReviewsResponseSchema.parse(await apiGet(buildApiUrl(path)));
+}
+
+export async function getMasterReviewEligibility(masterId: string) {
+  const params = getMasterReviewEligibilityParamsSchema.parse({ masterId });
+  const path = apiPath`/reviews/masters/${params.masterId}/eligibility`;
+  return getMasterReviewEligibilityResponseSchema.parse(await apiGet(buildApiUrl(path)));
+}
+
+export async function submitMasterReview(review: CreateReviewRequest) {
+  const body = createReviewRequestSchema.parse(review);
+  return createReviewResponseSchema.parse(await apiPost(buildApiUrl('/reviews'), body));
+}
