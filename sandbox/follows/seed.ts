@@ -1,4 +1,5 @@
 import { ARIF, DARA, LINH, MEI, PLOY, PUTRI } from '../people/friends';
+import { AISYAH, MALI, MINH, RAVI, SU, WULAN } from '../people/masters';
 import type { Person } from '../people/person';
 import { CHEN, LIN, NURUL } from '../people/seed';
 
@@ -9,4 +10,10 @@ export const FOLLOWERS: [Person, Person[]][] = [
   [ARIF, [LIN]],
   [PUTRI, [LIN, DARA]],
   [CHEN, [LINH, MEI, ARIF, PUTRI]],
+  [MALI, [PLOY, PUTRI, MEI]],
+  [AISYAH, [ARIF, DARA]],
+  [MINH, [LINH]],
+  [WULAN, [PUTRI, PLOY]],
+  [RAVI, [DARA]],
+  [SU, [MEI, LINH]],
 ];

@@ -4,48 +4,30 @@ import {
 } from '@orlavo/shared-types/home-recommendation';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { approvedMasters } from '../masters/masters';
+import { summaryOf } from '../masters/summary';
 import { mediaUrl } from '../media';
-import { CHEN } from '../people/seed';
 import { type Room, rooms } from '../rooms/rooms';
 
-const MASTERS = [
-  {
-    id: CHEN.id,
-    cover: 'chen',
-    title: CHEN.name,
-    specialties: ['Bazi', 'Feng Shui'],
-    ratingAvg: 4.9,
-    ordersCount: 2318,
-    onlineStatus: 'online',
-  },
-  {
-    id: 'mali',
-    cover: 'mali',
-    title: 'Ajarn Mali',
-    specialties: ['Tarot'],
-    ratingAvg: 4.8,
-    ordersCount: 964,
-    onlineStatus: 'connecting',
-  },
-  {
-    id: 'aisyah',
-    cover: 'aisyah',
-    title: 'Aisyah',
-    specialties: ['Horoscope'],
-    ratingAvg: 4.7,
-    ordersCount: 512,
-    onlineStatus: 'online',
-  },
-  {
-    id: 'minh',
-    cover: 'minh',
-    title: 'Thầy Minh',
-    specialties: ['Bazi'],
-    ratingAvg: 4.8,
-    ordersCount: 1207,
-    onlineStatus: 'offline',
-  },
-] as const;
+const MASTERS_SHOWN = 8;
+
+function recommendMaster(master: ReturnType<typeof summaryOf>) {
+  const { id, availabilityStatus, ratingAvg, ordersCount, specialties } = master;
+  return {
+    type: 'master',
+    id,
+    subjectId: id,
+    ownerMasterId: id,
+    title: master.displayName,
+    coverUrl: master.avatarUrl,
+    onlineStatus: availabilityStatus === 'busy' ? 'connecting' : availabilityStatus,
+    recommendationScore: ratingAvg ?? 0,
+    experienceLabel: master.professionalExperience,
+    ratingAvg,
+    ordersCount,
+    specialties,
+  } as const;
+}
 
 function recommendRoom({ roomId, title, cover, hostId, hotScore, listeners, sessionId }: Room) {
   const room = {
@@ -79,16 +61,9 @@ function recommendRoom({ roomId, title, cover, hostId, hotScore, listeners, sess
 export default function recommendations({ api, store }: Sandbox) {
   api.get('/home/recommendations', (c) => {
     readQuery(c, homeRecommendationListQuerySchema);
-    const masters = MASTERS.map(({ cover, ...master }) => ({
-      ...master,
-      type: 'master' as const,
-      subjectId: master.id,
-      ownerMasterId: master.id,
-      specialties: [...master.specialties],
-      coverUrl: mediaUrl(`home/covers/${cover}.webp`),
-      recommendationScore: master.ratingAvg,
-      experienceLabel: null,
-    }));
+    const masters = approvedMasters(store)
+      .slice(0, MASTERS_SHOWN)
+      .map((master) => recommendMaster(summaryOf(store, master)));
     const items = [
       ...store
         .get(rooms)

@@ -1,3 +1,4 @@
+import { mediaUrl } from '../media';
 import type { Person } from './person';
 
 /** Signs everybody in, on this machine. */
@@ -44,6 +45,7 @@ export const CHEN = {
   id: '8c27d4e1f05b4b9f9d3e6a71c0b8f2e4',
   userIdDisplay: '10000002',
   name: 'Master Chen',
+  avatarUrl: mediaUrl('masters/chen.webp'),
   phoneNumber: '+60 123000002',
   masterStatus: 'approved',
   inviteCode: 'CH88',

@@ -8,13 +8,15 @@ import { thMasterLabels } from '../../src/i18n/labels/th';
 import { viMasterLabels } from '../../src/i18n/labels/vi';
 import { zhCNMasterLabels } from '../../src/i18n/labels/zh-CN';
 
+const ABROAD_ONLY: MasterSpecialtyKey[] = ['cleansing', 'numerology'];
+
 export const SPECIALTIES: MasterSpecialtiesConfig = {
   items: (Object.keys(enMasterLabels.specialties) as MasterSpecialtyKey[]).map((id, sortOrder) => ({
     id,
     legacyValue: enMasterLabels.specialties[id],
     enabled: true,
     sortOrder,
-    serviceScope: ['china', 'overseas', 'global'],
+    serviceScope: ABROAD_ONLY.includes(id) ? ['overseas', 'global'] : ['china', 'overseas', 'global'],
     labels: {
       en: enMasterLabels.specialties[id],
       'zh-CN': zhCNMasterLabels.specialties[id],

@@ -11,10 +11,13 @@ import {
 import type { Context } from 'hono';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { knownMaster } from '../masters/masters';
 import { newId } from '../people/people';
 import { block, blocks, interactionState } from './blocks';
 
 export default function safety({ api, store, signedIn }: Sandbox) {
+  const masterIn = (c: Context) => knownMaster(store, c.req.param('id') ?? '');
+
   function unblock(c: Context, otherId: string) {
     const { id } = signedIn(c);
     store.get(blocks).get(id)?.delete(otherId);
@@ -24,13 +27,13 @@ export default function safety({ api, store, signedIn }: Sandbox) {
 
   api.post('/safety/masters/:id/block', (c) => {
     const { id } = signedIn(c);
-    const masterId = c.req.param('id');
-    block(store, id, masterId);
-    const state = interactionState(store, id, masterId);
+    const { userId } = masterIn(c);
+    block(store, id, userId);
+    const state = interactionState(store, id, userId);
     return reply(c, blockMasterResponseSchema, { blocked: true, interactionState: state });
   });
 
-  api.post('/safety/masters/:id/unblock', (c) => unblock(c, c.req.param('id')));
+  api.post('/safety/masters/:id/unblock', (c) => unblock(c, masterIn(c).userId));
   api.post('/safety/users/:id/unblock', (c) => unblock(c, c.req.param('id')));
 
   api.post('/safety/users/:id/report-and-block', async (c) => {
@@ -43,7 +46,7 @@ export default function safety({ api, store, signedIn }: Sandbox) {
   api.post('/safety/reports/masters/:id', async (c) => {
     const { id } = signedIn(c);
     await read(c, reportMasterRequestSchema);
-    const state = interactionState(store, id, c.req.param('id'));
+    const state = interactionState(store, id, masterIn(c).userId);
     return reply(c, reportMasterResponseSchema, {
       reportId: newId(),
       blocked: state === 'blocked_by_me' || state === 'mutual_block',

@@ -1,7 +1,7 @@
 import { mix } from '../paper/colour.ts';
 import { cut, gild } from '../paper/cut.ts';
 import { circle, discs, sparkle } from '../paper/geometry.ts';
-import { hare, hareHead } from '../paper/hare.ts';
+import { hareHead } from '../paper/hare.ts';
 import { bank, fillPage, roundWindow, scatterStars, valley } from '../paper/page.ts';
 import { type ColourPair, cloud } from '../paper/sky.ts';
 import { PaperStack } from '../paper/stack.ts';
@@ -79,13 +79,6 @@ const WIDE = {
   radius: 112,
   stars: '650,50,13 40,40,8 610,222,8 380,30,7',
 };
-
-const hareWith =
-  (holds: things.Thing, cape: ColourPair): things.Thing =>
-  (stack) =>
-    stack.group('scale(0.37) translate(-256 -262)', () =>
-      hare(stack, { cape, reach: 18, holds: (inner) => inner.group('scale(1.3)', () => holds(inner)) }),
-    );
 
 const served = (domain: string, frame: Frame, list: Record<string, [ColourPair, things.Thing]>): Picture[] =>
   Object.entries(list).map(([name, [tones, figure]]) => ({
@@ -165,10 +158,6 @@ export const home: Picture[] = [
   ...served('home', SQUARE, {
     'covers/moonlight': [VIOLET, things.moon],
     'covers/tea': [JADE, things.teacup],
-    'covers/chen': [AMBER, hareWith(things.compass, JADE)],
-    'covers/mali': [ROSE, hareWith(things.lotus, VIOLET)],
-    'covers/aisyah': [BLUE, hareWith(things.goldStar, ROSE)],
-    'covers/minh': [JADE, hareWith(things.scroll, AMBER)],
   }),
   ...served('articles', LANDSCAPE, {
     'the-star': [BLUE, things.goldStar],

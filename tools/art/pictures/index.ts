@@ -10,6 +10,7 @@ import { insight } from './insight.ts';
 import { levelBadges } from './level-badges.ts';
 import { luckyItems } from './lucky-items.ts';
 import { mascots } from './mascots.ts';
+import { masters } from './masters.ts';
 import { objects } from './objects.ts';
 import { onboarding } from './onboarding.ts';
 import { portraits } from './portraits.ts';
@@ -36,6 +37,7 @@ export const pictures: Picture[] = [
   ...onboarding,
   ...scenes,
   ...portraits,
+  ...masters,
   ...talk,
   ...tarot,
   ...deck,

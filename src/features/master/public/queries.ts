@@ -1,4 +1,14 @@
-export { currentMasterUpdate, useCurrentMaster, useMasterCenterStats, useMasterIncome, useUpdateMasterServiceSettings } from '../queries/use-current-master';
-export { useLiveRoomHostProfile, useMasterDetail, useMasterOrderReviewStats } from '../queries/use-master-detail';
+export {
+  currentMasterUpdate,
+  useCurrentMaster,
+  useMasterCenterStats,
+  useMasterIncome,
+  useUpdateMasterServiceSettings,
+} from '../queries/use-current-master';
+export {
+  useLiveRoomHostProfile,
+  useMasterDetail,
+  useMasterOrderReviewStats,
+} from '../queries/use-master-detail';
 export { useAvailableMasters, useNewcomerFeaturedMasters } from '../queries/use-master-lists';
 export { useMasterWithdrawHome } from '../queries/use-master-withdraw-home';

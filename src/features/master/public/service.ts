@@ -1,1 +1,6 @@
-export { getCurrentMaster, getMasterIncomeRange, getMasterIncomeTransactions, updateMasterPriceSettings } from '../services/master.service';
+export {
+  getCurrentMaster,
+  getMasterIncomeRange,
+  getMasterIncomeTransactions,
+  updateMasterPriceSettings,
+} from '../services/master.service';

@@ -28,6 +28,8 @@ export async function invalidateMasterIncomeQueries(masterId?: string | null): P
     MASTER_INCOME_TRANSACTIONS_QUERY_KEY,
   ].map((key) => (masterId ? [...key, masterId] : key));
   await Promise.all(
-    [...incomeKeys, MASTER_CENTER_STATS_QUERY_KEY].map((queryKey) => queryClient.invalidateQueries({ queryKey })),
+    [...incomeKeys, MASTER_CENTER_STATS_QUERY_KEY].map((queryKey) =>
+      queryClient.invalidateQueries({ queryKey }),
+    ),
   );
 }

@@ -1,5 +1,12 @@
 import type { GetCurrentMasterResponse, Master } from '@orlavo/shared-types/master';
-import { mutationOptions, type QueryClient, skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import {
+  mutationOptions,
+  type QueryClient,
+  skipToken,
+  useMutation,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { captureAuthGeneration } from '@/services/auth/generation';
 import {
   getCurrentMaster,

@@ -27,7 +27,10 @@ export function useMasterOrderReviewStats(masterId?: string | null) {
   return { stats: data?.stats ?? null, error, isFetching, isLoading, refetch };
 }
 
-export const useLiveRoomHostProfile = (userId?: string | null, { enabled = true }: { enabled?: boolean } = {}) =>
+export const useLiveRoomHostProfile = (
+  userId?: string | null,
+  { enabled = true }: { enabled?: boolean } = {},
+) =>
   useQuery({
     queryKey: userId ? buildLiveRoomHostProfileQueryKey(userId) : LIVE_ROOM_HOST_PROFILE_QUERY_KEY,
     queryFn: userId ? () => getLiveRoomHostProfile(userId) : skipToken,

@@ -14,7 +14,10 @@ import { withQuery } from './with-query';
 
 export async function listMasterReviews(masterId: string, query: ListMasterReviewsInput = {}) {
   const params = getMasterReviewsParamsSchema.parse({ masterId });
-  const path = withQuery(apiPath`/reviews/masters/${params.masterId}`, listMasterReviewsQuerySchema.parse(query));
+  const path = withQuery(
+    apiPath`/reviews/masters/${params.masterId}`,
+    listMasterReviewsQuerySchema.parse(query),
+  );
   return getMasterReviewsResponseSchema.parse(await apiGet(buildApiUrl(path)));
 }
 

@@ -1,4 +1,7 @@
-import { getMasterWithdrawHomeParamsSchema, getMasterWithdrawHomeResponseSchema } from '@orlavo/shared-types/master';
+import {
+  getMasterWithdrawHomeParamsSchema,
+  getMasterWithdrawHomeResponseSchema,
+} from '@orlavo/shared-types/master';
 import { apiGet, apiPath, buildApiUrl } from '@/services/api';
 
 export async function getMasterWithdrawHome(masterId: string) {

@@ -23,11 +23,15 @@ export function buildMasterSpecialtyCatalog(
   return { items, selectableItems: items.filter(({ enabled }) => enabled) };
 }
 
-export const specialtyMatchesMasterServiceScope = (scopes: readonly MasterServiceScope[], scope: MasterServiceScope) =>
-  matchesMasterSpecialtyServiceScope(scopes, scope);
+export const specialtyMatchesMasterServiceScope = (
+  scopes: readonly MasterServiceScope[],
+  scope: MasterServiceScope,
+) => matchesMasterSpecialtyServiceScope(scopes, scope);
 
-export const filterSpecialtiesForMasterServiceScope = (items: readonly MasterSpecialty[], scope: MasterServiceScope) =>
-  items.filter((item) => specialtyMatchesMasterServiceScope(item.serviceScope, scope));
+export const filterSpecialtiesForMasterServiceScope = (
+  items: readonly MasterSpecialty[],
+  scope: MasterServiceScope,
+) => items.filter((item) => specialtyMatchesMasterServiceScope(item.serviceScope, scope));
 
 const createHistoricalMasterSpecialty = (value: string): MasterSpecialty => ({
   id: `historical:${value}`,
@@ -40,7 +44,10 @@ const createHistoricalMasterSpecialty = (value: string): MasterSpecialty => ({
 });
 
 /** What the catalog knows comes first, in its order; any other value is its own label. */
-export function resolveMasterSpecialties(stored: readonly string[], catalog: { items: readonly MasterSpecialty[] }) {
+export function resolveMasterSpecialties(
+  stored: readonly string[],
+  catalog: { items: readonly MasterSpecialty[] },
+) {
   const values = [...new Set(stored.map((value) => value.trim()).filter(Boolean))];
   const names = (item: MasterSpecialty, value: string) => item.id === value || item.legacyValue === value;
   const known = catalog.items.filter((item) => values.some((value) => names(item, value)));

@@ -14,6 +14,9 @@ export function useMasterSpecialtiesCatalog() {
   const locale = useLocaleStore((state) => state.locale);
   const query = useAppRemoteConfig(masterSpecialtiesConfigDefinition);
   const entry = query.data;
-  const catalog = useMemo(() => (entry ? buildMasterSpecialtyCatalog(entry.value, locale) : null), [entry, locale]);
+  const catalog = useMemo(
+    () => (entry ? buildMasterSpecialtyCatalog(entry.value, locale) : null),
+    [entry, locale],
+  );
   return { ...query, catalog, revision: entry?.revision ?? null };
 }

@@ -1,0 +1,4 @@
+export const starHalf = [
+  { d: 'M480 208H308L256 48l-52 160H32l140 96-54 160 138-100 138 100-54-160Z', stroke: 32, filled: false },
+  { d: 'M256 48v316L118 464l54-160-140-96h172z', filled: true },
+];
