@@ -9,8 +9,8 @@ export const buildSettings = {
   apiBaseUrl: text(process.env.EXPO_PUBLIC_API_BASE_URL) ?? '/api',
   webBaseUrl: text(process.env.EXPO_PUBLIC_WEB_BASE_URL) ?? '/site',
   reportWebBaseUrl: text(process.env.EXPO_PUBLIC_REPORT_WEB_BASE_URL) ?? '/site',
-  // Where the server relays chats, calls and rooms, under the API's address. A phone needs it only without their SDKs.
-  relayPath: text(process.env.EXPO_PUBLIC_RELAY_PATH),
+  // "1": the server has a relay, which a phone without the SDKs for chats and rooms then uses. A browser always does.
+  relaySwitch: text(process.env.EXPO_PUBLIC_RELAY_SWITCH),
   // Where the pictures of lucky foods and accessories lie.
   imageBaseUrl: text(process.env.EXPO_PUBLIC_IMAGE_BASE_URL) ?? 'https://media.orlavo.example',
   // The servers that the address page for developers offers.

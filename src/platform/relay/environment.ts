@@ -1,6 +1,6 @@
 import { buildSettings } from '@/core/build-settings';
 
-export const relayPath: string | null = buildSettings.relayPath;
+export const hasRelay: boolean = buildSettings.relaySwitch === '1';
 
 // A phone's socket finds out by itself.
 export const isOnline = (): boolean => true;

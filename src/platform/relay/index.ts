@@ -1,18 +1,20 @@
+import { RELAY_PATH } from '@orlavo/shared-types/relay';
 import { systemClock } from '@/core/clock';
 import { buildApiWebSocketUrl } from '@/core/server-address';
 import { newUuid } from '../ids';
 import { subscribeNetworkState } from '../network-state';
 import { createRelay } from './create-relay';
-import { isOnline, relayPath } from './environment';
+import { hasRelay, isOnline } from './environment';
 
 export type { Relay, RelayState } from './create-relay';
 
 const windowId = newUuid();
-const path = relayPath;
 
 /** For the doors that stand on it. Features never touch it. */
 export const relay = createRelay({
-  openSocket: path ? () => new WebSocket(buildApiWebSocketUrl(path, { window: windowId })) : undefined,
+  openSocket: hasRelay
+    ? () => new WebSocket(buildApiWebSocketUrl(RELAY_PATH, { window: windowId }))
+    : undefined,
   clock: systemClock,
   isOnline,
   onNetworkChange: subscribeNetworkState,
