@@ -1,7 +1,10 @@
+import { MEI } from '../../sandbox/people/friends';
 import { expect, flow, LIN } from '../flow';
 
 const NAME = 'profile.edit_my_info.name';
 const SAVE = 'profile.edit_my_info.save_profile';
+const EARNINGS = 'profile.me.user_earnings.open_details';
+const PICKER_NEXT = 'common.birth_date_time_picker_modal.confirm_current_picker';
 const PICTURE = new URL('../../src/assets/avatar.webp', import.meta.url).pathname;
 
 flow('speaks the language that was chosen, also after a reload', { as: LIN.phoneNumber }, async (stage) => {
@@ -42,6 +45,86 @@ flow('keeps a new name and picture until the server takes them', { as: LIN.phone
     .poll(() => find('profile.identity.avatar').locator('img').getAttribute('src'))
     .toContain('/media/uploads/');
 });
+
+flow(
+  'keeps the digits and the zone of a birth, and follows its sign',
+  { as: LIN.phoneNumber },
+  async (stage) => {
+    const { open, press, see, seeNo, page, sandbox } = stage;
+    sandbox.changePerson(LIN.phoneNumber, { birthDate: '1990-05-01', birthTime: '1990-05-01T23:30-08:00' });
+    await open('/edit-my-info');
+    await press('23:30');
+    await page.getByRole('spinbutton').first().press('Home');
+    await expect.poll(() => page.getByRole('spinbutton').first().getAttribute('aria-valuetext')).toBe('1900');
+    await press(PICKER_NEXT);
+    await see('Taurus');
+    await see('Done');
+    await press('common.birth_date_time_picker_modal.cancel');
+    await seeNo(PICKER_NEXT);
+
+    const [request] = await Promise.all([
+      page.waitForRequest((sent) => sent.method() === 'PATCH'),
+      press(SAVE),
+    ]);
+    expect(request.postDataJSON()).toMatchObject({
+      birthDate: '1900-05-01',
+      birthTime: '1900-05-01T23:30-08:00',
+      zodiacSign: 'taurus',
+    });
+    await page.waitForURL('/profile');
+  },
+);
+
+flow('lets a save end after she has gone on to another page', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, press, type, see, settle, page, sandbox } = stage;
+  await open('/profile');
+  await press('profile.identity.avatar');
+  await type(NAME, 'Lin of the Tides');
+  sandbox.hold('PATCH /auth/profile');
+  await press(SAVE);
+  await see('Saving');
+  await page.goBack();
+  await press('profile.me.open_wallet');
+  await page.waitForURL('/my-wallet');
+  sandbox.release();
+  await settle();
+  expect(new URL(page.url()).pathname).toBe('/my-wallet');
+  await page.goBack();
+  await see('Lin of the Tides');
+});
+
+flow(
+  'shows an applicant the review, and earnings only where there are some',
+  { as: LIN.phoneNumber },
+  async (stage) => {
+    const { open, press, see, seeNo, find, settle, page, sandbox, invite } = stage;
+    sandbox.changePerson(LIN.phoneNumber, { masterStatus: 'pending' });
+    sandbox.hold('GET /me/user-earnings', {
+      status: 200,
+      body: { lifetimeIncomeAmount: '0.5', todayIncomeAmount: '0' },
+    });
+    await open('/profile');
+    await see(EARNINGS);
+    await see('0.50');
+    await press('profile.me.become_master');
+    await see('Close pending review message');
+    await page.keyboard.press('Escape');
+    await page.mouse.click(5, 5);
+    await press('profile.me.close_rejected_review_message');
+    await seeNo('Close pending review message');
+
+    await settle();
+    const asked = () => sandbox.requests.filter((request) => request === 'GET /me/user-earnings').length;
+    const askedOverseas = asked();
+    const mainland = await invite({ as: String(MEI.phoneNumber), locale: 'en-CN' });
+    await mainland.open('/profile');
+    await mainland.see('profile.utility.settings');
+    await mainland.settle();
+    expect(await mainland.find('profile.utility.community').count()).toBe(0);
+    expect(await find('profile.utility.community').count()).toBe(1);
+    expect(asked()).toBe(askedOverseas);
+  },
+);
 
 flow('shows another server no token', { as: LIN.phoneNumber }, async (stage) => {
   const { open, press, type, see, page, sandbox } = stage;

@@ -1,24 +1,27 @@
 import { useEffect, useState } from 'react';
-import { pickAndUploadImage, preloadImagePickerFromLibrary, UploadAssetError } from '@/services/uploads';
+import { getErrorCode } from '@/core/failure';
+import { pickAndUploadImage, preloadImagePickerFromLibrary } from '@/services/uploads';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 
 // Picks and uploads a new picture. What was picked is shown from the device, without another download.
 export function useAvatarChoice(onUploaded: (publicUrl: string) => void) {
   const [pickedUri, setPickedUri] = useState<string | null>(null);
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<'avatarPermission' | 'avatarUploadFailed' | null>(null);
 
   useEffect(preloadImagePickerFromLibrary, []);
 
   const { run, isRunning } = useAsyncSingleFlight(async () => {
-    setFailed(false);
+    setFailure(null);
     try {
       const { uri, publicUrl } = await pickAndUploadImage({ purpose: 'avatar' });
       setPickedUri(uri);
       onUploaded(publicUrl);
     } catch (error) {
-      setFailed(!(error instanceof UploadAssetError && error.code === 'picker_cancelled'));
+      const code = getErrorCode(error);
+      if (code !== 'picker_cancelled')
+        setFailure(code === 'permission_denied' ? 'avatarPermission' : 'avatarUploadFailed');
     }
   });
 
-  return { choose: run, isUploading: isRunning, pickedUri, hasFailed, forgetFailure: () => setFailed(false) };
+  return { choose: run, isUploading: isRunning, pickedUri, failure, forgetFailure: () => setFailure(null) };
 }

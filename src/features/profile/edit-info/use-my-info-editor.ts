@@ -1,8 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useNavigation } from 'expo-router';
+import { useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
+import { captureAuthGeneration } from '@/services/auth';
 import type { Me } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
+import { showErrorToast } from '@/store/toast.store';
 import { goBackOr } from '@/ui/go-back';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { useMeIdentityStore } from '../me/me-identity.store';
@@ -12,7 +15,7 @@ import { useAvatarChoice } from './use-avatar-choice';
 
 export function useMyInfoEditor(me: Me) {
   const { t } = useTranslation('profile');
-  const goBack = () => goBackOr('/(tabs)/profile');
+  const navigation = useNavigation();
   const sessionAvatarUrl = useAuthStore((state) => state.authSession?.user.avatarUrl);
   const prefersMasterView = useMeIdentityStore((state) => state.preferredMeViewForMaster === 'master');
   const canEditExpertise = me.masterStatus === 'approved' && prefersMasterView;
@@ -30,21 +33,17 @@ export function useMyInfoEditor(me: Me) {
     setChanges((held) => ({ ...held, ...values }));
   }
 
-  const isOnScreen = useRef(false);
-  useEffect(() => {
-    isOnScreen.current = true;
-    return () => {
-      isOnScreen.current = false;
-    };
-  }, []);
-
   const save = useAsyncSingleFlight(async () => {
+    const { isCurrent } = captureAuthGeneration();
     setSaveError(null);
     try {
-      await saveMyInfo(toProfileUpdate(form, me, canEditExpertise));
-      if (isOnScreen.current) goBack();
+      const isSaved = await saveMyInfo(toProfileUpdate(form, me, canEditExpertise), me);
+      if (isSaved && navigation.isFocused()) goBackOr('/(tabs)/profile');
     } catch (error) {
-      setSaveError(messageFromServer(error) ?? t('editMyInfo.errors.saveFailed'));
+      const message = messageFromServer(error) ?? t('editMyInfo.errors.saveFailed');
+      setSaveError(message);
+      // Whoever has left the page while it saved would take the change for done.
+      if (isCurrent() && !navigation.isFocused()) showErrorToast(message);
     }
   });
 
@@ -55,7 +54,7 @@ export function useMyInfoEditor(me: Me) {
     avatar,
     save: save.run,
     isSaving: save.isRunning,
-    errors: [avatar.hasFailed && t('editMyInfo.errors.avatarUploadFailed'), saveError].filter(
+    errors: [avatar.failure && t(`editMyInfo.errors.${avatar.failure}`), saveError].filter(
       (error) => typeof error === 'string',
     ),
   };

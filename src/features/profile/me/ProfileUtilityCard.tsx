@@ -28,39 +28,36 @@ interface ProfileUtilityCardProps {
 }
 
 export const ProfileUtilityCard = ({ items, style, contentStyle }: ProfileUtilityCardProps) => (
-  <View style={[styles.card, style]}>
-    <View style={[styles.rows, contentStyle]}>
-      {items.map(({ key, label, icon: RowIcon, iconSize, value, hideChevron, ...press }) => {
-        const size = iconSize || ICON_SIZES[key] || DEFAULT_ICON_SIZE;
-        return (
-          <Pressable
-            {...press}
-            key={key}
-            accessibilityRole="button"
-            hitSlop={{ top: 10, bottom: 10 }}
-            style={styles.row}
-            testID={`profile.utility.${key}`}
-          >
-            <View style={styles.icon}>
-              <RowIcon width={size} height={size} />
+  <View style={[styles.card, style, contentStyle]}>
+    {items.map(({ key, label, icon: RowIcon, iconSize, value, hideChevron, ...press }) => {
+      const size = iconSize || ICON_SIZES[key] || DEFAULT_ICON_SIZE;
+      return (
+        <Pressable
+          {...press}
+          key={key}
+          accessibilityRole="button"
+          hitSlop={{ top: 10, bottom: 10 }}
+          style={styles.row}
+          testID={`profile.utility.${key}`}
+        >
+          <View style={styles.icon}>
+            <RowIcon width={size} height={size} />
+          </View>
+          <Text style={styles.label}>{label}</Text>
+          {(value || !hideChevron) && (
+            <View style={styles.meta}>
+              {value ? <Text style={styles.value}>{value}</Text> : null}
+              {!hideChevron && <profileIcons.chevronRight width={16} height={16} color={PALETTE.edge} />}
             </View>
-            <Text style={styles.label}>{label}</Text>
-            {(value || !hideChevron) && (
-              <View style={styles.meta}>
-                {value ? <Text style={styles.value}>{value}</Text> : null}
-                {!hideChevron && <profileIcons.chevronRight width={16} height={16} color={PALETTE.edge} />}
-              </View>
-            )}
-          </Pressable>
-        );
-      })}
-    </View>
+          )}
+        </Pressable>
+      );
+    })}
   </View>
 );
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 20, padding: 16, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
-  rows: { gap: 20 },
+  card: { gap: 20, borderRadius: 20, padding: 16, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
   row: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   label: {

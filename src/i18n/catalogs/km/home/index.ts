@@ -5,3 +5,4 @@ export * from './insight';
 export * from './labels';
 export * from './new-home';
 export * from './payment';
+export * from './wallet';

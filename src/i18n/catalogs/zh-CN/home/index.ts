@@ -6,3 +6,4 @@ export * from './labels';
 export * from './new-home';
 export * from './payment';
 export * from './vip';
+export * from './wallet';

@@ -1,0 +1,35 @@
+export const wallet = {
+  payment: {
+    title: 'My wallet',
+    totalBalance: 'Total balance',
+    balanceError: "Your balance couldn't be loaded.",
+    back: 'Back',
+    history: 'Recharge history',
+    historyItemTitle: 'Coin recharge',
+    historyLoading: 'Loading your recharges...',
+    historyError: "Your recharges couldn't be loaded.",
+    historyEmptyTitle: 'No recharges yet',
+    orderNumber: 'Order no.',
+    support: 'Support',
+    status: {
+      completed: 'Completed',
+      pendingPayment: 'Awaiting payment',
+      refunded: 'Refunded',
+      revoked: 'Revoked',
+    },
+    reconciliation: {
+      checking: 'Checking',
+      needsReview: 'Needs review',
+      manualReview: 'In review',
+      closed: 'Closed',
+      recheck: 'Check order',
+      completed: 'The check is done. See the order for its result.',
+      failed: "The order couldn't be checked. Please try again later.",
+      pendingDescription: "We are confirming this payment with the store. Please don't pay again.",
+      manualDescription: "Our team has to look at this payment. Please don't pay again; support can help.",
+      closedDescription: 'This order was closed without coins. If you were charged, please contact support.',
+      storePendingDescription:
+        'An earlier recharge of this package is still being checked. No new payment was started.',
+    },
+  },
+};
