@@ -16,6 +16,7 @@ export * from './home-recommendation';
 export * from './identity-verification';
 export * from './invitation';
 export * from './islamic-calendar';
+export * from './live-streaming';
 export * from './lucky-items';
 export * from './marketing';
 export * from './master';

@@ -1,0 +1,3 @@
+export * from '../bridge/HybridBridge';
+export { type StateListenerKey, stateListenerKey } from '../bridge/listener-key';
+export * from '../bridge/transcriber';

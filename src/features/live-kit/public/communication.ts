@@ -1,0 +1,1 @@
+export { callCommunicationAPI, subscribeCommunication } from '../communication/communication';

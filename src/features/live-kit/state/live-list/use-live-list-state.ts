@@ -1,0 +1,19 @@
+import { useMemo } from 'react';
+import { eventListenersOf } from '../event-listeners';
+import { type FieldReaders, readList, readRecord } from '../pushed-fields';
+import { useAppWideState } from '../use-store-state';
+import * as operations from './operations';
+import { type LiveInfo, type LiveListState, liveListStore } from './store';
+
+export const LIVE_LIST_FIELDS: FieldReaders<LiveListState> = {
+  liveList: (pushed) => ({ liveList: readList<LiveInfo>(pushed) }),
+  liveListCursor: (pushed) => ({ liveListCursor: String(pushed ?? '') }),
+  currentLive: (pushed) => ({ currentLive: readRecord<LiveInfo | null>(pushed, null) }),
+};
+
+const { add: addLiveListListener, removeOne: removeLiveListListener } = eventListenersOf(liveListStore.name);
+
+export function useLiveListState() {
+  const state = useAppWideState(liveListStore, LIVE_LIST_FIELDS);
+  return useMemo(() => ({ ...state, ...operations, addLiveListListener, removeLiveListListener }), [state]);
+}

@@ -1,0 +1,34 @@
+import { removeAllSDKListeners, removeLiveListeners } from '../bridge/HybridBridge';
+import { invalidatePendingDeviceOpens } from '../devices/open-guard';
+import { hostedLive } from './hosted-live';
+import { liveListStore } from './live-list/store';
+import { getLiveSessionSnapshot } from './live-session';
+import { loginStore } from './login/store';
+import { perLiveStores } from './per-live-store';
+
+function forgetHostedLive() {
+  delete hostedLive.currentLiveID;
+  delete hostedLive.summaryData;
+}
+
+/** After the device has left a room. */
+export function resetLiveRoomState(liveID: string | null | undefined) {
+  if (!liveID) return;
+  invalidatePendingDeviceOpens();
+  removeLiveListeners(liveID);
+  for (const store of perLiveStores) store.clearState(liveID);
+  const wasCurrent = liveListStore.getState().currentLive?.liveID === liveID;
+  if (wasCurrent) liveListStore.setState({ currentLive: null });
+  if (wasCurrent || hostedLive.currentLiveID === liveID) forgetHostedLive();
+}
+
+/** After the logout. */
+export function resetLiveSessionState() {
+  invalidatePendingDeviceOpens();
+  removeAllSDKListeners();
+  for (const store of perLiveStores) store.clearAll();
+  for (const store of [liveListStore, loginStore]) store.clearState();
+  forgetHostedLive();
+  // Whoever took the snapshot before must see another, also when the same user logs in again.
+  getLiveSessionSnapshot();
+}

@@ -1,0 +1,11 @@
+export type Kit = typeof import('@/features/live-kit/public/session');
+
+let kit: Kit | undefined;
+
+/** Undefined until the first login: before it there is nothing to release or to log out. */
+export const loadedKit = () => kit;
+
+export async function loadKit(): Promise<Kit> {
+  kit ??= await import('@/features/live-kit/public/session');
+  return kit;
+}

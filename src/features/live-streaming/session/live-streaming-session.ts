@@ -1,0 +1,52 @@
+import { getUserId, useAuthStore } from '@/store/auth.store';
+import type { SdkCredentials } from './credentials';
+import { loginTencentLive, stopTencentLive } from './kit-login';
+import { LiveStreamingSessionCoordinator } from './LiveStreamingSessionCoordinator';
+import { createLiveStreamingSession, getLiveStreamingCapabilities } from './live-streaming-session.service';
+import { releaseTencentLiveRoom, releaseTencentLiveSessionRoom } from './room-release';
+
+let hasMediaConflict = false;
+
+export function setTencentMediaConflict(flag: boolean) {
+  hasMediaConflict = flag;
+}
+
+export const liveStreamingSession = new LiveStreamingSessionCoordinator({
+  getCapabilities: getLiveStreamingCapabilities,
+  getCredentials: createLiveStreamingSession,
+  login: loginTencentLive,
+  stop: stopTencentLive,
+  releaseRoom: releaseTencentLiveRoom,
+  releaseSessionRoom: releaseTencentLiveSessionRoom,
+  isMediaBusy: () => hasMediaConflict,
+  now: () => Date.now(),
+});
+
+let knownUserId = getUserId();
+useAuthStore.subscribe(() => {
+  if (knownUserId === getUserId()) return;
+  knownUserId = getUserId();
+  liveStreamingSession.disconnect('AUTH_REQUIRED').catch(() => {});
+});
+
+const getAccessToken = () => useAuthStore.getState().authSession?.accessToken;
+
+/** Makes the one login serve the chat with these credentials. */
+export async function ensureTencentCommunicationSession(accountId: string, credentials: SdkCredentials) {
+  if (getUserId() !== accountId) throw new Error('TENCENT_ACCOUNT_CHANGED');
+  const accessToken = getAccessToken();
+  await liveStreamingSession.connect(accountId, { credentials });
+  if (getUserId() !== accountId || getAccessToken() !== accessToken) throw new Error('TENCENT_ACCOUNT_CHANGED');
+  if (!liveStreamingSession.isReadyFor(accountId, credentials)) throw new Error('TENCENT_SESSION_NOT_READY');
+}
+
+export const isTencentCommunicationSessionReady = (accountId: string, credentials: SdkCredentials) =>
+  getUserId() === accountId && liveStreamingSession.isReadyFor(accountId, credentials);
+
+export function invalidateTencentCommunicationSession(
+  accountId: string,
+  credentials: SdkCredentials,
+  reason?: 'expired' | 'kickedOffline',
+) {
+  if (getUserId() === accountId) liveStreamingSession.invalidateCommunicationSession(accountId, credentials, reason);
+}

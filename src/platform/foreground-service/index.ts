@@ -1,0 +1,4 @@
+import { requireOptionalNativeModule } from 'expo';
+import type { ForegroundService } from './types';
+
+export const foregroundService = requireOptionalNativeModule<ForegroundService>('ForegroundServiceModule');
