@@ -14,6 +14,7 @@ export * from './fortune-task';
 export * from './home-banner';
 export * from './home-recommendation';
 export * from './identity-verification';
+export * from './im';
 export * from './invitation';
 export * from './islamic-calendar';
 export * from './live-streaming';

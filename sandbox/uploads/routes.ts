@@ -2,30 +2,18 @@ import {
   createUploadCredentialRequestSchema,
   createUploadCredentialResponseSchema,
 } from '@orlavo/shared-types/upload';
-import { newToken } from '../auth/sessions';
 import { MINUTE_MS } from '../clock';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { mediaUrl } from '../media';
-import { newId } from '../people/people';
 import { Refusal } from '../refusal';
-import { shelf } from '../store';
-
-interface StoredFile {
-  contentType: string;
-  signature: string;
-  bytes: ArrayBuffer | null;
-}
-
-const files = shelf(() => new Map<string, StoredFile>());
+import { files, reserveFile } from './files';
 
 export default function uploads({ api, media, store, clock, signedIn }: Sandbox) {
   api.post('/uploads/credentials', async (c) => {
     signedIn(c);
     const { purpose, fileName, contentType } = await read(c, createUploadCredentialRequestSchema);
-    const name = `${newId()}${fileName.match(/\.\w+$/)?.[0] ?? ''}`;
-    const signature = newToken();
-    store.get(files).set(name, { contentType, signature, bytes: null });
+    const { name, signature } = reserveFile(store, fileName.match(/\.\w+$/)?.[0] ?? '', contentType);
     const address = `${new URL(c.req.url).origin}/media/uploads/${name}`;
     return reply(c, createUploadCredentialResponseSchema, {
       provider: 'aliyun-oss',

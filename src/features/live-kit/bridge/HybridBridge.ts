@@ -14,7 +14,8 @@ interface Listening extends ListenerHandle {
 
 const listenings = new Set<Listening>();
 
-export const callAPI = (request: NativeRequest): Promise<NativeResponse> => hybridBridgeProxy.callAPI(request);
+export const callAPI = (request: NativeRequest): Promise<NativeResponse> =>
+  hybridBridgeProxy.callAPI(request);
 
 export const supportsLiveLoginEvents = (): boolean => hybridBridgeProxy.supportsLiveLoginEvents === true;
 

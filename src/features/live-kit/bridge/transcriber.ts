@@ -21,13 +21,19 @@ export const updateLiveCaptionTaskDemand = (demand: LiveCaptionTaskDemand) =>
 /** The tasks that have outlived an earlier run of the app. */
 export const readLiveCaptionTaskJournal = async () => hybridBridgeProxy.readLiveCaptionTaskJournal();
 
-export const recoverLiveCaptionTask = (robotId: string, accountId: string, roomId: string, sessionId: string) =>
-  hybridBridgeProxy.recoverLiveCaptionTask(robotId, accountId, roomId, sessionId);
+export const recoverLiveCaptionTask = (
+  robotId: string,
+  accountId: string,
+  roomId: string,
+  sessionId: string,
+) => hybridBridgeProxy.recoverLiveCaptionTask(robotId, accountId, roomId, sessionId);
 
 /** The clock of every `robotDeadline`, in milliseconds. */
 export const getLiveCaptionMonotonicTime = async () => hybridBridgeProxy.getLiveCaptionMonotonicTime();
 
-export const subscribeLiveCaptionTranscriber = (callback: (event: LiveCaptionEvent) => void): ListenerHandle =>
+export const subscribeLiveCaptionTranscriber = (
+  callback: (event: LiveCaptionEvent) => void,
+): ListenerHandle =>
   addListener('live.caption.events', (value) => {
     const event = decode(value);
     if (isRecord(event)) callback(event as LiveCaptionEvent);

@@ -28,7 +28,9 @@ export const currentRoomMembershipGeneration = () => roomMembershipGeneration;
 
 function identityOf(params: object | undefined): string | null {
   const { sdkAppID, userID } = (params ?? {}) as Record<string, unknown>;
-  return typeof sdkAppID === 'number' && typeof userID === 'string' ? JSON.stringify([sdkAppID, userID]) : null;
+  return typeof sdkAppID === 'number' && typeof userID === 'string'
+    ? JSON.stringify([sdkAppID, userID])
+    : null;
 }
 
 function overtakeEarlierCalls(api: string, preserveDeviceOpens: boolean) {

@@ -28,7 +28,11 @@ export interface LiveMediaObservationCapabilities {
 }
 
 const isSupported = () =>
-  Boolean(native.subscribeLiveMediaObservation && native.readLiveMediaObservation && native.removeLiveMediaObservation);
+  Boolean(
+    native.subscribeLiveMediaObservation &&
+      native.readLiveMediaObservation &&
+      native.removeLiveMediaObservation,
+  );
 
 const attempt = async <Value>(work: () => Value) => {
   try {
@@ -116,7 +120,8 @@ export function subscribeLiveMediaObservation(
 }
 
 export async function readLiveMediaObservationCapabilities(): Promise<LiveMediaObservationCapabilities> {
-  const reported = isSupported() && decode(await attempt(() => native.getLiveMediaObservationCapabilities?.()));
+  const reported =
+    isSupported() && decode(await attempt(() => native.getLiveMediaObservationCapabilities?.()));
   const isKnown = isRecord(reported) && reported.version === 1;
   return {
     version: isKnown ? 1 : 0,

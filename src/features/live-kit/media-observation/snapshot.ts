@@ -48,9 +48,13 @@ const SCOPE_MEMBERS = [
 const isFilledText = (value: unknown) => typeof value === 'string' && value !== '';
 
 export const isValidScope = (scope: LiveMediaObservationScope) =>
-  SCOPE_MEMBERS.every((member) => isFilledText(scope[member])) && ['video', 'voice'].includes(scope.mediaMode);
+  SCOPE_MEMBERS.every((member) => isFilledText(scope[member])) &&
+  ['video', 'voice'].includes(scope.mediaMode);
 
-export function isSnapshotOf(scope: LiveMediaObservationScope, value: unknown): value is LiveMediaObservationSnapshot {
+export function isSnapshotOf(
+  scope: LiveMediaObservationScope,
+  value: unknown,
+): value is LiveMediaObservationSnapshot {
   if (!isRecord(value)) return false;
   const reported = value.scope;
   return (

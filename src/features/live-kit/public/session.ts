@@ -1,5 +1,14 @@
-export { callNativeAPI, currentRoomMembershipGeneration, type NativeCallOptions } from '../calls/call-native-api';
-export { awaitLateNativeResult, isNativeTimeoutError, nativeTimeoutError, type StateResult } from '../calls/state-result';
+export {
+  callNativeAPI,
+  currentRoomMembershipGeneration,
+  type NativeCallOptions,
+} from '../calls/call-native-api';
+export {
+  awaitLateNativeResult,
+  isNativeTimeoutError,
+  nativeTimeoutError,
+  type StateResult,
+} from '../calls/state-result';
 export { validateRequired } from '../calls/validate-required';
 export * from '../devices/foreground-service';
 export * from '../devices/open-guard';

@@ -6,7 +6,8 @@ import { stateListenerKey } from '../bridge/listener-key';
 export const eventListenersOf = (store: string, roomID?: string | null) => ({
   add: (event: string, callback: PushListener, listenerID?: string) =>
     addListener(stateListenerKey(store, event, roomID, listenerID), callback),
-  removeAll: (event: string, listenerID?: string) => removeListener(stateListenerKey(store, event, roomID, listenerID)),
+  removeAll: (event: string, listenerID?: string) =>
+    removeListener(stateListenerKey(store, event, roomID, listenerID)),
   removeOne: (event: string, callback: PushListener, listenerID?: string) =>
     removeListener(stateListenerKey(store, event, roomID, listenerID), callback),
 });

@@ -29,7 +29,8 @@ export function getLiveSessionSnapshot(): LiveSessionSnapshot {
 export function subscribeLiveLoginEvents(callback: (event: LiveLoginEvent) => void): ListenerHandle {
   function read(pushed: unknown) {
     const event = decode(pushed);
-    if (isRecord(event) && (event.type === 'loginExpired' || event.type === 'kickedOffline')) callback(event.type);
+    if (isRecord(event) && (event.type === 'loginExpired' || event.type === 'kickedOffline'))
+      callback(event.type);
   }
   return (supportsLiveLoginEvents() && addListener('live.login.events', read)) || { remove() {} };
 }
@@ -46,7 +47,9 @@ export function observeLiveSession(onLoginEvent?: (event: LiveLoginEvent) => voi
     observeField(loginStore.name, 'loginUserInfo', (user) => {
       if (user == null || isRecord(user)) loginStore.setState({ loginUserInfo: user ?? undefined });
     }),
-    observeField(loginStore.name, 'loginStatus', (status) => loginStore.setState(readLoginStatus(status) ?? {})),
+    observeField(loginStore.name, 'loginStatus', (status) =>
+      loginStore.setState(readLoginStatus(status) ?? {}),
+    ),
     observeField(liveListStore.name, 'currentLive', (live) => {
       if (live === null || isRecord(live)) liveListStore.setState({ currentLive: live as LiveInfo | null });
     }),

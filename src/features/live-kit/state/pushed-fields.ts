@@ -16,7 +16,8 @@ function readAs<Value>(isOfKind: (value: unknown) => boolean, pushed: unknown, f
 
 export const readList = <Item>(pushed: unknown): Item[] => readAs<Item[]>(Array.isArray, pushed, []);
 
-export const readRecord = <Value>(pushed: unknown, fallback: Value): Value => readAs(isRecord, pushed, fallback);
+export const readRecord = <Value>(pushed: unknown, fallback: Value): Value =>
+  readAs(isRecord, pushed, fallback);
 
 /** Keeps one native listener for each field. A push under any of them may carry several. Gives back its own end. */
 export function followFields<State>(
@@ -38,7 +39,9 @@ export function followFields<State>(
     }
   }
 
-  const handles = Object.keys(readers).map((field) => addListener(stateListenerKey(store, field, roomID), read));
+  const handles = Object.keys(readers).map((field) =>
+    addListener(stateListenerKey(store, field, roomID), read),
+  );
   return () => {
     for (const handle of handles) handle?.remove();
   };

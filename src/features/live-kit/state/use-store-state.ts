@@ -4,8 +4,14 @@ import type { PerLiveStore } from './per-live-store';
 import { type FieldReaders, followFields } from './pushed-fields';
 
 /** The store's snapshot, kept up to date from the native side while the screen is there. */
-export function useAppWideState<State extends object>(store: AppWideStore<State>, readers: FieldReaders<State>): State {
-  useEffect(() => followFields(store.name, null, readers, (change) => store.setState(change)), [store, readers]);
+export function useAppWideState<State extends object>(
+  store: AppWideStore<State>,
+  readers: FieldReaders<State>,
+): State {
+  useEffect(
+    () => followFields(store.name, null, readers, (change) => store.setState(change)),
+    [store, readers],
+  );
   return useSyncExternalStore(store.subscribe, store.getState);
 }
 
@@ -33,7 +39,9 @@ export function usePerLiveState<State extends object>(
 
   useEffect(() => {
     if (!room && !listensWithoutRoom) return;
-    return followFields(store.name, keysNameRoom ? room : null, readers, (change) => store.setState(room, change));
+    return followFields(store.name, keysNameRoom ? room : null, readers, (change) =>
+      store.setState(room, change),
+    );
   }, [store, room, readers, keysNameRoom, listensWithoutRoom]);
 
   return shown.room === room ? shown.state : store.getState(room);

@@ -80,7 +80,8 @@ export class LiveStreamingSessionCoordinator {
     if (session.communicationAccountId !== accountId) session.communicationAccountId = null;
 
     if (chatCredentials) {
-      if (isHeld && session.sdkIdentity && !session.holds(accountId, chatCredentials)) fail('LIVE_STREAMING_UNAVAILABLE');
+      if (isHeld && session.sdkIdentity && !session.holds(accountId, chatCredentials))
+        fail('LIVE_STREAMING_UNAVAILABLE');
       if (isHeld && this.#pending.renewal) return this.#joinRenewal(accountId, chatCredentials);
       session.communicationAccountId = accountId;
       if (this.isReadyFor(accountId, chatCredentials)) return;
@@ -112,12 +113,17 @@ export class LiveStreamingSessionCoordinator {
   async renew(accountId: string): Promise<void> {
     const session = this.#session;
     if (session.recoveryOf(accountId)?.state === 'failed') fail('SESSION_EXPIRED');
-    if (session.revokedAccountId === accountId || session.sdkAccountId !== accountId || !session.sdkIdentity) {
+    if (
+      session.revokedAccountId === accountId ||
+      session.sdkAccountId !== accountId ||
+      !session.sdkIdentity
+    ) {
       fail('AUTH_REQUIRED');
     }
     if (this.#pending.renewal) return this.#pending.renewal;
     session.updateRecovery(accountId, 'pending');
-    const isChatConnecting = Boolean(this.#pending.connection) && this.#pendingConnectionKind === 'communication';
+    const isChatConnecting =
+      Boolean(this.#pending.connection) && this.#pendingConnectionKind === 'communication';
     return this.#track('renewal', runRenewal(session, accountId, isChatConnecting));
   }
 
@@ -168,7 +174,8 @@ export class LiveStreamingSessionCoordinator {
     async function end() {
       if (!session.sdkOwned) return;
       try {
-        if (!session.liveSessionReleased) await (session.dependencies.releaseSessionRoom?.() ?? fail('CLEANUP_FAILED'));
+        if (!session.liveSessionReleased)
+          await (session.dependencies.releaseSessionRoom?.() ?? fail('CLEANUP_FAILED'));
       } catch {
         session.publish(endedSnapshot('CLEANUP_FAILED'));
         fail('CLEANUP_FAILED');

@@ -95,7 +95,8 @@ export async function runConnection(session: SessionState, connection: Connectio
     }
 
     const isUntouched = failure.code === 'MEDIA_BUSY' || (isForLive && isShared && !wasLoginAttempted);
-    const staysForChat = isUntouched && session.isSharedWithChat(accountId) && session.isValid(session.sdkExpiresAt);
+    const staysForChat =
+      isUntouched && session.isSharedWithChat(accountId) && session.isValid(session.sdkExpiresAt);
     const needsStop = failure.code !== 'CLEANUP_FAILED' && !staysForChat;
     const outcome = needsStop ? await session.stopOwnedSdk().then(() => failure, safeFailure) : failure;
     if (isSuperseded()) return;

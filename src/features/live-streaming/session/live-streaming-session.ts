@@ -36,7 +36,8 @@ export async function ensureTencentCommunicationSession(accountId: string, crede
   if (getUserId() !== accountId) throw new Error('TENCENT_ACCOUNT_CHANGED');
   const accessToken = getAccessToken();
   await liveStreamingSession.connect(accountId, { credentials });
-  if (getUserId() !== accountId || getAccessToken() !== accessToken) throw new Error('TENCENT_ACCOUNT_CHANGED');
+  if (getUserId() !== accountId || getAccessToken() !== accessToken)
+    throw new Error('TENCENT_ACCOUNT_CHANGED');
   if (!liveStreamingSession.isReadyFor(accountId, credentials)) throw new Error('TENCENT_SESSION_NOT_READY');
 }
 
@@ -48,5 +49,6 @@ export function invalidateTencentCommunicationSession(
   credentials: SdkCredentials,
   reason?: 'expired' | 'kickedOffline',
 ) {
-  if (getUserId() === accountId) liveStreamingSession.invalidateCommunicationSession(accountId, credentials, reason);
+  if (getUserId() === accountId)
+    liveStreamingSession.invalidateCommunicationSession(accountId, credentials, reason);
 }

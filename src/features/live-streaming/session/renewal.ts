@@ -11,7 +11,8 @@ export async function runRenewal(session: SessionState, accountId: string, isCha
   const { getCredentials, login, now, wait = systemClock.wait } = session.dependencies;
   const { generation, sdkExpiresAt: startExpiry } = session;
   const recovery = session.recoveryOf(accountId);
-  const deadlineAt = recovery?.state === 'pending' ? recovery.deadlineAt : now() + LIVE_STREAMING_LOGIN_RECOVERY_MS;
+  const deadlineAt =
+    recovery?.state === 'pending' ? recovery.deadlineAt : now() + LIVE_STREAMING_LOGIN_RECOVERY_MS;
 
   const isStillOwned = () =>
     generation === session.generation && session.sdkAccountId === accountId && session.sdkIdentity !== null;

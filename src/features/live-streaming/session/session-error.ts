@@ -1,4 +1,7 @@
-import { type LiveStreamingErrorCode, liveStreamingErrorCodeSchema } from '@orlavo/shared-types/live-streaming';
+import {
+  type LiveStreamingErrorCode,
+  liveStreamingErrorCodeSchema,
+} from '@orlavo/shared-types/live-streaming';
 import { getErrorCode, getErrorStatus } from '@/core/failure';
 
 export type LiveStreamingSessionErrorCode =

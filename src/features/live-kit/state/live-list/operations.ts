@@ -11,7 +11,9 @@ export const fetchLiveList = nativeOperation<{ cursor?: string; count?: number }
   'Fetch live list failed',
 );
 
-export const updateLiveInfo = nativeOperation<LiveInfo>('updateLiveInfo', 'Update live info failed', ['liveID']);
+export const updateLiveInfo = nativeOperation<LiveInfo>('updateLiveInfo', 'Update live info failed', [
+  'liveID',
+]);
 
 export const createLive = operation<{ liveInfo: LiveInfo }>(async (params) => {
   const result = await awaitLateNativeResult(await callNativeAPI('createLive', params), LATE_CREATE_WAIT_MS);

@@ -1,0 +1,41 @@
+import { IM_DELIVERIES, type ImDelivery } from '@orlavo/shared-types/im';
+import { RELAY_CODE } from '@orlavo/shared-types/relay';
+import { getErrorMessage } from '@/core/failure';
+import type { Relay } from '../../relay';
+import type { HybridBridgeProxy } from '../types';
+import type { DeviceStorage } from './local-messages';
+import { createMessageOperations } from './messages';
+import type { Operations } from './operation';
+import { createPushes } from './pushes';
+import { createRoomOperations } from './rooms';
+import { createSession } from './session';
+import { createTranscriber } from './transcriber';
+
+/** The native module's stand-in. What it has no operation of its own for goes over the relay under the same name. */
+export function createBridgeOverRelay(relay: Relay, storage: DeviceStorage): HybridBridgeProxy {
+  const pushes = createPushes();
+  const session = createSession(relay, pushes, storage);
+  const operations: Operations = {
+    ...session.operations,
+    ...createMessageOperations(relay, () => session.getInbox()?.local),
+    ...createRoomOperations(),
+  };
+
+  relay.onPush((key, value) => {
+    if (key === IM_DELIVERIES) session.getInbox()?.receive(value as ImDelivery);
+    else pushes.publish(key, value);
+  });
+
+  return {
+    ...createTranscriber(pushes),
+    supportsLiveLoginEvents: true,
+    addListener: pushes.addListener,
+    async callAPI({ api, params }) {
+      try {
+        return await (operations[api]?.(params) ?? relay.call(api, params));
+      } catch (error) {
+        return { code: RELAY_CODE.invalid, message: getErrorMessage(error) };
+      }
+    },
+  };
+}
