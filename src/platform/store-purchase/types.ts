@@ -1,7 +1,34 @@
+export interface StoreProduct {
+  id: string;
+  /** In the currency and the language of the store's account. */
+  displayPrice: string;
+  currency?: string | null;
+  price?: number | null;
+}
+
+/** Paid for, and the store's to hand out again until it is finished. */
 export interface StorePurchase {
+  provider: 'apple' | 'google';
   productId: string;
-  price: string;
-  // What a browser asks, which has no store that would.
-  question: string;
-  cancelLabel: string;
+  purchaseToken?: string | null;
+  transactionId?: string | null;
+  originalTransactionId?: string | null;
+  appAccountToken?: string | null;
+}
+
+export interface StoreOrder {
+  productId: string;
+  isSubscription: boolean;
+  /** Ties the purchase to an order of our server. */
+  appAccountToken?: string | null;
+  signal?: AbortSignal;
+}
+
+/** Failures carry the store's `code`, such as "user-cancelled", "sku-not-found" or "already-owned". */
+export interface AppStore {
+  /** Leaves out what the store doesn't know. */
+  fetchProducts(ids: string[], isSubscription: boolean): Promise<StoreProduct[]>;
+  buy(order: StoreOrder): Promise<StorePurchase>;
+  listUnfinished(): Promise<StorePurchase[]>;
+  finish(purchase: StorePurchase, isSubscription: boolean): Promise<void>;
 }

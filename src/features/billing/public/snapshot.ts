@@ -1,1 +1,1 @@
-export { refreshBillingSnapshot } from '../services/billing.service';
+export { bootstrapBilling, checkBillingEligibility, refreshBillingSnapshot } from '../services/billing.service';

@@ -1,128 +1,169 @@
-import type { WalletSnapshot } from '@orlavo/shared-types/billing';
-import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import coin from '@/assets/master/orlavo-coin.webp';
+import type { NativePaymentProvider } from '@orlavo/shared-types/payment';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { sendBehaviorEvent } from '@/core/analytics';
 import { useTranslation } from '@/i18n';
-import { showErrorToast, showInfoToast } from '@/store/toast.store';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
+import { BackButton } from '@/ui/BackButton';
+import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
+import { Empty } from '@/ui/Empty';
+import { useEdgeBackGestureLock } from '@/ui/edge-back-gesture';
 import { GradientActionButton } from '@/ui/GradientActionButton';
-import { OrlavoButton } from '@/ui/OrlavoButton';
-import { Pressable, useAsyncSingleFlight } from '@/ui/Pressable';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
 import { Text } from '@/ui/Text';
-import { buyCoins, loadCoinPackages } from './recharge.service';
+import { usePaymentPresentationBlocker } from '../presentation-lock';
+import { NativePaymentMethodSheet, RECHARGE_TAP_GROUP } from './NativePaymentMethodSheet';
+import { PackageGrid } from './PackageGrid';
+import { getNativeProviderLabel, isNativeRechargeProduct } from './recharge-options';
+import { type RechargeListener, reportRecharge } from './report-recharge';
+import { type RechargePackagesController, useRechargePackagesController } from './use-recharge-packages-controller';
 
-interface RechargePackageSheetProps {
+const SIDE = 16;
+const HANDLE_HEIGHT = 28;
+const PRICE_COLOR = '#FFF1B8';
+
+export interface RechargePackageSheetProps extends RechargeListener {
   visible: boolean;
-  analyticsContext?: string;
+  /** The user closed it. After a purchase it never closes itself. */
   onClose: () => void;
-  onPaymentSuccess: (result: { wallet: WalletSnapshot }) => void;
-  onPaymentFailure: () => void;
+  initialStoreProductId?: string | null;
+  analyticsContext?: string;
+  /** Not shown. */
+  currentBalance?: number | null;
+}
+
+function catalogStateOf({ paymentProducts, packages }: RechargePackagesController) {
+  if (paymentProducts.isLoading) return 'loading';
+  if (paymentProducts.error) return 'packagesError';
+  const needsStore = !packages.some(({ products }) => products.some(isNativeRechargeProduct));
+  if (paymentProducts.isNativePriceError && needsStore) return 'storeUnavailable';
+  return packages.length > 0 ? 'ready' : 'empty';
 }
 
 /** Sells coins without leaving the page. */
 export function RechargePackageSheet({
   visible,
-  analyticsContext = 'payment.recharge_sheet',
   onClose,
-  onPaymentSuccess,
-  onPaymentFailure,
+  initialStoreProductId,
+  analyticsContext = 'payment.recharge_sheet',
+  ...listener
 }: RechargePackageSheetProps) {
-  const { t } = useTranslation(['home', 'common']);
-  const {
-    data: packages,
-    isError,
-    refetch,
-  } = useQuery({
-    queryKey: ['payments', 'coin-packages'],
-    queryFn: loadCoinPackages,
-    enabled: visible,
-  });
-  const [chosenId, setChosenId] = useState<string>();
-  const selected = packages?.find(({ id }) => id === chosenId) ?? packages?.[0];
+  const { t } = useTranslation('home');
+  const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const [width, setWidth] = useState(window.width);
+  const priceUnavailableLabel = t('payment.priceUnavailable');
+  const controller = useRechargePackagesController({ enabled: visible, initialStoreProductId, priceUnavailableLabel });
+  const { selectedPackage, nativeProviderOptions, activeNativeProvider, isSubmitting, paymentProducts } = controller;
+  const state = catalogStateOf(controller);
+  const price = selectedPackage?.price ?? priceUnavailableLabel;
 
-  const { run: pay, isRunning } = useAsyncSingleFlight(async () => {
-    if (!selected) return;
-    try {
-      const wallet = await buyCoins(selected, {
-        question: t('home:payment.packageA11y', { coins: selected.coins, price: selected.price }),
-        cancelLabel: t('common:cancel'),
-      });
-      if (!wallet) return onPaymentFailure();
-      showInfoToast(t('common:payments.success.rechargeCompleted'));
-      onPaymentSuccess({ wallet });
-    } catch {
-      showErrorToast(t('common:payments.errors.purchaseVerificationFailedGoogle'));
-      onPaymentFailure();
-    }
-  });
+  const [isChoosingMethod, setChoosingMethod] = useState(false);
+  if (isChoosingMethod && !(visible && activeNativeProvider)) setChoosingMethod(false);
 
+  usePaymentPresentationBlocker(visible || isSubmitting);
+  useEdgeBackGestureLock(visible || isSubmitting);
+  useEffect(() => {
+    if (visible) void sendBehaviorEvent({ pointId: 'sheet1.p34' });
+  }, [visible]);
+
+  // A payment takes a while, and its caller may have moved on.
+  const latestListener = useRef(listener);
+  latestListener.current = listener;
+
+  async function submit(provider: NativePaymentProvider | null) {
+    setChoosingMethod(false);
+    const result = await controller.submitRecharge(provider);
+    await reportRecharge(result, latestListener.current);
+  }
+
+  function recharge() {
+    void sendBehaviorEvent({ pointId: 'sheet1.p35' });
+    if (!activeNativeProvider) return void submit(null);
+    controller.setSelectedNativeProvider(activeNativeProvider);
+    setChoosingMethod(true);
+  }
+
+  const maxHeight = Math.max(320, Math.round(0.86 * window.height)) - HANDLE_HEIGHT;
   return (
-    <BottomSelectionSheet visible={visible} onClose={onClose} title={t('home:payment.rechargeTitle')}>
-      <View style={styles.content} testID="recharge-package-sheet">
-        {isError && (
-          <OrlavoButton
-            analytics={`${analyticsContext}.retry_products`}
-            onPress={() => void refetch()}
-            variant="outlinePurple"
+    <>
+      <BottomSheet visible={visible} onClose={onClose}>
+        <View
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          style={[styles.content, { maxHeight, paddingBottom: bottom + 20 }]}
+          testID="recharge-package-sheet"
+        >
+          <View style={styles.header}>
+            <BackButton accessibilityLabel={t('payment.back')} analytics={`${analyticsContext}.close`} onPress={onClose} />
+            <Text accessibilityRole="header" weight="semibold" style={styles.title}>
+              {t('payment.rechargeTitle')}
+            </Text>
+          </View>
+          <SheetScrollView bounces={false} contentContainerStyle={styles.packages}>
+            {state === 'loading' && <Loading compact message={t('payment.packagesLoading')} />}
+            {(state === 'packagesError' || state === 'storeUnavailable') && (
+              <LoadFailed
+                compact
+                analytics={`${analyticsContext}.retry_products`}
+                message={t(`payment.${state}`)}
+                retryLabel={t('payment.retry')}
+                onRetry={paymentProducts.refetch}
+              />
+            )}
+            {state === 'empty' && <Empty compact title={t('payment.packagesEmpty')} />}
+            {state === 'ready' && (
+              <PackageGrid
+                analytics={`${analyticsContext}.select_package`}
+                packages={controller.packages}
+                selectedId={selectedPackage?.id}
+                width={Math.max(0, width - 2 * SIDE)}
+                onSelect={(id) => isSubmitting || controller.setSelectedStoreProductId(id)}
+              />
+            )}
+          </SheetScrollView>
+          <GradientActionButton
+            accessibilityLabel={t('payment.ctaA11y', { price })}
+            analytics={`${analyticsContext}.start_recharge`}
+            disabled={state !== 'ready' || controller.isApplePriceUnavailable}
+            loading={isSubmitting}
+            onPress={recharge}
+            tapGroup={RECHARGE_TAP_GROUP}
           >
-            {t('home:payment.retry')}
-          </OrlavoButton>
-        )}
-        {!packages && !isError && <ActivityIndicator color={PALETTE.brand} style={styles.loading} />}
-        <View style={styles.packages}>
-          {packages?.map(({ id, coins, price }) => (
-            <Pressable
-              key={id}
-              accessibilityLabel={t('home:payment.packageA11y', { coins, price })}
-              accessibilityRole="button"
-              accessibilityState={{ selected: id === selected?.id }}
-              analytics={`${analyticsContext}.select_package`}
-              onPress={() => setChosenId(id)}
-              style={[styles.package, id === selected?.id && styles.selected]}
-              testID={`recharge-package-${coins}`}
-            >
-              <Image source={coin} style={styles.coin} />
-              <Text style={styles.coins}>{coins}</Text>
-              <Text numberOfLines={1} style={styles.price}>
+            <Text weight="semibold" style={styles.action}>
+              {`${t('payment.rechargeNow')}   `}
+              <Text weight="semibold" style={[styles.action, state === 'ready' && styles.price]}>
                 {price}
               </Text>
-            </Pressable>
-          ))}
+            </Text>
+          </GradientActionButton>
         </View>
-        <GradientActionButton
-          analytics={`${analyticsContext}.start_recharge`}
-          disabled={!selected}
-          label={`${t('home:payment.rechargeNow')}   ${selected?.price ?? ''}`}
-          loading={isRunning}
-          onPress={() => void pay()}
-        />
-      </View>
-    </BottomSelectionSheet>
+      </BottomSheet>
+      <NativePaymentMethodSheet
+        visible={isChoosingMethod}
+        title={t('payment.confirmPayment')}
+        closeLabel={t('payment.closePaymentSheet')}
+        amountCaption={t('payment.actualPaymentAmount')}
+        confirmLabel={t('payment.confirmPaymentProvider')}
+        price={price}
+        providers={nativeProviderOptions}
+        selectedProvider={activeNativeProvider}
+        translateProvider={(provider) => getNativeProviderLabel(provider, t)}
+        onSelectProvider={controller.setSelectedNativeProvider}
+        onConfirm={() => void submit(activeNativeProvider)}
+        onClose={() => setChoosingMethod(false)}
+        disabled={isSubmitting}
+      />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 20, paddingTop: 16 },
-  loading: { height: 200 },
-  packages: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  package: {
-    flexBasis: '30%',
-    flexGrow: 1,
-    alignItems: 'center',
-    gap: 4,
-    paddingVertical: 14,
-    paddingHorizontal: 6,
-    borderRadius: 16,
-    borderWidth: 1.5,
-    borderColor: '#E4DAF2',
-    backgroundColor: 'rgba(255, 255, 255, 0.6)',
-  },
-  selected: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brandTint },
-  coin: { width: 32, height: 32 },
-  coins: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 24 },
-  price: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
+  content: { gap: 12, paddingHorizontal: SIDE },
+  header: { flexDirection: 'row', alignItems: 'center', paddingRight: 40 },
+  title: { flex: 1, color: PALETTE.ink, fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  packages: { minHeight: 315, justifyContent: 'center' },
+  action: { color: PALETTE.white, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  price: { color: PRICE_COLOR },
 });

@@ -1,7 +1,10 @@
 import {
-  type AppBootstrapRequest,
   type AppBootstrapResponse,
+  appBootstrapRequestSchema,
   appBootstrapResponseSchema,
+  type BillingEligibilityRequest,
+  billingEligibilityRequestSchema,
+  billingEligibilityResponseSchema,
 } from '@orlavo/shared-types/billing';
 import { apiPost, buildApiUrl } from '@/services/api';
 import { captureAuthGeneration, getAuthDeviceContext } from '@/services/auth';
@@ -9,7 +12,7 @@ import { useBillingStore } from '@/store/billing.store';
 
 export async function bootstrapBilling(): Promise<AppBootstrapResponse> {
   const { deviceId, platform, appVersion, buildVersion } = await getAuthDeviceContext();
-  const request: AppBootstrapRequest = { deviceId, platform, appVersion, buildVersion };
+  const request = appBootstrapRequestSchema.parse({ deviceId, platform, appVersion, buildVersion });
   return appBootstrapResponseSchema.parse(await apiPost(buildApiUrl('/app/bootstrap'), request));
 }
 
@@ -20,4 +23,10 @@ export async function refreshBillingSnapshot(isCurrent?: () => boolean): Promise
   if (generation.isCurrent() && isCurrent?.() !== false) useBillingStore.getState().setBootstrapReady(data);
   else if (isCurrent) throw new Error('Billing snapshot owner changed');
   return data;
+}
+
+/** Whether the user may start a paid consultation with this master. */
+export async function checkBillingEligibility(request: BillingEligibilityRequest) {
+  const body = billingEligibilityRequestSchema.parse(request);
+  return billingEligibilityResponseSchema.parse(await apiPost(buildApiUrl('/billing/check-eligibility'), body));
 }

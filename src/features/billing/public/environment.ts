@@ -1,0 +1,1 @@
+export { getAppPaymentEnvironment, resolveAppDistributionChannel, resolveAppPaymentMarket } from '../environment';

@@ -1,0 +1,1 @@
+export { usePaymentPresentationBlocker, usePaymentPresentationBusy } from '../presentation-lock';

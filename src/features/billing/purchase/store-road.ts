@@ -1,0 +1,39 @@
+import { isCoinProduct } from '../recharge/recharge-options';
+import { verifyPurchase } from '../services/payments.service';
+import { toStorePurchasePayload } from '../store/purchase-evidence';
+import { fetchNativeProducts, startNativePurchase } from '../store/store-purchases';
+import {
+  finishPurchase,
+  invalidate,
+  type PurchaseFlowResult,
+  type PurchaseRun,
+  recheckApplePrice,
+  refreshWallet,
+  STALE_AFTER_PURCHASE,
+  track,
+  trackPending,
+} from './purchase-run';
+
+/** The store takes the money, and the server checks the store's proof. */
+export async function buyInStore(run: PurchaseRun): Promise<PurchaseFlowResult> {
+  const { owner, product } = run;
+  if (product.provider === 'apple' && isCoinProduct(product)) await recheckApplePrice(run);
+  else await owner.stage('purchase_not_started', () => fetchNativeProducts([product]));
+
+  const purchase = await owner.stage('store_purchase_failed', () =>
+    startNativePurchase(product, null, { signal: owner.signal }),
+  );
+  const result = await owner.stage('purchase_verification_failed', () =>
+    verifyPurchase(toStorePurchasePayload(purchase, product.productType)),
+  );
+  if (result.purchaseStatus !== 'granted') {
+    await trackPending(run, result.purchaseStatus);
+    return result;
+  }
+
+  await finishPurchase(run, purchase);
+  if (result.clientAction === 'refresh_wallet') await refreshWallet(run);
+  await track(run, 'purchase_success');
+  await Promise.all(STALE_AFTER_PURCHASE.map((queryKey) => invalidate(run, queryKey)));
+  return result;
+}

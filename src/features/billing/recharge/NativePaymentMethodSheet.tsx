@@ -1,0 +1,120 @@
+import type { NativePaymentProvider } from '@orlavo/shared-types/payment';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '@/ui/BackButton';
+import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { close } from '@/ui/glyphs/close';
+import { paymentIcons } from '@/ui/images/payment-icons';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { getNativeProviderCaption } from './recharge-options';
+
+/** Confirm rises under the finger that pressed Recharge. */
+export const RECHARGE_TAP_GROUP = 'recharge';
+
+const LOGOS = { alipay: paymentIcons.alipay, wechat: paymentIcons.wechatPay };
+
+export interface NativePaymentMethodSheetProps {
+  visible: boolean;
+  title: string;
+  closeLabel: string;
+  amountCaption: string;
+  confirmLabel: string;
+  price: string;
+  providers: readonly NativePaymentProvider[];
+  selectedProvider: NativePaymentProvider | null;
+  translateProvider: (provider: NativePaymentProvider) => string;
+  onSelectProvider: (provider: NativePaymentProvider) => void;
+  onConfirm: () => void;
+  onClose: () => void;
+  disabled?: boolean;
+  analyticsContext?: string;
+}
+
+/** Alipay or WeChat Pay? */
+export function NativePaymentMethodSheet({
+  analyticsContext = 'payment.recharge_sheet',
+  ...props
+}: NativePaymentMethodSheetProps) {
+  return (
+    <BottomSelectionSheet visible={props.visible} onClose={props.onClose} stackBehavior="push">
+      <View style={styles.content} testID="recharge-native-payment-sheet">
+        <View style={styles.header}>
+          <Text accessibilityRole="header" weight="semibold" style={styles.title}>
+            {props.title}
+          </Text>
+          <BackButton
+            accessibilityLabel={props.closeLabel}
+            analytics={`${analyticsContext}.close_native_payment_sheet`}
+            icon={<Glyph of={close} size={20} color={PALETTE.inkSoft} />}
+            onPress={props.onClose}
+          />
+        </View>
+        <View style={styles.amount}>
+          <Text numberOfLines={1} weight="bold" style={styles.price}>
+            {props.price}
+          </Text>
+          <Text style={styles.caption}>{props.amountCaption}</Text>
+        </View>
+        {props.providers.map((provider) => {
+          const Logo = LOGOS[provider];
+          const checked = provider === props.selectedProvider;
+          return (
+            <Pressable
+              key={provider}
+              accessibilityRole="radio"
+              accessibilityState={{ checked }}
+              analytics={`${analyticsContext}.select_native_payment_provider`}
+              onPress={() => props.onSelectProvider(provider)}
+              style={[styles.card, checked && styles.checkedCard]}
+              testID={`payment-provider-${provider}`}
+            >
+              <Logo width={40} />
+              <View style={styles.names}>
+                <Text numberOfLines={1} weight="semibold" style={styles.name}>
+                  {props.translateProvider(provider)}
+                </Text>
+                <Text style={styles.caption}>{getNativeProviderCaption(provider)}</Text>
+              </View>
+              {checked ? <paymentIcons.check width={26} /> : <View style={styles.radio} />}
+            </Pressable>
+          );
+        })}
+        <GradientActionButton
+          analytics={`${analyticsContext}.confirm_native_payment_provider`}
+          disabled={props.disabled || !props.selectedProvider}
+          label={props.confirmLabel}
+          onPress={props.onConfirm}
+          style={styles.confirm}
+          tapGroup={RECHARGE_TAP_GROUP}
+        />
+      </View>
+    </BottomSelectionSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 40 },
+  title: { flex: 1, color: PALETTE.ink, fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  amount: { alignItems: 'center', marginBottom: 6 },
+  price: { color: PALETTE.ink, fontSize: 34, lineHeight: 46 },
+  caption: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 18 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 18,
+    borderWidth: 1.5,
+    borderColor: PALETTE.page,
+    backgroundColor: PALETTE.white,
+  },
+  checkedCard: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brandTint },
+  names: { flex: 1 },
+  name: { color: PALETTE.ink, fontSize: 15, lineHeight: 22 },
+  radio: { width: 22, height: 22, margin: 2, borderRadius: 11, borderWidth: 1.5, borderColor: PALETTE.edge },
+  confirm: { marginTop: 8 },
+});

@@ -1,0 +1,83 @@
+import { Image, StyleSheet, View } from 'react-native';
+import coin from '@/assets/master/orlavo-coin.webp';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { paymentIcons } from '@/ui/images/payment-icons';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { chunkRechargePackageRows, RECHARGE_PACKAGE_COLUMN_COUNT, type RechargePackageOption } from './recharge-options';
+
+const GAP = 12;
+const CARD_EDGE = '#E4DAF2';
+
+interface PackageGridProps {
+  packages: RechargePackageOption[];
+  selectedId?: string;
+  width: number;
+  /** The name of every card. */
+  analytics: string;
+  onSelect: (id: string) => void;
+}
+
+export function PackageGrid({ packages, selectedId, width, analytics, onSelect }: PackageGridProps) {
+  const { t } = useTranslation('home');
+  const cardWidth = Math.floor((width - GAP * (RECHARGE_PACKAGE_COLUMN_COUNT - 1)) / RECHARGE_PACKAGE_COLUMN_COUNT);
+  return (
+    <View style={styles.grid}>
+      {chunkRechargePackageRows(packages).map((row) => (
+        <View key={row[0]?.id} style={styles.row} testID="recharge-package-row">
+          {row.map(({ id, coins, price }) => {
+            const selected = id === selectedId;
+            return (
+              <Pressable
+                key={id}
+                accessibilityLabel={t('payment.packageA11y', { coins, price })}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: selected }}
+                analytics={analytics}
+                onPress={() => onSelect(id)}
+                style={[styles.card, { width: cardWidth }, selected && styles.selectedCard]}
+                testID={`recharge-package-${coins}`}
+              >
+                <Image source={coin} style={styles.coin} />
+                <Text weight="semibold" style={styles.coins}>
+                  {coins}
+                </Text>
+                <View style={[styles.pill, selected && styles.selectedPill]}>
+                  <Text weight="medium" style={[styles.price, selected && styles.selectedPrice]}>
+                    {price}
+                  </Text>
+                </View>
+                {selected && <paymentIcons.check width={20} style={styles.badge} />}
+              </Pressable>
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { gap: GAP },
+  row: { flexDirection: 'row', gap: GAP },
+  card: {
+    alignItems: 'center',
+    gap: 6,
+    paddingTop: 22,
+    paddingBottom: 14,
+    paddingHorizontal: 4,
+    borderRadius: 18,
+    borderWidth: 1.5,
+    borderColor: CARD_EDGE,
+    backgroundColor: PALETTE.white,
+  },
+  selectedCard: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brandTint },
+  coin: { width: 40, height: 40 },
+  coins: { color: PALETTE.ink, fontSize: 18, lineHeight: 26 },
+  pill: { maxWidth: '100%', paddingHorizontal: 7, paddingVertical: 3, borderRadius: 12, backgroundColor: PALETTE.page },
+  selectedPill: { backgroundColor: PALETTE.brand },
+  price: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 18, textAlign: 'center' },
+  selectedPrice: { color: PALETTE.white },
+  badge: { position: 'absolute', top: 5, right: 5 },
+});

@@ -1,0 +1,75 @@
+import { appInfo } from '@/platform/app-info';
+import type { StorePurchase } from '@/platform/store-purchase';
+import { getUserId } from '@/store/auth.store';
+import { logFailure } from '../log';
+import { refreshBillingSnapshot } from '../services/billing.service';
+import { recoverAppleIap } from '../services/payments.service';
+import { toAppleIapCredential } from './purchase-evidence';
+import { finalizeNativePurchase, isNativePurchaseFlowActive, listAvailableNativePurchases } from './store-purchases';
+
+export const APPLE_IAP_RECOVERY_COOLDOWN_MS = 30_000;
+const MOST_CREDENTIALS = 100;
+
+export class AppleIapRecoveryPendingError extends Error {
+  override name = 'AppleIapRecoveryPendingError';
+  readonly code = 'apple_iap_recovery_pending';
+
+  constructor() {
+    super('Apple IAP recovery is still processing');
+  }
+}
+
+export const isAppleIapIntentEnabled = (): boolean => appInfo.platform === 'ios';
+
+export const shouldAttemptAppleIapRecovery = (
+  lastAttemptAt: number | null,
+  now = Date.now(),
+  force = false,
+): boolean => force || lastAttemptAt === null || now - lastAttemptAt >= APPLE_IAP_RECOVERY_COOLDOWN_MS;
+
+/** Shows the server what the store still holds, and finishes what it has honoured. False when it had to stand back. */
+export async function recoverUnfinishedAppleIapPurchases(
+  isCurrent = () => true,
+  ownerUserId = getUserId(),
+  purchases?: StorePurchase[],
+): Promise<boolean> {
+  if (!isAppleIapIntentEnabled()) return true;
+  const unfinished = (purchases ?? (await listAvailableNativePurchases())).slice(0, MOST_CREDENTIALS);
+  if (unfinished.length === 0) return true;
+  if (!isCurrent() || getUserId() !== ownerUserId || isNativePurchaseFlowActive()) return false;
+
+  const { results, completedLegacyTransactions = [] } = await recoverAppleIap({
+    credentials: unfinished.map((one, index) => ({ ...toAppleIapCredential(one), clientReference: `${index}` })),
+    includeLegacyTransactions: true,
+  });
+  for (const { clientReference, storeAction } of [...results, ...completedLegacyTransactions]) {
+    const purchase = unfinished[Number(clientReference)];
+    if (purchase && storeAction === 'finish') await finalizeNativePurchase(purchase, 'consumable');
+  }
+  if (results.some(({ walletSnapshot }) => walletSnapshot))
+    await refreshBillingSnapshot(isCurrent).catch(logFailure('purchase_result_sync_failed'));
+  if (results.some(({ outcome }) => outcome === 'processing')) throw new AppleIapRecoveryPendingError();
+  return true;
+}
+
+/** False while an earlier purchase of the product waits to be settled. */
+export async function prepareAppleIapPurchase(
+  storeProductId: string,
+  isCurrent: () => boolean,
+  ownerUserId: string,
+): Promise<boolean> {
+  function checkOwner() {
+    if (!isCurrent()) throw new Error('Purchase account changed during recovery');
+  }
+  async function isFree() {
+    const unfinished = await listAvailableNativePurchases();
+    checkOwner();
+    return unfinished.every(({ productId }) => productId !== storeProductId);
+  }
+  if (await isFree()) return true;
+  await recoverUnfinishedAppleIapPurchases(isCurrent, ownerUserId).catch((error) => {
+    if (!(error instanceof AppleIapRecoveryPendingError)) throw error;
+  });
+  checkOwner();
+  return isFree();
+}

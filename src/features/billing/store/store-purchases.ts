@@ -1,0 +1,124 @@
+import type { PaymentProductSummary, PaymentProductType } from '@orlavo/shared-types/payment';
+import { appInfo } from '@/platform/app-info';
+import { appStore, type StoreProduct, type StorePurchase, storeError } from '@/platform/store-purchase';
+import { getUserId } from '@/store/auth.store';
+import { readNativePurchaseIdentity } from './purchase-evidence';
+import { readPurchaseNote, writePurchaseNote } from './purchase-notes';
+
+export const STORE_PROVIDER = appInfo.platform === 'ios' ? 'apple' : 'google';
+
+type Product = Pick<PaymentProductSummary, 'storeProductId' | 'productType'>;
+
+export interface StorePriceList {
+  consumables: StoreProduct[];
+  subscriptions: StoreProduct[];
+}
+
+/** The store answered with a purchase that belongs to another order. The server has to sort it out. */
+export class NativePurchaseRecoveryRequiredError extends Error {
+  override name = 'NativePurchaseRecoveryRequiredError';
+
+  constructor(readonly purchase: StorePurchase) {
+    super('The purchase must be recovered first');
+  }
+}
+
+/** Leaves out what the store doesn't know, and fails when it knows none of them. */
+export async function fetchNativeProducts(products: readonly Product[]): Promise<StorePriceList> {
+  function fetchOf(type: PaymentProductType) {
+    const ids = products.flatMap((product) => (product.productType === type ? product.storeProductId : []));
+    return ids.length > 0 ? appStore.fetchProducts(ids, type === 'subscription') : [];
+  }
+  const [consumables, subscriptions] = await Promise.all([fetchOf('consumable'), fetchOf('subscription')]);
+  if (products.length > 0 && consumables.length + subscriptions.length === 0)
+    throw storeError('sku-not-found', 'The store does not know this product');
+  return { consumables, subscriptions };
+}
+
+export const listAvailableNativePurchases = (): Promise<StorePurchase[]> => appStore.listUnfinished();
+
+// Apple gives the token back in its own capitals.
+const tokenOf = (holder: { appAccountToken?: string | null }) => holder.appAccountToken?.toLowerCase() || null;
+const proofOf = (purchase: StorePurchase) => purchase.purchaseToken ?? purchase.transactionId ?? undefined;
+
+export interface PurchaseMatch {
+  storeProductId: string;
+  appAccountToken?: string | null;
+  transactionId?: string | null;
+  purchaseToken?: string | null;
+}
+
+/** A proof names its purchase. Without one, the account token does. */
+export async function findAvailableNativePurchase(match: PurchaseMatch): Promise<StorePurchase | undefined> {
+  return (await listAvailableNativePurchases()).find((purchase) => {
+    if (purchase.productId !== match.storeProductId) return false;
+    if (match.purchaseToken && purchase.purchaseToken === match.purchaseToken) return true;
+    if (match.transactionId) return readNativePurchaseIdentity(purchase).transactionId === match.transactionId;
+    return !match.purchaseToken && tokenOf(purchase) === tokenOf(match);
+  });
+}
+
+/** Call it only for what the server has honoured: the store hands it out no more. */
+export async function finalizeNativePurchase(
+  purchase: StorePurchase,
+  productType: PaymentProductType,
+): Promise<void> {
+  writePurchaseNote('delivered', purchase.productId, proofOf(purchase));
+  await appStore.finish(purchase, productType === 'subscription');
+}
+
+/** What this user has paid for under this token, and hasn't got yet. */
+async function findUndelivered(product: Product, appAccountToken?: string | null) {
+  const { storeProductId, productType } = product;
+  const purchase = (await listAvailableNativePurchases()).find((one) => one.productId === storeProductId);
+  if (!purchase) return;
+  if (proofOf(purchase) === readPurchaseNote('delivered', storeProductId)) {
+    await finalizeNativePurchase(purchase, productType);
+    return;
+  }
+  const buyer = readPurchaseNote('buyer', storeProductId);
+  if ((buyer && buyer !== getUserId()) || tokenOf(purchase) !== tokenOf({ appAccountToken }))
+    throw storeError('already-owned', 'Another purchase of this product is unfinished');
+  return purchase;
+}
+
+interface PurchaseOptions {
+  signal?: AbortSignal;
+  allowMissingAccountToken?: boolean;
+  recoverMismatchedAccountToken?: boolean;
+}
+
+/** Shows the store's sheet. At Google, a purchase that was paid and never delivered is given in its place. */
+export async function startNativePurchase(
+  product: Product,
+  appAccountToken?: string | null,
+  { signal, allowMissingAccountToken, recoverMismatchedAccountToken }: PurchaseOptions = {},
+): Promise<StorePurchase> {
+  const buyer = getUserId();
+  const undelivered = STORE_PROVIDER === 'google' && (await findUndelivered(product, appAccountToken));
+  if (undelivered) return undelivered;
+
+  const { storeProductId: productId, productType } = product;
+  writePurchaseNote('buyer', productId, buyer ?? undefined);
+  const isSubscription = productType === 'subscription';
+  const purchase = await appStore.buy({ productId, isSubscription, appAccountToken, signal });
+
+  const [asked, given] = [tokenOf({ appAccountToken }), tokenOf(purchase)];
+  if (!asked || given === asked || (!given && allowMissingAccountToken)) return purchase;
+  if (recoverMismatchedAccountToken) throw new NativePurchaseRecoveryRequiredError(purchase);
+  throw storeError('account-token-mismatch', 'The purchase belongs to another order');
+}
+
+let foregroundPurchases = 0;
+
+/** Keeps the recovery away from a purchase that is being made. Gives back its own end. */
+export function beginNativePurchaseFlow(): () => void {
+  let isOpen = true;
+  foregroundPurchases += 1;
+  return () => {
+    if (isOpen) foregroundPurchases -= 1;
+    isOpen = false;
+  };
+}
+
+export const isNativePurchaseFlowActive = (): boolean => foregroundPurchases > 0;

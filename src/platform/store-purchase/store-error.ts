@@ -1,0 +1,1 @@
+export const storeError = (code: string, message = code): Error => Object.assign(new Error(message), { code });
