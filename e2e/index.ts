@@ -1,5 +1,6 @@
 export { cue } from './cue';
 export * from './flow';
 export { look } from './look';
+export { answerPayment, paymentPage } from './payment';
 export type { Visitor } from './visitor';
 export type { AppWindow } from './window';

@@ -1,4 +1,4 @@
-import { CHEN, cue, expect, flow, LIN } from '@orlavo/e2e';
+import { answerPayment, CHEN, cue, expect, flow, LIN } from '@orlavo/e2e';
 import type { Page } from 'playwright-core';
 
 const as = LIN.phoneNumber;
@@ -145,7 +145,7 @@ flow('draws cards for a question, and buys more readings', { as: CHEN.phoneNumbe
   await press('tarot-purchase-button');
   await press('recharge-package-680');
   await press('tarot.billing.recharge.start_recharge');
-  await press('system-dialog.button-1');
+  await answerPayment(page);
   await see('Recharge successful.');
   sandbox.next('POST /chat/tarot/pack-orders', { loseAnswer: true });
   await press('tarot-purchase-button');

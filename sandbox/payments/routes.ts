@@ -1,6 +1,7 @@
 import {
-  type PaymentProductSummary,
+  myEntitlementsResponseSchema,
   paymentPlatformSchema,
+  paymentPurchaseHistoryResponseSchema,
   paymentsListProductsResponseSchema,
   verifyPurchaseRequestSchema,
   verifyPurchaseResponseSchema,
@@ -9,67 +10,89 @@ import { z } from 'zod';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { Refusal } from '../refusal';
-import { shelf } from '../store';
-import { grantCoins, walletOf } from '../wallet/ledger';
+import { walletOf } from '../wallet/ledger';
+import { storePurchaseOf, voidStorePurchase } from './app-store';
+import { COIN_PRODUCTS, coinProduct } from './catalog';
+import { addRecharge, grantRecharge, rechargeByProof, recharges, takeVerdict } from './recharges';
 
-const coinPack = (coins: number, displayPrice: string): PaymentProductSummary => ({
-  productKey: `coins_${coins}`,
-  provider: 'google',
-  platform: 'android',
-  storeProductId: `orlavo.coins.${coins}`,
-  productType: 'consumable',
-  benefitType: 'coins',
-  coins,
-  entitlementCode: null,
-  durationUnit: null,
-  durationCount: null,
-  status: 'active',
-  priceSnapshot: { displayPrice },
-  metadata: null,
+const historyQuerySchema = z.object({
+  limit: z.coerce.number().int().min(1).max(100).default(20),
+  cursor: z.string().optional(),
+  includePending: z.stringbool().default(false),
+  includeAppleIssues: z.stringbool().default(false),
 });
-const COIN_PACKS = [
-  coinPack(60, 'RM 4.90'),
-  coinPack(300, 'RM 22.90'),
-  coinPack(680, 'RM 49.90'),
-  coinPack(1280, 'RM 89.90'),
-  coinPack(3280, 'RM 219.90'),
-  coinPack(6480, 'RM 419.90'),
-];
 
-/** Who used which proof of a purchase. */
-const usedProofs = shelf(() => new Map<string, string>());
+const NOT_GRANTED = {
+  walletSnapshot: null,
+  grantedCoins: 0,
+  activeEntitlements: [],
+  idempotentReplay: false,
+  clientAction: 'none' as const,
+};
 
 export default function payments({ api, store, signedIn }: Sandbox) {
   api.get('/payments/products', (c) => {
     signedIn(c);
     const { platform } = readQuery(c, z.object({ platform: paymentPlatformSchema }));
-    const products = COIN_PACKS.filter((product) => product.platform === platform);
+    const products = COIN_PRODUCTS.filter((product) => product.platform === platform);
     return reply(c, paymentsListProductsResponseSchema, { products });
   });
 
   api.post('/payments/purchases/verify', async (c) => {
     const person = signedIn(c);
-    const { storeProductId, purchaseToken, transactionId } = await read(c, verifyPurchaseRequestSchema);
-    const product = COIN_PACKS.find((pack) => pack.storeProductId === storeProductId);
-    const proof = purchaseToken ?? transactionId;
-    const owner = proof && store.get(usedProofs).get(proof);
-    if (owner && owner !== person.id) {
+    const { storeProductId, purchaseToken: proof = '' } = await read(c, verifyPurchaseRequestSchema);
+    const product = coinProduct('google', storeProductId);
+    const reject = () =>
+      reply(c, verifyPurchaseResponseSchema, { ...NOT_GRANTED, purchaseStatus: 'rejected' });
+    if (!product || storePurchaseOf(store, proof)?.productId !== storeProductId) return reject();
+
+    const earlier = rechargeByProof(store, proof);
+    if (earlier && earlier.personId !== person.id) {
       throw new Refusal(409, 'PAYMENT_PURCHASE_OWNER_CONFLICT', 'This purchase belongs to another account.', {
         statusCode: 409,
       });
     }
-    const isGranted = Boolean(product && proof);
-    const grantedCoins = isGranted && !owner ? (product?.coins ?? 0) : 0;
-    if (proof && isGranted) store.get(usedProofs).set(proof, person.id);
-    if (proof && grantedCoins)
-      grantCoins(store, person, { coins: grantedCoins, key: proof, reason: 'recharge' });
+    const verdict = earlier ? undefined : takeVerdict(store);
+    if (verdict === 'rejected') {
+      voidStorePurchase(store, proof);
+      return reject();
+    }
+    const recharge = earlier ?? addRecharge(store, person.id, 'google', product, { proof });
+    if (verdict) return reply(c, verifyPurchaseResponseSchema, { ...NOT_GRANTED, purchaseStatus: verdict });
+    const isNew = grantRecharge(store, recharge);
     return reply(c, verifyPurchaseResponseSchema, {
-      purchaseStatus: isGranted ? 'granted' : 'rejected',
+      purchaseStatus: 'granted',
       walletSnapshot: walletOf(store, person),
-      grantedCoins,
+      grantedCoins: isNew ? recharge.coins : 0,
       activeEntitlements: [],
-      idempotentReplay: Boolean(owner),
+      idempotentReplay: !isNew,
       clientAction: 'refresh_wallet',
     });
+  });
+
+  api.get('/payments/purchases/history', (c) => {
+    const { id } = signedIn(c);
+    const { limit, cursor, includePending, includeAppleIssues } = readQuery(c, historyQuerySchema);
+    const all = store
+      .get(recharges)
+      .filter(({ personId }) => personId === id)
+      .filter(({ status, reconciliation }) =>
+        reconciliation ? includeAppleIssues : includePending || status !== 'pending_payment',
+      )
+      .reverse();
+    const from = all.findIndex(({ purchaseId }) => purchaseId === cursor) + 1;
+    const items = all.slice(from, from + limit);
+    const nextCursor = from + limit < all.length ? (items.at(-1)?.purchaseId ?? null) : null;
+    return reply(c, paymentPurchaseHistoryResponseSchema, {
+      items,
+      nextCursor,
+      hasMore: nextCursor !== null,
+    });
+  });
+
+  // Nothing on sale brings one.
+  api.get('/payments/entitlements/me', (c) => {
+    signedIn(c);
+    return reply(c, myEntitlementsResponseSchema, { entitlements: [] });
   });
 }

@@ -1,6 +1,8 @@
+import type { BillingClientHintFailReasonCode } from '@orlavo/shared-types/billing';
 import type { Sandbox } from '../domain';
 import { knownPerson, newId } from '../people/people';
 import { audit } from './audit';
+import { nextRefusal } from './eligibility';
 import { allEntries, chargeCoins, entriesOf, grantCoins, walletOf } from './ledger';
 
 export default function walletSwitches({ store }: Sandbox) {
@@ -16,6 +18,10 @@ export default function walletSwitches({ store }: Sandbox) {
     },
     /** Every movement of this person's coins, the oldest first. */
     ledgerOf: (phoneNumber: string) => entriesOf(store, knownPerson(store, phoneNumber)),
+    /** The next check before a consultation says no, for this reason. */
+    refuseNextEligibility(code: BillingClientHintFailReasonCode) {
+      store.get(nextRefusal).code = code;
+    },
     /** What is wrong with the ledger. Every flow ends with this look. */
     auditLedger: () => audit(allEntries(store)),
   };

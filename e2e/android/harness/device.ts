@@ -102,3 +102,13 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void secrets.delete(key),
   };
 });
+
+// A store that prices everything, and whose sheet the user always closes.
+jest.mock('expo-iap', () => ({
+  initConnection: async () => true,
+  fetchProducts: async ({ skus }: { skus: string[] }) => skus.map((id) => ({ id, displayPrice: 'RM 9.90' })),
+  getAvailablePurchases: async () => [],
+  purchaseUpdatedListener: () => ({ remove() {} }),
+  purchaseErrorListener: () => ({ remove() {} }),
+  requestPurchase: () => Promise.reject({ code: 'user-cancelled', message: 'Cancelled' }),
+}));

@@ -16,7 +16,11 @@ function storeAccount(): string {
   return account;
 }
 
-async function askStore<Answer>(path: string, query: Record<string, string>, method = 'GET'): Promise<Answer> {
+async function askStore<Answer>(
+  path: string,
+  query: Record<string, string>,
+  method = 'GET',
+): Promise<Answer> {
   const response = await fetch(paymentSiteUrl(`/store/${path}`, query), { method }).catch(() => {
     throw storeError('network-error');
   });

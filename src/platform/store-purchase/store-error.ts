@@ -1,1 +1,2 @@
-export const storeError = (code: string, message = code): Error => Object.assign(new Error(message), { code });
+export const storeError = (code: string, message = code): Error =>
+  Object.assign(new Error(message), { code });

@@ -7,7 +7,8 @@ interface WalletModules {
 }
 
 // Only the builds that link a wallet's SDK have its module.
-export const hasWalletModule = (name: WalletModuleName): boolean => requireOptionalNativeModule(name) !== null;
+export const hasWalletModule = (name: WalletModuleName): boolean =>
+  requireOptionalNativeModule(name) !== null;
 
 function walletModule<Name extends WalletModuleName>(name: Name): WalletModules[Name] {
   const found = requireOptionalNativeModule<WalletModules[Name]>(name);

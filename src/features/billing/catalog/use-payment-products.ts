@@ -23,7 +23,8 @@ export function usePaymentProducts({ enabled = true }: { enabled?: boolean } = {
   });
   const listed = catalog.data?.products;
   const { allowStoreProducts } = getRechargeProductAvailability();
-  const storeProducts = listed?.filter(({ provider }) => allowStoreProducts && provider === STORE_PROVIDER) ?? [];
+  const storeProducts =
+    listed?.filter(({ provider }) => allowStoreProducts && provider === STORE_PROVIDER) ?? [];
   const hasStoreProducts = storeProducts.length > 0;
   const prices = useQuery({
     queryKey: getNativeRechargePriceQueryKey(platform, storeProducts),
@@ -41,7 +42,8 @@ export function usePaymentProducts({ enabled = true }: { enabled?: boolean } = {
       if (quote) nativePriceQuotes[entry.id] = quote;
     }
     const products = (listed ?? []).filter(
-      ({ provider, storeProductId }) => !prices.data || provider !== 'google' || nativePriceLabels[storeProductId],
+      ({ provider, storeProductId }) =>
+        !prices.data || provider !== 'google' || nativePriceLabels[storeProductId],
     );
     return { products, nativePriceLabels, nativePriceQuotes };
   }, [listed, prices.data]);

@@ -15,7 +15,12 @@ export function usePaymentPurchaseHistory(limit = 20) {
     queryKey: [...PAYMENT_PURCHASE_HISTORY_QUERY_KEY, userId, limit],
     async queryFn({ pageParam: cursor }) {
       checkOwner();
-      const page = await listPurchaseHistory({ limit, cursor, includePending: true, includeAppleIssues: true });
+      const page = await listPurchaseHistory({
+        limit,
+        cursor,
+        includePending: true,
+        includeAppleIssues: true,
+      });
       checkOwner();
       return page;
     },

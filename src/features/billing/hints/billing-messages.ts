@@ -28,14 +28,19 @@ const INSUFFICIENT_BALANCE_CODES: unknown[] = [
   'INSUFFICIENT_BALANCE_ON_NEXT_STEP',
 ];
 
-export const isInsufficientBalanceBillingCode = (code: unknown): boolean => INSUFFICIENT_BALANCE_CODES.includes(code);
+export const isInsufficientBalanceBillingCode = (code: unknown): boolean =>
+  INSUFFICIENT_BALANCE_CODES.includes(code);
 
 export function readBillingFailReasonCode(error: unknown): BillingClientHintFailReasonCode | null {
   if (!(error instanceof ApiError)) return null;
   return billingClientHintFailReasonCodeSchema.safeParse(error.code?.trim()).data ?? null;
 }
 
-function translate({ t, language, translationNamespace }: BillingMessageRequest, key: TextKey<'party'>, values = {}) {
+function translate(
+  { t, language, translationNamespace }: BillingMessageRequest,
+  key: TextKey<'party'>,
+  values = {},
+) {
   if (!t) return key;
   const located = (translationNamespace ? `${translationNamespace}:${key}` : key) as TextKey<'party'>;
   return String(t(located, { ...values, ...(language && { lng: language }) }) ?? key);
@@ -63,7 +68,8 @@ function resolveFailReasonKey(
   hasUnitPrice: boolean,
 ): TextKey<'party'> {
   if (code === 'NEWCOMER_CONSULTATION_MANAGED_SEPARATELY') return FALLBACK_KEY;
-  if (code !== 'INSUFFICIENT_BALANCE' && code !== 'INSUFFICIENT_BALANCE_ON_ACTIVATE') return `billing.hints.fail.${code}`;
+  if (code !== 'INSUFFICIENT_BALANCE' && code !== 'INSUFFICIENT_BALANCE_ON_ACTIVATE')
+    return `billing.hints.fail.${code}`;
   if (!hasUnitPrice) return 'billing.hints.fail.INSUFFICIENT_BALANCE.generic';
   return `billing.hints.fail.INSUFFICIENT_BALANCE.${scene === 'VOICE' ? 'voice' : 'text'}`;
 }

@@ -1,1 +1,5 @@
-export { getAppPaymentEnvironment, resolveAppDistributionChannel, resolveAppPaymentMarket } from '../environment';
+export {
+  getAppPaymentEnvironment,
+  resolveAppDistributionChannel,
+  resolveAppPaymentMarket,
+} from '../environment';

@@ -1,1 +1,5 @@
-export { bootstrapBilling, checkBillingEligibility, refreshBillingSnapshot } from '../services/billing.service';
+export {
+  bootstrapBilling,
+  checkBillingEligibility,
+  refreshBillingSnapshot,
+} from '../services/billing.service';

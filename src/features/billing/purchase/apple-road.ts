@@ -7,7 +7,11 @@ import type {
 } from '@orlavo/shared-types/payment';
 import { getErrorCode } from '@/core/failure';
 import { newUuid } from '@/platform/ids';
-import { confirmAppleIapIntent, createAppleIapIntent, recordAppleIapIntentOutcome } from '../services/payments.service';
+import {
+  confirmAppleIapIntent,
+  createAppleIapIntent,
+  recordAppleIapIntentOutcome,
+} from '../services/payments.service';
 import { prepareAppleIapPurchase, recoverUnfinishedAppleIapPurchases } from '../store/apple-recovery';
 import { toAppleIapCredential } from '../store/purchase-evidence';
 import {
@@ -55,8 +59,11 @@ function outcomeOfFailure(cause: unknown): ClientOutcome {
 // Such a step fails only when the account has changed, and then nobody is left to tell.
 const inBackground = (step: Promise<unknown>) => void step.catch(() => {});
 
-const reportOutcome = ({ owner }: PurchaseRun, { intentId }: AppleIapIntentResponse, clientOutcome: ClientOutcome) =>
-  owner.attempt('apple_iap_outcome', () => recordAppleIapIntentOutcome(intentId, { clientOutcome }));
+const reportOutcome = (
+  { owner }: PurchaseRun,
+  { intentId }: AppleIapIntentResponse,
+  clientOutcome: ClientOutcome,
+) => owner.attempt('apple_iap_outcome', () => recordAppleIapIntentOutcome(intentId, { clientOutcome }));
 
 async function payIntent(run: PurchaseRun, intent: AppleIapIntentResponse): Promise<PurchaseFlowResult> {
   const { owner, product } = run;

@@ -27,7 +27,9 @@ export async function buyWithWalletApp(run: PurchaseRun): Promise<PurchaseFlowRe
   logPayment('[native] create_order:result', describeOrder(order));
 
   logPayment('[native] start_order:start', { orderId: order.orderId, provider });
-  const status = await owner.stage('store_purchase_failed', () => startNativePaymentOrder(order, owner.signal));
+  const status = await owner.stage('store_purchase_failed', () =>
+    startNativePaymentOrder(order, owner.signal),
+  );
   logPayment('[native] start_order:result', describeStatus(status));
 
   if (status.purchaseStatus === 'granted') await announceSuccess(run);

@@ -19,7 +19,9 @@ async function findProduct(owner: PurchaseOwner, request: PurchaseRequest): Prom
   const { platform } = appInfo;
   const { storeProductId, provider = null } = request;
   logPayment('[flow] mutation:start', { platform, provider, storeProductId });
-  const { products: catalog } = await owner.stage('purchase_not_started', () => listPaymentProducts(platform));
+  const { products: catalog } = await owner.stage('purchase_not_started', () =>
+    listPaymentProducts(platform),
+  );
   logPayment(' catalog loaded', {
     platform,
     requestedProvider: provider,

@@ -51,7 +51,11 @@ export const invalidate = ({ owner }: PurchaseRun, queryKey: readonly string[]) 
 
 export const track = ({ owner, product }: PurchaseRun, event: string, fields = {}) =>
   owner.attempt(`${event}_analytics`, () =>
-    trackAnalyticsEvent(event, { storeProductId: product.storeProductId, productType: product.productType, ...fields }),
+    trackAnalyticsEvent(event, {
+      storeProductId: product.storeProductId,
+      productType: product.productType,
+      ...fields,
+    }),
   );
 
 export const trackPending = (run: PurchaseRun, status: string | null) =>
@@ -70,7 +74,10 @@ export const recheckApplePrice = ({ owner, catalog, request }: PurchaseRun) =>
     revalidateAppleRechargePrice(queryClient, catalog, request.storeProductId, request.expectedPrice),
   );
 
-export const finishPurchase = ({ product: { storeProductId, productType } }: PurchaseRun, purchase: StorePurchase) =>
+export const finishPurchase = (
+  { product: { storeProductId, productType } }: PurchaseRun,
+  purchase: StorePurchase,
+) =>
   finalizeNativePurchase(purchase, productType).catch((error) =>
     logPayment('[iap] finishTransaction:cleanup_failed', {
       storeProductId,

@@ -3,13 +3,18 @@ import { isRechargeRecoveryFailureReason } from '../purchase/purchase-errors';
 import { RechargePackageSheet, type RechargePackageSheetProps } from './RechargePackageSheet';
 import type { RechargeFailure } from './report-recharge';
 
-interface GiftRechargeSheetProps extends Pick<RechargePackageSheetProps, 'visible' | 'onClose' | 'currentBalance'> {
+interface GiftRechargeSheetProps
+  extends Pick<RechargePackageSheetProps, 'visible' | 'onClose' | 'currentBalance'> {
   onRechargeSuccess: (wallet: WalletSnapshot) => void;
   onRechargeFailure?: (failure: RechargeFailure) => void;
 }
 
 /** The recharge sheet of the gift and game panels. It closes after a failure, unless the coins may still come. */
-export const GiftRechargeSheet = ({ onRechargeSuccess, onRechargeFailure, ...props }: GiftRechargeSheetProps) => (
+export const GiftRechargeSheet = ({
+  onRechargeSuccess,
+  onRechargeFailure,
+  ...props
+}: GiftRechargeSheetProps) => (
   <RechargePackageSheet
     {...props}
     onPaymentSuccess={({ wallet }) => onRechargeSuccess(wallet)}

@@ -42,7 +42,7 @@ export function NativePaymentMethodSheet({
     <BottomSelectionSheet visible={props.visible} onClose={props.onClose} stackBehavior="push">
       <View style={styles.content} testID="recharge-native-payment-sheet">
         <View style={styles.header}>
-          <Text accessibilityRole="header" weight="semibold" style={styles.title}>
+          <Text accessibilityRole="header" weight="semiBold" style={styles.title}>
             {props.title}
           </Text>
           <BackButton
@@ -73,7 +73,7 @@ export function NativePaymentMethodSheet({
             >
               <Logo width={40} />
               <View style={styles.names}>
-                <Text numberOfLines={1} weight="semibold" style={styles.name}>
+                <Text numberOfLines={1} weight="semiBold" style={styles.name}>
                   {props.translateProvider(provider)}
                 </Text>
                 <Text style={styles.caption}>{getNativeProviderCaption(provider)}</Text>

@@ -5,7 +5,11 @@ import { PALETTE } from '@/ui/colors';
 import { paymentIcons } from '@/ui/images/payment-icons';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { chunkRechargePackageRows, RECHARGE_PACKAGE_COLUMN_COUNT, type RechargePackageOption } from './recharge-options';
+import {
+  chunkRechargePackageRows,
+  RECHARGE_PACKAGE_COLUMN_COUNT,
+  type RechargePackageOption,
+} from './recharge-options';
 
 const GAP = 12;
 const CARD_EDGE = '#E4DAF2';
@@ -21,7 +25,9 @@ interface PackageGridProps {
 
 export function PackageGrid({ packages, selectedId, width, analytics, onSelect }: PackageGridProps) {
   const { t } = useTranslation('home');
-  const cardWidth = Math.floor((width - GAP * (RECHARGE_PACKAGE_COLUMN_COUNT - 1)) / RECHARGE_PACKAGE_COLUMN_COUNT);
+  const cardWidth = Math.floor(
+    (width - GAP * (RECHARGE_PACKAGE_COLUMN_COUNT - 1)) / RECHARGE_PACKAGE_COLUMN_COUNT,
+  );
   return (
     <View style={styles.grid}>
       {chunkRechargePackageRows(packages).map((row) => (
@@ -40,7 +46,7 @@ export function PackageGrid({ packages, selectedId, width, analytics, onSelect }
                 testID={`recharge-package-${coins}`}
               >
                 <Image source={coin} style={styles.coin} />
-                <Text weight="semibold" style={styles.coins}>
+                <Text weight="semiBold" style={styles.coins}>
                   {coins}
                 </Text>
                 <View style={[styles.pill, selected && styles.selectedPill]}>
@@ -75,7 +81,13 @@ const styles = StyleSheet.create({
   selectedCard: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brandTint },
   coin: { width: 40, height: 40 },
   coins: { color: PALETTE.ink, fontSize: 18, lineHeight: 26 },
-  pill: { maxWidth: '100%', paddingHorizontal: 7, paddingVertical: 3, borderRadius: 12, backgroundColor: PALETTE.page },
+  pill: {
+    maxWidth: '100%',
+    paddingHorizontal: 7,
+    paddingVertical: 3,
+    borderRadius: 12,
+    backgroundColor: PALETTE.page,
+  },
   selectedPill: { backgroundColor: PALETTE.brand },
   price: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 18, textAlign: 'center' },
   selectedPrice: { color: PALETTE.white },

@@ -18,7 +18,10 @@ import { NativePaymentMethodSheet, RECHARGE_TAP_GROUP } from './NativePaymentMet
 import { PackageGrid } from './PackageGrid';
 import { getNativeProviderLabel, isNativeRechargeProduct } from './recharge-options';
 import { type RechargeListener, reportRecharge } from './report-recharge';
-import { type RechargePackagesController, useRechargePackagesController } from './use-recharge-packages-controller';
+import {
+  type RechargePackagesController,
+  useRechargePackagesController,
+} from './use-recharge-packages-controller';
 
 const SIDE = 16;
 const HANDLE_HEIGHT = 28;
@@ -55,8 +58,13 @@ export function RechargePackageSheet({
   const { bottom } = useSafeAreaInsets();
   const [width, setWidth] = useState(window.width);
   const priceUnavailableLabel = t('payment.priceUnavailable');
-  const controller = useRechargePackagesController({ enabled: visible, initialStoreProductId, priceUnavailableLabel });
-  const { selectedPackage, nativeProviderOptions, activeNativeProvider, isSubmitting, paymentProducts } = controller;
+  const controller = useRechargePackagesController({
+    enabled: visible,
+    initialStoreProductId,
+    priceUnavailableLabel,
+  });
+  const { selectedPackage, nativeProviderOptions, activeNativeProvider, isSubmitting, paymentProducts } =
+    controller;
   const state = catalogStateOf(controller);
   const price = selectedPackage?.price ?? priceUnavailableLabel;
 
@@ -96,8 +104,12 @@ export function RechargePackageSheet({
           testID="recharge-package-sheet"
         >
           <View style={styles.header}>
-            <BackButton accessibilityLabel={t('payment.back')} analytics={`${analyticsContext}.close`} onPress={onClose} />
-            <Text accessibilityRole="header" weight="semibold" style={styles.title}>
+            <BackButton
+              accessibilityLabel={t('payment.back')}
+              analytics={`${analyticsContext}.close`}
+              onPress={onClose}
+            />
+            <Text accessibilityRole="header" weight="semiBold" style={styles.title}>
               {t('payment.rechargeTitle')}
             </Text>
           </View>
@@ -131,9 +143,9 @@ export function RechargePackageSheet({
             onPress={recharge}
             tapGroup={RECHARGE_TAP_GROUP}
           >
-            <Text weight="semibold" style={styles.action}>
+            <Text weight="semiBold" style={styles.action}>
               {`${t('payment.rechargeNow')}   `}
-              <Text weight="semibold" style={[styles.action, state === 'ready' && styles.price]}>
+              <Text weight="semiBold" style={[styles.action, state === 'ready' && styles.price]}>
                 {price}
               </Text>
             </Text>

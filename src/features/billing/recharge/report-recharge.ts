@@ -40,7 +40,8 @@ export async function reportRecharge(
 ): Promise<void> {
   if (result.status === 'blocked') {
     const { reason } = result;
-    if (reason === 'store_price_changed' || reason === 'store_price_unavailable') showRechargeFailureToast({ reason });
+    if (reason === 'store_price_changed' || reason === 'store_price_unavailable')
+      showRechargeFailureToast({ reason });
     return;
   }
 

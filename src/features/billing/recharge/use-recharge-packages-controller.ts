@@ -27,11 +27,7 @@ interface Attempt {
 }
 
 type BlockedReason =
-  | 'missing_package'
-  | 'submitting'
-  | 'store_price_unavailable'
-  | 'store_price_changed'
-  | 'account_changed';
+  'missing_package' | 'submitting' | 'store_price_unavailable' | 'store_price_changed' | 'account_changed';
 
 export type RechargeSubmitResult =
   | { status: 'blocked'; reason: BlockedReason }
@@ -87,12 +83,19 @@ export function useRechargePackagesController({
     if (initialStoreProductId) setSelectedStoreProductId(initialStoreProductId);
   }, [initialStoreProductId]);
 
-  const { products, nativePriceLabels, nativePriceQuotes, isNativePriceLoading, isNativePriceError } = paymentProducts;
+  const { products, nativePriceLabels, nativePriceQuotes, isNativePriceLoading, isNativePriceError } =
+    paymentProducts;
   const hasWalletApp = capabilities.alipay || capabilities.wechat;
   const packages = useMemo(() => {
     const availability = getRechargeProductAvailability();
     availability.allowChinaNativeProducts &&= hasWalletApp;
-    return buildRechargePackageOptions(products, priceUnavailableLabel, availability, nativePriceLabels, isNativePriceLoading);
+    return buildRechargePackageOptions(
+      products,
+      priceUnavailableLabel,
+      availability,
+      nativePriceLabels,
+      isNativePriceLoading,
+    );
   }, [products, priceUnavailableLabel, hasWalletApp, nativePriceLabels, isNativePriceLoading]);
 
   const selectedPackage = packages.find(({ id }) => id === selectedStoreProductId) ?? packages[0] ?? null;

@@ -28,5 +28,7 @@ export async function refreshBillingSnapshot(isCurrent?: () => boolean): Promise
 /** Whether the user may start a paid consultation with this master. */
 export async function checkBillingEligibility(request: BillingEligibilityRequest) {
   const body = billingEligibilityRequestSchema.parse(request);
-  return billingEligibilityResponseSchema.parse(await apiPost(buildApiUrl('/billing/check-eligibility'), body));
+  return billingEligibilityResponseSchema.parse(
+    await apiPost(buildApiUrl('/billing/check-eligibility'), body),
+  );
 }

@@ -97,7 +97,9 @@ export async function recordAppleIapIntentOutcome(
   request: UpdateAppleIapIntentOutcomeRequest,
 ) {
   const body = updateAppleIapIntentOutcomeRequestSchema.parse(request);
-  return appleIapIntentResponseSchema.parse(await post(apiPath`/apple-iap/intents/${intentId}/outcome`, body));
+  return appleIapIntentResponseSchema.parse(
+    await post(apiPath`/apple-iap/intents/${intentId}/outcome`, body),
+  );
 }
 
 export async function requestAppleIapRecheck(intentId: string) {

@@ -5,7 +5,11 @@ import { logFailure } from '../log';
 import { refreshBillingSnapshot } from '../services/billing.service';
 import { recoverAppleIap } from '../services/payments.service';
 import { toAppleIapCredential } from './purchase-evidence';
-import { finalizeNativePurchase, isNativePurchaseFlowActive, listAvailableNativePurchases } from './store-purchases';
+import {
+  finalizeNativePurchase,
+  isNativePurchaseFlowActive,
+  listAvailableNativePurchases,
+} from './store-purchases';
 
 export const APPLE_IAP_RECOVERY_COOLDOWN_MS = 30_000;
 const MOST_CREDENTIALS = 100;
@@ -39,7 +43,10 @@ export async function recoverUnfinishedAppleIapPurchases(
   if (!isCurrent() || getUserId() !== ownerUserId || isNativePurchaseFlowActive()) return false;
 
   const { results, completedLegacyTransactions = [] } = await recoverAppleIap({
-    credentials: unfinished.map((one, index) => ({ ...toAppleIapCredential(one), clientReference: `${index}` })),
+    credentials: unfinished.map((one, index) => ({
+      ...toAppleIapCredential(one),
+      clientReference: `${index}`,
+    })),
     includeLegacyTransactions: true,
   });
   for (const { clientReference, storeAction } of [...results, ...completedLegacyTransactions]) {

@@ -1,4 +1,8 @@
-import type { AppleIapCredential, PaymentProductType, VerifyPurchaseRequest } from '@orlavo/shared-types/payment';
+import type {
+  AppleIapCredential,
+  PaymentProductType,
+  VerifyPurchaseRequest,
+} from '@orlavo/shared-types/payment';
 import type { StorePurchase } from '@/platform/store-purchase';
 
 const proofsOf = (purchase: StorePurchase) => ({

@@ -2,7 +2,11 @@ import type { PaymentProductSummary, PaymentProductType } from '@orlavo/shared-t
 import { appInfo } from '@/platform/app-info';
 import type { StorePurchase } from '@/platform/store-purchase';
 import { logPayment } from '../log';
-import { readJwsTransactionId, readNativePurchaseIdentity, toStorePurchasePayload } from './purchase-evidence';
+import {
+  readJwsTransactionId,
+  readNativePurchaseIdentity,
+  toStorePurchasePayload,
+} from './purchase-evidence';
 import {
   fetchNativeProducts,
   findAvailableNativePurchase,
@@ -52,7 +56,10 @@ const toFrozenReportProduct = ({ storeProductId, productType }: FrozenProduct): 
   metadata: null,
 });
 
-function confirm(purchase: StorePurchase, { productType, appAccountToken }: FrozenProduct): FrozenPurchaseResult {
+function confirm(
+  purchase: StorePurchase,
+  { productType, appAccountToken }: FrozenProduct,
+): FrozenPurchaseResult {
   const evidence = toStorePurchasePayload(purchase, productType);
   const { provider, storeProductId, purchaseToken } = evidence;
   if (provider === 'apple') {
@@ -63,7 +70,14 @@ function confirm(purchase: StorePurchase, { productType, appAccountToken }: Froz
   if (!purchaseToken) throw new Error('Google report purchase evidence is missing a purchase token');
   return {
     purchase,
-    confirmation: { provider, platform: 'android', storeProductId, productType, purchaseToken, appAccountToken },
+    confirmation: {
+      provider,
+      platform: 'android',
+      storeProductId,
+      productType,
+      purchaseToken,
+      appAccountToken,
+    },
   };
 }
 
@@ -84,7 +98,9 @@ export async function recoverFrozenReportNativePurchase(
   return confirm(purchase, frozen);
 }
 
-export function readReportIapTransactionId(confirmation: { provider: string } & AppleProofs): string | undefined {
+export function readReportIapTransactionId(
+  confirmation: { provider: string } & AppleProofs,
+): string | undefined {
   const { provider, transactionId, originalTransactionId, purchaseToken } = confirmation;
   if (provider === 'google') return purchaseToken;
   return transactionId ?? originalTransactionId ?? readJwsTransactionId(purchaseToken);

@@ -38,7 +38,8 @@ export async function fetchNativeProducts(products: readonly Product[]): Promise
 export const listAvailableNativePurchases = (): Promise<StorePurchase[]> => appStore.listUnfinished();
 
 // Apple gives the token back in its own capitals.
-const tokenOf = (holder: { appAccountToken?: string | null }) => holder.appAccountToken?.toLowerCase() || null;
+const tokenOf = (holder: { appAccountToken?: string | null }) =>
+  holder.appAccountToken?.toLowerCase() || null;
 const proofOf = (purchase: StorePurchase) => purchase.purchaseToken ?? purchase.transactionId ?? undefined;
 
 export interface PurchaseMatch {
@@ -53,7 +54,8 @@ export async function findAvailableNativePurchase(match: PurchaseMatch): Promise
   return (await listAvailableNativePurchases()).find((purchase) => {
     if (purchase.productId !== match.storeProductId) return false;
     if (match.purchaseToken && purchase.purchaseToken === match.purchaseToken) return true;
-    if (match.transactionId) return readNativePurchaseIdentity(purchase).transactionId === match.transactionId;
+    if (match.transactionId)
+      return readNativePurchaseIdentity(purchase).transactionId === match.transactionId;
     return !match.purchaseToken && tokenOf(purchase) === tokenOf(match);
   });
 }

@@ -27,7 +27,9 @@ async function openWalletApp(
     const { resultStatus } = await payWithAlipayAsync(params.orderString);
     log('[alipay] pay:result', { resultStatus });
     if (resultStatus === ALIPAY.cancelled) throw createUserCancelledError('Alipay payment was cancelled');
-    return resultStatus === ALIPAY.paid ? 'paid' : new Error(`Alipay payment failed with status ${resultStatus}`);
+    return resultStatus === ALIPAY.paid
+      ? 'paid'
+      : new Error(`Alipay payment failed with status ${resultStatus}`);
   }
 
   const { provider: _, ...request } = params;
@@ -57,8 +59,11 @@ export async function invokeNativePayment(action: {
   return { status: answer === 'paid' ? 'client_success' : 'client_unknown' };
 }
 
-export const describeOrder = ({ clientPayParams: _, platform: __, ...order }: CreateNativePaymentOrderResponse) =>
-  order;
+export const describeOrder = ({
+  clientPayParams: _,
+  platform: __,
+  ...order
+}: CreateNativePaymentOrderResponse) => order;
 export const describeStatus = ({ walletSnapshot: _, ...status }: NativePaymentOrderStatusResponse) => status;
 
 // The money may be gone by now, so a request that fails leaves the order pending: it never makes it a failure.
@@ -80,7 +85,8 @@ async function followOrder({ orderId, provider }: CreateNativePaymentOrderRespon
     } catch (error) {
       logFailure('native_order_status')(error);
     }
-    const isSettled = status.purchaseStatus === 'granted' || !OPEN_ORDER_STATUSES.includes(status.orderStatus);
+    const isSettled =
+      status.purchaseStatus === 'granted' || !OPEN_ORDER_STATUSES.includes(status.orderStatus);
     if (isSettled || attempt === MOST_STATUS_REQUESTS) return status;
     await systemClock.wait(BETWEEN_REQUESTS_MS, signal);
   }

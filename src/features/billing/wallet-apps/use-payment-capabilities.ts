@@ -9,8 +9,10 @@ import { getRechargeProductAvailability } from '../catalog/availability';
 const INSTALLED_FRESH_MS = 30_000;
 
 /** Unlike signing in, paying is open to every Android build. */
-export const resolveWechatPaymentSupport = (app: { applicationId: string | null; platform: string }): boolean =>
-  app.platform === 'android';
+export const resolveWechatPaymentSupport = (app: {
+  applicationId: string | null;
+  platform: string;
+}): boolean => app.platform === 'android';
 
 export const isWechatPaymentSupported = (): boolean => resolveWechatPaymentSupport(appInfo);
 

@@ -1,29 +1,30 @@
 export const billing = {
-  "billing": {
-    "hints": {
-      "recovery": {
-        "recharge": "Isi ulang untuk melanjutkan."
+  billing: {
+    hints: {
+      recovery: {
+        recharge: 'Isi ulang untuk melanjutkan.',
       },
-      "fail": {
-        "fallback": "Konsultasi tidak dapat dimulai. Coba lagi nanti.",
-        "ACTIVE_CONSULTATION_EXISTS": "Kamu masih punya konsultasi yang sedang berlangsung.",
-        "INSUFFICIENT_BALANCE": {
-          "voice": "Panggilan seharga {{unitCoins}} koin {{stepUnit}} dan saldomu {{availableCoins}}. {{recoveryHint}}",
-          "text": "Konsultasi teks seharga {{unitCoins}} koin dan saldomu {{availableCoins}}. {{recoveryHint}}",
-          "generic": "Koinmu tidak cukup. {{recoveryHint}}"
+      fail: {
+        fallback: 'Konsultasi tidak dapat dimulai. Coba lagi nanti.',
+        ACTIVE_CONSULTATION_EXISTS: 'Kamu masih punya konsultasi yang sedang berlangsung.',
+        INSUFFICIENT_BALANCE: {
+          voice:
+            'Panggilan seharga {{unitCoins}} koin {{stepUnit}} dan saldomu {{availableCoins}}. {{recoveryHint}}',
+          text: 'Konsultasi teks seharga {{unitCoins}} koin dan saldomu {{availableCoins}}. {{recoveryHint}}',
+          generic: 'Koinmu tidak cukup. {{recoveryHint}}',
         },
-        "INSUFFICIENT_BALANCE_ON_NEXT_STEP": "Koinmu tidak cukup untuk lanjut. {{recoveryHint}}",
-        "TEXT_MAX_REPLIES_REACHED": "Semua balasan konsultasi ini sudah terpakai.",
-        "TEXT_VALID_DURATION_EXPIRED": "Konsultasi ini sudah kedaluwarsa.",
-        "SYSTEM_FORCE_CLOSE": "Sistem telah mengakhiri konsultasi ini.",
-        "RISK_BLOCKED": "Konsultasi ini diblokir demi keamanan. Hubungi layanan pelanggan.",
-        "INTERNAL_ERROR": "Terjadi kesalahan. Coba lagi nanti."
+        INSUFFICIENT_BALANCE_ON_NEXT_STEP: 'Koinmu tidak cukup untuk lanjut. {{recoveryHint}}',
+        TEXT_MAX_REPLIES_REACHED: 'Semua balasan konsultasi ini sudah terpakai.',
+        TEXT_VALID_DURATION_EXPIRED: 'Konsultasi ini sudah kedaluwarsa.',
+        SYSTEM_FORCE_CLOSE: 'Sistem telah mengakhiri konsultasi ini.',
+        RISK_BLOCKED: 'Konsultasi ini diblokir demi keamanan. Hubungi layanan pelanggan.',
+        INTERNAL_ERROR: 'Terjadi kesalahan. Coba lagi nanti.',
       },
-      "warning": {
-        "TEXT_LAST_REPLIES_WARNING": "Sisa balasan konsultasi ini: {{count}}",
-        "VOICE_LAST_STEP_BALANCE_WARNING": "Koinmu habis dalam {{time}}. {{recoveryHint}}",
-        "VOICE_NEXT_STEP_CHARGE_SOON": "{{unitCoins}} koin berikutnya ditagih dalam {{time}}."
-      }
-    }
-  }
+      warning: {
+        TEXT_LAST_REPLIES_WARNING: 'Sisa balasan konsultasi ini: {{count}}',
+        VOICE_LAST_STEP_BALANCE_WARNING: 'Koinmu habis dalam {{time}}. {{recoveryHint}}',
+        VOICE_NEXT_STEP_CHARGE_SOON: '{{unitCoins}} koin berikutnya ditagih dalam {{time}}.',
+      },
+    },
+  },
 };

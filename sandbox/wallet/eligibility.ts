@@ -1,0 +1,60 @@
+import type {
+  BillingClientHintFailReasonCode,
+  BillingEligibilityResponse,
+  BillingRuleSnapshot,
+  ConsultationScene,
+} from '@orlavo/shared-types/billing';
+import type { Master } from '../masters/master';
+import type { Person } from '../people/person';
+import { type Store, shelf } from '../store';
+import { walletOf } from './ledger';
+import { PRICING } from './pricing';
+
+/** Why the next check says no, whatever the wallet holds. */
+export const nextRefusal = shelf((): { code?: BillingClientHintFailReasonCode } => ({}));
+
+export function ruleOf({ callPrice, chatPrice }: Master, scene: ConsultationScene): BillingRuleSnapshot {
+  const none = { scene, stepMinutes: null, maxMasterReplies: null, validDurationHours: null };
+  return scene === 'VOICE'
+    ? { ...none, ...PRICING.voice, unitCoins: callPrice }
+    : { ...none, ...PRICING.text, unitCoins: chatPrice };
+}
+
+export function eligibilityOf(
+  store: Store,
+  person: Person,
+  master: Master,
+  scene: ConsultationScene,
+): BillingEligibilityResponse {
+  const { availableCoins } = walletOf(store, person);
+  const ruleSnapshot = ruleOf(master, scene);
+  const { unitCoins } = ruleSnapshot;
+  const shortageCoins = Math.max(0, unitCoins - availableCoins);
+  const failReasonCode = store.get(nextRefusal).code ?? (shortageCoins > 0 ? 'INSUFFICIENT_BALANCE' : null);
+  store.get(nextRefusal).code = undefined;
+  const estimates = {
+    estimatedVoiceMinutes: Math.floor(availableCoins / master.callPrice) * PRICING.voice.stepMinutes,
+    estimatedTextRounds: Math.floor(availableCoins / master.chatPrice),
+  };
+  return {
+    eligible: failReasonCode === null,
+    requiredCoins: unitCoins,
+    availableCoins,
+    shortageCoins,
+    ...estimates,
+    existingOrder: null,
+    ruleSnapshot,
+    clientHints: {
+      ...estimates,
+      serverNow: store.clock.iso(),
+      currentStepEndsAt: null,
+      remainingStepSeconds: null,
+      nextChargeCoins: unitCoins,
+      remainingTextMasterReplies: null,
+      failReasonCode,
+      failReasonText: null,
+      warningCode: null,
+      warningText: null,
+    },
+  };
+}
