@@ -2,12 +2,14 @@ import type { RelayPushKey } from '@orlavo/shared-types/relay';
 import type { Sandbox } from '../domain';
 import { knownPerson } from '../people/people';
 import { connections } from './connections';
-import { isLoggedIn, logOut, pushTo } from './logins';
+import { isLoggedIn, logOut } from './logins';
 import { barredWindows, callLog, type Mishap, mishaps } from './mishaps';
 import { endSignatures, issueUserSig } from './signatures';
 
 export default function relaySwitches({ store, clock }: Sandbox) {
   const person = (phoneNumber: string) => knownPerson(store, phoneNumber);
+  const socketsOf = (phoneNumber: string) =>
+    [...store.get(connections)].filter(({ provenIds }) => provenIds.has(person(phoneNumber).id));
   return {
     /** What a route would give this person to log in with. */
     userSig: (phoneNumber: string) => issueUserSig(store, person(phoneNumber)),
@@ -20,8 +22,7 @@ export default function relaySwitches({ store, clock }: Sandbox) {
     },
     /** Cuts this person's sockets, and turns their windows away for so long. `advanceClock` shortens it. */
     dropSockets(phoneNumber: string, { forMs = 0 }: { forMs?: number } = {}) {
-      for (const connection of [...store.get(connections)]) {
-        if (!connection.provenIds.has(person(phoneNumber).id)) continue;
+      for (const connection of socketsOf(phoneNumber)) {
         store.get(barredWindows).set(connection.windowId, clock.now() + forMs);
         connection.drop();
       }
@@ -33,8 +34,9 @@ export default function relaySwitches({ store, clock }: Sandbox) {
     },
     /** As if this person had logged in from another window. */
     kick: (phoneNumber: string) => logOut(store, person(phoneNumber), 'kicked'),
-    push: (phoneNumber: string, key: RelayPushKey, value: unknown) =>
-      pushTo(store, person(phoneNumber).id, key, value),
+    push(phoneNumber: string, key: RelayPushKey, value: unknown) {
+      for (const connection of socketsOf(phoneNumber)) connection.push(key, value);
+    },
   };
 }
 

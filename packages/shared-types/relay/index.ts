@@ -1,2 +1,3 @@
+export * from './channel';
 export * from './frames';
 export * from './login';

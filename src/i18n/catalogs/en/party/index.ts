@@ -3,3 +3,4 @@ export * from './consultation';
 export * from './feed';
 export * from './gifts';
 export * from './room';
+export * from './media';

@@ -1,3 +1,4 @@
 export * from './billing';
 export * from './consultation';
 export * from './feed';
+export * from './media';

@@ -1,0 +1,3 @@
+export const media = {
+  unavailable: 'Telefon ini tidak dapat memainkan bunyi atau gambar bilik.',
+};

@@ -1,0 +1,76 @@
+import type { ChannelMember, SpokenLine } from '@orlavo/shared-types/relay';
+import { openAudioContext } from './autoplay';
+
+const VOICES = { low: { pitch: 0.8, hertz: 130 }, high: { pitch: 1.15, hertz: 230 } };
+const SYLLABLE_SECONDS = 0.22;
+const MELODY = [1, 1.12, 1.05, 0.94, 1.19, 1, 0.89];
+const HUM_GAIN = 0.15;
+
+export type CastLook = NonNullable<ChannelMember['cast']>;
+export type CastVoice = ReturnType<typeof createCastVoice>;
+
+/** Only the device's own voices: the others send the text away. */
+const voiceFor = (language: string) =>
+  globalThis.speechSynthesis
+    ?.getVoices()
+    .find(({ lang, localService }) => localService && lang.slice(0, 2) === language.slice(0, 2));
+
+/** Speaks a seeded person's lines, or hums them where the browser has no voice for their language. */
+export function createCastVoice({ voice: register }: CastLook) {
+  const { pitch, hertz } = VOICES[register];
+  // A browser begins to load its voices when it is first asked.
+  voiceFor('en');
+  let graph: (ReturnType<typeof openAudioContext> & { output: MediaStreamAudioDestinationNode }) | undefined;
+  let endsAt = 0;
+  let hush = () => {};
+
+  function hum(seconds: number) {
+    if (!graph) {
+      const opened = openAudioContext();
+      graph = { ...opened, output: opened.context.createMediaStreamDestination() };
+    }
+    const { context, output } = graph;
+    const tone = new OscillatorNode(context, { type: 'triangle' });
+    const loudness = new GainNode(context, { gain: 0 });
+    for (let syllable = 0; syllable * SYLLABLE_SECONDS < seconds; syllable++) {
+      const at = context.currentTime + syllable * SYLLABLE_SECONDS;
+      tone.frequency.setTargetAtTime(hertz * (MELODY[syllable % MELODY.length] ?? 1), at, 0.03);
+      loudness.gain.setTargetAtTime(HUM_GAIN, at, 0.02);
+      loudness.gain.setTargetAtTime(0, at + 0.7 * SYLLABLE_SECONDS, 0.03);
+    }
+    tone.connect(loudness).connect(output);
+    tone.start();
+    tone.stop(context.currentTime + seconds + SYLLABLE_SECONDS);
+    return () => loudness.disconnect();
+  }
+
+  function pronounce(text: string, voice: SpeechSynthesisVoice, volume: number) {
+    let isOver = false;
+    const utterance = Object.assign(new SpeechSynthesisUtterance(text), { voice, lang: voice.lang, pitch, volume });
+    utterance.onend = () => {
+      isOver = true;
+    };
+    speechSynthesis.speak(utterance);
+    return () => {
+      if (!isOver) speechSynthesis.cancel();
+      isOver = true;
+    };
+  }
+
+  return {
+    getTrack: () => graph?.output.stream.getAudioTracks()[0] ?? null,
+    isSpeaking: () => performance.now() < endsAt,
+    hush: () => hush(),
+    speak({ text, language, lengthMs }: SpokenLine, volume: number) {
+      hush();
+      endsAt = performance.now() + lengthMs;
+      if (volume === 0) return;
+      const voice = voiceFor(language);
+      hush = voice ? pronounce(text, voice, volume) : hum(lengthMs / 1000);
+    },
+    close() {
+      hush();
+      graph?.close();
+    },
+  };
+}

@@ -1,0 +1,7 @@
+import { createLocalMedia } from './browser/local-media';
+import { createPeers } from './browser/peers';
+import type { MediaEngine } from './types';
+
+export type * from './types';
+
+export const mediaEngine: MediaEngine = { createLocalMedia, createPeers };
