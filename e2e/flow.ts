@@ -3,6 +3,7 @@ import { type Browser, chromium } from 'playwright-core';
 import { afterAll, inject, test } from 'vitest';
 import { buildHost, metroHost } from '../sandbox/app-host';
 import { type RunningSandbox, startSandbox } from '../sandbox/server';
+import { mediaFlags } from './media';
 import { openVisitor, type Visitor, type VisitorOptions } from './visitor';
 
 export { expect } from 'vitest';
@@ -30,12 +31,13 @@ afterAll(async () => (await browser)?.close());
 /** One road through the app, as a person goes it: `flow('signs out', { as: LIN.phoneNumber }, async ({ press }) => …)` */
 export function flow(name: string, options: FlowOptions, walk: (stage: Stage) => Promise<unknown>) {
   test(name, async ({ task }) => {
-    browser ??= chromium.launch({ executablePath: inject('browser'), args: ['--no-sandbox'] });
+    browser ??= chromium.launch({ executablePath: inject('browser'), args: ['--no-sandbox', ...mediaFlags()] });
     const app = inject('app');
     const sandbox = await startSandbox({
       app: 'build' in app ? buildHost(app.build) : metroHost(app.metro, false),
       startsAt: options.clock === true ? undefined : options.clock,
     });
+    sandbox.keepMediaOnLoopback();
     const pictures = join(inject('pictures'), basename(task.file.filepath).replace(/\..*/, ''));
     const visitors: Visitor[] = [];
     const invite = async (who: VisitorOptions = {}) => {

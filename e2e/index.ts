@@ -4,3 +4,4 @@ export { look } from './look';
 export { answerPayment, paymentPage } from './payment';
 export type { Visitor } from './visitor';
 export type { AppWindow } from './window';
+export { openDoors } from './doors/open-doors';

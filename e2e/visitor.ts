@@ -36,6 +36,7 @@ export async function openVisitor(
     baseURL: sandbox.url,
     viewport: SIZES[size],
     hasTouch: true,
+    permissions: ['microphone', 'camera'],
     locale,
     timezoneId: 'Asia/Kuala_Lumpur',
     storageState: as ? signedInStorage(sandbox, as) : undefined,

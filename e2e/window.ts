@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Locator, Page } from 'playwright-core';
 import { findBarriers } from './accessibility';
+import { mediaVerbs } from './media';
 import { followRequests, waitForAddress } from './rest';
 
 const BETWEEN_TAPS_MS = 80;
@@ -36,6 +37,7 @@ export function operateWindow(page: Page, picturesFolder: string) {
     page,
     find,
     see,
+    ...mediaVerbs(page),
     /** Waits until it is no longer on the screen. */
     seeNo: (name: string) => find(name).waitFor({ state: 'hidden' }),
     /** Waits until the page asks for nothing more: also for what it loads ahead, once it is in use. */

@@ -1,6 +1,6 @@
 import { parseArgs } from 'node:util';
 import { buildHost, metroHost } from './app-host';
-import { HOW_TO_SIGN_IN } from './people/seed';
+import { HOW_TO_SIGN_IN, howToBeTwo } from './people/seed';
 import { startSandbox } from './server';
 
 const USAGE =
@@ -20,5 +20,6 @@ if (!app) {
   process.exit(2);
 }
 
-const { url } = await startSandbox({ port: Number(values.port), app });
-console.log(`ORLAVO is at ${url}  ${HOW_TO_SIGN_IN}`);
+const { url, cast } = await startSandbox({ port: Number(values.port), app });
+cast({ lively: true });
+console.log(`ORLAVO is at ${url}  ${HOW_TO_SIGN_IN}\n${howToBeTwo(url)}`);

@@ -1,7 +1,7 @@
 import type { ChildProcess } from 'node:child_process';
 import { createServer } from 'node:net';
 import { metroHost } from '../sandbox/app-host';
-import { HOW_TO_SIGN_IN } from '../sandbox/people/seed';
+import { HOW_TO_SIGN_IN, howToBeTwo } from '../sandbox/people/seed';
 import { startSandbox } from '../sandbox/server';
 import { expo } from './expo';
 
@@ -22,7 +22,9 @@ async function start() {
   await loadFirstPage(metroAddress);
 
   const sandbox = await startSandbox({ port: await freePort(8080), app: metroHost(metroAddress, true) });
-  console.log(`\nORLAVO is at ${sandbox.url}  ${HOW_TO_SIGN_IN}  Ctrl+C stops it.\n`);
+  sandbox.cast({ lively: true });
+  console.log(`\nORLAVO is at ${sandbox.url}  ${HOW_TO_SIGN_IN}  Ctrl+C stops it.`);
+  console.log(`${howToBeTwo(sandbox.url)}\n`);
 }
 
 function stopTogether(metro: ChildProcess) {

@@ -14,7 +14,11 @@ interface Habit {
 }
 
 /** What the cast do by themselves, again and again. `turn` counts the acts from 0. Gives back its own end. */
-export function unprompted(store: Store, { everyMs, isWatched }: Habit, act: (turn: number) => void): () => void {
+export function unprompted(
+  store: Store,
+  { everyMs, isWatched }: Habit,
+  act: (turn: number) => void,
+): () => void {
   let turn = 0;
   let cancel = store.clock.after(everyMs, takeTurn);
   function takeTurn() {

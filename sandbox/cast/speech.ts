@@ -27,13 +27,19 @@ function lineOf(words: Words): SpokenLine {
   const given = typeof words === 'string' ? { text: words } : words;
   const language = given.language ?? languageOfLetters(given.text);
   const pace = language.startsWith('zh') ? MS_PER_CHINESE_CHARACTER : MS_PER_LETTER;
-  return { translations: {}, lengthMs: Math.max(SHORTEST_LINE_MS, given.text.length * pace), ...given, language };
+  return {
+    translations: {},
+    lengthMs: Math.max(SHORTEST_LINE_MS, given.text.length * pace),
+    ...given,
+    language,
+  };
 }
 
 function reportLevels(store: Store, speaker: Member, leftMs: number) {
   if (!store.get(members).has(speaker)) return;
   reportLevel(store, speaker, leftMs > 0 ? SPEAKING_LEVEL : 0);
-  if (leftMs > 0) store.clock.after(LEVEL_EVERY_MS, () => reportLevels(store, speaker, leftMs - LEVEL_EVERY_MS));
+  if (leftMs > 0)
+    store.clock.after(LEVEL_EVERY_MS, () => reportLevels(store, speaker, leftMs - LEVEL_EVERY_MS));
 }
 
 /** Wherever this person's sound is published. A seeded person is heard; for a real one it only supplies the words. */
@@ -42,7 +48,8 @@ export function say(store: Store, person: Person, words: Words): SpokenLine {
   for (const speaker of membershipsOf(store, person.id)) {
     if (!publishedBy(speaker).audio) continue;
     if (speaker.connection.isCast) {
-      for (const listener of neighboursOf(store, speaker)) tellMember(listener, { type: 'line', userId: person.id, line });
+      for (const listener of neighboursOf(store, speaker))
+        tellMember(listener, { type: 'line', userId: person.id, line });
       reportLevels(store, speaker, line.lengthMs);
     }
     lineSpoken.emit(store, { channel: speaker.channel, person, line });

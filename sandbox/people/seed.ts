@@ -93,4 +93,8 @@ export const PEOPLE: Person[] = [LIN, CHEN, NURUL, SOMCHAI];
 /** Belongs to nobody yet, like every number that isn't named above. */
 export const NEW_PHONE_NUMBER = '+60 123000009';
 
+/** Windows on one address share their sign-in. */
+export const howToBeTwo = (url: string) =>
+  `To be two people at once, open ${url.replace('//', '//chen.')} in a second window beside the first, with headphones on.`;
+
 export const HOW_TO_SIGN_IN = `Sign in with ${LIN.phoneNumber} (${LIN.name}), ${CHEN.phoneNumber} (${CHEN.name}) or, as somebody new, any other number. The code is ${CODE}.`;

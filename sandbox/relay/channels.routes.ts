@@ -64,7 +64,8 @@ export default function channelRoutes({ store }: Sandbox) {
   );
 
   connectionClosed.on(store, (connection) => {
-    for (const member of store.get(members)) if (member.connection === connection) removeMember(store, member, 'lost');
+    for (const member of store.get(members))
+      if (member.connection === connection) removeMember(store, member, 'lost');
   });
   loggedOut.on(store, ({ person, reason }) => {
     if (reason !== 'logout' && reason !== 'kicked') return;

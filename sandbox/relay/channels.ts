@@ -30,7 +30,9 @@ export const levelReported = topic<Presence & { level: number }>();
 
 const admissions = shelf(() => new Map<string, Map<string, Admission>>());
 
-export const admittedTo = (store: Store, channel: string) => [...(store.get(admissions).get(channel)?.keys() ?? [])];
+export const admittedTo = (store: Store, channel: string) => [
+  ...(store.get(admissions).get(channel)?.keys() ?? []),
+];
 
 /** Lets a person join, at first to listen only. Called again, it changes what is given, at once also for a member. */
 export function admit(store: Store, channel: string, personId: string, terms: Partial<Admission> = {}) {
@@ -55,7 +57,8 @@ export function expel(store: Store, channel: string, personId: string, reason: E
 }
 
 export function closeChannel(store: Store, channel: string) {
-  for (const pair of store.get(joinedChannels)) if (pair.includes(channel)) store.get(joinedChannels).delete(pair);
+  for (const pair of store.get(joinedChannels))
+    if (pair.includes(channel)) store.get(joinedChannels).delete(pair);
   for (const personId of admittedTo(store, channel)) expel(store, channel, personId, 'closed');
   store.get(admissions).delete(channel);
   relink(store);

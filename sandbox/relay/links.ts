@@ -29,7 +29,11 @@ export function relink(store: Store) {
       .filter((answerer) => offerer.person.id < answerer.person.id && needsLink(offerer, answerer))
       .map(
         (answerer) =>
-          state.links.find((link) => peerOn(link, offerer) === answerer) ?? { id: ++state.lastId, offerer, answerer },
+          state.links.find((link) => peerOn(link, offerer) === answerer) ?? {
+            id: ++state.lastId,
+            offerer,
+            answerer,
+          },
       ),
   );
 

@@ -6,5 +6,8 @@ export function keepOnLoopback(signal: LinkSignal): LinkSignal | undefined {
   if (signal.type !== 'candidate') return signal;
   const [foundation, component, protocol, priority, , ...rest] = signal.candidate.split(' ');
   if (protocol?.toLowerCase() !== 'udp') return undefined;
-  return { ...signal, candidate: [foundation, component, protocol, priority, '127.0.0.1', ...rest].join(' ') };
+  return {
+    ...signal,
+    candidate: [foundation, component, protocol, priority, '127.0.0.1', ...rest].join(' '),
+  };
 }

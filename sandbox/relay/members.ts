@@ -1,4 +1,9 @@
-import { CHANNEL_EVENTS, type ChannelEvent, type ChannelMember, type Tracks } from '@orlavo/shared-types/relay';
+import {
+  CHANNEL_EVENTS,
+  type ChannelEvent,
+  type ChannelMember,
+  type Tracks,
+} from '@orlavo/shared-types/relay';
 import type { Person } from '../people/person';
 import { type Store, shelf } from '../store';
 import type { Connection } from './connections';
@@ -43,7 +48,9 @@ export const isPublishing = (member: Member) => Object.values(publishedBy(member
 export function neighboursOf(store: Store, { channel, person }: Member): Member[] {
   const pairs = [...store.get(joinedChannels)].filter((pair) => pair.includes(channel));
   const reached = new Set([channel, ...pairs.flat()]);
-  return [...store.get(members)].filter((other) => reached.has(other.channel) && other.person.id !== person.id);
+  return [...store.get(members)].filter(
+    (other) => reached.has(other.channel) && other.person.id !== person.id,
+  );
 }
 
 export function describeMember(member: Member): ChannelMember {

@@ -10,10 +10,13 @@ import { openOperation } from './operations';
 import { checkUserSig, endSignatures } from './signatures';
 
 export default function relayRoutes(sandbox: Sandbox) {
-  const { store, hub } = sandbox;
+  const { store, hub, site } = sandbox;
   hub.open(RELAY_PATH, (socket, address) =>
     serveSocket(sandbox, socket, address.searchParams.get('window') ?? newId()),
   );
+
+  // Where a flow opens the doors without the app.
+  site.get('/empty', (c) => c.html('<!doctype html><title>Empty</title>'));
 
   openOperation(store, 'login', relayLoginSchema, (connection, { sdkAppID, userID, userSig, resume }) => {
     const { person, expiresAtMs } = checkUserSig(store, { sdkAppId: sdkAppID, userId: userID, userSig });

@@ -22,10 +22,12 @@ export function issueRtcToken(store: Store, person: Person, channel: string, uid
 export function personWithRtcToken(store: Store, channel: string, rtcToken: string): Person {
   const token = store.get(tokens).get(rtcToken);
   if (token?.channel !== channel) throw new RelayRefusal(RELAY_CODE.sigInvalid, 'The token is not valid');
-  if (token.expiresAtMs <= store.clock.now()) throw new RelayRefusal(RELAY_CODE.sigExpired, 'The token has expired');
+  if (token.expiresAtMs <= store.clock.now())
+    throw new RelayRefusal(RELAY_CODE.sigExpired, 'The token has expired');
   return token.person;
 }
 
 export function revokeRtcTokens(store: Store, person: Person) {
-  for (const [rtcToken, token] of store.get(tokens)) if (token.person === person) store.get(tokens).delete(rtcToken);
+  for (const [rtcToken, token] of store.get(tokens))
+    if (token.person === person) store.get(tokens).delete(rtcToken);
 }

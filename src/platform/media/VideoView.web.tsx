@@ -3,10 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { keepPlaying } from './browser/autoplay';
 import type { VideoViewProps } from './types';
 
-const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', pointerEvents: 'none' };
+const FILL: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  pointerEvents: 'none',
+};
 
 /** The picture alone. Its sound is played by the channel, also while no view is shown. */
-export function VideoView({ source, fit = 'cover', isMirrored, placeholder, onPicture, style }: VideoViewProps) {
+export function VideoView({
+  source,
+  fit = 'cover',
+  isMirrored,
+  placeholder,
+  onPicture,
+  style,
+}: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [track, setTrack] = useState<MediaStreamTrack | null>(null);
   const [shown, setShown] = useState<MediaStreamTrack | null>(null);

@@ -42,7 +42,7 @@ const missingFrom = (some: ChannelMember[], others: ChannelMember[]) =>
   some.filter(({ userId }) => !others.some((other) => other.userId === userId));
 
 function reasonOf({ code }: RelayAnswer) {
-  if (code === RELAY_CODE.sigExpired) return 'expired';
+  if (code === RELAY_CODE.sigExpired || code === RELAY_CODE.notLoggedIn) return 'expired';
   return code === RELAY_CODE.kicked ? 'kicked' : 'removed';
 }
 

@@ -3,7 +3,11 @@ import { openDevice } from './browser/open-device';
 import type { DeviceError } from './device-error';
 import type { DeviceKind, MediaPermission } from './types';
 
-const PERMISSIONS: Record<PermissionState, MediaPermission> = { granted: 'granted', prompt: 'denied', denied: 'blocked' };
+const PERMISSIONS: Record<PermissionState, MediaPermission> = {
+  granted: 'granted',
+  prompt: 'denied',
+  denied: 'blocked',
+};
 
 export async function getMediaPermission(kind: DeviceKind): Promise<MediaPermission> {
   // Missing on plain http hosts other than localhost.

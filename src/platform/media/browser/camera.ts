@@ -11,7 +11,8 @@ async function chooseCamera(facing: Facing): Promise<MediaTrackConstraints> {
   if (facing === 'front') return { facingMode: 'user' };
   const devices = (await navigator.mediaDevices?.enumerateDevices()) ?? [];
   const cameras = devices.filter(({ kind }) => kind === 'videoinput') as InputDeviceInfo[];
-  const back = cameras.find((one) => one.getCapabilities?.().facingMode?.includes('environment')) ?? cameras.at(-1);
+  const back =
+    cameras.find((one) => one.getCapabilities?.().facingMode?.includes('environment')) ?? cameras.at(-1);
   return back?.deviceId ? { deviceId: { exact: back.deviceId } } : { facingMode: 'environment' };
 }
 
@@ -22,7 +23,11 @@ export function createCamera(onChange: () => void, onLost: () => void) {
   let filtered: PaintedTrack | null = null;
   const format = () => ({ ...SIZES[size], frameRate: FRAMES_PER_SECOND });
   const hasBeauty = () => Object.values(beauty).some((strength) => strength > 0);
-  const applySize = () => slot.get()?.applyConstraints(format()).catch(() => {});
+  const applySize = () =>
+    slot
+      .get()
+      ?.applyConstraints(format())
+      .catch(() => {});
 
   function refilter() {
     const track = slot.get();

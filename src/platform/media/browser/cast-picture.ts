@@ -36,7 +36,17 @@ function paintPortrait(pen: Pen, portrait: HTMLImageElement) {
   const { naturalWidth, naturalHeight } = portrait;
   if (portrait.complete && naturalWidth > 0) {
     const side = Math.min(naturalWidth, naturalHeight);
-    return pen.drawImage(portrait, (naturalWidth - side) / 2, 0, side, side, -RADIUS, -RADIUS, 2 * RADIUS, 2 * RADIUS);
+    return pen.drawImage(
+      portrait,
+      (naturalWidth - side) / 2,
+      0,
+      side,
+      side,
+      -RADIUS,
+      -RADIUS,
+      2 * RADIUS,
+      2 * RADIUS,
+    );
   }
   pen.fillStyle = NIGHT[1] as string;
   disc(pen, 0, -0.2 * RADIUS, 0.36 * RADIUS);

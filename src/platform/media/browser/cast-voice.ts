@@ -46,7 +46,12 @@ export function createCastVoice({ voice: register }: CastLook) {
 
   function pronounce(text: string, voice: SpeechSynthesisVoice, volume: number) {
     let isOver = false;
-    const utterance = Object.assign(new SpeechSynthesisUtterance(text), { voice, lang: voice.lang, pitch, volume });
+    const utterance = Object.assign(new SpeechSynthesisUtterance(text), {
+      voice,
+      lang: voice.lang,
+      pitch,
+      volume,
+    });
     utterance.onend = () => {
       isOver = true;
     };

@@ -55,7 +55,8 @@ export function openLink({ offers, getSent, sendSignal, onTrack }: LinkOptions) 
   }
 
   connection.onicecandidate = ({ candidate }) => {
-    if (candidate?.candidate) sendSignal({ type: 'candidate', candidate: candidate.candidate, sdpMid: candidate.sdpMid });
+    if (candidate?.candidate)
+      sendSignal({ type: 'candidate', candidate: candidate.candidate, sdpMid: candidate.sdpMid });
   };
   connection.ontrack = ({ track }) => {
     received[track.kind as Kind] = track;
@@ -77,7 +78,8 @@ export function openLink({ offers, getSent, sendSignal, onTrack }: LinkOptions) 
       if (connection.connectionState !== 'connected') return 6;
       let roundTrip = 0;
       (await connection.getStats().catch(() => null))?.forEach((report) => {
-        if (report.type === 'candidate-pair' && report.nominated) roundTrip = report.currentRoundTripTime ?? 0;
+        if (report.type === 'candidate-pair' && report.nominated)
+          roundTrip = report.currentRoundTripTime ?? 0;
       });
       return (1 + ROUND_TRIPS.filter((longest) => roundTrip > longest).length) as LinkQuality;
     },

@@ -49,7 +49,8 @@ export function createLocalMedia(): LocalMedia {
 
   return {
     async openMicrophone() {
-      if (!microphone.get()) await microphone.open(() => openDevice('microphone', { echoCancellation: true }));
+      if (!microphone.get())
+        await microphone.open(() => openDevice('microphone', { echoCancellation: true }));
     },
     closeMicrophone: microphone.close,
     setMicrophoneGain: (gain) => setGain('voice', gain),

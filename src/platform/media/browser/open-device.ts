@@ -3,7 +3,9 @@ import type { DeviceKind } from '../types';
 
 export async function openDevice(kind: DeviceKind, wishes: MediaTrackConstraints): Promise<MediaStreamTrack> {
   try {
-    const stream = await navigator.mediaDevices.getUserMedia({ [kind === 'camera' ? 'video' : 'audio']: wishes });
+    const stream = await navigator.mediaDevices.getUserMedia({
+      [kind === 'camera' ? 'video' : 'audio']: wishes,
+    });
     return stream.getTracks()[0] as MediaStreamTrack;
   } catch (error) {
     throw new DeviceError(kind, (error as Error).name === 'NotAllowedError' ? 'denied' : 'unavailable');

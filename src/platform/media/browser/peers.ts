@@ -34,8 +34,10 @@ export function createPeers(local: LocalMedia, sendSignal: SendSignal): Peers {
   const volumes = new Map<string | undefined, number>();
   let state: ChannelState | null = null;
 
-  const volumeOf = (userId: string) => Math.min(1, (volumes.get(undefined) ?? 1) * (volumes.get(userId) ?? 1));
-  const receivedFrom = (userId: string) => links.get(state?.links.find((link) => link.userId === userId)?.id ?? -1)?.received;
+  const volumeOf = (userId: string) =>
+    Math.min(1, (volumes.get(undefined) ?? 1) * (volumes.get(userId) ?? 1));
+  const receivedFrom = (userId: string) =>
+    links.get(state?.links.find((link) => link.userId === userId)?.id ?? -1)?.received;
 
   function getSent() {
     const { audio, video } = local.getTracks();
@@ -49,8 +51,18 @@ export function createPeers(local: LocalMedia, sendSignal: SendSignal): Peers {
   function playSounds() {
     const speakers = state?.others.filter(({ audio }) => audio) ?? [];
     const cast = speakers.flatMap(({ userId, cast }) => (cast ? [{ userId, cast }] : []));
-    keepInStep(voices, cast.map((one) => [one.userId, one.cast]), createCastVoice, close);
-    keepInStep(loudspeakers, speakers.map(({ userId }) => [userId, userId]), createLoudspeaker, close);
+    keepInStep(
+      voices,
+      cast.map((one) => [one.userId, one.cast]),
+      createCastVoice,
+      close,
+    );
+    keepInStep(
+      loudspeakers,
+      speakers.map(({ userId }) => [userId, userId]),
+      createLoudspeaker,
+      close,
+    );
     for (const [userId, loudspeaker] of loudspeakers) {
       const voice = voices.get(userId);
       if (volumeOf(userId) === 0) voice?.hush();
@@ -60,7 +72,9 @@ export function createPeers(local: LocalMedia, sendSignal: SendSignal): Peers {
 
   function showPictures() {
     const filmed = state?.others.filter(({ video }) => video) ?? [];
-    const painted = filmed.flatMap(({ userId, cast }) => (cast && feeds.get(userId)?.isWatched() ? [{ userId, cast }] : []));
+    const painted = filmed.flatMap(({ userId, cast }) =>
+      cast && feeds.get(userId)?.isWatched() ? [{ userId, cast }] : [],
+    );
     keepInStep(
       pictures,
       painted.map((one) => [one.userId, one.cast]),
@@ -84,7 +98,8 @@ export function createPeers(local: LocalMedia, sendSignal: SendSignal): Peers {
     keepInStep(
       links,
       next?.links.map(({ id, offers }) => [id, offers]) ?? [],
-      (offers: boolean, id) => openLink({ offers, getSent, sendSignal: (signal) => sendSignal(id, signal), onTrack: render }),
+      (offers: boolean, id) =>
+        openLink({ offers, getSent, sendSignal: (signal) => sendSignal(id, signal), onTrack: render }),
       close,
     );
     refreshSent();

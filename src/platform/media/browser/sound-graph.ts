@@ -46,7 +46,11 @@ export function createSoundGraph() {
 
     /** Gives back its own end. */
     playMusic(url: string, { loop = false, onEnd }: MusicOptions) {
-      const element = Object.assign(new Audio(), { crossOrigin: 'anonymous', loop, src: resolveMediaUrl(url) });
+      const element = Object.assign(new Audio(), {
+        crossOrigin: 'anonymous',
+        loop,
+        src: resolveMediaUrl(url),
+      });
       const source = context.createMediaElementSource(element);
       source.connect(music);
       element.onended = () => onEnd?.('completed');

@@ -2,5 +2,5 @@ export * from './billing';
 export * from './consultation';
 export * from './feed';
 export * from './gifts';
-export * from './room';
 export * from './media';
+export * from './room';

@@ -1,3 +1,3 @@
 export const media = {
-  unavailable: 'This phone can’t play the room’s sound or picture.',
+  media: { unavailable: 'This phone can’t play the room’s sound or picture.' },
 };

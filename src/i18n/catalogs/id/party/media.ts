@@ -1,3 +1,3 @@
 export const media = {
-  unavailable: 'Ponsel ini tidak dapat memutar suara atau gambar ruang.',
+  media: { unavailable: 'Ponsel ini tidak dapat memutar suara atau gambar ruang.' },
 };

@@ -1,3 +1,3 @@
 export const media = {
-  unavailable: 'Telefon ini tidak dapat memainkan bunyi atau gambar bilik.',
+  media: { unavailable: 'Telefon ini tidak dapat memainkan bunyi atau gambar bilik.' },
 };

@@ -1,3 +1,3 @@
 export const media = {
-  unavailable: 'Điện thoại này không phát được âm thanh và hình ảnh của phòng.',
+  media: { unavailable: 'Điện thoại này không phát được âm thanh và hình ảnh của phòng.' },
 };

@@ -1,3 +1,3 @@
 export const media = {
-  unavailable: '此手机暂时无法播放房间的声音和画面。',
+  media: { unavailable: '此手机暂时无法播放房间的声音和画面。' },
 };

@@ -1,0 +1,90 @@
+import { networkInterfaces } from 'node:os';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import { PATIENCE_MS } from './patience';
+
+const LOOK_EVERY_MS = 100;
+const AUDIBLE = 0.02;
+/** Longer than the pause between two beeps of the browser's made-up microphone. */
+const SILENCE_MS = 2000;
+const NEW_FRAMES = 3;
+
+/** Somebody with an id, or one's own camera. */
+type Who = { id: string } | 'self';
+
+/** Made-up devices, and sockets that the sandbox can point at 127.0.0.1. Open real media with these flags only. */
+export function mediaFlags(): string[] {
+  const hasNetworkCard = Object.values(networkInterfaces()).some((card) => card?.some(({ internal }) => !internal));
+  return [
+    '--use-fake-device-for-media-stream=device-count=3',
+    // Without a voice the cast hums, which a flow can hear.
+    '--disable-speech-synthesis-api',
+    ...(hasNetworkCard
+      ? [
+          '--webrtc-ip-handling-policy=default_public_and_private_interfaces',
+          '--disable-features=WebRtcHideLocalIpsWithMdns',
+        ]
+      : ['--allow-loopback-in-peer-connection']),
+  ];
+}
+
+/** In the page: the peak of what this person's element has played in the last two thirds of a second. */
+function readLoudness(id: string): number {
+  const element = document.querySelector<HTMLAudioElement>(`audio[data-person="${id}"]`);
+  const stream = element?.srcObject as (MediaStream & { ear?: AnalyserNode }) | null;
+  if (!element || !stream || element.paused || element.muted) return 0;
+  const page = window as { flowAudio?: AudioContext };
+  page.flowAudio ??= new AudioContext();
+  if (!stream.ear) {
+    stream.ear = new AnalyserNode(page.flowAudio, { fftSize: 32_768 });
+    page.flowAudio.createMediaStreamSource(stream).connect(stream.ear);
+  }
+  const samples = new Float32Array(stream.ear.fftSize);
+  stream.ear.getFloatTimeDomainData(samples);
+  return element.volume * samples.reduce((peak, sample) => Math.max(peak, Math.abs(sample)), 0);
+}
+
+/** In the page: how many frames this person's visible videos have had, or null without one. */
+function countFrames(id: string): number | null {
+  const videos = [...document.querySelectorAll<HTMLVideoElement>(`video[data-person="${id}"]`)].filter(
+    (video) => video.checkVisibility({ visibilityProperty: true, opacityProperty: true }) && video.clientHeight > 0,
+  );
+  if (videos.length === 0) return null;
+  return videos.reduce((sum, video) => sum + video.getVideoPlaybackQuality().totalVideoFrames, 0);
+}
+
+async function waitUntil(holds: () => Promise<boolean>, otherwise: string) {
+  const giveUpAt = performance.now() + PATIENCE_MS;
+  while (!(await holds())) {
+    if (performance.now() > giveUpAt) throw new Error(otherwise);
+    await sleep(LOOK_EVERY_MS);
+  }
+}
+
+/** They ask what reaches the ear and the eye: a connection, or packets, prove nothing. */
+export function mediaVerbs(page: Page) {
+  const idOf = (who: Who) => (who === 'self' ? who : who.id);
+  const isHeard = async (who: Who) => (await page.evaluate(readLoudness, idOf(who))) > AUDIBLE;
+  const framesOf = (who: Who) => page.evaluate(countFrames, idOf(who));
+  return {
+    hear: (who: Who) => waitUntil(() => isHeard(who), `${idOf(who)} is not heard`),
+    /** Waits for a silence that lasts. */
+    hearNo(who: Who) {
+      let silentSince = performance.now();
+      return waitUntil(async () => {
+        if (await isHeard(who)) silentSince = performance.now();
+        return performance.now() - silentSince > SILENCE_MS;
+      }, `${idOf(who)} is still heard`);
+    },
+    /** Waits until a video of theirs is on the screen, and moves. */
+    watch(who: Who) {
+      let fewest = Number.POSITIVE_INFINITY;
+      return waitUntil(async () => {
+        const frames = await framesOf(who);
+        fewest = Math.min(fewest, frames ?? fewest);
+        return frames !== null && frames >= fewest + NEW_FRAMES;
+      }, `${idOf(who)} is not seen`);
+    },
+    watchNo: (who: Who) => waitUntil(async () => (await framesOf(who)) === null, `${idOf(who)} is still seen`),
+  };
+}
