@@ -31,7 +31,10 @@ afterAll(async () => (await browser)?.close());
 /** One road through the app, as a person goes it: `flow('signs out', { as: LIN.phoneNumber }, async ({ press }) => …)` */
 export function flow(name: string, options: FlowOptions, walk: (stage: Stage) => Promise<unknown>) {
   test(name, async ({ task }) => {
-    browser ??= chromium.launch({ executablePath: inject('browser'), args: ['--no-sandbox', ...mediaFlags()] });
+    browser ??= chromium.launch({
+      executablePath: inject('browser'),
+      args: ['--no-sandbox', ...mediaFlags()],
+    });
     const app = inject('app');
     const sandbox = await startSandbox({
       app: 'build' in app ? buildHost(app.build) : metroHost(app.metro, false),

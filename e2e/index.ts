@@ -1,7 +1,7 @@
 export { cue } from './cue';
+export { openDoors } from './doors/open-doors';
 export * from './flow';
 export { look } from './look';
 export { answerPayment, paymentPage } from './payment';
 export type { Visitor } from './visitor';
 export type { AppWindow } from './window';
-export { openDoors } from './doors/open-doors';

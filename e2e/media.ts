@@ -14,7 +14,9 @@ type Who = { id: string } | 'self';
 
 /** Made-up devices, and sockets that the sandbox can point at 127.0.0.1. Open real media with these flags only. */
 export function mediaFlags(): string[] {
-  const hasNetworkCard = Object.values(networkInterfaces()).some((card) => card?.some(({ internal }) => !internal));
+  const hasNetworkCard = Object.values(networkInterfaces()).some((card) =>
+    card?.some(({ internal }) => !internal),
+  );
   return [
     '--use-fake-device-for-media-stream=device-count=3',
     // Without a voice the cast hums, which a flow can hear.
@@ -47,7 +49,8 @@ function readLoudness(id: string): number {
 /** In the page: how many frames this person's visible videos have had, or null without one. */
 function countFrames(id: string): number | null {
   const videos = [...document.querySelectorAll<HTMLVideoElement>(`video[data-person="${id}"]`)].filter(
-    (video) => video.checkVisibility({ visibilityProperty: true, opacityProperty: true }) && video.clientHeight > 0,
+    (video) =>
+      video.checkVisibility({ visibilityProperty: true, opacityProperty: true }) && video.clientHeight > 0,
   );
   if (videos.length === 0) return null;
   return videos.reduce((sum, video) => sum + video.getVideoPlaybackQuality().totalVideoFrames, 0);
@@ -71,20 +74,27 @@ export function mediaVerbs(page: Page) {
     /** Waits for a silence that lasts. */
     hearNo(who: Who) {
       let silentSince = performance.now();
-      return waitUntil(async () => {
-        if (await isHeard(who)) silentSince = performance.now();
-        return performance.now() - silentSince > SILENCE_MS;
-      }, `${idOf(who)} is still heard`);
+      return waitUntil(
+        async () => {
+          if (await isHeard(who)) silentSince = performance.now();
+          return performance.now() - silentSince > SILENCE_MS;
+        },
+        `${idOf(who)} is still heard`,
+      );
     },
     /** Waits until a video of theirs is on the screen, and moves. */
     watch(who: Who) {
       let fewest = Number.POSITIVE_INFINITY;
-      return waitUntil(async () => {
-        const frames = await framesOf(who);
-        fewest = Math.min(fewest, frames ?? fewest);
-        return frames !== null && frames >= fewest + NEW_FRAMES;
-      }, `${idOf(who)} is not seen`);
+      return waitUntil(
+        async () => {
+          const frames = await framesOf(who);
+          fewest = Math.min(fewest, frames ?? fewest);
+          return frames !== null && frames >= fewest + NEW_FRAMES;
+        },
+        `${idOf(who)} is not seen`,
+      );
     },
-    watchNo: (who: Who) => waitUntil(async () => (await framesOf(who)) === null, `${idOf(who)} is still seen`),
+    watchNo: (who: Who) =>
+      waitUntil(async () => (await framesOf(who)) === null, `${idOf(who)} is still seen`),
   };
 }

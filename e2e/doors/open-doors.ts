@@ -28,7 +28,8 @@ export async function openDoors({ page }: Pick<AppWindow, 'page'>) {
   return {
     /** `doors.evaluate((doors) => …)` runs in the page. */
     doors,
-    call: (api: string, params?: object) => doors.evaluate(({ bridge }, request) => bridge.callAPI(request), { api, params }),
+    call: (api: string, params?: object) =>
+      doors.evaluate(({ bridge }, request) => bridge.callAPI(request), { api, params }),
     /** All that was pushed on "communication.events" so far. */
     events: () => doors.evaluate(({ events }) => events),
   };

@@ -21,7 +21,14 @@ function joinRoom(channel: string) {
   return { local, ...joinChannel({ relay, engine: mediaEngine, local, channel, enter }) };
 }
 
-const doors = { bridge: hybridBridgeProxy, events, joinRoom, show, getMediaPermission, requestMediaPermission };
+const doors = {
+  bridge: hybridBridgeProxy,
+  events,
+  joinRoom,
+  show,
+  getMediaPermission,
+  requestMediaPermission,
+};
 Object.assign(window, { doors });
 
 export type Doors = typeof doors;

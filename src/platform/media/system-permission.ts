@@ -12,7 +12,9 @@ interface RealtimeCallPermissions {
 function ask(kind: DeviceKind, mayPrompt: boolean) {
   if (kind === 'camera') return mayPrompt ? requestCameraPermissionsAsync() : getCameraPermissionsAsync();
   const native = requireOptionalNativeModule<RealtimeCallPermissions>('RealtimeCallPermissions');
-  return mayPrompt ? native?.requestMicrophonePermissionAsync() : native?.getMicrophonePermissionStatusAsync();
+  return mayPrompt
+    ? native?.requestMicrophonePermissionAsync()
+    : native?.getMicrophonePermissionStatusAsync();
 }
 
 /** iOS's side. */

@@ -1,15 +1,15 @@
 import { callJoinSchema, RELAY_CODE, type RelayAnswer } from '@orlavo/shared-types/relay';
 import { z } from 'zod';
 import { systemClock } from '@/core/clock';
-import type { LocalMedia, MediaEngine } from '../../media';
+import { type LocalMedia, mediaEngine } from '../../media';
 import { type Channel, joinChannel } from '../../media/channel';
 import { DeviceError } from '../../media/device-error';
 import type { Relay } from '../../relay';
+import { isSuccess, succeed } from './operation';
 
 const NETWORK_REPORT_EVERY_MS = 2000;
 const ROUTES = { speaker: { route: 0, volume: 1 }, earpiece: { route: 1, volume: 0.5 } };
 
-const OK: RelayAnswer = { code: RELAY_CODE.ok, message: '' };
 const NO_CALL: RelayAnswer = { code: RELAY_CODE.notFound, message: 'Not in a call' };
 const BUSY: RelayAnswer = { code: RELAY_CODE.forbidden, message: 'Already in a call' };
 
@@ -25,7 +25,7 @@ interface Call {
 }
 
 /** The one-to-one voice call. It needs no login, and there is one at a time. */
-export function createCall(relay: Relay, engine: MediaEngine, publish: (event: object) => void) {
+export function createCall(relay: Relay, publish: (event: object) => void, engine = mediaEngine) {
   const emit = (name: string, members: object) => publish({ type: 'rtc', name, ...members });
   const report = ({ code = RELAY_CODE.deviceUnavailable, message }: DeviceError) => ({ code, message });
   let current: Call | undefined;
@@ -74,8 +74,10 @@ export function createCall(relay: Relay, engine: MediaEngine, publish: (event: o
       const call: Call = { local: engine.createLocalMedia(), isSuspended: false, output: 'speaker' };
       current = call;
       call.local.onDeviceLost((kind) => emit('error', report(new DeviceError(kind, 'unavailable'))));
-      const answer = await call.local.openMicrophone().then(() => (current === call ? enter(call, proof) : NO_CALL), report);
-      if (answer.code !== RELAY_CODE.ok) {
+      const answer = await call.local
+        .openMicrophone()
+        .then(() => (current === call ? enter(call, proof) : NO_CALL), report);
+      if (!isSuccess(answer)) {
         void end(call);
         return answer;
       }
@@ -85,7 +87,7 @@ export function createCall(relay: Relay, engine: MediaEngine, publish: (event: o
 
     async leave(): Promise<RelayAnswer> {
       if (current) await end(current);
-      return OK;
+      return succeed();
     },
 
     suspendAudio(params: unknown): RelayAnswer {
@@ -94,7 +96,7 @@ export function createCall(relay: Relay, engine: MediaEngine, publish: (event: o
       current.isSuspended = suspended;
       current.local.setMicrophoneGain(suspended || muted ? 0 : 1);
       setVolume(current);
-      return OK;
+      return succeed();
     },
 
     /** A browser has no earpiece: without the speaker the call is quieter. */
@@ -104,7 +106,7 @@ export function createCall(relay: Relay, engine: MediaEngine, publish: (event: o
       current.output = enabled ? 'speaker' : 'earpiece';
       setVolume(current);
       emit('audioRoute', { route: ROUTES[current.output].route });
-      return OK;
+      return succeed();
     },
   };
 }

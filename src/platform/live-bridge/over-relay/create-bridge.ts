@@ -3,6 +3,7 @@ import { RELAY_CODE } from '@orlavo/shared-types/relay';
 import { getErrorMessage } from '@/core/failure';
 import type { Relay } from '../../relay';
 import type { HybridBridgeProxy } from '../types';
+import { createCallOperations } from './call-operations';
 import type { DeviceStorage } from './local-messages';
 import { createMessageOperations } from './messages';
 import type { Operations } from './operation';
@@ -18,6 +19,7 @@ export function createBridgeOverRelay(relay: Relay, storage: DeviceStorage): Hyb
   const operations: Operations = {
     ...session.operations,
     ...createMessageOperations(relay, () => session.getInbox()?.local),
+    ...createCallOperations(relay, pushes),
     ...createRoomOperations(),
   };
 
