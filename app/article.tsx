@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ArticleWebViewScreen as default } from '@/features/articles/reading/ArticleWebViewScreen';

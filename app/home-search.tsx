@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { HomeArticleSearchScreen as default } from '@/features/articles/search/HomeArticleSearchScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MomentsScreen as default } from '@/features/moments/screen/MomentsScreen';

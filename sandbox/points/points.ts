@@ -4,6 +4,7 @@ import type {
   PointsCenterTask,
 } from '@orlavo/shared-types/points-center';
 import type { Person } from '../people/person';
+import { LIN } from '../people/seed';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
 
@@ -42,7 +43,7 @@ const dayOf = (store: Store) => Math.floor((store.clock.now() + ZONE_MS) / DAY_M
 
 const accounts = shelf(
   (store) =>
-    new Map<string, Account>([['lin', { beans: 120, streak: 2, checkedInOn: dayOf(store) - 1, tasks: [] }]]),
+    new Map<string, Account>([[LIN.id, { beans: 120, streak: 2, checkedInOn: dayOf(store) - 1, tasks: [] }]]),
 );
 
 /** As it stands today: a missed day ends the streak, and each day has tasks of its own. */

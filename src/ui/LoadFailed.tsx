@@ -15,6 +15,7 @@ import { useFailureText } from './use-failure-text';
 export interface LoadFailedProps extends StateLook {
   // Chooses the sentence: no answer, a late one, or the server's fault.
   error?: unknown;
+  title?: string;
   // The screen's own sentence. While the device is offline, that is said instead.
   message?: string;
   retryLabel?: string;

@@ -2,7 +2,8 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import type { AppWebViewProps } from './types';
 
-export type { AppWebViewHandle, AppWebViewProps } from './types';
+export { SealedWebView } from './sealed';
+export type { AppWebViewHandle, AppWebViewProps, SealedWebViewProps } from './types';
 
 export function AppWebView({
   url,

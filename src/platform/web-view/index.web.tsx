@@ -1,8 +1,10 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AppWebViewProps } from './types';
+import { useFrameMessages } from './use-frame-messages.web';
 
-export type { AppWebViewHandle, AppWebViewProps } from './types';
+export { SealedWebView } from './sealed.web';
+export type { AppWebViewHandle, AppWebViewProps, SealedWebViewProps } from './types';
 
 // The page of a frame on the app's own origin; a browser lets nobody look into any other.
 function readPage(frame: HTMLIFrameElement): { url: string; document: Document } | null {
@@ -61,14 +63,7 @@ function Frame({ url, ref, title, style, ...events }: AppWebViewProps) {
     },
   }));
 
-  useEffect(() => {
-    const onMessage = ({ source, data }: MessageEvent) => {
-      if (source !== frame.current?.contentWindow) return;
-      latest.current.onMessage?.(typeof data === 'string' ? data : JSON.stringify(data));
-    };
-    window.addEventListener('message', onMessage);
-    return () => window.removeEventListener('message', onMessage);
-  }, []);
+  useFrameMessages(frame, events.onMessage);
 
   const onLoad = async () => {
     if (isGoingBack.current) depth.current -= 1;

@@ -22,3 +22,19 @@ export interface AppWebViewProps {
   onMessage?: (message: string) => void;
   style?: StyleProp<ViewStyle>;
 }
+
+export interface SealedWebViewProps {
+  // A whole document from outside. Its scripts, forms and frames do nothing, and it can't turn into another page.
+  html: string;
+  // The app's own script, which runs once the document has been read. It may call
+  // `window.ReactNativeWebView.postMessage(text)`.
+  script?: string;
+  // What the screen reader calls the document.
+  title: string;
+  scrolls?: boolean;
+  // What `script` has posted in this document, never in an earlier one.
+  onMessage?: (message: string) => void;
+  // A link to an http or https address was pressed. Other links do nothing.
+  onLink?: (url: string) => void;
+  style?: StyleProp<ViewStyle>;
+}

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { eyeOutline } from '@/ui/glyphs/eye-outline';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
@@ -13,46 +15,40 @@ interface HomeArticleCardProps {
   onPress: () => void;
 }
 
-export const HomeArticleCard = ({
-  coverImageUrl,
-  title,
-  tag,
-  readCountLabel,
-  displayStyle,
-  onPress,
-}: HomeArticleCardProps) => (
-  <Pressable
-    analytics="home.home_article_card.open_article"
-    accessibilityRole="button"
-    onPress={onPress}
-    style={styles.card}
-  >
-    <RemotePicture url={coverImageUrl} style={styles[displayStyle]} />
-    <Text
-      variant="footnote"
-      weight="medium"
-      numberOfLines={displayStyle === 'featured' ? 1 : 2}
-      style={styles.title}
+export function HomeArticleCard({ coverImageUrl, title, tag, readCountLabel, displayStyle, onPress }: HomeArticleCardProps) {
+  const isFeatured = displayStyle === 'featured';
+  return (
+    <Pressable
+      analytics="home.home_article_card.open_article"
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      onPress={onPress}
+      style={styles.card}
     >
-      {title}
-    </Text>
-    <View style={styles.facts}>
-      <Text variant="caption2" weight="medium" style={styles.tag}>
-        {tag}
+      <RemotePicture url={coverImageUrl} style={{ height: isFeatured ? 158 : 110 }} />
+      <View style={styles.chip}>
+        <Text weight="medium" style={styles.tag}>
+          {tag}
+        </Text>
+      </View>
+      <Text weight="medium" numberOfLines={isFeatured ? 1 : 2} style={[styles.title, { lineHeight: isFeatured ? 20 : 18 }]}>
+        {title}
       </Text>
-      <Text variant="caption2" weight="regular" style={styles.reads}>
-        {readCountLabel}
-      </Text>
-    </View>
-  </Pressable>
-);
+      <View style={styles.reads}>
+        <Glyph of={eyeOutline} size={14} color={PALETTE.inkMuted} />
+        <Text variant="caption1" weight="regular" style={styles.count}>
+          {readCountLabel}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
-  card: { flex: 1, borderRadius: 20, backgroundColor: PALETTE.white, overflow: 'hidden' },
-  featured: { height: 160 },
-  compact: { height: 120 },
-  title: { flexGrow: 1, paddingHorizontal: 12, paddingTop: 10, color: PALETTE.ink },
-  facts: { flexDirection: 'row', justifyContent: 'space-between', padding: 12, paddingTop: 6 },
-  tag: { color: PALETTE.brand },
-  reads: { color: PALETTE.inkMuted },
+  card: { flex: 1, borderRadius: 24, borderWidth: 1, borderColor: PALETTE.white, backgroundColor: 'rgba(255, 255, 255, 0.6)', overflow: 'hidden' },
+  chip: { position: 'absolute', top: 10, left: 10, paddingHorizontal: 8, borderRadius: 10, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
+  tag: { fontSize: 10, lineHeight: 20, color: PALETTE.brandDeep },
+  title: { marginHorizontal: 12, marginTop: 10, fontSize: 14, color: PALETTE.ink },
+  reads: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', gap: 4, padding: 12, paddingTop: 6 },
+  count: { color: PALETTE.inkMuted },
 });

@@ -5,4 +5,4 @@ export {
   getLocalizedArticleTitle,
 } from '../list/article-labels';
 export { HomeArticleCard } from '../list/HomeArticleCard';
-export { ARTICLES_QUERY_KEY, loadArticles, useArticles } from '../list/use-articles';
+export { ARTICLES_QUERY_KEY, useArticles } from '../list/use-articles';

@@ -55,7 +55,7 @@ export function RecommendedArticles({ articles, locale, onOpen }: RecommendedArt
                 key={article.id}
                 coverImageUrl={article.coverImageUrl}
                 title={title}
-                tag={getArticleCategoryLabel(article.tag, t)}
+                tag={getArticleCategoryLabel(article.tag, t, locale)}
                 readCountLabel={formatArticleReadCount(article.readCount)}
                 displayStyle={row.length === 1 ? 'featured' : 'compact'}
                 onPress={() => onOpen({ articleId: article.id, title })}

@@ -1,1 +1,1 @@
-export { resolveLiveRoomRoute } from '../rooms/room-route';
+export { getLiveRoom, resolveLiveRoomRoute } from '../rooms/room-route';

@@ -9,9 +9,16 @@ const routeSchema = z.object({
   mediaMode: z.string().optional(),
 });
 
-export async function resolveLiveRoomRoute(roomId: string) {
-  const headers = { 'X-Live-Room-Capabilities': 'tencent-voice-v1,tencent-room-password-v1' };
-  return routeSchema.parse(
-    await apiGet(buildApiUrl(apiPath`/live-streaming/room-routes/${roomId}`), { timeout: 8000, headers }),
-  );
-}
+const snapshotSchema = z.object({ status: z.string() });
+
+const OPTIONS = {
+  timeout: 8000,
+  headers: { 'X-Live-Room-Capabilities': 'tencent-voice-v1,tencent-room-password-v1' },
+};
+
+export const resolveLiveRoomRoute = async (roomId: string) =>
+  routeSchema.parse(await apiGet(buildApiUrl(apiPath`/live-streaming/room-routes/${roomId}`), OPTIONS));
+
+/** Its status is "live" while the room is. */
+export const getLiveRoom = async (roomId: string) =>
+  snapshotSchema.parse(await apiGet(buildApiUrl(apiPath`/live-streaming/rooms/${roomId}`), OPTIONS));

@@ -1,0 +1,104 @@
+import { useTranslation } from '@/i18n';
+import { AppBackground } from '@/ui/AppBackground';
+import type { ArticleListItem } from '@orlavo/shared-types/article';
+import { router, Stack } from 'expo-router';
+import { useEffect } from 'react';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { goBackOr } from '@/ui/go-back';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { getLocalizedArticleTitle } from '../list/article-labels';
+import { useArticleSearchStore } from './article-search.store';
+import { HotArticlesSection } from './HotArticlesSection';
+import { SearchHistorySection } from './SearchHistorySection';
+import { SearchInputBar } from './SearchInputBar';
+import { type ArticleRow, SearchResultsSection } from './SearchResultsSection';
+import { cancelArticleSearches, useArticleSearch, useHotArticles } from './search-queries';
+
+const TYPING_PAUSE_MS = 350;
+
+export function HomeArticleSearchScreen() {
+  const { t, i18n } = useTranslation('home');
+  const store = useArticleSearchStore();
+  const { searchText, debouncedSearchText, setDebouncedSearchText, loadHistoryTerms, clearSearch } = store;
+  const results = useArticleSearch(i18n.language, debouncedSearchText);
+  const hot = useHotArticles(i18n.language);
+  const navigateOnce = useNavigationSingleFlight();
+
+  useEffect(() => {
+    loadHistoryTerms();
+    return clearSearch;
+  }, [loadHistoryTerms, clearSearch]);
+
+  useEffect(() => {
+    const pause = setTimeout(() => setDebouncedSearchText(searchText.trim()), TYPING_PAUSE_MS);
+    return () => clearTimeout(pause);
+  }, [searchText, setDebouncedSearchText]);
+
+  const toRow = ({ id, title, readCount }: ArticleListItem) => ({ id, title: getLocalizedArticleTitle(title, i18n.language), readCount });
+
+  function searchNow(text: string) {
+    Keyboard.dismiss();
+    store.setSearchText(text);
+    setDebouncedSearchText(text.trim());
+  }
+
+  const open = ({ id, title }: ArticleRow, term: string) =>
+    navigateOnce(() => {
+      store.commitHistoryTerm(term);
+      Keyboard.dismiss();
+      router.navigate({ pathname: '/article', params: { articleId: id, title } });
+    });
+
+  return (
+    <AppBackground>
+      <Stack.Screen options={{ headerShown: false, title: t('search.screenTitle') }} />
+      <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
+        <SearchInputBar
+          value={searchText}
+          placeholder={t('search.placeholder')}
+          clearLabel={t('search.clearInput')}
+          cancelLabel={t('search.cancel')}
+          onChange={store.setSearchText}
+          onSubmit={(text) => {
+            searchNow(text);
+            store.commitHistoryTerm(text);
+          }}
+          onClear={() => {
+            clearSearch();
+            cancelArticleSearches();
+          }}
+          onCancel={() => {
+            Keyboard.dismiss();
+            goBackOr('/');
+          }}
+        />
+        <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          {debouncedSearchText ? (
+            <SearchResultsSection
+              items={results.data?.items.map(toRow) ?? []}
+              isLoading={results.isFetching}
+              isError={results.isError}
+              emptyTitle={t('search.emptyTitle')}
+              emptyBody={t('search.emptyBody')}
+              errorText={t('search.errorTitle')}
+              retryLabel={t('search.retry')}
+              onPressItem={(row) => open(row, searchText.trim() || row.title)}
+              onRetry={results.refetch}
+            />
+          ) : (
+            <>
+              <SearchHistorySection title={t('search.historyTitle')} clearLabel={t('search.clearHistory')} terms={store.historyTerms} onClear={store.clearHistoryTerms} onPressTerm={searchNow} />
+              <HotArticlesSection items={hot.data?.items.map(toRow)} error={hot.error} onPressItem={(row) => open(row, row.title)} onRetry={hot.refetch} />
+            </>
+          )}
+        </ScrollView>
+      </SafeAreaView>
+    </AppBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, gap: 24, padding: 16, paddingBottom: 48 },
+});
