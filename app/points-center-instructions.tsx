@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { PointsCenterInstructionsScreen as default } from '@/features/points/rules/PointsCenterInstructionsScreen';

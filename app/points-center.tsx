@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { PointsCenterScreen as default } from '@/features/points/screen/PointsCenterScreen';

@@ -1,0 +1,32 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { useTranslation } from '@/i18n';
+import { usePointsCenterStore } from './points-center.store';
+import { activateTask, checkIn, claimTask, loadPointsCenter } from './points-center-actions';
+import { pointsCenterKey } from './points-center-view';
+
+export function usePointsCenterData() {
+  const { language } = useTranslation().i18n;
+  const query = useQuery({
+    queryKey: pointsCenterKey(language),
+    queryFn: () => loadPointsCenter(language),
+    staleTime: 30_000,
+    // A visit counts only while the entry is there, and may come long after the screen has closed.
+    gcTime: Number.POSITIVE_INFINITY,
+  });
+  const tasks = query.data?.tasks;
+
+  useEffect(() => {
+    if (tasks) usePointsCenterStore.getState().markTasksLoaded();
+  }, [tasks]);
+
+  return {
+    ...query,
+    signIn: () => checkIn(language),
+    activateTask: (assignmentId: string) => activateTask(language, assignmentId),
+    claimTask: (assignmentId: string) => claimTask(language, assignmentId),
+    hasCheckedInToday: query.data?.signIn.hasCheckedInToday ?? false,
+    hasLocallyCheckedIn: usePointsCenterStore((state) => state.hasLocallyCheckedIn),
+    isSigningIn: usePointsCenterStore((state) => state.isSigningIn),
+  };
+}
