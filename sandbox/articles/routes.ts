@@ -1,63 +1,66 @@
-import { articleListResponseSchema } from '@orlavo/shared-types/article';
-import { reply } from '../contract';
+import {
+  articleByIdsQuerySchema,
+  articleByIdsResponseSchema,
+  articleDetailResponseSchema,
+  articleHotResponseSchema,
+  articleListResponseSchema,
+  articleLocaleSchema,
+  articleSearchQuerySchema,
+  articleSearchResponseSchema,
+  articleViewResponseSchema,
+} from '@orlavo/shared-types/article';
+import { z } from 'zod';
+import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
-import { mediaUrl } from '../media';
+import { articles, findArticles, knownArticle, toDetail, toListItem, writtenIn } from './articles';
+import { drawPanel } from './draw-panel';
 
-const ARTICLES = [
-  {
-    id: 'the-star',
-    tag: 'tarot',
-    readCount: 12_480,
-    title: {
-      en: 'The Star: hope after a storm',
-      'zh-CN': '星星牌：风雨之后的希望',
-      ms: 'Kad Bintang: harapan selepas ribut',
-      id: 'Kartu Bintang: harapan setelah badai',
-      th: 'ไพ่ดวงดาว ความหวังหลังพายุ',
-      vi: 'Lá Ngôi Sao: hy vọng sau cơn bão',
-      km: 'សន្លឹកផ្កាយ៖ ក្តីសង្ឃឹមក្រោយព្យុះ',
-    },
-  },
-  {
-    id: 'moon-dreams',
-    tag: 'dreams',
-    readCount: 3260,
-    title: {
-      en: 'Why we dream of the moon',
-      'zh-CN': '我们为什么会梦见月亮',
-      ms: 'Mengapa kita bermimpi tentang bulan',
-      id: 'Mengapa kita memimpikan bulan',
-      th: 'ทำไมเราจึงฝันถึงพระจันทร์',
-      vi: 'Vì sao ta mơ thấy trăng',
-      km: 'ហេតុអ្វីយើងយល់សប្តិឃើញព្រះច័ន្ទ',
-    },
-  },
-  {
-    id: 'sun-sign',
-    tag: 'horoscope',
-    readCount: 864,
-    title: {
-      en: 'You are more than your sun sign',
-      'zh-CN': '你不只是你的太阳星座',
-      ms: 'Anda lebih daripada zodiak matahari',
-      id: 'Kamu lebih dari zodiak mataharimu',
-      th: 'คุณเป็นมากกว่าราศีเกิด',
-      vi: 'Bạn không chỉ là cung Mặt Trời',
-      km: 'អ្នកមិនត្រឹមតែជារាសីកំណើតទេ',
-    },
-  },
-];
+const localeQuerySchema = z.object({ locale: articleLocaleSchema.default('en') });
 
-export default function articleRoutes({ api }: Sandbox) {
+export default function articleRoutes({ api, media, store }: Sandbox) {
   api.get('/articles', (c) =>
-    reply(c, articleListResponseSchema, {
-      items: ARTICLES.map((article) => ({
-        ...article,
-        url: `https://orlavo.example/articles/${article.id}`,
-        coverImageUrl: mediaUrl(`articles/${article.id}.webp`),
-        summary: null,
-        displayStyle: 'compact' as const,
-      })),
-    }),
+    reply(c, articleListResponseSchema, { items: store.get(articles).map(toListItem) }),
   );
+
+  api.get('/articles/hot', (c) => {
+    const mostRead = [...store.get(articles)].sort((one, other) => other.readCount - one.readCount);
+    return reply(c, articleHotResponseSchema, { items: mostRead.slice(0, 5).map(toListItem) });
+  });
+
+  api.get('/articles/by-ids', (c) => {
+    const { ids } = readQuery(c, articleByIdsQuerySchema);
+    const found = store.get(articles).filter(({ id }) => ids.includes(id));
+    return reply(c, articleByIdsResponseSchema, { items: found.map(toListItem) });
+  });
+
+  api.get('/articles/search', (c) => {
+    const { q, page, pageSize } = readQuery(c, articleSearchQuerySchema);
+    const found = findArticles(store, q, readQuery(c, localeQuerySchema).locale);
+    return reply(c, articleSearchResponseSchema, {
+      items: found.slice((page - 1) * pageSize, page * pageSize).map(toListItem),
+      page,
+      pageSize,
+      total: found.length,
+      hasMore: found.length > page * pageSize,
+    });
+  });
+
+  api.get('/articles/:id', (c) => {
+    const { locale } = readQuery(c, localeQuerySchema);
+    return reply(c, articleDetailResponseSchema, toDetail(knownArticle(store, c.req.param('id')), locale));
+  });
+
+  api.post('/articles/:id/view', (c) => {
+    const article = knownArticle(store, c.req.param('id'));
+    article.readCount += 1;
+    return reply(c, articleViewResponseSchema, { articleId: article.id, readCount: article.readCount });
+  });
+
+  media.get('/articles/panels/:id/:language/:index/panel.svg', async (c) => {
+    const { id, language, index } = c.req.param();
+    const panel = knownArticle(store, id).panels?.[Number(index)];
+    if (!panel) return c.notFound();
+    const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' };
+    return c.body(await drawPanel(panel, writtenIn(language)), 200, headers);
+  });
 }

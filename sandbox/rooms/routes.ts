@@ -17,7 +17,9 @@ export default function roomRoutes({ api, store, signedIn }: Sandbox) {
 
   api.get('/live-streaming/rooms/:roomId', (c) => {
     signedIn(c);
-    const room = store.get(rooms).find(({ roomId, sessionId }) => sessionId && roomId === c.req.param('roomId'));
+    const room = store
+      .get(rooms)
+      .find(({ roomId, sessionId }) => sessionId && roomId === c.req.param('roomId'));
     if (!room) throw new Refusal(404, 'LIVE_ROOM_NOT_FOUND', 'There is no such room.');
     return c.json({ roomId: room.roomId, status: room.isOpen ? 'live' : 'ended' });
   });

@@ -1,7 +1,10 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 
 /** Hears this frame's window, and no other. */
-export function useFrameMessages(frame: RefObject<HTMLIFrameElement | null>, onMessage?: (message: string) => void) {
+export function useFrameMessages(
+  frame: RefObject<HTMLIFrameElement | null>,
+  onMessage?: (message: string) => void,
+) {
   const latest = useRef(onMessage);
   latest.current = onMessage;
 

@@ -11,7 +11,13 @@ interface ArticleDetailRendererProps {
   noGap?: boolean;
 }
 
-export function ArticleDetailRenderer({ blocks, imageDisplayMode, imageEdgeToEdge, imageFlushEdges, noGap }: ArticleDetailRendererProps) {
+export function ArticleDetailRenderer({
+  blocks,
+  imageDisplayMode,
+  imageEdgeToEdge,
+  imageFlushEdges,
+  noGap,
+}: ArticleDetailRendererProps) {
   const firstImage = blocks.find(({ type }) => type === 'image');
 
   function draw(block: ArticleBlock) {

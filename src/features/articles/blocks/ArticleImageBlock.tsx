@@ -20,7 +20,9 @@ export interface ArticleImageBlockProps {
   priority?: 'high' | 'normal';
 }
 
-export const ArticleImageBlock = (props: ArticleImageBlockProps) => <Frame key={props.block.imageUrl} {...props} />;
+export const ArticleImageBlock = (props: ArticleImageBlockProps) => (
+  <Frame key={props.block.imageUrl} {...props} />
+);
 
 function Frame({ block, displayMode = 'fixed', edgeToEdge, flushEdges, priority }: ArticleImageBlockProps) {
   const { t } = useTranslation('home');
@@ -32,10 +34,17 @@ function Frame({ block, displayMode = 'fixed', edgeToEdge, flushEdges, priority 
   const size =
     displayMode === 'fixed'
       ? { width: WIDTHS[block.width], aspectRatio: blockRatio }
-      : { width: edgeToEdge ? windowWidth : WIDTHS.full, aspectRatio: ownRatio ?? (edgeToEdge ? PORTRAIT : blockRatio) };
+      : {
+          width: edgeToEdge ? windowWidth : WIDTHS.full,
+          aspectRatio: ownRatio ?? (edgeToEdge ? PORTRAIT : blockRatio),
+        };
 
   return (
-    <View aria-busy={status === 'loading'} style={[styles.frame, size, !flushEdges && styles.round]} testID={block.id}>
+    <View
+      aria-busy={status === 'loading'}
+      style={[styles.frame, size, !flushEdges && styles.round]}
+      testID={block.id}
+    >
       <RemotePicture
         url={block.imageUrl}
         fit={displayMode === 'fixed' ? 'cover' : 'contain'}
@@ -47,7 +56,9 @@ function Frame({ block, displayMode = 'fixed', edgeToEdge, flushEdges, priority 
         onError={() => setStatus('failed')}
         style={StyleSheet.absoluteFill}
       />
-      {status === 'loading' && <ArticleContentLoadingState pointerEvents="none" containerStyle={StyleSheet.absoluteFill} />}
+      {status === 'loading' && (
+        <ArticleContentLoadingState pointerEvents="none" containerStyle={StyleSheet.absoluteFill} />
+      )}
       {status === 'failed' && (
         <View style={styles.cover}>
           <Text variant="footnote" weight="regular" style={styles.failure}>
@@ -69,8 +80,19 @@ function Frame({ block, displayMode = 'fixed', edgeToEdge, flushEdges, priority 
 const styles = StyleSheet.create({
   frame: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   round: { borderRadius: 24 },
-  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', padding: 24, backgroundColor: 'rgba(243, 232, 255, 0.94)' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: 'rgba(243, 232, 255, 0.94)',
+  },
   failure: { color: PALETTE.inkMuted, textAlign: 'center' },
-  pill: { maxWidth: '86%', paddingHorizontal: 14, paddingVertical: 6, borderRadius: 16, backgroundColor: 'rgba(31, 24, 48, 0.7)' },
+  pill: {
+    maxWidth: '86%',
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: 'rgba(31, 24, 48, 0.7)',
+  },
   caption: { color: PALETTE.white, textAlign: 'center' },
 });

@@ -19,7 +19,11 @@ export const ArticleHeadingBlock = ({ block }: { block: Heading }) => (
 export const ArticleParagraphBlock = ({ block }: { block: Paragraph }) => (
   <View style={styles.pieces}>
     {parseArticleMarkdownBlocks(block.text).map((piece, index) =>
-      piece.type === 'paragraph' ? <Prose key={index} text={piece.content} /> : <List key={index} items={piece.items} />,
+      piece.type === 'paragraph' ? (
+        <Prose key={index} text={piece.content} />
+      ) : (
+        <List key={index} items={piece.items} />
+      ),
     )}
   </View>
 );
@@ -68,7 +72,14 @@ const styles = StyleSheet.create({
   list: { gap: 8 },
   item: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   bullet: { width: 12, fontSize: 18, lineHeight: 28, color: PALETTE.brand },
-  callout: { padding: 20, gap: 10, borderRadius: 28, borderWidth: 1, borderColor: PALETTE.fieldEdge, backgroundColor: PALETTE.brandTint },
+  callout: {
+    padding: 20,
+    gap: 10,
+    borderRadius: 28,
+    borderWidth: 1,
+    borderColor: PALETTE.fieldEdge,
+    backgroundColor: PALETTE.brandTint,
+  },
   calloutTitle: { lineHeight: 26, color: PALETTE.ink },
   calloutText: { color: PALETTE.inkMuted },
 });

@@ -15,7 +15,14 @@ interface HomeArticleCardProps {
   onPress: () => void;
 }
 
-export function HomeArticleCard({ coverImageUrl, title, tag, readCountLabel, displayStyle, onPress }: HomeArticleCardProps) {
+export function HomeArticleCard({
+  coverImageUrl,
+  title,
+  tag,
+  readCountLabel,
+  displayStyle,
+  onPress,
+}: HomeArticleCardProps) {
   const isFeatured = displayStyle === 'featured';
   return (
     <Pressable
@@ -31,7 +38,11 @@ export function HomeArticleCard({ coverImageUrl, title, tag, readCountLabel, dis
           {tag}
         </Text>
       </View>
-      <Text weight="medium" numberOfLines={isFeatured ? 1 : 2} style={[styles.title, { lineHeight: isFeatured ? 20 : 18 }]}>
+      <Text
+        weight="medium"
+        numberOfLines={isFeatured ? 1 : 2}
+        style={[styles.title, { lineHeight: isFeatured ? 20 : 18 }]}
+      >
         {title}
       </Text>
       <View style={styles.reads}>
@@ -45,10 +56,31 @@ export function HomeArticleCard({ coverImageUrl, title, tag, readCountLabel, dis
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, borderRadius: 24, borderWidth: 1, borderColor: PALETTE.white, backgroundColor: 'rgba(255, 255, 255, 0.6)', overflow: 'hidden' },
-  chip: { position: 'absolute', top: 10, left: 10, paddingHorizontal: 8, borderRadius: 10, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
+  card: {
+    flex: 1,
+    borderRadius: 24,
+    borderWidth: 1,
+    borderColor: PALETTE.white,
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
+    overflow: 'hidden',
+  },
+  chip: {
+    position: 'absolute',
+    top: 10,
+    left: 10,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+  },
   tag: { fontSize: 10, lineHeight: 20, color: PALETTE.brandDeep },
   title: { marginHorizontal: 12, marginTop: 10, fontSize: 14, color: PALETTE.ink },
-  reads: { marginTop: 'auto', flexDirection: 'row', alignItems: 'center', gap: 4, padding: 12, paddingTop: 6 },
+  reads: {
+    marginTop: 'auto',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    padding: 12,
+    paddingTop: 6,
+  },
   count: { color: PALETTE.inkMuted },
 });

@@ -79,7 +79,16 @@ const toImageBlock = ({ url }: { url: string }, index: number): ArticleBlock => 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  card: { marginTop: 18, marginHorizontal: 16, marginBottom: 48, padding: 18, borderRadius: 28, borderWidth: 1, borderColor: PALETTE.white, backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+  card: {
+    marginTop: 18,
+    marginHorizontal: 16,
+    marginBottom: 48,
+    padding: 18,
+    borderRadius: 28,
+    borderWidth: 1,
+    borderColor: PALETTE.white,
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
   waiting: { minHeight: 240 },
   header: { flexDirection: 'row', gap: 16, marginBottom: 20 },
   bar: { width: 4, height: 24, marginTop: 2, borderRadius: 2, backgroundColor: PALETTE.brand },

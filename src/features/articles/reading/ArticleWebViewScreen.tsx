@@ -17,7 +17,9 @@ const textOf = (parameter: unknown) => (typeof parameter === 'string' ? paramete
 const goBack = () => goBackOr('/');
 
 const isRenderable = ({ contentMode, contentImageUrls, richText }: ArticleDetailResponse) =>
-  contentMode === 'image' ? contentImageUrls.length > 0 : contentMode === 'richText' && Boolean(richText?.trim());
+  contentMode === 'image'
+    ? contentImageUrls.length > 0
+    : contentMode === 'richText' && Boolean(richText?.trim());
 
 export function ArticleWebViewScreen() {
   const { t, i18n } = useTranslation('home');
@@ -34,7 +36,11 @@ export function ArticleWebViewScreen() {
 
   useEffect(() => {
     if (!article) return;
-    reportTaskOnDetailReady({ sourceId: article.id, sourceType: 'article', targetDomain: 'article_detail' }).catch(() => {});
+    reportTaskOnDetailReady({
+      sourceId: article.id,
+      sourceType: 'article',
+      targetDomain: 'article_detail',
+    }).catch(() => {});
   }, [article, reportTaskOnDetailReady]);
 
   return (

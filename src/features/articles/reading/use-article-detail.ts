@@ -23,7 +23,10 @@ function fromDevice(id: string, locale: string): DetailState {
 }
 
 function spreadReadCount(locale: string, id: string, readCount: number) {
-  queryClient.setQueryData<ArticleListItem[]>([...ARTICLES_QUERY_KEY, locale], (items) => items && withReadCount(items, id, readCount));
+  queryClient.setQueryData<ArticleListItem[]>(
+    [...ARTICLES_QUERY_KEY, locale],
+    (items) => items && withReadCount(items, id, readCount),
+  );
   updateStoredArticleReadCount(locale, id, readCount);
   updateStoredArticleDetailReadCount(locale, id, readCount);
 }

@@ -9,11 +9,19 @@ interface ArticleContentLoadingStateProps {
   pointerEvents?: ViewStyle['pointerEvents'];
 }
 
-export function ArticleContentLoadingState({ containerStyle, pointerEvents }: ArticleContentLoadingStateProps) {
+export function ArticleContentLoadingState({
+  containerStyle,
+  pointerEvents,
+}: ArticleContentLoadingStateProps) {
   const { t } = useTranslation('home');
   const label = t('article.loadingFallback');
   return (
-    <View role="status" aria-label={label} style={[styles.state, containerStyle, { pointerEvents }]} testID="article-loading">
+    <View
+      role="status"
+      aria-label={label}
+      style={[styles.state, containerStyle, { pointerEvents }]}
+      testID="article-loading"
+    >
       <ActivityIndicator aria-hidden size="large" color={PALETTE.brand} />
       <Text variant="footnote" weight="regular" style={styles.label}>
         {label}

@@ -34,7 +34,9 @@ function Document({ fragment }: { fragment: string }) {
         title={t('article.fallbackTitle')}
         scrolls={false}
         onMessage={resize}
-        onLink={(url) => openExternalLink(url).catch(() => showErrorToast(t('article.errors.linkUnavailable')))}
+        onLink={(url) =>
+          openExternalLink(url).catch(() => showErrorToast(t('article.errors.linkUnavailable')))
+        }
         style={{ height: height ?? FIRST_HEIGHT, opacity: height ? 1 : 0 }}
       />
     </View>

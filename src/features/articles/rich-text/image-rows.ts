@@ -13,9 +13,16 @@ const JUSTIFY = new Map([
   ['end', 'flex-end'],
   ['center', 'center'],
 ]);
-const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+const ENTITIES: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
 
-const styleAttribute = (style: string) => ` style="${style.replace(/[&<>"']/g, (sign) => ENTITIES[sign] ?? sign)}"`;
+const styleAttribute = (style: string) =>
+  ` style="${style.replace(/[&<>"']/g, (sign) => ENTITIES[sign] ?? sign)}"`;
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join('; ');
 
 function styleOf(tag: string): string {
@@ -33,7 +40,11 @@ export function setStyleAttribute(tag: string, style: string): string {
 function toItem(image: string) {
   const style = styleOf(image);
   const width = WIDTH.exec(style)?.[2]?.trim();
-  const rest = style.replace(WIDTH, '$1').replace(/;(\s*;)+/g, ';').replace(/^\s*;|;\s*$/g, '').trim();
+  const rest = style
+    .replace(WIDTH, '$1')
+    .replace(/;(\s*;)+/g, ';')
+    .replace(/^\s*;|;\s*$/g, '')
+    .trim();
   const filling = setStyleAttribute(image, joined(rest, FILL_ITEM));
   const sized = width ? styleAttribute(`width: ${width}`) : '';
   return { width, html: `<span class="article-image-row__item"${sized}>${filling}</span>` };

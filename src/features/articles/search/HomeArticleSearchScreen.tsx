@@ -1,10 +1,10 @@
-import { useTranslation } from '@/i18n';
-import { AppBackground } from '@/ui/AppBackground';
 import type { ArticleListItem } from '@orlavo/shared-types/article';
 import { router, Stack } from 'expo-router';
 import { useEffect } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
+import { AppBackground } from '@/ui/AppBackground';
 import { goBackOr } from '@/ui/go-back';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { getLocalizedArticleTitle } from '../list/article-labels';
@@ -35,7 +35,11 @@ export function HomeArticleSearchScreen() {
     return () => clearTimeout(pause);
   }, [searchText, setDebouncedSearchText]);
 
-  const toRow = ({ id, title, readCount }: ArticleListItem) => ({ id, title: getLocalizedArticleTitle(title, i18n.language), readCount });
+  const toRow = ({ id, title, readCount }: ArticleListItem) => ({
+    id,
+    title: getLocalizedArticleTitle(title, i18n.language),
+    readCount,
+  });
 
   function searchNow(text: string) {
     Keyboard.dismiss();
@@ -73,7 +77,11 @@ export function HomeArticleSearchScreen() {
             goBackOr('/');
           }}
         />
-        <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
           {debouncedSearchText ? (
             <SearchResultsSection
               items={results.data?.items.map(toRow) ?? []}
@@ -88,8 +96,19 @@ export function HomeArticleSearchScreen() {
             />
           ) : (
             <>
-              <SearchHistorySection title={t('search.historyTitle')} clearLabel={t('search.clearHistory')} terms={store.historyTerms} onClear={store.clearHistoryTerms} onPressTerm={searchNow} />
-              <HotArticlesSection items={hot.data?.items.map(toRow)} error={hot.error} onPressItem={(row) => open(row, row.title)} onRetry={hot.refetch} />
+              <SearchHistorySection
+                title={t('search.historyTitle')}
+                clearLabel={t('search.clearHistory')}
+                terms={store.historyTerms}
+                onClear={store.clearHistoryTerms}
+                onPressTerm={searchNow}
+              />
+              <HotArticlesSection
+                items={hot.data?.items.map(toRow)}
+                error={hot.error}
+                onPressItem={(row) => open(row, row.title)}
+                onRetry={hot.refetch}
+              />
             </>
           )}
         </ScrollView>

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -6,7 +7,6 @@ import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { StyleSheet, View } from 'react-native';
 import { formatArticleReadCount } from '../list/article-labels';
 import type { ArticleRow } from './SearchResultsSection';
 
@@ -32,9 +32,21 @@ export function HotArticlesSection({ items, error, onPressItem, onRetry }: HotAr
           {t('search.hotTitle')}
         </Text>
       </View>
-      {!items && (error ? <LoadFailed compact analytics="home.search.retry_hot" error={error} onRetry={onRetry} /> : <Loading compact />)}
+      {!items &&
+        (error ? (
+          <LoadFailed compact analytics="home.search.retry_hot" error={error} onRetry={onRetry} />
+        ) : (
+          <Loading compact />
+        ))}
       {items?.map((item, index) => (
-        <Pressable key={item.id} analytics="home.search.open_hot_article" accessibilityRole="button" accessibilityLabel={item.title} onPress={() => onPressItem(item)} style={styles.row}>
+        <Pressable
+          key={item.id}
+          analytics="home.search.open_hot_article"
+          accessibilityRole="button"
+          accessibilityLabel={item.title}
+          onPress={() => onPressItem(item)}
+          style={styles.row}
+        >
           <Text weight="bold" style={[styles.rank, { color: RANK_COLORS[index] ?? LATER_RANK_COLOR }]}>
             {index + 1}
           </Text>
@@ -54,7 +66,12 @@ export function HotArticlesSection({ items, error, onPressItem, onRetry }: HotAr
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: 24, backgroundColor: 'rgba(255, 255, 255, 0.75)' },
+  card: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 24,
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+  },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 8 },
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 6 },
   rank: { width: 16, textAlign: 'center' },

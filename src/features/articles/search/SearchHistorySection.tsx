@@ -1,9 +1,9 @@
+import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { trashOutline } from '@/ui/glyphs/trash-outline';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { StyleSheet, View } from 'react-native';
 
 interface SearchHistorySectionProps {
   title: string;
@@ -13,7 +13,13 @@ interface SearchHistorySectionProps {
   onPressTerm: (term: string) => void;
 }
 
-export function SearchHistorySection({ title, clearLabel, terms, onClear, onPressTerm }: SearchHistorySectionProps) {
+export function SearchHistorySection({
+  title,
+  clearLabel,
+  terms,
+  onClear,
+  onPressTerm,
+}: SearchHistorySectionProps) {
   if (terms.length === 0) return null;
   return (
     <View style={styles.section}>
@@ -21,7 +27,13 @@ export function SearchHistorySection({ title, clearLabel, terms, onClear, onPres
         <Text role="heading" variant="callout" weight="semiBold" style={styles.title}>
           {title}
         </Text>
-        <Pressable analytics="home.search.clear_history" accessibilityRole="button" hitSlop={12} onPress={onClear} style={styles.clear}>
+        <Pressable
+          analytics="home.search.clear_history"
+          accessibilityRole="button"
+          hitSlop={12}
+          onPress={onClear}
+          style={styles.clear}
+        >
           <Glyph of={trashOutline} size={15} color={PALETTE.inkMuted} />
           <Text variant="footnote" weight="regular" style={styles.soft}>
             {clearLabel}
@@ -38,7 +50,14 @@ export function SearchHistorySection({ title, clearLabel, terms, onClear, onPres
 }
 
 export const SearchHistoryChip = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable analytics="home.search.select_history_term" accessibilityRole="button" accessibilityLabel={label} hitSlop={4} onPress={onPress} style={styles.chip}>
+  <Pressable
+    analytics="home.search.select_history_term"
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    hitSlop={4}
+    onPress={onPress}
+    style={styles.chip}
+  >
     <Text variant="footnote" weight="regular" numberOfLines={1} style={styles.soft}>
       {label}
     </Text>
@@ -52,5 +71,11 @@ const styles = StyleSheet.create({
   clear: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   soft: { color: PALETTE.inkMuted },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  chip: { maxWidth: '100%', paddingHorizontal: 14, paddingVertical: 8, borderRadius: 18, backgroundColor: 'rgba(255, 255, 255, 0.75)' },
+  chip: {
+    maxWidth: '100%',
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: 18,
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+  },
 });

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { FieldFrame } from '@/ui/FieldFrame';
 import { Glyph } from '@/ui/Glyph';
@@ -6,7 +7,6 @@ import { search } from '@/ui/glyphs/search';
 import { Pressable } from '@/ui/Pressable';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import { Text } from '@/ui/Text';
-import { StyleSheet, View } from 'react-native';
 
 // The server searches nothing longer.
 const MAX_LENGTH = 80;
@@ -22,7 +22,16 @@ interface SearchInputBarProps {
   onCancel: () => void;
 }
 
-export const SearchInputBar = ({ value, placeholder, clearLabel, cancelLabel, onChange, onSubmit, onClear, onCancel }: SearchInputBarProps) => (
+export const SearchInputBar = ({
+  value,
+  placeholder,
+  clearLabel,
+  cancelLabel,
+  onChange,
+  onSubmit,
+  onClear,
+  onCancel,
+}: SearchInputBarProps) => (
   <View style={styles.bar}>
     <FieldFrame style={styles.field}>
       <Glyph of={search} size={18} color={PALETTE.greyDark} />
@@ -40,12 +49,24 @@ export const SearchInputBar = ({ value, placeholder, clearLabel, cancelLabel, on
         testID="home.search.input"
       />
       {value.trim() !== '' && (
-        <Pressable analytics="home.search.clear_query" accessibilityRole="button" accessibilityLabel={clearLabel} hitSlop={12} onPress={onClear}>
+        <Pressable
+          analytics="home.search.clear_query"
+          accessibilityRole="button"
+          accessibilityLabel={clearLabel}
+          hitSlop={12}
+          onPress={onClear}
+        >
           <Glyph of={closeCircle} size={20} color={PALETTE.greyViolet} />
         </Pressable>
       )}
     </FieldFrame>
-    <Pressable analytics="home.search.cancel_search" accessibilityRole="button" hitSlop={12} onPress={onCancel} tapGroup="back">
+    <Pressable
+      analytics="home.search.cancel_search"
+      accessibilityRole="button"
+      hitSlop={12}
+      onPress={onCancel}
+      tapGroup="back"
+    >
       <Text variant="subhead" weight="medium" style={styles.cancel}>
         {cancelLabel}
       </Text>
@@ -55,7 +76,16 @@ export const SearchInputBar = ({ value, placeholder, clearLabel, cancelLabel, on
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
-  field: { flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 14, borderRadius: 22, backgroundColor: PALETTE.white },
+  field: {
+    flex: 1,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    borderRadius: 22,
+    backgroundColor: PALETTE.white,
+  },
   input: { flex: 1, minWidth: 0, height: '100%' },
   cancel: { color: PALETTE.brandDeep },
 });

@@ -1,12 +1,12 @@
+import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
 import { Glyph } from '@/ui/Glyph';
 import { arrowUp } from '@/ui/glyphs/arrow-up';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { StyleSheet, View } from 'react-native';
 import { Bone, Skeleton } from '@/ui/Skeleton';
+import { Text } from '@/ui/Text';
 
 const PLACEHOLDERS = [1, 2, 3, 4, 5, 6];
 const ROW_HEIGHT = 52;
@@ -29,7 +29,14 @@ interface SearchResultsSectionProps {
   onRetry: () => unknown;
 }
 
-export function SearchResultsSection({ items, isLoading, isError, onPressItem, onRetry, ...texts }: SearchResultsSectionProps) {
+export function SearchResultsSection({
+  items,
+  isLoading,
+  isError,
+  onPressItem,
+  onRetry,
+  ...texts
+}: SearchResultsSectionProps) {
   if (isLoading) {
     return (
       <Skeleton style={styles.list}>
@@ -40,7 +47,14 @@ export function SearchResultsSection({ items, isLoading, isError, onPressItem, o
     );
   }
   if (isError) {
-    return <LoadFailed analytics="home.search.retry_search" message={texts.errorText} retryLabel={texts.retryLabel} onRetry={onRetry} />;
+    return (
+      <LoadFailed
+        analytics="home.search.retry_search"
+        message={texts.errorText}
+        retryLabel={texts.retryLabel}
+        onRetry={onRetry}
+      />
+    );
   }
   if (items.length === 0) return <Empty title={texts.emptyTitle} message={texts.emptyBody} />;
   return (
@@ -53,7 +67,13 @@ export function SearchResultsSection({ items, isLoading, isError, onPressItem, o
 }
 
 export const SearchResultCard = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Pressable analytics="home.search.open_result" accessibilityRole="button" accessibilityLabel={title} onPress={onPress} style={styles.card}>
+  <Pressable
+    analytics="home.search.open_result"
+    accessibilityRole="button"
+    accessibilityLabel={title}
+    onPress={onPress}
+    style={styles.card}
+  >
     <Text variant="subhead" weight="regular" numberOfLines={2} style={styles.title}>
       {title}
     </Text>
@@ -65,7 +85,16 @@ export const SearchResultCard = ({ title, onPress }: { title: string; onPress: (
 
 const styles = StyleSheet.create({
   list: { gap: 8 },
-  card: { minHeight: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 10, borderRadius: 16, backgroundColor: 'rgba(255, 255, 255, 0.75)' },
+  card: {
+    minHeight: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 16,
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+  },
   title: { flex: 1, color: PALETTE.ink },
   arrow: { transform: [{ rotate: '45deg' }] },
 });

@@ -48,7 +48,9 @@ export const withReadCount = (items: ArticleListItem[], id: string, readCount: n
 type ReadCount = [locale: string, id: string, readCount?: number] | [id: string, readCount: number];
 
 const spelledOut = ([first, second, readCount = 0]: ReadCount) =>
-  typeof second === 'number' ? { locale: 'en', id: first, readCount: second } : { locale: first, id: second, readCount };
+  typeof second === 'number'
+    ? { locale: 'en', id: first, readCount: second }
+    : { locale: first, id: second, readCount };
 
 export function updateStoredArticleReadCount(...count: ReadCount): void {
   const { locale, id, readCount } = spelledOut(count);

@@ -22,14 +22,19 @@ export const loadHotArticles = async (language?: string) =>
   articleHotResponseSchema.parse(await get(`/articles/hot${localeIfGiven('?', language)}`));
 
 export async function loadArticlesByIds(ids: readonly string[], language?: string) {
-  const kept = ids.map((id) => id.trim()).filter(Boolean).slice(0, MAX_IDS);
+  const kept = ids
+    .map((id) => id.trim())
+    .filter(Boolean)
+    .slice(0, MAX_IDS);
   if (kept.length === 0) return { items: [] };
   const query = new URLSearchParams({ ids: kept.join(','), locale: normalizeArticleLocale(language) });
   return articleByIdsResponseSchema.parse(await get(`/articles/by-ids?${query}`));
 }
 
 export const loadArticleDetail = async (id: string, language?: string) =>
-  articleDetailResponseSchema.parse(await get(apiPath`/articles/${id}?locale=${normalizeArticleLocale(language)}`));
+  articleDetailResponseSchema.parse(
+    await get(apiPath`/articles/${id}?locale=${normalizeArticleLocale(language)}`),
+  );
 
 interface SearchOptions {
   page?: number;
@@ -38,9 +43,14 @@ interface SearchOptions {
   signal?: AbortSignal;
 }
 
-export async function searchArticles(text: string, { page = 1, pageSize = 10, locale, signal }: SearchOptions = {}) {
+export async function searchArticles(
+  text: string,
+  { page = 1, pageSize = 10, locale, signal }: SearchOptions = {},
+) {
   const query = `q=${encodeURIComponent(text.trim())}&page=${page}&pageSize=${pageSize}`;
-  return articleSearchResponseSchema.parse(await get(`/articles/search?${query}${localeIfGiven('&', locale)}`, signal));
+  return articleSearchResponseSchema.parse(
+    await get(`/articles/search?${query}${localeIfGiven('&', locale)}`, signal),
+  );
 }
 
 export const trackArticleView = async (id: string) =>

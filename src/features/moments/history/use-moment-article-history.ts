@@ -3,12 +3,20 @@ import { useState } from 'react';
 import { queryClient } from '@/core/query-client';
 import { loadArticlesByIds } from '@/features/articles/public/service';
 import { useLocaleStore } from '@/store/locale.store';
-import { type ArticleHistoryEntry, clearArticleHistoryIds, getArticleHistoryEntries, removeArticleHistoryIds } from './article-history';
+import {
+  type ArticleHistoryEntry,
+  clearArticleHistoryIds,
+  getArticleHistoryEntries,
+  removeArticleHistoryIds,
+} from './article-history';
 
 export const MOMENT_ARTICLE_HISTORY_QUERY_KEY = ['moments', 'article-history'] as const;
 
 async function loadArticleHistory(entries: ArticleHistoryEntry[], locale: string) {
-  const { items } = await loadArticlesByIds(entries.map(({ id }) => id), locale);
+  const { items } = await loadArticlesByIds(
+    entries.map(({ id }) => id),
+    locale,
+  );
   return entries.flatMap(({ id, viewedAt }) => {
     const article = items.find((item) => item.id === id);
     return article ? [{ article, viewedAt }] : [];

@@ -3,7 +3,12 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { queryClient } from '@/core/query-client';
 import { loadPartyHistory } from './load-party-history';
-import { clearPartyHistoryIds, getLiveRoomHistoryEntries, getPartyHistoryIds, removePartyHistoryIds } from './party-history';
+import {
+  clearPartyHistoryIds,
+  getLiveRoomHistoryEntries,
+  getPartyHistoryIds,
+  removePartyHistoryIds,
+} from './party-history';
 
 export const MOMENT_PARTY_HISTORY_QUERY_KEY = ['moments', 'party-history'] as const;
 

@@ -1,14 +1,14 @@
+import { StyleSheet, View } from 'react-native';
+import { LiveRoomTypeTag } from '@/features/party/public/room-type-tag';
+import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { checkmark } from '@/ui/glyphs/checkmark';
 import { flame } from '@/ui/glyphs/flame';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
-import { StyleSheet, View } from 'react-native';
-import { LiveRoomTypeTag } from '@/features/party/public/room-type-tag';
-import { Gradient } from '@/platform/gradient';
 import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
 import type { PartyHistoryItem } from '../history/load-party-history';
 
 // Dark behind the tags and the title, whatever the cover.
@@ -23,7 +23,14 @@ interface MomentPartyCardProps {
   onLongPress: () => void;
 }
 
-export function MomentPartyCard({ item, width, isSelecting, isSelected, onPress, onLongPress }: MomentPartyCardProps) {
+export function MomentPartyCard({
+  item,
+  width,
+  isSelecting,
+  isSelected,
+  onPress,
+  onLongPress,
+}: MomentPartyCardProps) {
   const { title, coverUrl, mediaMode, status } = item.room;
   const isClosed = status === 'closed';
   return (
@@ -68,7 +75,14 @@ interface SelectionMarkProps {
 }
 
 export const SelectionMark = ({ isSelected, ...props }: SelectionMarkProps) => (
-  <Pressable {...props} analytics="moments.selection.toggle" accessibilityRole="checkbox" accessibilityState={{ checked: isSelected }} hitSlop={10} style={[styles.mark, isSelected && styles.ticked]}>
+  <Pressable
+    {...props}
+    analytics="moments.selection.toggle"
+    accessibilityRole="checkbox"
+    accessibilityState={{ checked: isSelected }}
+    hitSlop={10}
+    style={[styles.mark, isSelected && styles.ticked]}
+  >
     {isSelected && <Glyph of={checkmark} size={16} color={PALETTE.white} />}
   </Pressable>
 );
@@ -80,9 +94,33 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, width: 'auto', height: 'auto' },
   closed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(110, 110, 118, 0.7)' },
   tags: { flexDirection: 'row', justifyContent: 'space-between' },
-  audience: { flexDirection: 'row', alignItems: 'center', gap: 3, paddingHorizontal: 8, borderRadius: 10, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+  audience: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
   light: { color: PALETTE.white },
-  outline: { ...StyleSheet.absoluteFill, borderRadius: RADIUS, borderWidth: 3, borderColor: PALETTE.brandLight },
-  mark: { position: 'absolute', top: 8, right: 8, width: 24, height: 24, alignItems: 'center', justifyContent: 'center', borderRadius: 12, borderWidth: 1.5, borderColor: PALETTE.white, backgroundColor: 'rgba(0, 0, 0, 0.25)' },
+  outline: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: RADIUS,
+    borderWidth: 3,
+    borderColor: PALETTE.brandLight,
+  },
+  mark: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1.5,
+    borderColor: PALETTE.white,
+    backgroundColor: 'rgba(0, 0, 0, 0.25)',
+  },
   ticked: { backgroundColor: PALETTE.brand },
 });

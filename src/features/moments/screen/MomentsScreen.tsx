@@ -1,18 +1,18 @@
-import { useTranslation } from '@/i18n';
-import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
-import { Empty } from '@/ui/Empty';
-import { Loading } from '@/ui/Loading';
-import { Text } from '@/ui/Text';
 import { Stack } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openLiveRoom } from '@/features/live-streaming/public/open-room';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { AppBackground } from '@/ui/AppBackground';
+import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { PALETTE } from '@/ui/colors';
+import { Empty } from '@/ui/Empty';
 import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
+import { Loading } from '@/ui/Loading';
 import { Pressable, type PressableProps } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
 import { getPartyHistoryItemId } from '../history/load-party-history';
 import { useMomentPartyHistory } from '../history/use-moment-party-history';
 import { MomentPartyCard } from './MomentPartyCard';
@@ -32,7 +32,11 @@ export function MomentsScreen() {
 
   const actions = selected ? (
     <View style={styles.actions}>
-      <Action analytics="moments.selection.cancel" label={t('actions.cancel')} onPress={() => setSelected(null)} />
+      <Action
+        analytics="moments.selection.cancel"
+        label={t('actions.cancel')}
+        onPress={() => setSelected(null)}
+      />
       <Action
         analytics="moments.selection.delete"
         label={t('actions.delete')}
@@ -45,7 +49,12 @@ export function MomentsScreen() {
       />
     </View>
   ) : (
-    <Action analytics="moments.clear_all.press" label={t('actions.clearAll')} disabled={rooms.length === 0} onPress={() => setConfirming(true)} />
+    <Action
+      analytics="moments.clear_all.press"
+      label={t('actions.clearAll')}
+      disabled={rooms.length === 0}
+      onPress={() => setConfirming(true)}
+    />
   );
 
   const cards = rooms.map((item) => {
@@ -67,12 +76,26 @@ export function MomentsScreen() {
   });
 
   return (
-    <AppBackground cover={<Gradient colors={WASH} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={StyleSheet.absoluteFill} />}>
+    <AppBackground
+      cover={
+        <Gradient colors={WASH} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={StyleSheet.absoluteFill} />
+      }
+    >
       <Stack.Screen options={{ headerShown: false, title: t('screenTitle') }} />
-      <InsetPageHeader title={t('screenTitle')} accessibilityLabel={t('actions.back')} onBackPress={() => goBackOr('/')} rightSlot={actions} rightSlotWidth={96} />
+      <InsetPageHeader
+        title={t('screenTitle')}
+        accessibilityLabel={t('actions.back')}
+        onBackPress={() => goBackOr('/')}
+        rightSlot={actions}
+        rightSlotWidth={96}
+      />
       {isLoading && <Loading />}
-      {!isLoading && rooms.length === 0 && <Empty title={t('empty.parties.title')} message={t('empty.parties.body')} />}
-      {rooms.length > 0 && <ScrollView contentContainerStyle={[styles.grid, { width: 2 * side + GAP }]}>{cards}</ScrollView>}
+      {!isLoading && rooms.length === 0 && (
+        <Empty title={t('empty.parties.title')} message={t('empty.parties.body')} />
+      )}
+      {rooms.length > 0 && (
+        <ScrollView contentContainerStyle={[styles.grid, { width: 2 * side + GAP }]}>{cards}</ScrollView>
+      )}
       <ConfirmationModal
         visible={isConfirming}
         destructive
@@ -91,9 +114,22 @@ export function MomentsScreen() {
   );
 }
 
-const Action = ({ label, color = PALETTE.brandDeep, ...props }: PressableProps & { label: string; color?: string }) => (
-  <Pressable {...props} accessibilityRole="button" hitSlop={{ top: 12, bottom: 12, left: 6, right: 6 }} tapGroup="moments">
-    <Text variant="footnote" weight="medium" style={[styles.action, { color: props.disabled ? PALETTE.disabled : color }]}>
+const Action = ({
+  label,
+  color = PALETTE.brandDeep,
+  ...props
+}: PressableProps & { label: string; color?: string }) => (
+  <Pressable
+    {...props}
+    accessibilityRole="button"
+    hitSlop={{ top: 12, bottom: 12, left: 6, right: 6 }}
+    tapGroup="moments"
+  >
+    <Text
+      variant="footnote"
+      weight="medium"
+      style={[styles.action, { color: props.disabled ? PALETTE.disabled : color }]}
+    >
       {label}
     </Text>
   </Pressable>
@@ -102,5 +138,12 @@ const Action = ({ label, color = PALETTE.brandDeep, ...props }: PressableProps &
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', gap: 12 },
   action: { textAlign: 'right' },
-  grid: { alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingTop: 6, paddingBottom: 48 },
+  grid: {
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: GAP,
+    paddingTop: 6,
+    paddingBottom: 48,
+  },
 });

@@ -8,9 +8,18 @@ import {
   getPointsCenterTaskContentKey,
 } from '../services/points-center.service';
 import { usePointsCenterStore } from './points-center.store';
-import { type PointsCenterTaskView, type PointsCenterView, patchPointsCenter, readPointsCenter, withTask } from './points-center-view';
+import {
+  type PointsCenterTaskView,
+  type PointsCenterView,
+  patchPointsCenter,
+  readPointsCenter,
+  withTask,
+} from './points-center-view';
 
-const LABELS = { completed: 'home:pointsCenter.completed', claimable: 'home:pointsCenter.claimButton' } as const;
+const LABELS = {
+  completed: 'home:pointsCenter.completed',
+  claimable: 'home:pointsCenter.claimButton',
+} as const;
 
 function toTaskView(task: PointsCenterTask, lng: string): PointsCenterTaskView {
   const texts = `home:pointsCenter.tasks.${getPointsCenterTaskContentKey(task.taskCode)}` as const;
@@ -24,7 +33,8 @@ function toTaskView(task: PointsCenterTask, lng: string): PointsCenterTaskView {
   };
 }
 
-const findTask = (language: string, id: string) => readPointsCenter(language)?.tasks.find(({ assignmentId }) => assignmentId === id);
+const findTask = (language: string, id: string) =>
+  readPointsCenter(language)?.tasks.find(({ assignmentId }) => assignmentId === id);
 
 export async function loadPointsCenter(language: string): Promise<PointsCenterView> {
   const { tasks, ...center } = await getPointsCenter();
@@ -59,6 +69,9 @@ export async function claimTask(language: string, assignmentId: string) {
   if (findTask(language, assignmentId)?.status !== 'claimable') return undefined;
   const answer = await claimPointsCenterTask(assignmentId);
   const claimed = { status: answer.status, ctaLabel: appI18n.t(LABELS.completed, { lng: language }) };
-  patchPointsCenter(language, (view) => ({ ...withTask(view, answer.assignmentId, claimed), beanBalance: answer.beanBalance }));
+  patchPointsCenter(language, (view) => ({
+    ...withTask(view, answer.assignmentId, claimed),
+    beanBalance: answer.beanBalance,
+  }));
   return answer;
 }

@@ -1,11 +1,11 @@
+import { Stack } from 'expo-router';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
-import { Stack } from 'expo-router';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
+import { Text } from '@/ui/Text';
 
 const SECTIONS = ['core', 'expiry', 'upgrade'] as const;
 
@@ -17,11 +17,21 @@ export function PointsCenterInstructionsScreen() {
   return (
     <AppBackground>
       <Stack.Screen options={{ headerShown: false, title }} />
-      <InsetPageHeader title={title} accessibilityLabel={t('pointsCenter.back')} onBackPress={() => goBackOr('/points-center')} />
+      <InsetPageHeader
+        title={title}
+        accessibilityLabel={t('pointsCenter.back')}
+        onBackPress={() => goBackOr('/points-center')}
+      />
       <ScrollView focusable contentContainerStyle={styles.card}>
         {SECTIONS.map((section) => (
           <View key={section} style={styles.lines}>
-            <Text role="heading" variant={section === 'core' ? 'title3' : 'callout'} weight="semiBold" numberOfLines={section === 'core' ? 1 : undefined} style={styles.dark}>
+            <Text
+              role="heading"
+              variant={section === 'core' ? 'title3' : 'callout'}
+              weight="semiBold"
+              numberOfLines={section === 'core' ? 1 : undefined}
+              style={styles.dark}
+            >
               {t(`pointsCenter.instructions.items.${section}.title`)}
             </Text>
             <InstructionBody text={t(`pointsCenter.instructions.items.${section}.body`)} />
@@ -43,14 +53,26 @@ const InstructionBody = ({ text }: { text: string }) =>
     .map((line) => {
       const isHeading = isInstructionHeading(line);
       return (
-        <Text key={line} variant="subhead" weight={isHeading ? 'medium' : 'regular'} style={isHeading ? styles.dark : styles.soft}>
+        <Text
+          key={line}
+          variant="subhead"
+          weight={isHeading ? 'medium' : 'regular'}
+          style={isHeading ? styles.dark : styles.soft}
+        >
           {line}
         </Text>
       );
     });
 
 const styles = StyleSheet.create({
-  card: { gap: 20, marginHorizontal: 16, marginBottom: 48, padding: 20, borderRadius: 28, backgroundColor: 'rgba(255, 255, 255, 0.75)' },
+  card: {
+    gap: 20,
+    marginHorizontal: 16,
+    marginBottom: 48,
+    padding: 20,
+    borderRadius: 28,
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+  },
   lines: { gap: 6 },
   dark: { color: PALETTE.ink },
   soft: { color: PALETTE.inkMuted },

@@ -1,9 +1,9 @@
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { homeAssets } from '@/ui/images/home';
-import { Text } from '@/ui/Text';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { OrlavoButton, type OrlavoButtonProps } from '@/ui/OrlavoButton';
+import { Text } from '@/ui/Text';
 import type { PointsCenterView } from '../data/points-center-view';
 import { CheckInRewardsCard } from './CheckInRewardsCard';
 
@@ -15,7 +15,11 @@ interface CheckInSectionProps {
   onCheckIn: () => void;
 }
 
-export function CheckInSection({ view: { beanBalance, signIn }, isSigningIn, onCheckIn }: CheckInSectionProps) {
+export function CheckInSection({
+  view: { beanBalance, signIn },
+  isSigningIn,
+  onCheckIn,
+}: CheckInSectionProps) {
   const { t } = useTranslation('home');
   const label = t(signIn.hasCheckedInToday ? 'pointsCenter.checkedInButton' : 'pointsCenter.signInButton');
   return (
@@ -34,7 +38,13 @@ export function CheckInSection({ view: { beanBalance, signIn }, isSigningIn, onC
           </ImageBackground>
         </View>
         <CheckInRewardsCard rewards={signIn.rewardCalendar} />
-        <CheckInButton label={label} accessibilityLabel={label} disabled={signIn.hasCheckedInToday} loading={isSigningIn} onPress={onCheckIn} />
+        <CheckInButton
+          label={label}
+          accessibilityLabel={label}
+          disabled={signIn.hasCheckedInToday}
+          loading={isSigningIn}
+          onPress={onCheckIn}
+        />
       </View>
     </ImageBackground>
   );
@@ -54,8 +64,18 @@ export const BeansSummaryCard = ({ totalBeans, totalLabel }: { totalBeans: numbe
   </View>
 );
 
-export const CheckInButton = ({ label, ...props }: Omit<OrlavoButtonProps, 'children'> & { label: string }) => (
-  <OrlavoButton {...props} variant="theme" size="medium" hitSlop={4} tapGroup="reward" testID="points-check-in">
+export const CheckInButton = ({
+  label,
+  ...props
+}: Omit<OrlavoButtonProps, 'children'> & { label: string }) => (
+  <OrlavoButton
+    {...props}
+    variant="theme"
+    size="medium"
+    hitSlop={4}
+    tapGroup="reward"
+    testID="points-check-in"
+  >
     {label}
   </OrlavoButton>
 );

@@ -1,8 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { PALETTE } from '@/ui/colors';
+import { InsetPageHeader } from '@/ui/headers';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { StyleSheet } from 'react-native';
-import { InsetPageHeader } from '@/ui/headers';
 
 interface PointsCenterHeaderProps {
   title: string;
@@ -12,14 +12,26 @@ interface PointsCenterHeaderProps {
   onOpenRules: () => void;
 }
 
-export const PointsCenterHeader = ({ title, backLabel, rulesLabel, onBack, onOpenRules }: PointsCenterHeaderProps) => (
+export const PointsCenterHeader = ({
+  title,
+  backLabel,
+  rulesLabel,
+  onBack,
+  onOpenRules,
+}: PointsCenterHeaderProps) => (
   <InsetPageHeader
     title={title}
     accessibilityLabel={backLabel}
     onBackPress={onBack}
     rightSlotWidth={72}
     rightSlot={
-      <Pressable analytics="home.points_center.open_instructions" accessibilityRole="link" accessibilityLabel={rulesLabel} hitSlop={12} onPress={onOpenRules}>
+      <Pressable
+        analytics="home.points_center.open_instructions"
+        accessibilityRole="link"
+        accessibilityLabel={rulesLabel}
+        hitSlop={12}
+        onPress={onOpenRules}
+      >
         <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.rules}>
           {rulesLabel}
         </Text>

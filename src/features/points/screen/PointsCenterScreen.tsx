@@ -1,10 +1,10 @@
-import { useTranslation } from '@/i18n';
-import { AppBackground } from '@/ui/AppBackground';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
 import { router, Stack } from 'expo-router';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { AppBackground } from '@/ui/AppBackground';
 import { goBackOr } from '@/ui/go-back';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
 import { usePointsCenterData } from '../data/use-points-center-data';
 import { CheckInSection } from './CheckInSection';
 import { PointsCenterHeader } from './PointsCenterHeader';
@@ -29,7 +29,9 @@ export function PointsCenterScreen() {
         onOpenRules={() => router.navigate('/points-center-instructions')}
       />
       {!view && !error && <Loading message={t('pointsCenter.loading')} />}
-      {!view && error && <LoadFailed analytics="home.points_center.retry" error={error} onRetry={center.refetch} />}
+      {!view && error && (
+        <LoadFailed analytics="home.points_center.retry" error={error} onRetry={center.refetch} />
+      )}
       {view && (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
           <CheckInSection view={view} isSigningIn={center.isSigningIn} onCheckIn={presses.checkIn} />
@@ -57,4 +59,6 @@ export function PointsCenterScreen() {
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 14, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 48 } });
+const styles = StyleSheet.create({
+  column: { gap: 14, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 48 },
+});

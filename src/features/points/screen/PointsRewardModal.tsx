@@ -1,10 +1,10 @@
+import { useState } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { homeAssets } from '@/ui/images/home';
 import { OrlavoButton } from '@/ui/OrlavoButton';
-import { Text } from '@/ui/Text';
-import { useState } from 'react';
-import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ModalLayer } from '@/ui/Portal';
+import { Text } from '@/ui/Text';
 
 const ART = { narrowest: 375, heightByWidth: 919 / 1125 };
 
@@ -18,7 +18,15 @@ interface PointsRewardModalProps {
   onRequestClose: () => void;
 }
 
-export function PointsRewardModal({ visible, rewardBeans, title, rewardLabel, buttonLabel, onConfirm, onRequestClose }: PointsRewardModalProps) {
+export function PointsRewardModal({
+  visible,
+  rewardBeans,
+  title,
+  rewardLabel,
+  buttonLabel,
+  onConfirm,
+  onRequestClose,
+}: PointsRewardModalProps) {
   const width = Math.max(useWindowDimensions().width, ART.narrowest);
   // The amount stays while the modal fades out.
   const [beans, setBeans] = useState(rewardBeans);
@@ -27,8 +35,15 @@ export function PointsRewardModal({ visible, rewardBeans, title, rewardLabel, bu
   return (
     <ModalLayer visible={visible} onRequestClose={onRequestClose}>
       <View style={styles.layer} testID="points-reward">
-        <Image source={homeAssets.signInCenter.beansRewardBackground} style={[styles.art, { width, height: width * ART.heightByWidth }]} />
-        <Image source={homeAssets.heroIllustrations.pointsRewardIp} resizeMode="contain" style={styles.mascot} />
+        <Image
+          source={homeAssets.signInCenter.beansRewardBackground}
+          style={[styles.art, { width, height: width * ART.heightByWidth }]}
+        />
+        <Image
+          source={homeAssets.heroIllustrations.pointsRewardIp}
+          resizeMode="contain"
+          style={styles.mascot}
+        />
         <View style={styles.card}>
           <Text role="heading" variant="title3" weight="semiBold" style={styles.text}>
             {title}
@@ -40,7 +55,13 @@ export function PointsRewardModal({ visible, rewardBeans, title, rewardLabel, bu
             {`${rewardLabel} `}
             <Text variant="title3" weight="bold" style={styles.amount}>{`+${beans}`}</Text>
           </Text>
-          <OrlavoButton variant="theme" size="full" onPress={onConfirm} tapGroup="reward" testID="points-reward-ok">
+          <OrlavoButton
+            variant="theme"
+            size="full"
+            onPress={onConfirm}
+            tapGroup="reward"
+            testID="points-reward-ok"
+          >
             {buttonLabel}
           </OrlavoButton>
         </View>
@@ -50,11 +71,25 @@ export function PointsRewardModal({ visible, rewardBeans, title, rewardLabel, bu
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden', backgroundColor: 'rgba(20, 6, 48, 0.66)' },
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: 'rgba(20, 6, 48, 0.66)',
+  },
   // Its rays come from behind the mascot.
   art: { position: 'absolute', transform: [{ translateY: -100 }] },
   mascot: { width: 170, height: 170, marginBottom: -24, zIndex: 1 },
-  card: { width: 272, alignItems: 'center', gap: 14, padding: 20, paddingTop: 28, borderRadius: 28, backgroundColor: PALETTE.white },
+  card: {
+    width: 272,
+    alignItems: 'center',
+    gap: 14,
+    padding: 20,
+    paddingTop: 28,
+    borderRadius: 28,
+    backgroundColor: PALETTE.white,
+  },
   text: { color: PALETTE.ink, textAlign: 'center' },
   square: { padding: 12, borderRadius: 18, backgroundColor: PALETTE.brandTint },
   bean: { width: 44, height: 44 },

@@ -1,8 +1,8 @@
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { homeAssets } from '@/ui/images/home';
 import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Text } from '@/ui/Text';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import type { PointsCenterTaskView } from '../data/points-center-view';
 
 const pictures = homeAssets.signInCenter;
@@ -38,7 +38,13 @@ export const TaskCenterCard = ({ title, subtitle, tasks, busyTasks, ...actions }
     </View>
     <View style={styles.rows}>
       {tasks.map((task, index) => (
-        <TaskCenterItem {...actions} key={task.assignmentId} task={task} isBusy={busyTasks.includes(task.assignmentId)} isLast={index === tasks.length - 1} />
+        <TaskCenterItem
+          {...actions}
+          key={task.assignmentId}
+          task={task}
+          isBusy={busyTasks.includes(task.assignmentId)}
+          isLast={index === tasks.length - 1}
+        />
       ))}
     </View>
   </ImageBackground>
@@ -50,7 +56,14 @@ interface TaskCenterItemProps extends TaskActions {
   isLast: boolean;
 }
 
-export function TaskCenterItem({ task, isBusy, isLast, claimLabel, completedLabel, onPressTask }: TaskCenterItemProps) {
+export function TaskCenterItem({
+  task,
+  isBusy,
+  isLast,
+  claimLabel,
+  completedLabel,
+  onPressTask,
+}: TaskCenterItemProps) {
   const isClaimable = task.status === 'claimable';
   const label = isClaimable ? claimLabel : task.ctaLabel;
   return (
@@ -107,7 +120,14 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 2 },
   titleLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   title: { flexShrink: 1, color: PALETTE.ink },
-  pill: { flexDirection: 'row', alignItems: 'center', gap: 2, paddingHorizontal: 6, borderRadius: 8, backgroundColor: PALETTE.brandTint },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    backgroundColor: PALETTE.brandTint,
+  },
   bean: { width: 12, height: 12 },
   button: { minWidth: 60 },
 });

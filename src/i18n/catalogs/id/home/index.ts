@@ -1,3 +1,4 @@
+export * from './articles';
 export * from './chart-parameters';
 export * from './charts';
 export * from './classic';
@@ -5,4 +6,5 @@ export * from './insight';
 export * from './labels';
 export * from './new-home';
 export * from './payment';
+export * from './points';
 export * from './wallet';

@@ -1,0 +1,25 @@
+import type { ArticleLocale, ArticleTitle } from '@orlavo/shared-types/article';
+
+/** Titles stand in all languages. The rest is written in these two, and other readers get the English. */
+export type Written<Content> = Record<Extract<ArticleLocale, 'en' | 'zh-CN'>, Content>;
+
+/** One page of a picture article. It carries its words in its picture. */
+export interface Panel {
+  /** A file of the sandbox's media, such as "tarot/17.webp". */
+  picture: string;
+  words: Written<[heading: string, text: string]>;
+}
+
+export interface Article {
+  id: string;
+  tag: string;
+  readCount: number;
+  title: ArticleTitle;
+  richText?: Written<string>;
+  panels?: Panel[];
+}
+
+export function titles(list: string): ArticleTitle {
+  const [en = '', zh = '', ms = '', id, th, vi, km] = list.split('|');
+  return { en, 'zh-CN': zh, ms, id, th, vi, km };
+}

@@ -1,0 +1,64 @@
+import type { ArticleDetailResponse, ArticleListItem, ArticleLocale } from '@orlavo/shared-types/article';
+import { mediaUrl } from '../media';
+import { Refusal } from '../refusal';
+import { type Store, shelf } from '../store';
+import type { Article } from './article';
+import { PICTURE_ARTICLES } from './picture-articles';
+import { WRITTEN_ARTICLES } from './written-articles';
+
+export const articles = shelf((): Article[] => structuredClone([...WRITTEN_ARTICLES, ...PICTURE_ARTICLES]));
+
+export function knownArticle(store: Store, id: string): Article {
+  const article = store.get(articles).find((each) => each.id === id);
+  if (!article) throw new Refusal(404, 'ARTICLE_NOT_FOUND', 'There is no such article.');
+  return article;
+}
+
+export const writtenIn = (locale: string) => (locale === 'zh-CN' ? locale : 'en');
+
+function plainText({ richText, panels = [] }: Article, locale: ArticleLocale): string {
+  const language = writtenIn(locale);
+  const text =
+    richText?.[language].replace(/<[^>]*>/g, ' ') ?? panels.flatMap(({ words }) => words[language]).join(' ');
+  return text.replace(/\s+/g, ' ').trim();
+}
+
+export const toListItem = ({ id, tag, readCount, title }: Article): ArticleListItem => ({
+  id,
+  tag,
+  readCount,
+  title,
+  url: `https://orlavo.example/articles/${id}`,
+  coverImageUrl: mediaUrl(`articles/${id}.webp`),
+  summary: null,
+  displayStyle: 'compact',
+});
+
+export function toDetail(article: Article, locale: ArticleLocale): ArticleDetailResponse {
+  const { id, title, richText, panels } = article;
+  const item = toListItem(article);
+  const pages = panels?.map((_, index) =>
+    mediaUrl(`articles/panels/${id}/${writtenIn(locale)}/${index}/panel.svg`),
+  );
+  return {
+    ...item,
+    groupId: id,
+    locale,
+    title: title[locale] ?? title.en,
+    summary: plainText(article, locale).slice(0, 120) || title.en,
+    contentMode: richText ? 'richText' : 'image',
+    contentImageUrls: pages ? [item.coverImageUrl, ...pages].map((url) => ({ url })) : [],
+    richText: richText?.[writtenIn(locale)],
+    readMinutes: 2,
+    isPublished: true,
+    author: { name: 'ORLAVO', role: 'Editors', avatarUrl: mediaUrl('home/covers/moonlight.webp') },
+  };
+}
+
+/** Those with the words in a title or as their tag come before those with them in their text. */
+export function findArticles(store: Store, words: string, locale: ArticleLocale): Article[] {
+  const holds = (text?: string) => text?.toLowerCase().includes(words.toLowerCase());
+  const all = store.get(articles);
+  const byTitle = all.filter(({ title, tag }) => [...Object.values(title), tag].some(holds));
+  return [...new Set([...byTitle, ...all.filter((article) => holds(plainText(article, locale)))])];
+}
