@@ -168,10 +168,10 @@ export const home: Picture[] = [
     'life-path': [BLUE, things.compass],
     'long-distance': [ROSE, things.envelope],
     'changing-jobs': [VIOLET, things.steps],
-    'three-cards': [VIOLET, hareWith(things.goldStar, ROSE)],
+    'three-cards': [VIOLET, things.magnifier],
     'five-elements': [AMBER, things.orrery],
     'evening-ritual': [JADE, things.teacup],
-    'feared-cards': [BLUE, hareWith(things.lantern, AMBER)],
+    'feared-cards': [BLUE, things.shield],
   }),
   ...served('reports', UPRIGHT, {
     love_2026: [ROSE, things.twoHearts],

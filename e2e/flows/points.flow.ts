@@ -1,0 +1,69 @@
+import { expect, flow, LIN, type Visitor } from '@orlavo/e2e';
+
+const as = LIN.phoneNumber;
+
+function watchPoints({ page }: Pick<Visitor, 'page'>) {
+  const points: string[] = [];
+  page.on('request', (request) => points.push(...(request.postData()?.match(/sheet1\.p1[6-9]/) ?? [])));
+  return points;
+}
+
+flow('checks in once, and says so when it can’t', { as, expectErrors: /503/ }, async (stage) => {
+  const { open, press, doubleTap, see, seeNo, page, sandbox, checkAccessibility } = stage;
+  const points = watchPoints(stage);
+  sandbox.hold('GET /points-center', { status: 503 });
+  await open('/points-center');
+  await see('load-failed');
+  sandbox.release();
+  await press('home.points_center.retry');
+  await see('120');
+  await checkAccessibility();
+
+  sandbox.next('POST /points-center/check-in', { status: 503 });
+  await press('points-check-in');
+  await see('Couldn’t check in');
+  await page.getByTestId('points-check-in').click({ trial: true });
+  await doubleTap('points-check-in');
+  await see('Beans +10');
+  await press('points-reward-ok');
+  await seeNo('points-reward');
+  await see('Checked in today');
+  await see('130');
+  await expect.poll(() => points).toEqual(['sheet1.p18', 'sheet1.p19']);
+
+  await press('home.points_center.open_instructions');
+  await see('Earning beans');
+  await checkAccessibility();
+});
+
+flow('starts the reading task, reads by way of the banners, and claims its beans', { as }, async (stage) => {
+  const { open, press, doubleTap, see, seeNo, page } = stage;
+  const pressBanner = (id: string) =>
+    page.locator(`[data-testid^="home-banner-image-${id}-"]`).last().dispatchEvent('click');
+  await open('/');
+  await pressBanner('points');
+  await press('points-task-article_open');
+  await seeNo('Today’s tasks');
+
+  await pressBanner('articles');
+  for (const title of ['The Star: hope after a storm', 'Meet your Day Master']) {
+    const counted = page.waitForResponse(/\/complete$/);
+    await press(title);
+    await counted;
+    await page.getByRole('button', { name: 'Back' }).click();
+  }
+  await press('home.search.cancel_search');
+
+  await pressBanner('points');
+  await see('Claim');
+  await doubleTap('points-task-article_open');
+  await see('Beans +10');
+  await page.keyboard.press('Escape');
+  await seeNo('points-reward');
+  await see('Claimed');
+  await see('130');
+  await seeNo('Couldn’t claim');
+
+  await press('points-task-master_profile_visit');
+  await page.waitForURL(/\/party\?surface=master/);
+});
