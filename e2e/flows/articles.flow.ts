@@ -30,7 +30,7 @@ flow(
       .poll(() =>
         article
           .locator('body')
-          .evaluate((body) => body.offsetHeight > 400 && body.offsetHeight <= innerHeight),
+          .evaluate((body: HTMLElement) => body.offsetHeight > 400 && body.offsetHeight <= innerHeight),
       )
       .toBe(true);
     await seeNo('article-loading');

@@ -4,7 +4,10 @@ const as = LIN.phoneNumber;
 
 function watchPoints({ page }: Pick<Visitor, 'page'>) {
   const points: string[] = [];
-  page.on('request', (request) => points.push(...(request.postData()?.match(/sheet1\.p1[6-9]/) ?? [])));
+  page.on('request', (request) => {
+    if (request.url().endsWith('/behavior-analytics/events'))
+      points.push(...(request.postData()?.match(/sheet1\.p1[6-9]/) ?? []));
+  });
   return points;
 }
 
@@ -38,23 +41,33 @@ flow('checks in once, and says so when it can’t', { as, expectErrors: /503/ },
 
 flow('starts the reading task, reads by way of the banners, and claims its beans', { as }, async (stage) => {
   const { open, press, doubleTap, see, seeNo, page } = stage;
-  const pressBanner = (id: string) =>
-    page.locator(`[data-testid^="home-banner-image-${id}-"]`).last().dispatchEvent('click');
+  // The home ignores a press that follows another within a second, and its banners move on by themselves.
+  const pressBanner = (title: string) =>
+    expect
+      .poll(async () => {
+        await page
+          .getByRole('button', { name: title })
+          .evaluateAll(([banner]: HTMLElement[]) => banner?.click());
+        return new URL(page.url()).pathname;
+      })
+      .not.toBe('/');
   await open('/');
-  await pressBanner('points');
+  await pressBanner('A gift every day');
   await press('points-task-article_open');
-  await seeNo('Today’s tasks');
+  await page.waitForURL('/');
 
-  await pressBanner('articles');
+  await pressBanner('Stories of the stars');
   for (const title of ['The Star: hope after a storm', 'Meet your Day Master']) {
     const counted = page.waitForResponse(/\/complete$/);
-    await press(title);
+    await page.getByTestId('home.search.open_hot_article').getByText(title).click();
     await counted;
     await page.getByRole('button', { name: 'Back' }).click();
+    await page.waitForURL('/home-search');
   }
   await press('home.search.cancel_search');
+  await page.waitForURL('/');
 
-  await pressBanner('points');
+  await pressBanner('A gift every day');
   await see('Claim');
   await doubleTap('points-task-article_open');
   await see('Beans +10');

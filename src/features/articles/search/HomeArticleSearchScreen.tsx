@@ -1,12 +1,11 @@
 import type { ArticleListItem } from '@orlavo/shared-types/article';
-import { router, Stack } from 'expo-router';
+import { router, Stack, useNavigation } from 'expo-router';
 import { useEffect } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
 import { goBackOr } from '@/ui/go-back';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { getLocalizedArticleTitle } from '../list/article-labels';
 import { useArticleSearchStore } from './article-search.store';
 import { HotArticlesSection } from './HotArticlesSection';
@@ -23,7 +22,7 @@ export function HomeArticleSearchScreen() {
   const { searchText, debouncedSearchText, setDebouncedSearchText, loadHistoryTerms, clearSearch } = store;
   const results = useArticleSearch(i18n.language, debouncedSearchText);
   const hot = useHotArticles(i18n.language);
-  const navigateOnce = useNavigationSingleFlight();
+  const navigation = useNavigation();
 
   useEffect(() => {
     loadHistoryTerms();
@@ -47,12 +46,12 @@ export function HomeArticleSearchScreen() {
     setDebouncedSearchText(text.trim());
   }
 
-  const open = ({ id, title }: ArticleRow, term: string) =>
-    navigateOnce(() => {
-      store.commitHistoryTerm(term);
-      Keyboard.dismiss();
-      router.navigate({ pathname: '/article', params: { articleId: id, title } });
-    });
+  function open({ id, title }: ArticleRow, term: string) {
+    if (!navigation.isFocused()) return;
+    store.commitHistoryTerm(term);
+    Keyboard.dismiss();
+    router.navigate({ pathname: '/article', params: { articleId: id, title } });
+  }
 
   return (
     <AppBackground>

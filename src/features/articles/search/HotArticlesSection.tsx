@@ -43,7 +43,6 @@ export function HotArticlesSection({ items, error, onPressItem, onRetry }: HotAr
           key={item.id}
           analytics="home.search.open_hot_article"
           accessibilityRole="button"
-          accessibilityLabel={item.title}
           onPress={() => onPressItem(item)}
           style={styles.row}
         >

@@ -38,7 +38,6 @@ export function MomentPartyCard({
       <Pressable
         analytics="moments.party.press"
         accessibilityRole="button"
-        accessibilityLabel={title}
         accessibilityState={isSelecting ? { selected: isSelected } : undefined}
         onPress={onPress}
         onLongPress={onLongPress}

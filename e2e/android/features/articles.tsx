@@ -1,0 +1,54 @@
+import { LIN, onAndroid, opens, shows } from '@orlavo/android';
+import { ArticleDetailRenderer } from '@/features/articles/blocks/ArticleDetailRenderer';
+import { recordLiveRoomHistory } from '@/features/moments/public/history';
+
+const as = LIN.phoneNumber;
+
+opens('/article?articleId=three-cards');
+opens('/article?articleId=..');
+
+onAndroid('finds an article and opens it', { as }, async ({ open, press, type, see }) => {
+  await open('/home-search');
+  await type('home.search.input', 'Saturn');
+  await press('home.search.open_result');
+  await see('article-rich-text');
+});
+
+shows(
+  'every kind of an article’s blocks',
+  <ArticleDetailRenderer
+    blocks={[
+      { id: 'a', type: 'heading', text: 'The Star' },
+      { id: 'b', type: 'paragraph', text: 'A **slow** mending\n\n- Rest\n* Water' },
+      { id: 'c', type: 'callout', title: 'Tonight', description: 'Look up.' },
+      {
+        id: 'd',
+        type: 'image',
+        imageUrl: 'https://orlavo.example/a.webp',
+        caption: 'Sky',
+        width: 'wide',
+        aspectRatio: '4:3',
+      },
+      { id: 'e', type: 'richText', html: '<p>Not here</p>' },
+    ]}
+  />,
+  ({ see }) => see('Water'),
+);
+
+onAndroid('checks in', { as }, async ({ open, press, see }) => {
+  await open('/points-center');
+  await press('points-check-in');
+  await see('Well done!');
+});
+
+onAndroid('shows a room that was visited', { as }, async ({ open, see }) => {
+  recordLiveRoomHistory({
+    roomId: 'moonlight-tarot',
+    title: 'Moonlight tarot',
+    category: '',
+    coverUrl: null,
+    mediaMode: 'video',
+  });
+  await open('/moments');
+  await see('Moonlight tarot');
+});
