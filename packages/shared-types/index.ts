@@ -32,6 +32,7 @@ export * from './relay';
 export * from './remote-config';
 export * from './report';
 export * from './report-catalog';
+export * from './report-purchase';
 export * from './review';
 export * from './safety';
 export * from './tarot';

@@ -1,0 +1,60 @@
+import { trimmedText } from '@orlavo/shared-types/common';
+import { confirmReportPurchaseRequestSchema, createReportPurchaseRequestSchema } from '@orlavo/shared-types/report-purchase';
+import { z } from 'zod';
+import { keyValueStore } from '@/platform/key-value-store';
+import { storedRecord } from '@/store/stored-record';
+
+export const REPORT_PURCHASE_PENDING_STORAGE_KEY = 'reports.purchase.pending-command.v1';
+export const REPORT_PURCHASE_PENDING_COMMAND_TTL_MS = 86_400_000;
+
+const optionalIdSchema = trimmedText().nullable().default(null);
+
+const commandSchema = z.object({
+  userId: trimmedText(),
+  createdAt: z.string().refine((text) => !Number.isNaN(Date.parse(text))),
+  request: createReportPurchaseRequestSchema,
+  purchaseId: optionalIdSchema,
+  providerTransactionId: optionalIdSchema,
+  /** The store's evidence, kept to be sent again. */
+  confirmation: confirmReportPurchaseRequestSchema.nullable().default(null),
+  nativeTransactionId: optionalIdSchema,
+  /** The store's purchase has still to be finished. */
+  finishPending: z.boolean().catch(false),
+  /** A store sheet has been opened for it. Apple's must not open twice. */
+  nativeAttempted: z.boolean().catch(false),
+});
+export type PendingReportPurchaseCommand = z.infer<typeof commandSchema>;
+
+const parsePendingCommand = (value: unknown) => commandSchema.safeParse(value).data ?? null;
+const recordAt = (key: string) => storedRecord({ key, lifetime: 'device', read: parsePendingCommand });
+
+const slot = recordAt(REPORT_PURCHASE_PENDING_STORAGE_KEY);
+/** Where a command waits while another user of the device has the slot: it may have been paid for. */
+const setAsideFor = (userId: string) => recordAt(`${REPORT_PURCHASE_PENDING_STORAGE_KEY}.${userId}`);
+
+export function readPendingReportPurchase(userId: string, now = Date.now()): PendingReportPurchaseCommand | null {
+  if (!userId.trim()) return null;
+  for (const record of [slot, setAsideFor(userId)]) {
+    const command = record.get();
+    if (!command || now - Date.parse(command.createdAt) > REPORT_PURCHASE_PENDING_COMMAND_TTL_MS) record.set(null);
+    else if (command.userId === userId) return command;
+  }
+  return null;
+}
+
+export function writePendingReportPurchase(value: PendingReportPurchaseCommand): void {
+  const command = parsePendingCommand(value);
+  if (!command) throw new Error('Cannot persist a malformed report purchase command');
+  const held = slot.get();
+  if (held && held.userId !== command.userId) setAsideFor(held.userId).set(held);
+  slot.set(command);
+  setAsideFor(command.userId).set(null);
+}
+
+/** By its key, so that a late clear of an old command never removes a newer one. */
+export function clearPendingReportPurchase(idempotencyKey: string): void {
+  const keys = keyValueStore.keys().filter((key) => key.startsWith(REPORT_PURCHASE_PENDING_STORAGE_KEY));
+  for (const record of keys.map(recordAt)) {
+    if (record.get()?.request.idempotencyKey === idempotencyKey) record.set(null);
+  }
+}
