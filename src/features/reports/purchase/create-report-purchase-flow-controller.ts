@@ -1,0 +1,168 @@
+import type { ReportPurchaseSnapshot as Snapshot } from '@orlavo/shared-types/report-purchase';
+import { createPurchaseFollower } from './follow-purchase';
+import type { PendingReportPurchaseCommand as Command } from './pending-command';
+import {
+  hasEndedProtected, isFree, isRepeatedBy, isResumable, isSamePurchaseInput, isSettled, isTimeoutError, isUnknownPurchaseError, type ReportPurchaseInput,
+} from './purchase-rules';
+import { createPurchaseRun } from './purchase-run';
+import { type PurchaseServices, purchaseServices } from './purchase-services';
+
+type Outcome = Promise<Snapshot | null>;
+
+const MAKES_WAY = Symbol('The leftover is out of the way');
+
+/**
+ * Buys one report at a time, for one screen. Three rules keep the money safe:
+ * the command is on the device before its order is asked for, and stays until the purchase has settled;
+ * a request is sent again only under its old key; and a leftover is cancelled or followed before anything new is bought.
+ */
+export function createReportPurchaseFlowController(overrides: Partial<PurchaseServices> = {}) {
+  const services = { ...purchaseServices, ...overrides };
+  const run = createPurchaseRun(services);
+  const { serve, continueFrom, handleFailure, cancelPendingCommand, ingestSnapshot, confirmPending } = createPurchaseFollower(run, services);
+  let activeOperation: Outcome | null = null;
+
+  function runSingleFlight(operation: () => Outcome): Outcome {
+    if (activeOperation) return activeOperation;
+    run.finishAttempts = 0;
+    run.emit({ inFlight: true });
+    activeOperation = operation().finally(() => {
+      activeOperation = null;
+      run.emit({ inFlight: false });
+    });
+    return activeOperation;
+  }
+
+  /** Gives the user whose run this is, and what an earlier one has left. */
+  function begin() {
+    const userId = services.getCurrentUserId();
+    run.ownerUserId = userId;
+    run.navigationHandedOff = false;
+    return { userId, leftover: userId ? services.readPendingCommand(userId, services.now()) : null };
+  }
+
+  async function start(input: ReportPurchaseInput): Outcome {
+    const { userId, leftover } = begin();
+    if (!userId) return null;
+    if (leftover) {
+      serve(leftover, { isOwn: isRepeatedBy(leftover, input) });
+      const outcome = await (isResumable(leftover) ? resumeLeftover : cancelLeftover)(leftover, input);
+      if (outcome !== MAKES_WAY) return outcome;
+      if (run.isStopped()) return null;
+    }
+    return create(userId, input);
+  }
+
+  async function resumeLeftover(leftover: Command, input: ReportPurchaseInput) {
+    run.emitFresh('new_purchase');
+    const reached = await restoreExisting(leftover);
+    if (!reached || !isSettled(reached)) return reached;
+    const hasFailedForFree = isFree(leftover) && reached.status === 'generation_failed';
+    return isSamePurchaseInput(leftover, input) && !hasFailedForFree ? reached : MAKES_WAY;
+  }
+
+  async function cancelLeftover(leftover: Command, input: ReportPurchaseInput) {
+    run.emitFresh(null);
+    const answer = await cancelPendingCommand(leftover, 'user_cancelled');
+    if (run.isStopped()) return null;
+    if (!answer) {
+      run.emit({ errorCode: 'UNKNOWN', outcomeUnknown: true });
+      return null;
+    }
+    if (answer.outcome !== 'protected') return MAKES_WAY;
+    const { purchaseId, status } = answer;
+    // Whoever tries again for a report that was written meanwhile gets that one, and pays no second time.
+    const isDelivery = status === 'completed' && isRepeatedBy(leftover, input);
+    if (hasEndedProtected(status) && !isDelivery) {
+      run.clearCommand(leftover);
+      return MAKES_WAY;
+    }
+    run.emit({ origin: 'protected_restore' });
+    if (status === 'pending_payment') return null;
+    try {
+      const reached = await continueFrom(await services.getPurchase(purchaseId));
+      return reached && isSettled(reached) && !isSamePurchaseInput(leftover, input) ? MAKES_WAY : reached;
+    } catch (error) {
+      return handleFailure({ ...leftover, purchaseId }, error);
+    }
+  }
+
+  async function create(userId: string, input: ReportPurchaseInput): Outcome {
+    const { reportId, profileIds, paymentMethod, soulmateTargetGender, clientContext } = input;
+    const command: Command = {
+      userId,
+      createdAt: new Date(services.now()).toISOString(),
+      request: {
+        idempotencyKey: services.createIdempotencyKey(),
+        reportId,
+        profileIds,
+        paymentMethod,
+        ...(soulmateTargetGender && { soulmateTargetGender }),
+        clientContext: clientContext ?? services.getClientContext(),
+      },
+      purchaseId: null,
+      providerTransactionId: null,
+      confirmation: null,
+      nativeTransactionId: null,
+      finishPending: false,
+      nativeAttempted: false,
+    };
+    serve(command, { isOwn: true });
+    run.emitFresh('new_purchase');
+    services.writePendingCommand(command);
+    try {
+      return await continueFrom(await services.createPurchase(command.request));
+    } catch (error) {
+      return handleFailure(command, error);
+    }
+  }
+
+  async function restoreExisting(command: Command): Outcome {
+    try {
+      if (!command.purchaseId) return await lookupThenRetry(command);
+      return await continueFrom(await services.getPurchase(command.purchaseId));
+    } catch (error) {
+      const mayLookUp = run.isOwner() && (isTimeoutError(error) || isUnknownPurchaseError(error));
+      return mayLookUp ? lookupThenRetry(command) : handleFailure(command, error);
+    }
+  }
+
+  function lookupThenRetry(command: Command): Outcome {
+    return services
+      .getPurchaseByIdempotencyKey(command.request.idempotencyKey)
+      .catch((error: unknown) => {
+        if (isUnknownPurchaseError(error) && run.isOwner()) return services.createPurchase(command.request);
+        throw error;
+      })
+      .then(continueFrom, (error: unknown) => handleFailure(command, error));
+  }
+
+  async function restore(): Outcome {
+    const { leftover } = begin();
+    if (!leftover) return null;
+    serve(leftover, { isOwn: false });
+    run.emitFresh('explicit_restore');
+    return restoreExisting(leftover);
+  }
+
+  function wake(operation: () => Outcome) {
+    run.aborted = false;
+    return runSingleFlight(operation);
+  }
+
+  return {
+    /** Rejects where the input makes no valid order, or the device can't store it. */
+    start: (input: ReportPurchaseInput) => wake(() => start(input)),
+    restore: () => wake(restore),
+    confirmPending: () => runSingleFlight(confirmPending),
+    abort() {
+      run.aborted = true;
+    },
+    handleUiUnmount() {
+      if (!run.navigationHandedOff) run.aborted = true;
+    },
+    getState: () => run.state,
+    subscribe: run.subscribe,
+    ingestSnapshot,
+  };
+}

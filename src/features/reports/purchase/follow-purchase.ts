@@ -1,0 +1,146 @@
+import type {
+  CancelReportPurchaseResponse,
+  ReportPurchaseCancellationReason,
+  ReportPurchaseSnapshot as Snapshot,
+} from '@orlavo/shared-types/report-purchase';
+import { isUserCancelledPurchaseError } from '@/features/billing/public/report-payments';
+import { createPaymentSteps, isRecoverableAppleIapError } from './payment-steps';
+import type { PendingReportPurchaseCommand as Command } from './pending-command';
+import {
+  hasLocalPaymentEvidence, isIapCleanupComplete, isOverAt, isPaidFor, isReadable, isSettled, isUncertainFreeCreateFailure, isUnknownPurchaseError, readBusinessError,
+} from './purchase-rules';
+import { MAX_FINISH_ATTEMPTS, NO_FAILURE, type PurchaseRun, RETRY_DELAY_MS } from './purchase-run';
+import type { PurchaseServices } from './purchase-services';
+
+const snapshotKey = ({ purchaseId, status, updatedAt, reportDocumentId, nextAction, storeAction }: Snapshot) =>
+  JSON.stringify({ purchaseId, status, updatedAt, reportDocumentId, nextAction, storeAction });
+
+/** Does what the server asks for, answer by answer, until a purchase has settled or failed. */
+export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServices) {
+  const payment = createPaymentSteps(run, services, { continueFrom, ingestSnapshot });
+  let lastSnapshotKey: string | null = null;
+  let billingRefresh: Promise<unknown> | null = null;
+
+  function ingestSnapshot(snapshot: Snapshot) {
+    const key = snapshotKey(snapshot);
+    if (key === lastSnapshotKey) return run.state;
+    lastSnapshotKey = key;
+    const { status, paymentMethod } = snapshot;
+    const command = run.currentCommand();
+    if (command && isOverAt(command, status)) run.clearCommand(command);
+    if (paymentMethod === 'orlavo-coins' && isPaidFor(status)) billingRefresh ??= services.refreshBillingSnapshot().catch(() => {});
+    run.emit({ ...NO_FAILURE, purchase: snapshot, ...(!isReadable(status) && { navigatedDocumentId: null }) });
+    return run.state;
+  }
+
+  function exposeDocument({ status, reportDocumentId }: Snapshot, command: Command | null, finishDone: boolean) {
+    const isOwn = run.isOwnCommand && command !== null;
+    const isExposed = isOwn ? isReadable(status) && isIapCleanupComplete(command, finishDone) : status === 'completed' && finishDone;
+    const navigatedDocumentId = isExposed ? reportDocumentId : null;
+    if (navigatedDocumentId && status === 'generating') run.navigationHandedOff = true;
+    if (navigatedDocumentId !== run.state.navigatedDocumentId) run.emit({ navigatedDocumentId });
+  }
+
+  async function continueFrom(snapshot: Snapshot): Promise<Snapshot | null> {
+    if (run.isStopped()) return snapshot;
+    const { purchaseId, nextAction, status, storeAction } = snapshot;
+    if (run.currentCommand()?.purchaseId !== purchaseId) run.changeCommand({ purchaseId });
+    const command = run.currentCommand();
+    ingestSnapshot(snapshot);
+    if (run.aborted) return snapshot;
+
+    const finishDone = await payment.retryFinishIfPending(command, snapshot);
+    if (!run.isOwner()) return snapshot;
+    exposeDocument(snapshot, command, finishDone);
+    if (command && finishDone && isSettled(snapshot)) {
+      run.clearCommand(command);
+      return snapshot;
+    }
+    await billingRefresh;
+    if (run.isStopped()) return snapshot;
+
+    if (nextAction.type === 'none') {
+      const mayFinish = !finishDone && command?.confirmation && storeAction !== 'retain';
+      if (!mayFinish || run.finishAttempts >= MAX_FINISH_ATTEMPTS) return snapshot;
+      // Nothing was tried in this status. The pass counts all the same, or there would be no end.
+      if (!isPaidFor(status)) run.finishAttempts += 1;
+      await services.wait(RETRY_DELAY_MS);
+      return continueFrom(snapshot);
+    }
+    if (nextAction.type === 'poll_status') {
+      await services.wait(nextAction.retryAfterMs);
+      return run.isStopped() ? snapshot : continueFrom(await services.getPurchase(purchaseId));
+    }
+    const unpaid = run.currentCommand();
+    if (!unpaid) return snapshot;
+    const paying = nextAction.type === 'iap_purchase' ? payment.handleIap(unpaid, snapshot, nextAction) : payment.handleNative(snapshot, nextAction);
+    return paying.catch((error: unknown) => handlePaymentFailure(unpaid, snapshot, error));
+  }
+
+  async function handlePaymentFailure(command: Command, snapshot: Snapshot, error: unknown) {
+    if (!run.isOwner()) return run.state.purchase;
+    const current = run.currentCommand() ?? command;
+    if (isUserCancelledPurchaseError(error)) {
+      await cancelPendingCommand(current, 'user_cancelled');
+      if (run.isOwner()) run.emit({ ...NO_FAILURE, purchase: snapshot, userCancelled: true });
+      return null;
+    }
+    const isApple = command.request.paymentMethod === 'apple';
+    if (!isApple || !isRecoverableAppleIapError(error) || hasLocalPaymentEvidence(current)) return handleFailure(command, error);
+    run.changeCommand({ purchaseId: snapshot.purchaseId, nativeAttempted: true });
+    run.emit({ ...NO_FAILURE, purchase: snapshot });
+    return snapshot;
+  }
+
+  /** Without an answer the command stays: its key is all that leads to an order that may be paid. */
+  async function cancelPendingCommand(command: Command, reason: ReportPurchaseCancellationReason) {
+    if (hasLocalPaymentEvidence(command)) return null;
+    const answer = await services
+      .cancelPurchase({ idempotencyKey: command.request.idempotencyKey, reason })
+      .catch((error: unknown): CancelReportPurchaseResponse | null => (isUnknownPurchaseError(error) ? { outcome: 'no_order' } : null));
+    if (answer?.outcome === 'protected') run.changeCommand({ purchaseId: answer.purchaseId });
+    else if (answer) run.clearCommand(command);
+    return answer;
+  }
+
+  async function handleFailure(command: Command | null, error: unknown): Promise<Snapshot | null> {
+    const isForeign = () => command !== null && command.userId !== services.getCurrentUserId();
+    if (isForeign()) return run.state.purchase;
+    const refusal = readBusinessError(error);
+    const isRefundPending = refusal?.code === 'REPORT_REFUND_PENDING';
+    // The wallet's notice of a payment may still be on its way to the server.
+    if (command && !isRefundPending && !payment.hasOpenedWallet()) {
+      const current = run.currentCommand() ?? command;
+      if (!isUncertainFreeCreateFailure(current, refusal)) await cancelPendingCommand(current, 'create_failed');
+      if (isForeign()) return run.state.purchase;
+    }
+    if (!refusal) {
+      run.emit({ errorCode: 'UNKNOWN', errorFallbackMessage: null, outcomeUnknown: run.currentCommand() !== null });
+      return command && run.state.purchase;
+    }
+    run.emit({ ...NO_FAILURE, errorCode: refusal.code, errorFallbackMessage: refusal.fallbackMessage });
+    return isRefundPending && command?.purchaseId ? run.state.purchase : null;
+  }
+
+  /** Sends the store's evidence again, if there is any. */
+  async function confirmPending() {
+    const command = run.currentCommand();
+    const last = payment.lastConfirmation();
+    const evidence = command?.confirmation ?? last?.evidence;
+    const purchaseId = command?.purchaseId ?? last?.purchaseId;
+    if (!evidence || !purchaseId) return run.state.purchase;
+    if (command) run.servedKey = command.request.idempotencyKey;
+    return payment.confirmWithEvidence(purchaseId, evidence).catch((error: unknown) => handleFailure(command, error));
+  }
+
+  /** From now on it follows the purchase of this command, and remembers nothing of an earlier one. */
+  function serve(command: Command, { isOwn }: { isOwn: boolean }) {
+    if (command.request.idempotencyKey !== run.servedKey) payment.reset();
+    run.servedKey = command.request.idempotencyKey;
+    run.isOwnCommand = isOwn;
+    lastSnapshotKey = null;
+    billingRefresh = null;
+  }
+
+  return { serve, ingestSnapshot, continueFrom, cancelPendingCommand, handleFailure, confirmPending };
+}

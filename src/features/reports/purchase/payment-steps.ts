@@ -1,0 +1,159 @@
+import type {
+  ConfirmReportPurchaseRequest as Evidence,
+  ReportPurchaseNextAction,
+  ReportPurchaseSnapshot as Snapshot,
+} from '@orlavo/shared-types/report-purchase';
+import { getErrorCode } from '@/core/failure';
+import { isGooglePlaySkuNotFoundError, isUserCancelledPurchaseError, readReportIapTransactionId } from '@/features/billing/public/report-payments';
+import type { PendingReportPurchaseCommand as Command } from './pending-command';
+import { isPaidFor, isTerminal } from './purchase-rules';
+import { MAX_FINISH_ATTEMPTS, type PurchaseRun, RETRY_DELAY_MS } from './purchase-run';
+import type { PurchaseServices } from './purchase-services';
+
+type Action<Type> = Extract<ReportPurchaseNextAction, { type: Type }>;
+
+interface Continuation {
+  continueFrom(snapshot: Snapshot): Promise<Snapshot | null>;
+  ingestSnapshot(snapshot: Snapshot): void;
+}
+
+/** What has happened to the payment of one purchase. */
+interface Payment {
+  storePurchase?: Parameters<PurchaseServices['finalizePurchase']>[0];
+  startedIapActionKey?: string;
+  startedNativeActionKey?: string;
+  finishedTransactionId?: string;
+  lastConfirmation?: { purchaseId: string; evidence: Evidence };
+}
+
+const UNAVAILABLE_PRODUCT_CODES = ['sku-not-found', 'e_item_unavailable', 'item-unavailable'];
+
+const isDeterminedNativePurchaseRejection = (error: unknown) =>
+  isGooglePlaySkuNotFoundError(error) || UNAVAILABLE_PRODUCT_CODES.includes(getErrorCode(error)?.trim().toLowerCase() ?? '');
+
+/** Apple may still deliver the purchase later. */
+export const isRecoverableAppleIapError = (error: unknown) =>
+  !isUserCancelledPurchaseError(error) && !isDeterminedNativePurchaseRejection(error);
+
+const productOf = ({ storeProductId, productType, appAccountToken }: Action<'iap_purchase'> | Evidence) => ({
+  storeProductId, productType, appAccountToken,
+});
+
+/**
+ * Paying outside the coin wallet. Once the store has taken the money, only another user stops these steps:
+ * the evidence is kept, confirmed and finished even when the screen has gone.
+ */
+export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices, flow: Continuation) {
+  let payment: Payment = {};
+
+  async function handleIap(command: Command, snapshot: Snapshot, action: Action<'iap_purchase'>) {
+    const { purchaseId } = snapshot;
+    const current = run.currentCommand() ?? command;
+    if (current.confirmation) return confirmWithEvidence(purchaseId, current.confirmation);
+
+    const product = productOf(action);
+    const actionKey = `${product.storeProductId}:${product.appAccountToken}`;
+    const isApple = action.provider === 'apple';
+    let bought = isApple
+      ? await services.recoverFrozenNativePurchase({ ...product, transactionId: current.nativeTransactionId ?? undefined })
+      : undefined;
+    if (!bought) {
+      run.changeCommand({ purchaseId, ...(isApple && { nativeAttempted: true }) });
+      if (isApple && (current.nativeAttempted || payment.startedIapActionKey === actionKey)) return snapshot;
+      payment.startedIapActionKey = actionKey;
+      bought = await services.startFrozenNativePurchase(product);
+    }
+    if (!run.isOwner()) return snapshot;
+    payment.storePurchase = bought.purchase;
+    return confirmWithEvidence(purchaseId, bought.confirmation);
+  }
+
+  async function handleNative(snapshot: Snapshot, action: Action<'native_payment'>) {
+    const actionKey = JSON.stringify(action.clientPayParams);
+    if (actionKey === payment.startedNativeActionKey) return awaitWalletNotice(snapshot);
+    payment.startedNativeActionKey = actionKey;
+    try {
+      await services.invokeNativePayment(action);
+    } catch (error) {
+      // Whatever else the wallet says, only the server knows whether it was paid.
+      if (isUserCancelledPurchaseError(error)) {
+        payment.startedNativeActionKey = undefined;
+        throw error;
+      }
+    }
+    return run.isOwner() ? flow.continueFrom(await services.getPurchase(snapshot.purchaseId)) : snapshot;
+  }
+
+  async function awaitWalletNotice(snapshot: Snapshot) {
+    await services.wait(RETRY_DELAY_MS);
+    if (run.isStopped()) return snapshot;
+    const latest = await services.getPurchase(snapshot.purchaseId);
+    if (latest.nextAction.type !== 'native_payment') return flow.continueFrom(latest);
+    if (!run.isStopped()) flow.ingestSnapshot(latest);
+    return latest;
+  }
+
+  /** Gives the id by which the store knows the purchase. */
+  function keepEvidence(purchaseId: string, evidence: Evidence) {
+    const transactionId = readReportIapTransactionId(evidence) ?? run.currentCommand()?.nativeTransactionId ?? null;
+    run.changeCommand({
+      purchaseId,
+      confirmation: evidence,
+      providerTransactionId: transactionId,
+      nativeTransactionId: transactionId,
+      finishPending: true,
+    });
+    return transactionId;
+  }
+
+  async function confirmWithEvidence(purchaseId: string, evidence: Evidence) {
+    payment.lastConfirmation = { purchaseId, evidence };
+    const transactionId = keepEvidence(purchaseId, evidence);
+    const answer = await services.confirmPurchase(purchaseId, evidence);
+    if (answer.storeAction !== 'retain') await finishIfNeeded(evidence, transactionId);
+    return flow.continueFrom(answer);
+  }
+
+  async function finishIfNeeded(evidence: Evidence, transactionId: string | null) {
+    if (!payment.storePurchase) {
+      const proof = evidence.provider === 'google' ? { purchaseToken: evidence.purchaseToken } : { transactionId: transactionId ?? undefined };
+      payment.storePurchase = (await services.recoverFrozenNativePurchase({ ...productOf(evidence), ...proof }))?.purchase;
+    }
+    if (!payment.storePurchase || !transactionId) return;
+    if (transactionId !== payment.finishedTransactionId) {
+      try {
+        await services.finalizePurchase(payment.storePurchase, evidence.productType);
+      } catch {
+        // The command stays `finishPending`.
+        return;
+      }
+      payment.finishedTransactionId = transactionId;
+    }
+    run.changeCommand({ providerTransactionId: transactionId, nativeTransactionId: transactionId, finishPending: false });
+  }
+
+  /** Whether no purchase of the store is left to finish. */
+  async function retryFinishIfPending(command: Command | null, { status, storeAction }: Snapshot) {
+    if (!command?.finishPending) return true;
+    const { confirmation } = command;
+    if (!confirmation || storeAction === 'retain' || !isPaidFor(status)) return false;
+    if (run.finishAttempts >= MAX_FINISH_ATTEMPTS) return false;
+    run.finishAttempts += 1;
+    await finishIfNeeded(confirmation, readReportIapTransactionId(confirmation) ?? command.nativeTransactionId);
+    const isDone = !(run.currentCommand() ?? command).finishPending;
+    if (isDone && isTerminal(status)) run.clearCommand(command);
+    return isDone;
+  }
+
+  return {
+    handleIap,
+    handleNative,
+    confirmWithEvidence,
+    retryFinishIfPending,
+    lastConfirmation: () => payment.lastConfirmation,
+    hasOpenedWallet: () => payment.startedNativeActionKey !== undefined,
+    reset() {
+      payment = {};
+    },
+  };
+}

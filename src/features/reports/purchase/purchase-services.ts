@@ -1,0 +1,32 @@
+import { systemClock } from '@/core/clock';
+import { finalizeNativePurchase, invokeNativePayment, recoverFrozenReportNativePurchase, startFrozenReportNativePurchase } from '@/features/billing/public/report-payments';
+import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
+import { newUuid } from '@/platform/ids';
+import { getUserId } from '@/store/auth.store';
+import { getReportCatalogClientContext } from '../catalog/client-context';
+import { clearPendingReportPurchase, readPendingReportPurchase, writePendingReportPurchase } from './pending-command';
+import { cancelReportPurchase, confirmReportPurchase, createReportPurchase, getReportPurchase, getReportPurchaseByIdempotencyKey } from './report-purchases.service';
+
+/** Everything outside that a purchase touches. A test replaces what it likes. */
+export const purchaseServices = {
+  cancelPurchase: cancelReportPurchase,
+  clearPendingCommand: clearPendingReportPurchase,
+  confirmPurchase: confirmReportPurchase,
+  createIdempotencyKey: newUuid,
+  createPurchase: createReportPurchase,
+  finalizePurchase: finalizeNativePurchase,
+  getClientContext: getReportCatalogClientContext,
+  getCurrentUserId: getUserId,
+  getPurchase: getReportPurchase,
+  getPurchaseByIdempotencyKey: getReportPurchaseByIdempotencyKey,
+  invokeNativePayment,
+  now: systemClock.now,
+  readPendingCommand: readPendingReportPurchase,
+  recoverFrozenNativePurchase: recoverFrozenReportNativePurchase,
+  refreshBillingSnapshot: (): Promise<unknown> => refreshBillingSnapshot(),
+  startFrozenNativePurchase: startFrozenReportNativePurchase,
+  wait: systemClock.wait,
+  writePendingCommand: writePendingReportPurchase,
+};
+
+export type PurchaseServices = typeof purchaseServices;
