@@ -1,6 +1,5 @@
 import {
   backToOnboardingInterestRequestSchema,
-  ONBOARDING_INTEREST_REPORT_TYPES,
   type OnboardingBusinessError,
   type OnboardingState,
   onboardingPersonalProfileRequestSchema,
@@ -11,7 +10,6 @@ import {
 } from '@orlavo/shared-types/onboarding';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
-import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { addProfile } from '../profiles/profiles';
 import { Refusal } from '../refusal';
@@ -72,19 +70,9 @@ export default function onboarding({ api, store, signedIn }: Sandbox) {
     const { commandId, expectedRevision, ...fields } = await read(c, onboardingPersonalProfileRequestSchema);
     const answer = await command(person, { commandId, expectedRevision }, ['profile_entry'], () => {
       const profile = addProfile(store, person, fields);
-      const { interest } = onboardingOf(store, person);
-      const report = {
-        reportId: newId(),
-        reportType: ONBOARDING_INTEREST_REPORT_TYPES[interest ?? 'comprehensive'],
-        reportDocumentId: null,
-        generationStatus: 'processing' as const,
-      };
-      const state = moveOnboarding(store, person, {
-        stage: 'report_generating',
-        personalProfileId: profile.id,
-        benefit: { status: 'reserved', reservedReportId: report.reportId, usedAt: null },
-        report,
-      });
+      const state = moveOnboarding(store, person, { stage: 'report_generating', personalProfileId: profile.id });
+      // Nothing is written unasked: the free report waits until they unlock one, and holds nobody back.
+      moveOnboarding(store, person, { stage: 'completed' });
       return { profile, state };
     });
     return reply(
