@@ -70,7 +70,10 @@ export default function onboarding({ api, store, signedIn }: Sandbox) {
     const { commandId, expectedRevision, ...fields } = await read(c, onboardingPersonalProfileRequestSchema);
     const answer = await command(person, { commandId, expectedRevision }, ['profile_entry'], () => {
       const profile = addProfile(store, person, fields);
-      const state = moveOnboarding(store, person, { stage: 'report_generating', personalProfileId: profile.id });
+      const state = moveOnboarding(store, person, {
+        stage: 'report_generating',
+        personalProfileId: profile.id,
+      });
       // Nothing is written unasked: the free report waits until they unlock one, and holds nobody back.
       moveOnboarding(store, person, { stage: 'completed' });
       return { profile, state };

@@ -1,4 +1,7 @@
-import { reportCatalogListQuerySchema, reportCatalogListResponseSchema } from '@orlavo/shared-types/report-catalog';
+import {
+  reportCatalogListQuerySchema,
+  reportCatalogListResponseSchema,
+} from '@orlavo/shared-types/report-catalog';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { mediaUrl } from '../media';
@@ -22,7 +25,9 @@ export default function reportCatalog({ api, store, signedIn }: Sandbox) {
     const context = 'platform' in query ? query : undefined;
     const { reports, isOlderServer } = store.get(reportShop);
     if (isOlderServer && context?.paymentCapabilityPolicy)
-      throw new Refusal(400, 'INVALID_REQUEST', 'Validation failed', { errors: { formErrors: ['Unrecognized key'], fieldErrors: {} } });
+      throw new Refusal(400, 'INVALID_REQUEST', 'Validation failed', {
+        errors: { formErrors: ['Unrecognized key'], fieldErrors: {} },
+      });
 
     const items = reports.map((report) => {
       const price = person ? priceFor(store, person, report) : priceOf(report, false);
@@ -40,6 +45,9 @@ export default function reportCatalog({ api, store, signedIn }: Sandbox) {
         requiredProfileCount: report.requiredProfileCount,
       };
     });
-    return reply(c, reportCatalogListResponseSchema, { items, paymentCapabilityPolicy: context?.paymentCapabilityPolicy });
+    return reply(c, reportCatalogListResponseSchema, {
+      items,
+      paymentCapabilityPolicy: context?.paymentCapabilityPolicy,
+    });
   });
 }

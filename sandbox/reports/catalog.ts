@@ -1,5 +1,9 @@
 import {
-  getReportPaymentMethodsForContext, REPORT_CATALOG_LOCALES, type ReportPaymentContext, type ReportPurchaseOption, type VisibleReportCatalogLocalizedContent,
+  getReportPaymentMethodsForContext,
+  REPORT_CATALOG_LOCALES,
+  type ReportPaymentContext,
+  type ReportPurchaseOption,
+  type VisibleReportCatalogLocalizedContent,
 } from '@orlavo/shared-types/report-catalog';
 import { shelf } from '../store';
 import { REPORT_TEXTS } from './texts';
@@ -58,7 +62,10 @@ export function priceOf({ type, coins, firstCoins }: Report, isFirst: boolean) {
 }
 export type ReportPrice = ReturnType<typeof priceOf>;
 
-export const purchaseOptionsOf = ({ priceCoins, fen, productKey, storeProductId }: ReportPrice, context: ReportPaymentContext) =>
+export const purchaseOptionsOf = (
+  { priceCoins, fen, productKey, storeProductId }: ReportPrice,
+  context: ReportPaymentContext,
+) =>
   getReportPaymentMethodsForContext(context).map((method): ReportPurchaseOption => {
     if (method === 'orlavo-coins') return { method, priceCoins, productKey };
     if (method === 'apple' || method === 'google') return { method, productKey, storeProductId };

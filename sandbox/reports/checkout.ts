@@ -1,6 +1,10 @@
 import { isDeepStrictEqual } from 'node:util';
 import { getReportPaymentMethodsForContext } from '@orlavo/shared-types/report-catalog';
-import type { CancelReportPurchaseResponse, ConfirmReportPurchaseRequest, CreateReportPurchaseRequest } from '@orlavo/shared-types/report-purchase';
+import type {
+  CancelReportPurchaseResponse,
+  ConfirmReportPurchaseRequest,
+  CreateReportPurchaseRequest,
+} from '@orlavo/shared-types/report-purchase';
 import { onboardingOf } from '../onboarding/onboarding';
 import { storePurchaseOf } from '../payments/app-store';
 import { openWalletOrder } from '../payments/wallet-orders';
@@ -11,13 +15,22 @@ import type { Store } from '../store';
 import { chargeCoins } from '../wallet/ledger';
 import { localizedContentOf, reportShop } from './catalog';
 import { deliver } from './delivery';
-import { moveOrder, orderBook, orderByKey, priceFor, type ReportOrder, refusePurchase, snapshotOf } from './orders';
+import {
+  moveOrder,
+  orderBook,
+  orderByKey,
+  priceFor,
+  type ReportOrder,
+  refusePurchase,
+  snapshotOf,
+} from './orders';
 
 /** The same key is the same order. */
 export function placeOrder(store: Store, person: Person, request: CreateReportPurchaseRequest) {
   const book = store.get(orderBook);
   const known = orderByKey(store, person, request.idempotencyKey);
-  if (known && !isDeepStrictEqual(known.request, request)) throw refusePurchase('REPORT_PURCHASE_IDEMPOTENCY_CONFLICT');
+  if (known && !isDeepStrictEqual(known.request, request))
+    throw refusePurchase('REPORT_PURCHASE_IDEMPOTENCY_CONFLICT');
   if (known) return snapshotOf(known, true);
   if (book.cancelledKeys.has(request.idempotencyKey)) throw refusePurchase('REPORT_PURCHASE_STATUS_CONFLICT');
 
@@ -35,13 +48,20 @@ export function placeOrder(store: Store, person: Person, request: CreateReportPu
   const order: ReportOrder = {
     id: newId(),
     orderNo: `RP${now.replace(/\D/g, '')}`,
-    person, request, report,
+    person,
+    request,
+    report,
     price: priceFor(store, person, report),
     profiles: structuredClone(profiles),
     course: { ...book.pace, ...nextCourse },
     document: null,
     status: 'pending_payment',
-    createdAt: now, updatedAt: now, paidAt: null, completedAt: null, refundRequestedAt: null, refundedAt: null,
+    createdAt: now,
+    updatedAt: now,
+    paidAt: null,
+    completedAt: null,
+    refundRequestedAt: null,
+    refundedAt: null,
   };
   askForPayment(store, order);
   book.orders.push(order);
@@ -56,32 +76,51 @@ function askForPayment(store: Store, order: ReportOrder) {
   if (method === 'new-user-benefit') {
     const { status } = onboardingOf(store, person).benefit;
     if (status === 'reserved') throw refusePurchase('REPORT_NEW_USER_BENEFIT_RESERVED');
-    if (status !== 'available' || report.type === 'soulmate_portrait') throw refusePurchase('REPORT_NEW_USER_BENEFIT_UNAVAILABLE');
+    if (status !== 'available' || report.type === 'soulmate_portrait')
+      throw refusePurchase('REPORT_NEW_USER_BENEFIT_UNAVAILABLE');
     onPaid();
   } else if (!getReportPaymentMethodsForContext(clientContext).includes(method)) {
     throw refusePurchase('REPORT_PAYMENT_METHOD_UNAVAILABLE');
   } else if (method === 'orlavo-coins') {
-    chargeCoins(store, person, { coins: price.priceCoins, key, reason: 'report' }, () => refusePurchase('REPORT_INSUFFICIENT_ORLAVO_COINS'));
+    chargeCoins(store, person, { coins: price.priceCoins, key, reason: 'report' }, () =>
+      refusePurchase('REPORT_INSUFFICIENT_ORLAVO_COINS'),
+    );
     onPaid();
   } else if (method === 'apple' || method === 'google') {
     const product = { storeProductId: price.storeProductId, productType: 'consumable' as const };
-    order.payment = { action: { type: 'iap_purchase', provider: method, ...product, appAccountToken: person.id } };
+    order.payment = {
+      action: { type: 'iap_purchase', provider: method, ...product, appAccountToken: person.id },
+    };
   } else {
     const { title } = localizedContentOf(report.type)['zh-CN'];
-    const { clientPayParams, expiresAt, close } = openWalletOrder(store, { provider: method, title, amountMinor: price.fen, onPaid });
-    order.payment = { action: { type: 'native_payment', provider: method, clientPayParams, expiresAt }, close };
+    const { clientPayParams, expiresAt, close } = openWalletOrder(store, {
+      provider: method,
+      title,
+      amountMinor: price.fen,
+      onPaid,
+    });
+    order.payment = {
+      action: { type: 'native_payment', provider: method, clientPayParams, expiresAt },
+      close,
+    };
     store.clock.after(Date.parse(expiresAt) - store.clock.now(), () => endUnpaid(store, order, 'expired'));
   }
 }
 
 /** Money that the store has taken is honoured, also for an order that was given up meanwhile. */
 export function confirmOrder(store: Store, order: ReportOrder, evidence: ConfirmReportPurchaseRequest) {
-  const token = evidence.purchaseToken ?? (evidence.provider === 'apple' ? evidence.transactionId : undefined);
+  const token =
+    evidence.purchaseToken ?? (evidence.provider === 'apple' ? evidence.transactionId : undefined);
   if (order.storeToken && order.storeToken === token) return snapshotOf(order, true);
-  if (order.paidAt || order.request.paymentMethod !== evidence.provider) throw refusePurchase('REPORT_PURCHASE_STATUS_CONFLICT');
+  if (order.paidAt || order.request.paymentMethod !== evidence.provider)
+    throw refusePurchase('REPORT_PURCHASE_STATUS_CONFLICT');
   const bought = token ? storePurchaseOf(store, token) : undefined;
   const isSpent = store.get(orderBook).orders.some(({ storeToken }) => storeToken === token);
-  if (isSpent || bought?.productId !== order.price.storeProductId || bought.accountToken !== order.person.id) {
+  if (
+    isSpent ||
+    bought?.productId !== order.price.storeProductId ||
+    bought.accountToken !== order.person.id
+  ) {
     endUnpaid(store, order, 'payment_failed');
     throw refusePurchase('REPORT_PAYMENT_CREDENTIAL_INVALID');
   }
@@ -90,7 +129,11 @@ export function confirmOrder(store: Store, order: ReportOrder, evidence: Confirm
   return snapshotOf(order);
 }
 
-export function endUnpaid(store: Store, order: ReportOrder, status: 'cancelled' | 'expired' | 'payment_failed') {
+export function endUnpaid(
+  store: Store,
+  order: ReportOrder,
+  status: 'cancelled' | 'expired' | 'payment_failed',
+) {
   if (order.status !== 'pending_payment') return;
   order.payment?.close?.();
   moveOrder(store, order, status);

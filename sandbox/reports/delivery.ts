@@ -12,7 +12,11 @@ export async function deliver(store: Store, order: ReportOrder) {
   const { id, person, report, profiles, request, course } = order;
   const isFree = request.paymentMethod === 'new-user-benefit';
   function moveBenefit(benefit: Partial<OnboardingState['benefit']>) {
-    if (isFree) moveOnboarding(store, person, { stage: 'completed', benefit: { status: 'available', reservedReportId: null, usedAt: null, ...benefit } });
+    if (isFree)
+      moveOnboarding(store, person, {
+        stage: 'completed',
+        benefit: { status: 'available', reservedReportId: null, usedAt: null, ...benefit },
+      });
   }
 
   moveOrder(store, order, 'paid');
@@ -26,7 +30,12 @@ export async function deliver(store: Store, order: ReportOrder) {
     return;
   }
   const { soulmateTargetGender } = request;
-  order.document = openReportDocument(store, id, { personId: person.id, reportType: report.type, profiles, soulmateTargetGender });
+  order.document = openReportDocument(store, id, {
+    personId: person.id,
+    reportType: report.type,
+    profiles,
+    soulmateTargetGender,
+  });
   moveOrder(store, order, 'generating');
   await store.clock.sleep(course.writeMs);
 

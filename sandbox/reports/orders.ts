@@ -1,7 +1,12 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import {
-  type CreateReportPurchaseRequest, REPORT_PURCHASE_ERROR_BUSINESS_STATUS, type ReportPurchaseBusinessStatus, type ReportPurchaseErrorCode,
-  type ReportPurchaseNextAction, type ReportPurchaseSnapshot, type ReportPurchaseStatus,
+  type CreateReportPurchaseRequest,
+  REPORT_PURCHASE_ERROR_BUSINESS_STATUS,
+  type ReportPurchaseBusinessStatus,
+  type ReportPurchaseErrorCode,
+  type ReportPurchaseNextAction,
+  type ReportPurchaseSnapshot,
+  type ReportPurchaseStatus,
 } from '@orlavo/shared-types/report-purchase';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';
@@ -20,7 +25,11 @@ export interface Course {
   retainsStorePurchase?: boolean;
 }
 
-export interface ReportOrder extends Pick<ReportPurchaseSnapshot, 'status' | 'createdAt' | 'updatedAt' | 'paidAt' | 'completedAt' | 'refundRequestedAt' | 'refundedAt'> {
+export interface ReportOrder
+  extends Pick<
+    ReportPurchaseSnapshot,
+    'status' | 'createdAt' | 'updatedAt' | 'paidAt' | 'completedAt' | 'refundRequestedAt' | 'refundedAt'
+  > {
   id: string;
   orderNo: string;
   person: Person;
@@ -53,9 +62,16 @@ export const orderByKey = (store: Store, person: Person, key: string) =>
   reportOrdersOf(store, person).find(({ request }) => request.idempotencyKey === key);
 
 export const priceFor = (store: Store, person: Person, report: Report) =>
-  priceOf(report, !reportOrdersOf(store, person).some((order) => order.report.type === report.type && order.paidAt && !order.refundedAt));
+  priceOf(
+    report,
+    !reportOrdersOf(store, person).some(
+      (order) => order.report.type === report.type && order.paidAt && !order.refundedAt,
+    ),
+  );
 
-const STAMPS: Partial<Record<ReportPurchaseStatus, 'paidAt' | 'completedAt' | 'refundRequestedAt' | 'refundedAt'>> = {
+const STAMPS: Partial<
+  Record<ReportPurchaseStatus, 'paidAt' | 'completedAt' | 'refundRequestedAt' | 'refundedAt'>
+> = {
   paid: 'paidAt',
   completed: 'completedAt',
   refund_pending: 'refundRequestedAt',
@@ -73,13 +89,28 @@ function settlementOf({ request: { paymentMethod: method }, report, price, paidA
   const nothing = { originalPriceCoins: report.coins, chargedCoins: 0, chargedAmountMinor: 0 };
   if (method === 'new-user-benefit') return nothing;
   if (!paidAt) return undefined;
-  const charge = method === 'orlavo-coins' ? { chargedCoins: price.priceCoins } : { chargedAmountMinor: method === 'alipay' || method === 'wechat' ? price.fen : price.sen };
+  const charge =
+    method === 'orlavo-coins'
+      ? { chargedCoins: price.priceCoins }
+      : { chargedAmountMinor: method === 'alipay' || method === 'wechat' ? price.fen : price.sen };
   return { ...nothing, ...charge, ...(price.isFirst && { activityType: 'first_discount' as const }) };
 }
 
 /** What a snapshot and the history both tell. */
 export function summaryOf(order: ReportOrder) {
-  const { id, orderNo, report, request, status, document, createdAt, paidAt, completedAt, refundRequestedAt, refundedAt } = order;
+  const {
+    id,
+    orderNo,
+    report,
+    request,
+    status,
+    document,
+    createdAt,
+    paidAt,
+    completedAt,
+    refundRequestedAt,
+    refundedAt,
+  } = order;
   const shown = status === 'generating' || status === 'completed' ? document : null;
   return {
     purchaseId: id,
@@ -92,7 +123,11 @@ export function summaryOf(order: ReportOrder) {
     reportDocumentId: shown?.id ?? null,
     reportDocumentCode: shown?.code ?? null,
     resultId: shown?.resultId ?? null,
-    createdAt, paidAt, completedAt, refundRequestedAt, refundedAt,
+    createdAt,
+    paidAt,
+    completedAt,
+    refundRequestedAt,
+    refundedAt,
   };
 }
 
@@ -110,7 +145,14 @@ export function snapshotOf(order: ReportOrder, idempotentReplay = false): Report
 }
 
 const HTTP_STATUS = {
-  not_found: 404, unavailable: 409, invalid_request: 400, insufficient_balance: 409, conflict: 409, payment_failed: 402, service_unavailable: 503, refund_pending: 409,
+  not_found: 404,
+  unavailable: 409,
+  invalid_request: 400,
+  insufficient_balance: 409,
+  conflict: 409,
+  payment_failed: 402,
+  service_unavailable: 503,
+  refund_pending: 409,
 } as const satisfies Record<ReportPurchaseBusinessStatus, number>;
 
 export function refusePurchase(code: ReportPurchaseErrorCode) {

@@ -15,7 +15,9 @@ export default function reportPurchaseSwitches({ store }: Sandbox) {
     },
     /** `changeReport('love_2026', { requiredProfileCount: 2 })`. */
     changeReport(type: ReportType, changes: Partial<Omit<Report, 'type'>>) {
-      shop().reports = shop().reports.map((report) => (report.type === type ? { ...report, ...changes } : report));
+      shop().reports = shop().reports.map((report) =>
+        report.type === type ? { ...report, ...changes } : report,
+      );
     },
     /** Refuses the catalog's payment policy and the history's flags, and names no purchase options. */
     sellReportsLikeAnOlderServer() {
@@ -36,7 +38,8 @@ export default function reportPurchaseSwitches({ store }: Sandbox) {
       for (const order of book().orders) endUnpaid(store, order, status);
     },
     /** The oldest first. */
-    reportOrdersOf: (phoneNumber: string) => reportOrdersOf(store, knownPerson(store, phoneNumber)).map(summaryOf),
+    reportOrdersOf: (phoneNumber: string) =>
+      reportOrdersOf(store, knownPerson(store, phoneNumber)).map(summaryOf),
   };
 }
 

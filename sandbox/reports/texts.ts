@@ -1,7 +1,7 @@
 import type { AppLocale } from '@orlavo/shared-types/common';
 
 export const REPORT_TEXTS = {
-love_2026: {
+  love_2026: {
     en: ['Your year in love', 'When your heart opens, and what keeps it close.'],
     'zh-CN': ['年度爱情报告', '何时心动，如何相守。'],
     ms: ['Tahun cinta anda', 'Bila hati terbuka, dan apa yang mengeratkannya.'],
@@ -9,8 +9,8 @@ love_2026: {
     th: ['ดวงความรักปีนี้', 'เมื่อไรใจจะเปิด และอะไรทำให้รักยืนยาว'],
     vi: ['Tình duyên năm nay', 'Khi nào tim rung động, điều gì giữ tình bền lâu.'],
     km: ['ស្នេហាឆ្នាំនេះ', 'ពេលណាបេះដូងបើក និងអ្វីដែលរក្សាស្នេហ៍។'],
-},
-career_2026: {
+  },
+  career_2026: {
     en: ['Your year at work', 'The months to push, and the months to prepare.'],
     'zh-CN': ['年度事业报告', '哪几个月宜进，哪几个月宜守。'],
     ms: ['Tahun kerjaya anda', 'Bulan untuk maju, dan bulan untuk bersedia.'],
@@ -18,8 +18,8 @@ career_2026: {
     th: ['ดวงการงานปีนี้', 'เดือนไหนควรรุก เดือนไหนควรเตรียมตัว'],
     vi: ['Sự nghiệp năm nay', 'Tháng nào nên tiến, tháng nào nên chuẩn bị.'],
     km: ['ការងារឆ្នាំនេះ', 'ខែណាគួរឈានមុខ ខែណាគួរត្រៀមខ្លួន។'],
-},
-wealth_2026: {
+  },
+  wealth_2026: {
     en: ['Your year in money', 'Where it comes from, and where it slips away.'],
     'zh-CN': ['年度财富报告', '财从何来，又向何处去。'],
     ms: ['Tahun rezeki anda', 'Dari mana ia datang, dan ke mana ia pergi.'],
@@ -27,8 +27,8 @@ wealth_2026: {
     th: ['ดวงการเงินปีนี้', 'เงินมาจากทางไหน และรั่วไหลไปทางใด'],
     vi: ['Tài lộc năm nay', 'Tiền đến từ đâu, và hao hụt ở đâu.'],
     km: ['ទ្រព្យឆ្នាំនេះ', 'លុយមកពីណា ហើយហូរទៅណា។'],
-},
-soulmate_portrait: {
+  },
+  soulmate_portrait: {
     en: ['Soulmate portrait', 'The face that your chart is waiting for.'],
     'zh-CN': ['正缘画像', '看看命盘里等你的那张脸。'],
     ms: ['Potret jodoh', 'Wajah yang dinantikan oleh carta anda.'],
@@ -36,32 +36,32 @@ soulmate_portrait: {
     th: ['ภาพวาดเนื้อคู่', 'ใบหน้าที่ดวงชะตาของคุณรอคอย'],
     vi: ['Chân dung tri kỷ', 'Gương mặt mà lá số của bạn đang chờ.'],
     km: ['រូបគូព្រេង', 'មុខដែលជោគជតារបស់អ្នកកំពុងរង់ចាំ។'],
-},
-personal_growth_2026: {
-en: ['Your year of growth', 'The gift to lean on, and the habit to outgrow.'],
-'zh-CN': ['个人成长报告', '该倚仗的天赋，该放下的习惯。'],
-ms: ['Tahun anda berkembang', 'Bakat untuk diasah, dan tabiat untuk ditinggalkan.'],
-id: ['Tahunmu bertumbuh', 'Bakat untuk diasah, dan kebiasaan untuk dilepas.'],
-th: ['ปีแห่งการเติบโต', 'พรสวรรค์ที่ควรใช้ และนิสัยที่ควรวาง'],
-vi: ['Một năm trưởng thành', 'Năng khiếu nên tin, thói quen nên bỏ.'],
-km: ['ឆ្នាំនៃការរីកចម្រើន', 'ទេពកោសល្យដែលគួរប្រើ និងទម្លាប់ដែលគួរលះបង់។'],
-},
-current_status_2026: {
-en: ['Where you stand now', 'What moves you these weeks, and the next small step.'],
-'zh-CN': ['近期状态报告', '这几周因何起伏，下一步往哪走。'],
-ms: ['Keadaan anda kini', 'Apa yang menggerakkan anda, dan langkah seterusnya.'],
-id: ['Keadaanmu saat ini', 'Apa yang menggerakkanmu, dan langkah berikutnya.'],
-th: ['ดวงช่วงนี้ของคุณ', 'อะไรกำลังขับเคลื่อนคุณ และก้าวต่อไปคืออะไร'],
-vi: ['Bạn của hiện tại', 'Điều gì đang chi phối bạn, và bước nhỏ tiếp theo.'],
-km: ['ស្ថានភាពពេលនេះ', 'អ្វីកំពុងជំរុញអ្នក និងជំហានបន្ទាប់។'],
-},
-comprehensive_exploration_2026: {
-en: ['Your whole year', 'Love, work, money and yourself, in one reading.'],
-'zh-CN': ['年度综合报告', '爱情、事业、财富与自我，一次读懂。'],
-ms: ['Setahun hidup anda', 'Cinta, kerjaya, rezeki dan diri dalam satu bacaan.'],
-id: ['Setahun penuhmu', 'Cinta, karier, rezeki, dan dirimu dalam satu bacaan.'],
-th: ['ดวงรอบด้านทั้งปี', 'ความรัก การงาน การเงิน และตัวคุณ ในเล่มเดียว'],
-vi: ['Toàn cảnh năm nay', 'Tình yêu, công việc, tiền bạc và chính bạn.'],
-km: ['ជោគជតាពេញមួយឆ្នាំ', 'ស្នេហា ការងារ ទ្រព្យ និងខ្លួនអ្នក ក្នុងរបាយការណ៍តែមួយ។'],
-},
+  },
+  personal_growth_2026: {
+    en: ['Your year of growth', 'The gift to lean on, and the habit to outgrow.'],
+    'zh-CN': ['个人成长报告', '该倚仗的天赋，该放下的习惯。'],
+    ms: ['Tahun anda berkembang', 'Bakat untuk diasah, dan tabiat untuk ditinggalkan.'],
+    id: ['Tahunmu bertumbuh', 'Bakat untuk diasah, dan kebiasaan untuk dilepas.'],
+    th: ['ปีแห่งการเติบโต', 'พรสวรรค์ที่ควรใช้ และนิสัยที่ควรวาง'],
+    vi: ['Một năm trưởng thành', 'Năng khiếu nên tin, thói quen nên bỏ.'],
+    km: ['ឆ្នាំនៃការរីកចម្រើន', 'ទេពកោសល្យដែលគួរប្រើ និងទម្លាប់ដែលគួរលះបង់។'],
+  },
+  current_status_2026: {
+    en: ['Where you stand now', 'What moves you these weeks, and the next small step.'],
+    'zh-CN': ['近期状态报告', '这几周因何起伏，下一步往哪走。'],
+    ms: ['Keadaan anda kini', 'Apa yang menggerakkan anda, dan langkah seterusnya.'],
+    id: ['Keadaanmu saat ini', 'Apa yang menggerakkanmu, dan langkah berikutnya.'],
+    th: ['ดวงช่วงนี้ของคุณ', 'อะไรกำลังขับเคลื่อนคุณ และก้าวต่อไปคืออะไร'],
+    vi: ['Bạn của hiện tại', 'Điều gì đang chi phối bạn, và bước nhỏ tiếp theo.'],
+    km: ['ស្ថានភាពពេលនេះ', 'អ្វីកំពុងជំរុញអ្នក និងជំហានបន្ទាប់។'],
+  },
+  comprehensive_exploration_2026: {
+    en: ['Your whole year', 'Love, work, money and yourself, in one reading.'],
+    'zh-CN': ['年度综合报告', '爱情、事业、财富与自我，一次读懂。'],
+    ms: ['Setahun hidup anda', 'Cinta, kerjaya, rezeki dan diri dalam satu bacaan.'],
+    id: ['Setahun penuhmu', 'Cinta, karier, rezeki, dan dirimu dalam satu bacaan.'],
+    th: ['ดวงรอบด้านทั้งปี', 'ความรัก การงาน การเงิน และตัวคุณ ในเล่มเดียว'],
+    vi: ['Toàn cảnh năm nay', 'Tình yêu, công việc, tiền bạc và chính bạn.'],
+    km: ['ជោគជតាពេញមួយឆ្នាំ', 'ស្នេហា ការងារ ទ្រព្យ និងខ្លួនអ្នក ក្នុងរបាយការណ៍តែមួយ។'],
+  },
 } satisfies Record<string, Record<AppLocale, [title: string, summary: string]>>;

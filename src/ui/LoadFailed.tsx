@@ -22,6 +22,7 @@ export interface LoadFailedProps extends StateLook {
   onRetry: () => unknown;
   // The name of the Retry button.
   analytics: AnalyticsId;
+  retryTestID?: string;
 }
 
 export function LoadFailed({
@@ -30,6 +31,7 @@ export function LoadFailed({
   retryLabel,
   onRetry,
   analytics,
+  retryTestID,
   testID = 'load-failed',
   ...look
 }: LoadFailedProps) {
@@ -50,6 +52,7 @@ export function LoadFailed({
           compact={look.compact}
           label={retryLabel ?? t('states.retry')}
           onPress={() => void onRetry()}
+          testID={retryTestID}
         />
       }
       role="alert"

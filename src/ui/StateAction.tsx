@@ -8,6 +8,7 @@ export interface StateActionProps {
   label: string;
   analytics: AnalyticsId;
   onPress: () => void;
+  testID?: string;
 }
 
 // The one thing to do when there is nothing to show. Within a card it leaves the page its main button.

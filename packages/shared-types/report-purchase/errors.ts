@@ -2,7 +2,14 @@ import { z } from 'zod';
 import { trimmedText } from '../common';
 
 export const reportPurchaseBusinessStatusSchema = z.enum([
-  'not_found', 'unavailable', 'invalid_request', 'insufficient_balance', 'conflict', 'payment_failed', 'service_unavailable', 'refund_pending',
+  'not_found',
+  'unavailable',
+  'invalid_request',
+  'insufficient_balance',
+  'conflict',
+  'payment_failed',
+  'service_unavailable',
+  'refund_pending',
 ]);
 export type ReportPurchaseBusinessStatus = z.infer<typeof reportPurchaseBusinessStatusSchema>;
 

@@ -6,7 +6,12 @@ import { requireFreeSettlementEvidence } from './settlement';
 
 /** The statuses of an order that has been paid for. */
 export const reportPurchaseHistoryStatusSchema = reportPurchaseStatusSchema.extract([
-  'paid', 'generating', 'completed', 'generation_failed', 'refund_pending', 'refunded',
+  'paid',
+  'generating',
+  'completed',
+  'generation_failed',
+  'refund_pending',
+  'refunded',
 ]);
 
 const flagSchema = z.literal([true, false, 'true', 'false']).optional();
@@ -42,7 +47,9 @@ export type ReportPurchaseHistoryProfileSummary = z.infer<typeof reportPurchaseH
 const itemShape = { ...reportPurchaseShape, localizedContent: visibleReportCatalogLocalizedContentSchema };
 const summariesSchema = z.array(reportPurchaseHistoryProfileSummarySchema).max(2);
 
-export const reportPurchaseHistoryItemSchema = z.strictObject(itemShape).superRefine(requireFreeSettlementEvidence);
+export const reportPurchaseHistoryItemSchema = z
+  .strictObject(itemShape)
+  .superRefine(requireFreeSettlementEvidence);
 export const reportPurchaseHistoryItemWithProfileSummariesSchema = z
   .strictObject({ ...itemShape, profileSummaries: summariesSchema })
   .superRefine(requireFreeSettlementEvidence);
@@ -55,6 +62,8 @@ const pageOf = <Item extends z.ZodType>(item: Item) =>
   z.strictObject({ items: z.array(item), nextCursor: trimmedText(1, 500).nullable(), hasMore: z.boolean() });
 
 export const reportPurchaseHistoryResponseSchema = pageOf(reportPurchaseHistoryItemSchema);
-export const reportPurchaseHistoryResponseWithProfileSummariesSchema = pageOf(reportPurchaseHistoryItemWithProfileSummariesSchema);
+export const reportPurchaseHistoryResponseWithProfileSummariesSchema = pageOf(
+  reportPurchaseHistoryItemWithProfileSummariesSchema,
+);
 export const reportPurchaseHistoryClientResponseSchema = pageOf(reportPurchaseHistoryClientItemSchema);
 export type ReportPurchaseHistoryClientResponse = z.infer<typeof reportPurchaseHistoryClientResponseSchema>;

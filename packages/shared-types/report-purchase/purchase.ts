@@ -4,10 +4,23 @@ import { appleStoreActionSchema } from '../payment/apple-iap';
 import { nativeClientPayParamsSchema, nativePaymentProviderSchema } from '../payment/native-orders';
 import { paymentProductTypeSchema } from '../payment/products';
 import { reportTypeSchema } from '../report/report-type';
-import { reportPurchaseSettlementEvidenceSchema, reportPurchaseSettlementMethodSchema, requireFreeSettlementEvidence } from './settlement';
+import {
+  reportPurchaseSettlementEvidenceSchema,
+  reportPurchaseSettlementMethodSchema,
+  requireFreeSettlementEvidence,
+} from './settlement';
 
 export const reportPurchaseStatusSchema = z.enum([
-  'pending_payment', 'paid', 'generating', 'completed', 'payment_failed', 'cancelled', 'expired', 'generation_failed', 'refund_pending', 'refunded',
+  'pending_payment',
+  'paid',
+  'generating',
+  'completed',
+  'payment_failed',
+  'cancelled',
+  'expired',
+  'generation_failed',
+  'refund_pending',
+  'refunded',
 ]);
 export type ReportPurchaseStatus = z.infer<typeof reportPurchaseStatusSchema>;
 
@@ -20,7 +33,11 @@ export const reportStoreProductShape = {
 
 export const reportPurchaseNextActionSchema = z.discriminatedUnion('type', [
   z.strictObject({ type: z.literal('none') }),
-  z.strictObject({ type: z.literal('iap_purchase'), provider: z.enum(['apple', 'google']), ...reportStoreProductShape }),
+  z.strictObject({
+    type: z.literal('iap_purchase'),
+    provider: z.enum(['apple', 'google']),
+    ...reportStoreProductShape,
+  }),
   z
     .strictObject({
       type: z.literal('native_payment'),
@@ -65,8 +82,11 @@ export const reportPurchaseStatusResponseSchema = z
     nextAction: reportPurchaseNextActionSchema,
   })
   .superRefine(requireFreeSettlementEvidence)
-  .refine(({ nextAction, paymentMethod }) => !('provider' in nextAction) || nextAction.provider === paymentMethod, {
-    path: ['nextAction', 'provider'],
-    message: 'Payment method and next action provider must match',
-  });
+  .refine(
+    ({ nextAction, paymentMethod }) => !('provider' in nextAction) || nextAction.provider === paymentMethod,
+    {
+      path: ['nextAction', 'provider'],
+      message: 'Payment method and next action provider must match',
+    },
+  );
 export type ReportPurchaseSnapshot = z.infer<typeof reportPurchaseStatusResponseSchema>;

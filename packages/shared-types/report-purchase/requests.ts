@@ -9,7 +9,11 @@ const idempotencyKeySchema = trimmedText(1, 128);
 export const createReportPurchaseRequestSchema = z.strictObject({
   idempotencyKey: idempotencyKeySchema,
   reportId: trimmedText(1, 80),
-  profileIds: z.array(trimmedText(1, 80)).min(1).max(2).refine((ids) => new Set(ids).size === ids.length, 'Profiles must be unique'),
+  profileIds: z
+    .array(trimmedText(1, 80))
+    .min(1)
+    .max(2)
+    .refine((ids) => new Set(ids).size === ids.length, 'Profiles must be unique'),
   paymentMethod: reportPurchaseSettlementMethodSchema,
   soulmateTargetGender: z.enum(['male', 'female', 'any']).optional(),
   clientContext: reportCatalogClientContextSchema.strict(),
@@ -28,11 +32,19 @@ export const confirmReportPurchaseRequestSchema = z.discriminatedUnion('provider
       purchaseToken: trimmedText().optional(),
       receiptPayload: trimmedText().optional(),
     })
-    .refine((evidence) => Boolean(evidence.transactionId ?? evidence.receiptPayload ?? evidence.purchaseToken), {
-      path: ['transactionId'],
-      message: 'Apple confirmation evidence is required',
-    }),
-  z.strictObject({ provider: z.literal('google'), platform: z.literal('android'), ...reportStoreProductShape, purchaseToken: trimmedText() }),
+    .refine(
+      (evidence) => Boolean(evidence.transactionId ?? evidence.receiptPayload ?? evidence.purchaseToken),
+      {
+        path: ['transactionId'],
+        message: 'Apple confirmation evidence is required',
+      },
+    ),
+  z.strictObject({
+    provider: z.literal('google'),
+    platform: z.literal('android'),
+    ...reportStoreProductShape,
+    purchaseToken: trimmedText(),
+  }),
 ]);
 export type ConfirmReportPurchaseRequest = z.infer<typeof confirmReportPurchaseRequestSchema>;
 
@@ -40,7 +52,12 @@ export const reportPurchaseCancellationReasonSchema = z.enum(['user_cancelled', 
 export type ReportPurchaseCancellationReason = z.infer<typeof reportPurchaseCancellationReasonSchema>;
 
 /** "protected": the server refuses to cancel the order, and keeps it. */
-export const reportPurchaseCancellationOutcomeSchema = z.enum(['no_order', 'cancelled', 'already_cancelled', 'protected']);
+export const reportPurchaseCancellationOutcomeSchema = z.enum([
+  'no_order',
+  'cancelled',
+  'already_cancelled',
+  'protected',
+]);
 
 export const cancelReportPurchaseRequestSchema = z.strictObject({
   idempotencyKey: idempotencyKeySchema,

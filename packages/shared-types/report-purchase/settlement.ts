@@ -2,7 +2,10 @@ import { z } from 'zod';
 import { countSchema, positiveIntSchema } from '../common';
 import { REPORT_PURCHASE_METHOD_ORDER } from '../report-catalog/payment-methods';
 
-export const REPORT_PURCHASE_SETTLEMENT_METHODS = [...REPORT_PURCHASE_METHOD_ORDER, 'new-user-benefit'] as const;
+export const REPORT_PURCHASE_SETTLEMENT_METHODS = [
+  ...REPORT_PURCHASE_METHOD_ORDER,
+  'new-user-benefit',
+] as const;
 export const reportPurchaseSettlementMethodSchema = z.enum(REPORT_PURCHASE_SETTLEMENT_METHODS);
 export type ReportPurchaseSettlementMethod = z.infer<typeof reportPurchaseSettlementMethodSchema>;
 
@@ -22,7 +25,10 @@ interface Settled {
   settlement?: ReportPurchaseSettlementEvidence;
 }
 
-export function requireFreeSettlementEvidence({ paymentMethod, settlement }: Settled, context: z.RefinementCtx) {
+export function requireFreeSettlementEvidence(
+  { paymentMethod, settlement }: Settled,
+  context: z.RefinementCtx,
+) {
   if (paymentMethod !== 'new-user-benefit') return;
   const refuse = (message: string) => context.addIssue({ code: 'custom', path: ['settlement'], message });
   if (!settlement) refuse('Free report settlement evidence is required');

@@ -18,3 +18,13 @@ export function useHuaweiReportRestriction(): boolean {
   const { data } = useAppRemoteConfig(visibilityConfig);
   return data?.value.enabled === true && isHuaweiDevice();
 }
+
+export const filterReportCatalogForDevice = <Item extends { reportType?: string }>(
+  items: readonly Item[],
+  isRestricted: boolean,
+) => (isRestricted ? items.filter(({ reportType }) => reportType === 'career_2026') : items);
+
+export const filterOnboardingInterestsForDevice = <Interest extends string>(
+  interests: readonly Interest[],
+  isRestricted: boolean,
+) => (isRestricted ? interests.filter((interest) => interest === 'career') : interests);

@@ -80,6 +80,14 @@ const WIDE = {
   stars: '650,50,13 40,40,8 610,222,8 380,30,7',
 };
 
+const FEATURED = {
+  width: 1029,
+  height: 363,
+  x: 800,
+  y: 176,
+  radius: 132,
+  stars: '540,52,13 46,44,8 566,270,8 330,36,7',
+};
 const served = (domain: string, frame: Frame, list: Record<string, [ColourPair, things.Thing]>): Picture[] =>
   Object.entries(list).map(([name, [tones, figure]]) => ({
     file: sandboxMedia(domain, `${name}.webp`),
@@ -178,5 +186,13 @@ export const home: Picture[] = [
     career_2026: [BLUE, things.steps],
     wealth_2026: [AMBER, things.treasure],
     soulmate_portrait: [VIOLET, things.envelope],
+    personal_growth_2026: [JADE, things.youngTree],
+    current_status_2026: [BLUE, things.lantern],
+    comprehensive_exploration_2026: [VIOLET, things.compass],
   }),
+  {
+    file: 'reports/soulmate/banner.webp',
+    quality: 80,
+    draw: lit(FEATURED, VIOLET, hareWith(things.twoHearts, ROSE)),
+  },
 ];

@@ -1,9 +1,10 @@
 import type { ReportCatalogListItem } from '@orlavo/shared-types/report-catalog';
 import { router } from 'expo-router';
 import { Image, StyleSheet, View } from 'react-native';
-import { useReportCatalog } from '@/features/reports/public/catalog';
+import { formatUnlockedCount, useReportCatalog } from '@/features/reports/public/catalog';
 import { useRequirePersonalProfile } from '@/features/user-profile/public/requirement';
 import { useTranslation } from '@/i18n';
+import { filterReportCatalogForDevice, useHuaweiReportRestriction } from '@/services/report-restriction';
 import { useLocaleStore } from '@/store/locale.store';
 import { PALETTE } from '@/ui/colors';
 import { masterImages } from '@/ui/images/master-images';
@@ -22,15 +23,17 @@ export function ReportsSection() {
   const { t } = useTranslation('home');
   const { data, error, refetch } = useReportCatalog();
   const guard = useNavigationSingleFlight();
-  if (data?.items.length === 0) return null;
+  const isRestricted = useHuaweiReportRestriction();
+  const reports = data && filterReportCatalogForDevice(data.items, isRestricted);
+  if (reports?.length === 0) return null;
   return (
     <View>
       <SectionTitle mark="reports" onViewAll={() => guard(() => router.navigate('/reports'))}>
         {t('newHome.sections.reports')}
       </SectionTitle>
-      {data ? (
+      {reports ? (
         <Strip>
-          {data.items.map((report) => (
+          {reports.map((report) => (
             <ReportCard key={report.reportId} report={report} />
           ))}
         </Strip>
@@ -62,7 +65,6 @@ function ReportCard({ report }: { report: ReportCatalogListItem }) {
       });
   }
 
-  const count = report.displayUnlockedCount;
   return (
     <View style={styles.card} testID={`new-home-report-card-${reportId}`}>
       <HomeGlassBackground borderRadius={20} />
@@ -77,7 +79,7 @@ function ReportCard({ report }: { report: ReportCatalogListItem }) {
         <View style={styles.footer} testID={`new-home-report-footer-${reportId}`}>
           <View style={styles.texts} testID={`new-home-report-metadata-${reportId}`}>
             <Text variant="caption2" weight="regular" numberOfLines={1} style={styles.muted}>
-              {reportText('unlocked', { count }).replace(String(count), count.toLocaleString(locale))}
+              {formatUnlockedCount(report, reportText, locale)}
             </Text>
             <View style={styles.price}>
               <Image source={masterImages.orlavoCoin} style={styles.coin} />

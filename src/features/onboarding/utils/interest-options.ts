@@ -1,4 +1,4 @@
-import type { OnboardingInterest } from '@orlavo/shared-types/onboarding';
+import { ONBOARDING_INTERESTS, type OnboardingInterest } from '@orlavo/shared-types/onboarding';
 import type { ImageSourcePropType } from 'react-native';
 import career from '@/assets/onboarding/interest-career.webp';
 import comprehensive from '@/assets/onboarding/interest-comprehensive.webp';
@@ -6,6 +6,7 @@ import currentStatus from '@/assets/onboarding/interest-current-status.webp';
 import love from '@/assets/onboarding/interest-love.webp';
 import personalGrowth from '@/assets/onboarding/interest-personal-growth.webp';
 import wealth from '@/assets/onboarding/interest-wealth.webp';
+import { filterOnboardingInterestsForDevice } from '@/services/report-restriction';
 import { PALETTE } from '@/ui/colors';
 
 interface Point {
@@ -72,5 +73,7 @@ export const INTEREST_OPTIONS: readonly InterestOption[] = [
 ];
 
 // A device that may offer reports about careers only asks for no other interest.
-export const offeredInterestOptions = (isRestricted: boolean): readonly InterestOption[] =>
-  isRestricted ? INTEREST_OPTIONS.filter(({ interest }) => interest === 'career') : INTEREST_OPTIONS;
+export function offeredInterestOptions(isRestricted: boolean): readonly InterestOption[] {
+  const offered = filterOnboardingInterestsForDevice(ONBOARDING_INTERESTS, isRestricted);
+  return INTEREST_OPTIONS.filter(({ interest }) => offered.includes(interest));
+}

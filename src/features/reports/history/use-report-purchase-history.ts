@@ -1,4 +1,7 @@
-import type { ReportPurchaseHistoryClientItem, ReportPurchaseHistoryClientResponse } from '@orlavo/shared-types/report-purchase';
+import type {
+  ReportPurchaseHistoryClientItem,
+  ReportPurchaseHistoryClientResponse,
+} from '@orlavo/shared-types/report-purchase';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
@@ -15,19 +18,23 @@ const NO_PAGES: ReportPurchaseHistoryClientResponse[] = [];
 
 // A failed report that was paid for still has its refund to come.
 const isUnsettled = ({ status, paymentMethod }: ReportPurchaseHistoryClientItem) =>
-  isBeingWritten(status) || status === 'refund_pending' || (status === 'generation_failed' && paymentMethod !== 'new-user-benefit');
+  isBeingWritten(status) ||
+  status === 'refund_pending' ||
+  (status === 'generation_failed' && paymentMethod !== 'new-user-benefit');
 
 export function useReportPurchaseHistory(enabled: boolean, includeAllStatuses = false) {
-  const { data, error, fetchNextPage, hasNextPage, isFetchingNextPage, isLoading, isRefetching, refetch } = useInfiniteQuery({
-    queryKey: [...REPORT_PURCHASE_HISTORY_QUERY_KEY, includeAllStatuses ? 'all-statuses' : 'default'],
-    queryFn: ({ pageParam }) => listReportPurchaseHistory({ limit: PAGE_SIZE, cursor: pageParam, includeAllStatuses }),
-    initialPageParam: undefined as string | undefined,
-    getNextPageParam: ({ hasMore, nextCursor }) => (hasMore ? nextCursor : null) ?? undefined,
-    enabled,
-    staleTime: 0,
-    gcTime: 0,
-    refetchOnMount: 'always',
-  });
+  const { data, error, fetchNextPage, hasNextPage, isFetchingNextPage, isLoading, isRefetching, refetch } =
+    useInfiniteQuery({
+      queryKey: [...REPORT_PURCHASE_HISTORY_QUERY_KEY, includeAllStatuses ? 'all-statuses' : 'default'],
+      queryFn: ({ pageParam }) =>
+        listReportPurchaseHistory({ limit: PAGE_SIZE, cursor: pageParam, includeAllStatuses }),
+      initialPageParam: undefined as string | undefined,
+      getNextPageParam: ({ hasMore, nextCursor }) => (hasMore ? nextCursor : null) ?? undefined,
+      enabled,
+      staleTime: 0,
+      gcTime: 0,
+      refetchOnMount: 'always',
+    });
   const pages = data?.pages ?? NO_PAGES;
   const isActive = useAppActive();
 
@@ -41,5 +48,14 @@ export function useReportPurchaseHistory(enabled: boolean, includeAllStatuses = 
     enabled: enabled && pages.some(({ items }) => items.some(isUnsettled)),
   });
 
-  return { error, fetchNextPage, hasNextPage, isFetchingNextPage, isLoading, isRefreshing: isRefetching, pages, refetch };
+  return {
+    error,
+    fetchNextPage,
+    hasNextPage,
+    isFetchingNextPage,
+    isLoading,
+    isRefreshing: isRefetching,
+    pages,
+    refetch,
+  };
 }

@@ -2,7 +2,15 @@ import type { ReportPurchaseSnapshot as Snapshot } from '@orlavo/shared-types/re
 import { createPurchaseFollower } from './follow-purchase';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import {
-  hasEndedProtected, isFree, isRepeatedBy, isResumable, isSamePurchaseInput, isSettled, isTimeoutError, isUnknownPurchaseError, type ReportPurchaseInput,
+  hasEndedProtected,
+  isFree,
+  isRepeatedBy,
+  isResumable,
+  isSamePurchaseInput,
+  isSettled,
+  isTimeoutError,
+  isUnknownPurchaseError,
+  type ReportPurchaseInput,
 } from './purchase-rules';
 import { createPurchaseRun } from './purchase-run';
 import { type PurchaseServices, purchaseServices } from './purchase-services';
@@ -19,7 +27,8 @@ const MAKES_WAY = Symbol('The leftover is out of the way');
 export function createReportPurchaseFlowController(overrides: Partial<PurchaseServices> = {}) {
   const services = { ...purchaseServices, ...overrides };
   const run = createPurchaseRun(services);
-  const { serve, continueFrom, handleFailure, cancelPendingCommand, ingestSnapshot, confirmPending } = createPurchaseFollower(run, services);
+  const { serve, continueFrom, handleFailure, cancelPendingCommand, ingestSnapshot, confirmPending } =
+    createPurchaseFollower(run, services);
   let activeOperation: Outcome | null = null;
 
   function runSingleFlight(operation: () => Outcome): Outcome {

@@ -12,7 +12,12 @@ const STATUS_TEXTS: Partial<Record<ReportPurchaseStatus, TextKey<'reports'>>> = 
   refunded: 'purchase.status.refunded',
 };
 
-export function isPurchaseStillSubmitting({ userCancelled, inFlight, errorCode, purchase }: ReportPurchaseState) {
+export function isPurchaseStillSubmitting({
+  userCancelled,
+  inFlight,
+  errorCode,
+  purchase,
+}: ReportPurchaseState) {
   // After a failure nobody asks for the document any more: the user must be able to try again.
   const awaitsDocument = !errorCode && isBeingWritten(purchase?.status) && !purchase?.reportDocumentId;
   return !userCancelled && (inFlight || awaitsDocument);
@@ -20,7 +25,8 @@ export function isPurchaseStillSubmitting({ userCancelled, inFlight, errorCode, 
 
 export function describePurchase(state: ReportPurchaseState, t: Translate<'reports'>): string | null {
   const { errorCode, errorFallbackMessage, outcomeUnknown, purchase, origin } = state;
-  if (errorCode === 'UNKNOWN') return errorFallbackMessage ?? t(outcomeUnknown ? 'purchase.unconfirmed' : 'purchase.errors.unknown');
+  if (errorCode === 'UNKNOWN')
+    return errorFallbackMessage ?? t(outcomeUnknown ? 'purchase.unconfirmed' : 'purchase.errors.unknown');
   if (errorCode) return t(`purchase.errors.${errorCode}`);
   if (state.userCancelled) return t('purchase.userCancelled');
   const statusText = purchase && STATUS_TEXTS[purchase.status];

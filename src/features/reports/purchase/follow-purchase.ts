@@ -3,17 +3,31 @@ import type {
   ReportPurchaseCancellationReason,
   ReportPurchaseSnapshot as Snapshot,
 } from '@orlavo/shared-types/report-purchase';
-import { isUserCancelledPurchaseError } from '@/features/billing/public/report-payments';
+import { isUserCancelledPurchaseError } from '@/features/billing/public/payments';
 import { createPaymentSteps, isRecoverableAppleIapError } from './payment-steps';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import {
-  hasLocalPaymentEvidence, isIapCleanupComplete, isOverAt, isPaidFor, isReadable, isSettled, isUncertainFreeCreateFailure, isUnknownPurchaseError, readBusinessError,
+  hasLocalPaymentEvidence,
+  isIapCleanupComplete,
+  isOverAt,
+  isPaidFor,
+  isReadable,
+  isSettled,
+  isUncertainFreeCreateFailure,
+  isUnknownPurchaseError,
+  readBusinessError,
 } from './purchase-rules';
 import { MAX_FINISH_ATTEMPTS, NO_FAILURE, type PurchaseRun, RETRY_DELAY_MS } from './purchase-run';
 import type { PurchaseServices } from './purchase-services';
 
-const snapshotKey = ({ purchaseId, status, updatedAt, reportDocumentId, nextAction, storeAction }: Snapshot) =>
-  JSON.stringify({ purchaseId, status, updatedAt, reportDocumentId, nextAction, storeAction });
+const snapshotKey = ({
+  purchaseId,
+  status,
+  updatedAt,
+  reportDocumentId,
+  nextAction,
+  storeAction,
+}: Snapshot) => JSON.stringify({ purchaseId, status, updatedAt, reportDocumentId, nextAction, storeAction });
 
 /** Does what the server asks for, answer by answer, until a purchase has settled or failed. */
 export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServices) {
@@ -28,14 +42,25 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     const { status, paymentMethod } = snapshot;
     const command = run.currentCommand();
     if (command && isOverAt(command, status)) run.clearCommand(command);
-    if (paymentMethod === 'orlavo-coins' && isPaidFor(status)) billingRefresh ??= services.refreshBillingSnapshot().catch(() => {});
-    run.emit({ ...NO_FAILURE, purchase: snapshot, ...(!isReadable(status) && { navigatedDocumentId: null }) });
+    if (paymentMethod === 'orlavo-coins' && isPaidFor(status))
+      billingRefresh ??= services.refreshBillingSnapshot().catch(() => {});
+    run.emit({
+      ...NO_FAILURE,
+      purchase: snapshot,
+      ...(!isReadable(status) && { navigatedDocumentId: null }),
+    });
     return run.state;
   }
 
-  function exposeDocument({ status, reportDocumentId }: Snapshot, command: Command | null, finishDone: boolean) {
+  function exposeDocument(
+    { status, reportDocumentId }: Snapshot,
+    command: Command | null,
+    finishDone: boolean,
+  ) {
     const isOwn = run.isOwnCommand && command !== null;
-    const isExposed = isOwn ? isReadable(status) && isIapCleanupComplete(command, finishDone) : status === 'completed' && finishDone;
+    const isExposed = isOwn
+      ? isReadable(status) && isIapCleanupComplete(command, finishDone)
+      : status === 'completed' && finishDone;
     const navigatedDocumentId = isExposed ? reportDocumentId : null;
     if (navigatedDocumentId && status === 'generating') run.navigationHandedOff = true;
     if (navigatedDocumentId !== run.state.navigatedDocumentId) run.emit({ navigatedDocumentId });
@@ -73,7 +98,10 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     }
     const unpaid = run.currentCommand();
     if (!unpaid) return snapshot;
-    const paying = nextAction.type === 'iap_purchase' ? payment.handleIap(unpaid, snapshot, nextAction) : payment.handleNative(snapshot, nextAction);
+    const paying =
+      nextAction.type === 'iap_purchase'
+        ? payment.handleIap(unpaid, snapshot, nextAction)
+        : payment.handleNative(snapshot, nextAction);
     return paying.catch((error: unknown) => handlePaymentFailure(unpaid, snapshot, error));
   }
 
@@ -86,7 +114,8 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
       return null;
     }
     const isApple = command.request.paymentMethod === 'apple';
-    if (!isApple || !isRecoverableAppleIapError(error) || hasLocalPaymentEvidence(current)) return handleFailure(command, error);
+    if (!isApple || !isRecoverableAppleIapError(error) || hasLocalPaymentEvidence(current))
+      return handleFailure(command, error);
     run.changeCommand({ purchaseId: snapshot.purchaseId, nativeAttempted: true });
     run.emit({ ...NO_FAILURE, purchase: snapshot });
     return snapshot;
@@ -97,7 +126,9 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     if (hasLocalPaymentEvidence(command)) return null;
     const answer = await services
       .cancelPurchase({ idempotencyKey: command.request.idempotencyKey, reason })
-      .catch((error: unknown): CancelReportPurchaseResponse | null => (isUnknownPurchaseError(error) ? { outcome: 'no_order' } : null));
+      .catch((error: unknown): CancelReportPurchaseResponse | null =>
+        isUnknownPurchaseError(error) ? { outcome: 'no_order' } : null,
+      );
     if (answer?.outcome === 'protected') run.changeCommand({ purchaseId: answer.purchaseId });
     else if (answer) run.clearCommand(command);
     return answer;
@@ -111,11 +142,16 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     // The wallet's notice of a payment may still be on its way to the server.
     if (command && !isRefundPending && !payment.hasOpenedWallet()) {
       const current = run.currentCommand() ?? command;
-      if (!isUncertainFreeCreateFailure(current, refusal)) await cancelPendingCommand(current, 'create_failed');
+      if (!isUncertainFreeCreateFailure(current, refusal))
+        await cancelPendingCommand(current, 'create_failed');
       if (isForeign()) return run.state.purchase;
     }
     if (!refusal) {
-      run.emit({ errorCode: 'UNKNOWN', errorFallbackMessage: null, outcomeUnknown: run.currentCommand() !== null });
+      run.emit({
+        errorCode: 'UNKNOWN',
+        errorFallbackMessage: null,
+        outcomeUnknown: run.currentCommand() !== null,
+      });
       return command && run.state.purchase;
     }
     run.emit({ ...NO_FAILURE, errorCode: refusal.code, errorFallbackMessage: refusal.fallbackMessage });
@@ -130,7 +166,9 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     const purchaseId = command?.purchaseId ?? last?.purchaseId;
     if (!evidence || !purchaseId) return run.state.purchase;
     if (command) run.servedKey = command.request.idempotencyKey;
-    return payment.confirmWithEvidence(purchaseId, evidence).catch((error: unknown) => handleFailure(command, error));
+    return payment
+      .confirmWithEvidence(purchaseId, evidence)
+      .catch((error: unknown) => handleFailure(command, error));
   }
 
   /** From now on it follows the purchase of this command, and remembers nothing of an earlier one. */

@@ -4,7 +4,11 @@ import type {
   ReportPurchaseSnapshot as Snapshot,
 } from '@orlavo/shared-types/report-purchase';
 import { getErrorCode } from '@/core/failure';
-import { isGooglePlaySkuNotFoundError, isUserCancelledPurchaseError, readReportIapTransactionId } from '@/features/billing/public/report-payments';
+import {
+  isGooglePlaySkuNotFoundError,
+  isUserCancelledPurchaseError,
+  readReportIapTransactionId,
+} from '@/features/billing/public/payments';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import { isPaidFor, isTerminal } from './purchase-rules';
 import { MAX_FINISH_ATTEMPTS, type PurchaseRun, RETRY_DELAY_MS } from './purchase-run';
@@ -29,14 +33,17 @@ interface Payment {
 const UNAVAILABLE_PRODUCT_CODES = ['sku-not-found', 'e_item_unavailable', 'item-unavailable'];
 
 const isDeterminedNativePurchaseRejection = (error: unknown) =>
-  isGooglePlaySkuNotFoundError(error) || UNAVAILABLE_PRODUCT_CODES.includes(getErrorCode(error)?.trim().toLowerCase() ?? '');
+  isGooglePlaySkuNotFoundError(error) ||
+  UNAVAILABLE_PRODUCT_CODES.includes(getErrorCode(error)?.trim().toLowerCase() ?? '');
 
 /** Apple may still deliver the purchase later. */
 export const isRecoverableAppleIapError = (error: unknown) =>
   !isUserCancelledPurchaseError(error) && !isDeterminedNativePurchaseRejection(error);
 
 const productOf = ({ storeProductId, productType, appAccountToken }: Action<'iap_purchase'> | Evidence) => ({
-  storeProductId, productType, appAccountToken,
+  storeProductId,
+  productType,
+  appAccountToken,
 });
 
 /**
@@ -55,7 +62,10 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
     const actionKey = `${product.storeProductId}:${product.appAccountToken}`;
     const isApple = action.provider === 'apple';
     let bought = isApple
-      ? await services.recoverFrozenNativePurchase({ ...product, transactionId: current.nativeTransactionId ?? undefined })
+      ? await services.recoverFrozenNativePurchase({
+          ...product,
+          transactionId: current.nativeTransactionId ?? undefined,
+        })
       : undefined;
     if (!bought) {
       run.changeCommand({ purchaseId, ...(isApple && { nativeAttempted: true }) });
@@ -95,7 +105,8 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
 
   /** Gives the id by which the store knows the purchase. */
   function keepEvidence(purchaseId: string, evidence: Evidence) {
-    const transactionId = readReportIapTransactionId(evidence) ?? run.currentCommand()?.nativeTransactionId ?? null;
+    const transactionId =
+      readReportIapTransactionId(evidence) ?? run.currentCommand()?.nativeTransactionId ?? null;
     run.changeCommand({
       purchaseId,
       confirmation: evidence,
@@ -116,8 +127,13 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
 
   async function finishIfNeeded(evidence: Evidence, transactionId: string | null) {
     if (!payment.storePurchase) {
-      const proof = evidence.provider === 'google' ? { purchaseToken: evidence.purchaseToken } : { transactionId: transactionId ?? undefined };
-      payment.storePurchase = (await services.recoverFrozenNativePurchase({ ...productOf(evidence), ...proof }))?.purchase;
+      const proof =
+        evidence.provider === 'google'
+          ? { purchaseToken: evidence.purchaseToken }
+          : { transactionId: transactionId ?? undefined };
+      payment.storePurchase = (
+        await services.recoverFrozenNativePurchase({ ...productOf(evidence), ...proof })
+      )?.purchase;
     }
     if (!payment.storePurchase || !transactionId) return;
     if (transactionId !== payment.finishedTransactionId) {
@@ -129,7 +145,11 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
       }
       payment.finishedTransactionId = transactionId;
     }
-    run.changeCommand({ providerTransactionId: transactionId, nativeTransactionId: transactionId, finishPending: false });
+    run.changeCommand({
+      providerTransactionId: transactionId,
+      nativeTransactionId: transactionId,
+      finishPending: false,
+    });
   }
 
   /** Whether no purchase of the store is left to finish. */
@@ -139,7 +159,10 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
     if (!confirmation || storeAction === 'retain' || !isPaidFor(status)) return false;
     if (run.finishAttempts >= MAX_FINISH_ATTEMPTS) return false;
     run.finishAttempts += 1;
-    await finishIfNeeded(confirmation, readReportIapTransactionId(confirmation) ?? command.nativeTransactionId);
+    await finishIfNeeded(
+      confirmation,
+      readReportIapTransactionId(confirmation) ?? command.nativeTransactionId,
+    );
     const isDone = !(run.currentCommand() ?? command).finishPending;
     if (isDone && isTerminal(status)) run.clearCommand(command);
     return isDone;

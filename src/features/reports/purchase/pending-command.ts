@@ -1,5 +1,8 @@
 import { trimmedText } from '@orlavo/shared-types/common';
-import { confirmReportPurchaseRequestSchema, createReportPurchaseRequestSchema } from '@orlavo/shared-types/report-purchase';
+import {
+  confirmReportPurchaseRequestSchema,
+  createReportPurchaseRequestSchema,
+} from '@orlavo/shared-types/report-purchase';
 import { z } from 'zod';
 import { keyValueStore } from '@/platform/key-value-store';
 import { storedRecord } from '@/store/stored-record';
@@ -32,11 +35,15 @@ const slot = recordAt(REPORT_PURCHASE_PENDING_STORAGE_KEY);
 /** Where a command waits while another user of the device has the slot: it may have been paid for. */
 const setAsideFor = (userId: string) => recordAt(`${REPORT_PURCHASE_PENDING_STORAGE_KEY}.${userId}`);
 
-export function readPendingReportPurchase(userId: string, now = Date.now()): PendingReportPurchaseCommand | null {
+export function readPendingReportPurchase(
+  userId: string,
+  now = Date.now(),
+): PendingReportPurchaseCommand | null {
   if (!userId.trim()) return null;
   for (const record of [slot, setAsideFor(userId)]) {
     const command = record.get();
-    if (!command || now - Date.parse(command.createdAt) > REPORT_PURCHASE_PENDING_COMMAND_TTL_MS) record.set(null);
+    if (!command || now - Date.parse(command.createdAt) > REPORT_PURCHASE_PENDING_COMMAND_TTL_MS)
+      record.set(null);
     else if (command.userId === userId) return command;
   }
   return null;

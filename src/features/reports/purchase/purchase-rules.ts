@@ -1,6 +1,10 @@
 import {
-  type CreateReportPurchaseRequest, type ReportPurchaseErrorCode, type ReportPurchaseSnapshot, type ReportPurchaseStatus,
-  reportPurchaseErrorCodeSchema, reportPurchaseHistoryStatusSchema,
+  type CreateReportPurchaseRequest,
+  type ReportPurchaseErrorCode,
+  type ReportPurchaseSnapshot,
+  type ReportPurchaseStatus,
+  reportPurchaseErrorCodeSchema,
+  reportPurchaseHistoryStatusSchema,
 } from '@orlavo/shared-types/report-purchase';
 import { getErrorCode, getErrorStatus } from '@/core/failure';
 import { ApiError } from '@/services/api/api-error';
@@ -22,11 +26,14 @@ export const hasEndedProtected = statusAmong('completed', 'payment_failed', 'exp
 
 export const isFree = ({ request }: Command) => request.paymentMethod === 'new-user-benefit';
 
-export const hasLocalPaymentEvidence = (command: Command) => Boolean(command.confirmation ?? command.providerTransactionId);
+export const hasLocalPaymentEvidence = (command: Command) =>
+  Boolean(command.confirmation ?? command.providerTransactionId);
 
 /** It is taken up again where any other leftover is cancelled. */
 export const isResumable = (command: Command) =>
-  hasLocalPaymentEvidence(command) || isFree(command) || (command.request.paymentMethod === 'apple' && command.purchaseId !== null);
+  hasLocalPaymentEvidence(command) ||
+  isFree(command) ||
+  (command.request.paymentMethod === 'apple' && command.purchaseId !== null);
 
 /** Nothing is left that the command could be needed for, once the store's purchase is finished. */
 export const isSettled = ({ status, reportDocumentId }: ReportPurchaseSnapshot) =>
@@ -38,7 +45,8 @@ export function isOverAt(command: Command, status: ReportPurchaseStatus): boolea
 }
 
 export const isSamePurchaseInput = ({ request }: Command, input: ReportPurchaseInput) =>
-  request.reportId === input.reportId && JSON.stringify(request.profileIds) === JSON.stringify(input.profileIds);
+  request.reportId === input.reportId &&
+  JSON.stringify(request.profileIds) === JSON.stringify(input.profileIds);
 
 /** The user asks again for the very thing that the command ordered. */
 export const isRepeatedBy = (command: Command, input: ReportPurchaseInput) =>
@@ -63,12 +71,15 @@ export function readBusinessError(error: unknown): BusinessError | null {
 }
 
 export const isUncertainFreeCreateFailure = (command: Command, error: BusinessError | null) =>
-  isFree(command) && command.purchaseId === null && (!error || error.code === 'REPORT_NEW_USER_BENEFIT_SERVICE_UNAVAILABLE');
+  isFree(command) &&
+  command.purchaseId === null &&
+  (!error || error.code === 'REPORT_NEW_USER_BENEFIT_SERVICE_UNAVAILABLE');
 
 export const isUnknownPurchaseError = (error: unknown) =>
   error instanceof ApiError && (getErrorStatus(error) === 404 || error.code === 'REPORT_PURCHASE_NOT_FOUND');
 
 export const isTimeoutError = (error: unknown) =>
   error instanceof Error &&
-  (error.name === 'TimeoutError' || /timeout|timed out/i.test(error.message) ||
+  (error.name === 'TimeoutError' ||
+    /timeout|timed out/i.test(error.message) ||
     (error instanceof ApiError && ['ECONNABORTED', 'ETIMEDOUT'].includes(getErrorCode(error) ?? '')));

@@ -18,8 +18,19 @@ export interface ReportPurchaseState {
   origin: 'new_purchase' | 'explicit_restore' | 'protected_restore' | null;
 }
 
-export const NO_FAILURE = { errorCode: null, errorFallbackMessage: null, outcomeUnknown: false, userCancelled: false };
-const INITIAL_STATE: ReportPurchaseState = { ...NO_FAILURE, purchase: null, navigatedDocumentId: null, inFlight: false, origin: null };
+export const NO_FAILURE = {
+  errorCode: null,
+  errorFallbackMessage: null,
+  outcomeUnknown: false,
+  userCancelled: false,
+};
+const INITIAL_STATE: ReportPurchaseState = {
+  ...NO_FAILURE,
+  purchase: null,
+  navigatedDocumentId: null,
+  inFlight: false,
+  origin: null,
+};
 
 /** What the steps of one controller share: its state, whose purchase it is, and its way to the stored command. */
 export function createPurchaseRun(services: PurchaseServices) {
@@ -67,7 +78,8 @@ export function createPurchaseRun(services: PurchaseServices) {
       for (const subscriber of subscribers) subscriber(state);
     },
 
-    emitFresh: (origin: ReportPurchaseState['origin']): void => run.emit({ ...INITIAL_STATE, inFlight: true, origin }),
+    emitFresh: (origin: ReportPurchaseState['origin']): void =>
+      run.emit({ ...INITIAL_STATE, inFlight: true, origin }),
 
     subscribe(listener: (state: ReportPurchaseState) => void): () => void {
       subscribers.add(listener);

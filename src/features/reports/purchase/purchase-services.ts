@@ -1,11 +1,26 @@
 import { systemClock } from '@/core/clock';
-import { finalizeNativePurchase, invokeNativePayment, recoverFrozenReportNativePurchase, startFrozenReportNativePurchase } from '@/features/billing/public/report-payments';
+import {
+  finalizeNativePurchase,
+  invokeNativePayment,
+  recoverFrozenReportNativePurchase,
+  startFrozenReportNativePurchase,
+} from '@/features/billing/public/payments';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { newUuid } from '@/platform/ids';
 import { getUserId } from '@/store/auth.store';
 import { getReportCatalogClientContext } from '../catalog/client-context';
-import { clearPendingReportPurchase, readPendingReportPurchase, writePendingReportPurchase } from './pending-command';
-import { cancelReportPurchase, confirmReportPurchase, createReportPurchase, getReportPurchase, getReportPurchaseByIdempotencyKey } from './report-purchases.service';
+import {
+  clearPendingReportPurchase,
+  readPendingReportPurchase,
+  writePendingReportPurchase,
+} from './pending-command';
+import {
+  cancelReportPurchase,
+  confirmReportPurchase,
+  createReportPurchase,
+  getReportPurchase,
+  getReportPurchaseByIdempotencyKey,
+} from './report-purchases.service';
 
 /** Everything outside that a purchase touches. A test replaces what it likes. */
 export const purchaseServices = {

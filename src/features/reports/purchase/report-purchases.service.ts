@@ -1,8 +1,18 @@
 import {
-  type CancelReportPurchaseRequest, type ConfirmReportPurchaseRequest, type CreateReportPurchaseRequest,
-  cancelReportPurchaseRequestSchema, cancelReportPurchaseResponseSchema, confirmReportPurchaseRequestSchema, createReportPurchaseRequestSchema,
-  type ReportPurchaseHistoryQuery, reportPurchaseHistoryClientResponseSchema, reportPurchaseHistoryQuerySchema, reportPurchaseStatusResponseSchema,
-  wantsReportPurchaseHistoryAllStatuses, wantsReportPurchaseHistoryBenefitOrders, wantsReportPurchaseHistoryProfileSummaries,
+  type CancelReportPurchaseRequest,
+  type ConfirmReportPurchaseRequest,
+  type CreateReportPurchaseRequest,
+  cancelReportPurchaseRequestSchema,
+  cancelReportPurchaseResponseSchema,
+  confirmReportPurchaseRequestSchema,
+  createReportPurchaseRequestSchema,
+  type ReportPurchaseHistoryQuery,
+  reportPurchaseHistoryClientResponseSchema,
+  reportPurchaseHistoryQuerySchema,
+  reportPurchaseStatusResponseSchema,
+  wantsReportPurchaseHistoryAllStatuses,
+  wantsReportPurchaseHistoryBenefitOrders,
+  wantsReportPurchaseHistoryProfileSummaries,
 } from '@orlavo/shared-types/report-purchase';
 import { getErrorStatus } from '@/core/failure';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
@@ -30,7 +40,9 @@ export async function getReportPurchaseByIdempotencyKey(idempotencyKey: string) 
 
 export async function cancelReportPurchase(request: CancelReportPurchaseRequest) {
   const body = cancelReportPurchaseRequestSchema.parse(request);
-  return cancelReportPurchaseResponseSchema.parse(await apiPost(buildApiUrl('/report-purchases/cancel'), body));
+  return cancelReportPurchaseResponseSchema.parse(
+    await apiPost(buildApiUrl('/report-purchases/cancel'), body),
+  );
 }
 
 function buildReportPurchaseHistorySearchParams(query: ReportPurchaseHistoryQuery): string {

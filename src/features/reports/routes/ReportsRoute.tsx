@@ -3,7 +3,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { loadFont } from '@/platform/fonts';
-import { PlaceholderScreen as ReportsScreen } from '@/ui/PlaceholderScreen';
+import { ReportsScreen } from '../screens/ReportsScreen';
 
 export function ReportsRoute() {
   const isFocused = useIsFocused();

@@ -1,0 +1,118 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
+import { masterImages } from '@/ui/images/master-images';
+import { Text } from '@/ui/Text';
+
+const LABEL_COLORS = ['#FFE9A6', '#FFC24B'] as const;
+const LABEL_INK = '#5C2A00';
+
+const idOf = (id: string, suffix?: string) => (suffix ? `${id}-${suffix}` : id);
+
+interface FreeReportPriceBadgeProps {
+  compact?: boolean;
+  freeNowLabel: string;
+  style?: StyleProp<ViewStyle>;
+  testIDSuffix?: string;
+}
+
+// A label on its container's top right corner.
+export const FreeReportPriceBadge = ({
+  compact = false,
+  freeNowLabel,
+  style,
+  testIDSuffix,
+}: FreeReportPriceBadgeProps) => (
+  <View
+    aria-hidden
+    style={[styles.badge, compact && styles.compactBadge, style]}
+    testID={idOf('report-free-now', testIDSuffix)}
+  >
+    <Gradient colors={LABEL_COLORS} style={styles.label}>
+      <Text
+        variant="caption2"
+        weight="bold"
+        numberOfLines={1}
+        adjustsFontSizeToFit={compact}
+        minimumFontScale={0.65}
+        style={[styles.labelText, compact && styles.compactLabelText]}
+      >
+        {freeNowLabel}
+      </Text>
+    </Gradient>
+  </View>
+);
+
+interface FreeReportPriceMarkProps extends Omit<FreeReportPriceBadgeProps, 'style'> {
+  accessible?: boolean;
+  freeLabel: string;
+  price: string;
+  priceAccessibility: string;
+  showBadge?: boolean;
+}
+
+export function FreeReportPriceMark({
+  accessible = true,
+  freeLabel,
+  price,
+  priceAccessibility,
+  showBadge = true,
+  ...badge
+}: FreeReportPriceMarkProps) {
+  const { compact = false, testIDSuffix } = badge;
+  const color = compact ? PALETTE.brandBright : PALETTE.white;
+  return (
+    <View
+      {...(accessible && { accessible, role: 'img', 'aria-label': `${priceAccessibility}, ${freeLabel}` })}
+      style={styles.mark}
+      testID={idOf('report-free-price-mark', testIDSuffix)}
+    >
+      <Image
+        aria-hidden
+        source={masterImages.orlavoCoin}
+        style={compact ? styles.compactCoin : styles.coin}
+      />
+      <Text
+        aria-hidden={accessible}
+        variant={compact ? 'subhead' : 'callout'}
+        weight="semiBold"
+        style={{ color }}
+        testID={idOf('report-free-price', testIDSuffix)}
+      >
+        {price}
+      </Text>
+      <View
+        style={[styles.strike, { backgroundColor: color }]}
+        testID={idOf('report-free-price-strike', testIDSuffix)}
+      />
+      {showBadge && <FreeReportPriceBadge {...badge} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: -14,
+    right: -16,
+    width: 88,
+    alignItems: 'flex-end',
+    pointerEvents: 'none',
+  },
+  compactBadge: { top: -3, right: -66, width: 62, alignItems: 'flex-start' },
+  label: { maxWidth: '100%', paddingHorizontal: 5, borderRadius: 8, borderBottomLeftRadius: 1 },
+  labelText: { color: LABEL_INK, fontSize: 10, textAlign: 'center', textTransform: 'uppercase' },
+  compactLabelText: { fontSize: 9 },
+  mark: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  coin: { width: 20, height: 20 },
+  compactCoin: { width: 12, height: 12 },
+  strike: {
+    position: 'absolute',
+    left: -2,
+    right: -2,
+    top: '50%',
+    height: 1.5,
+    marginTop: -0.75,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,15 @@
+import type { ReportCatalogListItem as Item } from '@orlavo/shared-types/report-catalog';
+import type { Translate } from '@/i18n';
+
+export const isSoulmatePortrait = ({ reportType }: Pick<Item, 'reportType'>) =>
+  reportType === 'soulmate_portrait';
+
+/** The lower price of somebody's first portrait, while it applies. */
+export const getFirstDiscountPrice = (item: Item): number | null =>
+  isSoulmatePortrait(item) && item.firstDiscountAvailable ? (item.firstDiscountPriceCoins ?? null) : null;
+
+export const formatUnlockedCount = (
+  { displayUnlockedCount: count }: Item,
+  t: Translate<'reports'>,
+  locale: string,
+) => t('unlocked', { count }).replace(String(count), count.toLocaleString(locale));

@@ -1,0 +1,25 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { Text } from '@/ui/Text';
+
+export const SectionHeading = ({
+  glyph,
+  children,
+}: {
+  glyph?: ComponentProps<typeof Glyph>['of'];
+  children: string;
+}) => (
+  <View style={styles.row}>
+    {glyph && <Glyph of={glyph} size={14} color={PALETTE.brand} />}
+    <Text accessibilityRole="header" variant="callout" weight="semiBold" style={styles.text}>
+      {children}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { color: PALETTE.ink },
+});

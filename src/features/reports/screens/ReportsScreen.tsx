@@ -1,0 +1,119 @@
+import { router } from 'expo-router';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
+import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
+import { filterReportCatalogForDevice, useHuaweiReportRestriction } from '@/services/report-restriction';
+import { AppBackground } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
+import { Empty } from '@/ui/Empty';
+import { goBackOr } from '@/ui/go-back';
+import { InsetPageHeader } from '@/ui/headers';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { RefreshControl } from '@/ui/RefreshControl';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import type { ReportCatalogItem } from '../catalog/report-catalog.service';
+import { isSoulmatePortrait } from '../catalog/report-offer';
+import { useReportBenefitAvailability } from '../catalog/use-report-benefit-availability';
+import { useReportCatalog } from '../catalog/use-report-catalog';
+import { ReportCard, ReportCardSkeleton } from '../list/ReportCard';
+import { HEADER_ACTIONS_WIDTH, ReportHeaderActions } from '../list/ReportHeaderActions';
+import { SectionHeading } from '../list/SectionHeading';
+import { useKeptScroll } from '../list/use-kept-scroll';
+import { SoulmateFeaturedBanner } from '../soulmate/SoulmateFeaturedBanner';
+
+const WASH = ['rgba(226, 204, 255, 0.55)', 'rgba(255, 236, 246, 0.35)', 'rgba(243, 236, 255, 0.8)'] as const;
+
+export function ReportsScreen({ isFocused = true }: { isFocused?: boolean }) {
+  const { t } = useTranslation('reports');
+  const { data, error, isError, isRefetching, refetch } = useReportCatalog();
+  const isRestricted = useHuaweiReportRestriction();
+  const hasFreeReport = useReportBenefitAvailability().isAvailable;
+  const guard = useNavigationSingleFlight();
+  const keptScroll = useKeptScroll(isFocused);
+  const { left, right, bottom } = useSafeAreaInsets();
+  useAdjustFeatureViewed({
+    eventName: 'aiReportViewed',
+    screenKey: 'reports',
+    ready: Boolean(data) && !isError,
+  });
+
+  const openPortrait = () => guard(() => router.navigate('/soulmate-portrait'));
+  function preview(report: ReportCatalogItem) {
+    if (isSoulmatePortrait(report)) openPortrait();
+    else router.navigate({ pathname: '/report-preview', params: { reportId: report.reportId } });
+  }
+
+  function renderCatalog() {
+    if (isError) {
+      return (
+        <LoadFailed
+          error={error}
+          title={t('error.title')}
+          message={t('error.body')}
+          retryLabel={t('actions.retry')}
+          analytics="reports.screen.retry"
+          onRetry={refetch}
+          retryTestID="reports-retry"
+          testID="reports-error-state"
+        />
+      );
+    }
+    if (!data) return [1, 2, 3, 4].map((key) => <ReportCardSkeleton key={key} />);
+    const reports = filterReportCatalogForDevice(data.items, isRestricted);
+    if (reports.length === 0)
+      return <Empty title={t('empty.title')} message={t('empty.body')} testID="reports-empty-state" />;
+    return (
+      <View style={styles.list} testID="report-list">
+        {reports.map((report) => (
+          <ReportCard
+            key={report.reportId}
+            report={report}
+            isFree={hasFreeReport && !isSoulmatePortrait(report)}
+            onPreview={() => preview(report)}
+          />
+        ))}
+      </View>
+    );
+  }
+
+  return (
+    <AppBackground
+      cover={<Gradient colors={WASH} start={{ x: 0.5, y: 0 }} end={{ x: 0.5, y: 1 }} style={styles.wash} />}
+    >
+      <View style={[styles.page, { paddingLeft: left, paddingRight: right }]}>
+        <InsetPageHeader
+          topOffset={0}
+          title={t('title')}
+          accessibilityLabel={t('actions.back')}
+          backButtonAnalytics="reports.screen.back"
+          onBackPress={() => goBackOr('/(tabs)')}
+          rightSlot={<ReportHeaderActions />}
+          rightSlotWidth={HEADER_ACTIONS_WIDTH}
+          testID="reports-header"
+        />
+        <ScrollView
+          {...keptScroll}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+          refreshControl={
+            <RefreshControl color={PALETTE.brandBright} refreshing={isRefetching} onRefresh={refetch} />
+          }
+          showsVerticalScrollIndicator={false}
+          testID="reports-scroll"
+        >
+          {!isRestricted && <SoulmateFeaturedBanner onPreview={openPortrait} />}
+          <SectionHeading>{t('sections.all')}</SectionHeading>
+          {renderCatalog()}
+        </ScrollView>
+      </View>
+    </AppBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  wash: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  page: { flex: 1 },
+  content: { flexGrow: 1, width: '100%', maxWidth: 480, alignSelf: 'center', gap: 12, paddingHorizontal: 16 },
+  list: { gap: 12 },
+});
