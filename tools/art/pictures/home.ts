@@ -88,6 +88,7 @@ const FEATURED = {
   radius: 132,
   stars: '540,52,13 46,44,8 566,270,8 330,36,7',
 };
+
 const served = (domain: string, frame: Frame, list: Record<string, [ColourPair, things.Thing]>): Picture[] =>
   Object.entries(list).map(([name, [tones, figure]]) => ({
     file: sandboxMedia(domain, `${name}.webp`),
@@ -193,6 +194,6 @@ export const home: Picture[] = [
   {
     file: 'reports/soulmate/banner.webp',
     quality: 80,
-    draw: lit(FEATURED, VIOLET, hareWith(things.twoHearts, ROSE)),
+    draw: lit(FEATURED, VIOLET, things.twoHearts),
   },
 ];
