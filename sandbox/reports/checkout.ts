@@ -134,9 +134,9 @@ export function endUnpaid(
   order: ReportOrder,
   status: 'cancelled' | 'expired' | 'payment_failed',
 ) {
-  if (order.status !== 'pending_payment') return;
-  order.payment?.close?.();
-  moveOrder(store, order, status);
+  // A wallet that has taken the money doesn't close its order, though its notice may be late.
+  if (order.status === 'pending_payment' && order.payment?.close?.() !== false)
+    moveOrder(store, order, status);
 }
 
 export function cancelOrder(store: Store, person: Person, key: string): CancelReportPurchaseResponse {

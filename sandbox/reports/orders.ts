@@ -41,7 +41,7 @@ export interface ReportOrder
   course: Course;
   document: ReportDocument | null;
   /** How the store or a wallet is to be paid. */
-  payment?: { action: ReportPurchaseNextAction; close?: () => void };
+  payment?: { action: ReportPurchaseNextAction; close?: () => boolean };
   storeToken?: string;
 }
 

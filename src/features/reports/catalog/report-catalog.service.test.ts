@@ -5,12 +5,27 @@ import { loadReportCatalog } from './report-catalog.service';
 
 vi.mock('@/services/api', async (original) => ({ ...(await original()), apiGet: vi.fn() }));
 
-const DEVICE = resolveReportCatalogClientContext({ appVersion: '1.4', buildProfile: 'production-gp', market: 'ROW', platform: 'android' });
+const DEVICE = resolveReportCatalogClientContext({
+  appVersion: '1.4',
+  buildProfile: 'production-gp',
+  market: 'ROW',
+  platform: 'android',
+});
 const WITH_POLICY = { ...DEVICE, paymentCapabilityPolicy: 'device-v1' as const };
 const PLAIN = 'locale=th&appVersion=0.0.0&distributionChannel=google-play&market=ROW&platform=android';
 const FULL = `${PLAIN}&paymentCapabilityPolicy=device-v1`;
 
-const items = [{ reportId: 'r', title: 't', summary: 's', coverImageUrl: 'https://a.example/b', priceCoins: 1, displayUnlockedCount: 0, isNew: false }];
+const items = [
+  {
+    reportId: 'r',
+    title: 't',
+    summary: 's',
+    coverImageUrl: 'https://a.example/b',
+    priceCoins: 1,
+    displayUnlockedCount: 0,
+    isNew: false,
+  },
+];
 const APPLIED = { items, paymentCapabilityPolicy: 'device-v1' };
 const data = { message: 'Validation failed', errors: { formErrors: [], fieldErrors: {} } };
 
@@ -23,7 +38,10 @@ test.each([
 ])('the catalog of a server that %s', async (_, first, searches, context) => {
   const get = vi.mocked(apiGet).mockReset().mockResolvedValue(APPLIED);
   get.mockImplementationOnce(() => (first instanceof Error ? Promise.reject(first) : Promise.resolve(first)));
-  const loaded = await loadReportCatalog('th', WITH_POLICY).then((catalog) => catalog.items[0]?.purchaseClientContext, () => 'failed');
+  const loaded = await loadReportCatalog('th', WITH_POLICY).then(
+    (catalog) => catalog.items[0]?.purchaseClientContext,
+    () => 'failed',
+  );
   expect(loaded).toEqual(context);
   expect(get.mock.calls.map(([url]) => url.split('?')[1])).toEqual(searches);
 });

@@ -136,7 +136,8 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
       )?.purchase;
     }
     // What the store fails to list time after time was finished just before the app was closed.
-    if (!payment.storePurchase && run.finishAttempts >= MAX_FINISH_ATTEMPTS) run.changeCommand({ finishPending: false });
+    if (!payment.storePurchase && run.finishAttempts >= MAX_FINISH_ATTEMPTS)
+      run.changeCommand({ finishPending: false });
     if (!payment.storePurchase || !transactionId) return;
     if (transactionId !== payment.finishedTransactionId) {
       try {

@@ -2,8 +2,11 @@ import { beforeEach, expect, test } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
 import { wipeDevice } from '@/store/testing/device';
 import {
-  clearPendingReportPurchase as clear, REPORT_PURCHASE_PENDING_STORAGE_KEY as KEY, type PendingReportPurchaseCommand,
-  readPendingReportPurchase as read, writePendingReportPurchase as write,
+  clearPendingReportPurchase as clear,
+  REPORT_PURCHASE_PENDING_STORAGE_KEY as KEY,
+  type PendingReportPurchaseCommand,
+  readPendingReportPurchase as read,
+  writePendingReportPurchase as write,
 } from './pending-command';
 
 const MADE_AT = Date.parse('2026-03-01T10:00:00Z');
@@ -12,10 +15,23 @@ const commandOf = (userId: string, reportId = 'love_2026'): PendingReportPurchas
   userId,
   createdAt: new Date(MADE_AT).toISOString(),
   request: {
-    idempotencyKey: `key-of-${userId}`, reportId, profileIds: ['p'], paymentMethod: 'orlavo-coins',
-    clientContext: { appVersion: '1.0.0', distributionChannel: 'google-play', market: 'ROW', platform: 'android' },
+    idempotencyKey: `key-of-${userId}`,
+    reportId,
+    profileIds: ['p'],
+    paymentMethod: 'orlavo-coins',
+    clientContext: {
+      appVersion: '1.0.0',
+      distributionChannel: 'google-play',
+      market: 'ROW',
+      platform: 'android',
+    },
   },
-  purchaseId: null, providerTransactionId: null, confirmation: null, nativeTransactionId: null, finishPending: false, nativeAttempted: false,
+  purchaseId: null,
+  providerTransactionId: null,
+  confirmation: null,
+  nativeTransactionId: null,
+  finishPending: false,
+  nativeAttempted: false,
 });
 
 beforeEach(wipeDevice);
@@ -42,7 +58,10 @@ test('waits for its user while another one has the slot', () => {
 });
 
 test('forgives a bad flag, drops what is damaged when it reads, and writes nothing malformed', () => {
-  keyValueStore.set(KEY, JSON.stringify({ ...commandOf('lin'), finishPending: 'true', nativeAttempted: undefined }));
+  keyValueStore.set(
+    KEY,
+    JSON.stringify({ ...commandOf('lin'), finishPending: 'true', nativeAttempted: undefined }),
+  );
   expect(() => write(commandOf('lin', ''))).toThrow('Cannot persist a malformed report purchase command');
   expect(read('lin', MADE_AT)).toEqual(commandOf('lin'));
   keyValueStore.set(KEY, '{');

@@ -1,0 +1,185 @@
+import type { ReportPurchaseSettlementMethod as Method } from '@orlavo/shared-types/report-purchase';
+import { describe, expect, test, vi } from 'vitest';
+import { ApiError } from '@/services/api';
+import { CHEN, LIN } from '../../../../sandbox/people/seed';
+import { type PurchaseServices, purchaseServices } from './purchase-services';
+import { DELIVERED_ONCE, openShop, type Shop } from './testing/shop';
+
+vi.mock('@/platform/store-purchase', () => import('./testing/doors'));
+vi.mock('@/platform/wallet-apps', () => import('./testing/doors'));
+
+const METHODS: Method[] = ['orlavo-coins', 'new-user-benefit', 'google', 'alipay', 'wechat'];
+const REQUESTS = [
+  'createPurchase',
+  'confirmPurchase',
+  'getPurchase',
+  'getPurchaseByIdempotencyKey',
+  'cancelPurchase',
+] as const;
+const STEPS = [
+  ...REQUESTS,
+  'startFrozenNativePurchase',
+  'finalizePurchase',
+  'invokeNativePayment',
+  'wait',
+] as const;
+
+interface Scene {
+  shop: Shop;
+  /** The step itself. */
+  act(): Promise<unknown>;
+  /** Ends the page: the step never returns. */
+  die(): Promise<never>;
+  afterwards(work: () => unknown): void;
+}
+
+const lost = () => Promise.reject(new ApiError('Network Error', { code: 'ERR_NETWORK' }));
+
+const MISHAPS: [string, readonly (typeof STEPS)[number][], (scene: Scene) => Promise<unknown>][] = [
+  ['a request is lost', REQUESTS, lost],
+  ['an answer is lost', REQUESTS, ({ act }) => act().then(lost)],
+  [
+    'the network goes down under an answer',
+    REQUESTS,
+    async ({ shop, act, afterwards }) => {
+      await act();
+      shop.sandbox.hold('* /report-purchases**', { cut: true });
+      afterwards(() => shop.sandbox.release());
+      return lost();
+    },
+  ],
+  [
+    'a request arrives after its time-out',
+    REQUESTS,
+    ({ act, afterwards }) => {
+      afterwards(() => act().catch(() => {}));
+      return Promise.reject(new ApiError('timeout', { code: 'ECONNABORTED' }));
+    },
+  ],
+  ['the app is reloaded before a step', STEPS, ({ die }) => die()],
+  ['the app is reloaded after a step', STEPS, ({ act, die }) => act().then(die)],
+  [
+    'somebody else signs in and buys',
+    STEPS,
+    async ({ shop, act, afterwards }) => {
+      const answer = await act();
+      shop.signIn(CHEN);
+      afterwards(async () => {
+        shop.sandbox.setCoins(CHEN.phoneNumber, 100);
+        expect(await shop.screen().start(shop.orderOf(CHEN))).toMatchObject({
+          settlement: { chargedCoins: 68 },
+        });
+        shop.signIn(LIN);
+      });
+      return answer;
+    },
+  ],
+];
+
+describe.each(METHODS)('a report by %s', (method) => {
+  test.each(MISHAPS)(
+    'is charged once and delivered once when %s, at whichever step',
+    async (_, steps, mishap) => {
+      for (let strikesAt = 0; ; strikesAt++) {
+        const shop = await openShop(method);
+        const later: (() => unknown)[] = [];
+        let taken = 0;
+        let endPage = () => {};
+        const pageEnded = new Promise<'reloaded'>((resolve) => {
+          endPage = () => resolve('reloaded');
+        });
+        const die = () => new Promise<never>(endPage);
+        const watched = steps.map((name) => {
+          const step = { ...purchaseServices, wait: shop.wait }[name] as (
+            ...given: unknown[]
+          ) => Promise<unknown>;
+          return [
+            name,
+            (...given: unknown[]) => {
+              const act = () => step(...given);
+              return taken++ === strikesAt
+                ? mishap({ shop, act, die, afterwards: (work) => later.push(work) })
+                : act();
+            },
+          ];
+        });
+
+        let screen = shop.screen(Object.fromEntries(watched) as Partial<PurchaseServices>);
+        if ((await Promise.race([screen.start(shop.order), pageEnded])) === 'reloaded')
+          screen = shop.screen();
+        const hasStruck = taken > strikesAt;
+        const said = shop.messageOf(screen);
+        for (const work of later) await work();
+        if (shop.charges() > 0) expect(said, `step ${strikesAt}`).not.toBe('purchase.errors.unknown');
+
+        // Every other time the user comes back only after the report has been written.
+        if (strikesAt % 2 === 0) await shop.wait(60_000);
+        if (!screen.getState().navigatedDocumentId) await screen.start(shop.order);
+        expect(await shop.accountOf(screen), `step ${strikesAt}`).toEqual(DELIVERED_ONCE);
+        if (!hasStruck) return expect(strikesAt).toBeGreaterThan(1);
+      }
+    },
+  );
+
+  test('is bought once by a double tap', async () => {
+    const shop = await openShop(method);
+    const screen = shop.screen();
+    const [first, second] = await Promise.all([screen.start(shop.order), screen.start(shop.order)]);
+    expect(first).toBe(second);
+    expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
+  });
+
+  test('costs nothing when it is refused, and can be bought afterwards', async () => {
+    const shop = await openShop(method);
+    const screen = shop.screen();
+    shop.sandbox.refuseNextReportOrder('REPORT_PRODUCT_UNAVAILABLE');
+    expect(await screen.start(shop.order)).toBeNull();
+    expect([shop.messageOf(screen), shop.charges(), shop.slot()]).toEqual([
+      'purchase.errors.REPORT_PRODUCT_UNAVAILABLE',
+      0,
+      null,
+    ]);
+    await screen.start(shop.order);
+    expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
+  });
+});
+
+test.each<Method>(['google', 'alipay', 'wechat'])('backing out of %s cancels the order', async (method) => {
+  const shop = await openShop(method);
+  const screen = shop.screen();
+  shop.doors.isCancelling = true;
+  await screen.start(shop.order);
+  expect([shop.messageOf(screen), shop.statuses(), shop.slot()]).toEqual([
+    'purchase.userCancelled',
+    ['cancelled'],
+    null,
+  ]);
+});
+
+test.each<Method>(['orlavo-coins', 'new-user-benefit'])(
+  'a report by %s that fails costs nothing',
+  async (method) => {
+    const shop = await openShop(method);
+    const screen = shop.screen();
+    shop.sandbox.steerNextReportOrder({ failsAt: 'generation_failed' });
+    await screen.start(shop.order);
+    expect([shop.messageOf(screen), shop.charges()]).toEqual(['purchase.status.generationFailed', 0]);
+    await screen.start(shop.order);
+    expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
+  },
+);
+
+test.each<Method>(['alipay', 'wechat'])(
+  'a report by %s is not sold again while the notice of its payment is late',
+  async (method) => {
+    const shop = await openShop(method);
+    const screen = shop.screen();
+    shop.sandbox.holdWalletNotices();
+    await screen.start(shop.order);
+    await screen.start(shop.order);
+    expect([shop.messageOf(screen), shop.charges()]).toEqual(['history.status.pendingPayment', 1]);
+    shop.sandbox.releaseWalletNotices();
+    await screen.start(shop.order);
+    expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
+  },
+);
