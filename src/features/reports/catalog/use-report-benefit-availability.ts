@@ -5,7 +5,7 @@ export type ReportBenefitAvailability = 'available' | 'unavailable' | 'unresolve
 
 /** Whether this user still has the newcomer's free report. */
 export function useReportBenefitAvailability() {
-  const { state, error, isLoading } = useOnboardingState(useUserId());
+  const { state, error, isLoading } = useOnboardingState(useUserId() ?? null);
   const isResolved = state !== null && !isLoading && !error;
   const isAvailable = isResolved && state.benefit.status === 'available';
   const resolved = isAvailable ? 'available' : 'unavailable';

@@ -45,7 +45,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   /** Gives the user whose run this is, and what an earlier one has left. */
   function begin() {
     const userId = services.getCurrentUserId();
-    run.ownerUserId = userId;
+    run.ownerUserId = userId ?? null;
     run.navigationHandedOff = false;
     return { userId, leftover: userId ? services.readPendingCommand(userId, services.now()) : null };
   }

@@ -3,7 +3,7 @@ import type {
   ReportPurchaseCancellationReason,
   ReportPurchaseSnapshot as Snapshot,
 } from '@orlavo/shared-types/report-purchase';
-import { isUserCancelledPurchaseError } from '@/features/billing/public/payments';
+import { isUserCancelledPurchaseError } from '@/features/billing/public/report-payments';
 import { createPaymentSteps, isRecoverableAppleIapError } from './payment-steps';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import {

@@ -8,7 +8,7 @@ import {
   isGooglePlaySkuNotFoundError,
   isUserCancelledPurchaseError,
   readReportIapTransactionId,
-} from '@/features/billing/public/payments';
+} from '@/features/billing/public/report-payments';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import { isPaidFor, isTerminal } from './purchase-rules';
 import { MAX_FINISH_ATTEMPTS, type PurchaseRun, RETRY_DELAY_MS } from './purchase-run';

@@ -4,7 +4,7 @@ import {
   invokeNativePayment,
   recoverFrozenReportNativePurchase,
   startFrozenReportNativePurchase,
-} from '@/features/billing/public/payments';
+} from '@/features/billing/public/report-payments';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { newUuid } from '@/platform/ids';
 import { getUserId } from '@/store/auth.store';

@@ -1,0 +1,8 @@
+export { isGooglePlaySkuNotFoundError, isUserCancelledPurchaseError } from '../purchase/purchase-errors';
+export {
+  readReportIapTransactionId,
+  recoverFrozenReportNativePurchase,
+  startFrozenReportNativePurchase,
+} from '../store/report-purchases';
+export { finalizeNativePurchase } from '../store/store-purchases';
+export { invokeNativePayment } from '../wallet-apps/native-payment';
