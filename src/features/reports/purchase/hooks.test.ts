@@ -1,0 +1,90 @@
+import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchase';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { createElement, type ReactElement, useEffect } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { renderHook } from '@/core/testing/render-hook';
+import { signInAs, wipeDevice } from '@/store/testing/device';
+import { useReportPurchaseHistory } from '../history/use-report-purchase-history';
+import {
+  createReportPurchase,
+  getReportPurchase,
+  listReportPurchaseHistory,
+} from './report-purchases.service';
+import { useReportPurchase } from './use-report-purchase';
+
+vi.mock('./report-purchases.service');
+vi.mock('expo-router', () => ({ useFocusEffect: (effect: () => undefined) => useEffect(effect, [effect]) }));
+vi.mock('@/platform/app-state', () => ({
+  getAppActivity: () => 'active',
+  subscribeAppActivity: () => () => {},
+}));
+vi.mock('@/i18n', async (original) => ({
+  ...(await original()),
+  useTranslation: () => ({ t: (key: string) => key }),
+}));
+
+const FREE = { reportId: 'love_2026', profileIds: ['p'], paymentMethod: 'new-user-benefit' as const };
+const POLL = { type: 'poll_status', retryAfterMs: 500 };
+const answer = (fields: object) =>
+  ({ ...FREE, purchaseId: 'P1', reportDocumentId: null, ...fields }) as unknown as ReportPurchaseSnapshot;
+
+let client: QueryClient;
+const inApp = (children: ReactElement) => createElement(QueryClientProvider, { client }, children);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.resetAllMocks();
+  client = new QueryClient();
+  wipeDevice();
+  signInAs('lin');
+});
+afterEach(() => void vi.useRealTimers());
+
+test('tells each step of a free report, and outdates what shows the benefit once for each', async () => {
+  const invalidate = vi.spyOn(client, 'invalidateQueries');
+  vi.mocked(createReportPurchase).mockResolvedValue(answer({ status: 'paid', nextAction: POLL }));
+  vi.mocked(getReportPurchase)
+    .mockResolvedValueOnce(answer({ status: 'paid', nextAction: POLL, updatedAt: 'later' }))
+    .mockResolvedValue(answer({ status: 'completed', reportDocumentId: 'D1', nextAction: { type: 'none' } }));
+  const hook = renderHook(useReportPurchase, inApp);
+  const { start } = await hook.render(undefined);
+  await hook.act(() => void start(FREE));
+  expect(await hook.wait(500)).toMatchObject({ isSubmitting: true, statusMessage: 'purchase.status.paid' });
+  expect(await hook.wait(500)).toMatchObject({
+    isSubmitting: false,
+    statusMessage: null,
+    navigatedDocumentId: 'D1',
+  });
+  expect(invalidate.mock.calls.map(([filters]) => filters?.queryKey?.[0])).toEqual([
+    'onboarding',
+    'onboarding',
+    'report-purchases',
+    'report-catalog',
+  ]);
+});
+
+test('asks no more once its screen has gone', async () => {
+  vi.mocked(createReportPurchase).mockResolvedValue(answer({ status: 'paid', nextAction: POLL }));
+  const hook = renderHook(useReportPurchase, inApp);
+  const { start } = await hook.render(undefined);
+  await hook.act(() => void start(FREE));
+  await hook.close();
+  await hook.wait(5000);
+  expect(getReportPurchase).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['orlavo-coins', 3],
+  ['new-user-benefit', 1],
+])(
+  'a history with a failed report by %s is asked for %i times in ten seconds',
+  async (paymentMethod, times) => {
+    const items = [{ status: 'generation_failed', paymentMethod }] as never;
+    vi.mocked(listReportPurchaseHistory).mockResolvedValue({ items, nextCursor: null, hasMore: false });
+    const hook = renderHook(() => useReportPurchaseHistory(true), inApp);
+    await hook.render(undefined);
+    await hook.wait(0);
+    await hook.wait(10_000);
+    expect(listReportPurchaseHistory).toHaveBeenCalledTimes(times);
+  },
+);
