@@ -13,6 +13,8 @@ import {
 import { useReportPurchase } from './use-report-purchase';
 
 vi.mock('./report-purchases.service');
+vi.mock('@/platform/store-purchase', () => ({}));
+vi.mock('@/platform/wallet-apps', () => ({}));
 vi.mock('expo-router', () => ({ useFocusEffect: (effect: () => undefined) => useEffect(effect, [effect]) }));
 vi.mock('@/platform/app-state', () => ({
   getAppActivity: () => 'active',
