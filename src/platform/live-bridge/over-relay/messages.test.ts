@@ -17,7 +17,7 @@ vi.mock('@/core/media-url', () => ({
   resolveMediaUrl: (url: string) => url.replace('https://media.orlavo.example', `${sandbox.url}/media`),
 }));
 
-type Somebody = { id: string; phoneNumber: string };
+type Somebody = { id: string; phoneNumber: string | null };
 
 const SOON = { timeout: 20_000 };
 const FORBIDDEN = { code: RELAY_CODE.forbidden };
@@ -51,7 +51,7 @@ async function windowOf(person: Somebody, device = new Map<string, string>()) {
   const messages = () => events.flatMap((event) => (event.type === 'message' ? [event.message] : []));
 
   async function logIn() {
-    const { sdkAppId, userId, userSig } = sandbox.userSig(person.phoneNumber);
+    const { sdkAppId, userId, userSig } = sandbox.userSig(person.phoneNumber ?? '');
     const answer = await bridge.callAPI({
       api: 'login',
       params: { sdkAppID: sdkAppId, userID: userId, userSig },
