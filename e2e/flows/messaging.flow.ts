@@ -8,7 +8,9 @@ async function logIn(sandbox: Stage['sandbox'], visitor: Visitor, phoneNumber: s
   const chat = (name: string, params: object) =>
     call(`communication.${name}`, { conversationId: peerId, conversationType: 'chat', ...params });
   const messages = async () =>
-    ((await events()) as CommunicationEvent[]).flatMap((event) => (event.type === 'message' ? [event.message] : []));
+    ((await events()) as CommunicationEvent[]).flatMap((event) =>
+      event.type === 'message' ? [event.message] : [],
+    );
   return {
     chat,
     events,
@@ -21,33 +23,45 @@ async function logIn(sandbox: Stage['sandbox'], visitor: Visitor, phoneNumber: s
   };
 }
 
-flow('two people write to each other, and one who was offline gets exactly what they missed', {}, async (stage) => {
-  const { sandbox, invite, goOffline, goOnline } = stage;
-  sandbox.admitPair(LIN.phoneNumber, CHEN.phoneNumber);
-  const lin = await logIn(sandbox, stage, LIN.phoneNumber, CHEN.id);
-  const chen = await logIn(sandbox, await invite(), CHEN.phoneNumber, LIN.id);
+flow(
+  'two people write to each other, and one who was offline gets exactly what they missed',
+  {},
+  async (stage) => {
+    const { sandbox, invite, goOffline, goOnline } = stage;
+    sandbox.admitPair(LIN.phoneNumber, CHEN.phoneNumber);
+    const lin = await logIn(sandbox, stage, LIN.phoneNumber, CHEN.id);
+    const chen = await logIn(sandbox, await invite(), CHEN.phoneNumber, LIN.id);
 
-  const attributes = { binding: { generation: 1 } };
-  await lin.chat('sendText', { text: 'Hello', attributes });
-  await expect.poll(chen.messages).toMatchObject([{ from: LIN.id, text: 'Hello', attributes }]);
-  await expect.poll(lin.texts).toEqual(['Hello']);
+    const attributes = { binding: { generation: 1 } };
+    await lin.chat('sendText', { text: 'Hello', attributes });
+    await expect.poll(chen.messages).toMatchObject([{ from: LIN.id, text: 'Hello', attributes }]);
+    await expect.poll(lin.texts).toEqual(['Hello']);
 
-  await goOffline();
-  await expect.poll(lin.events).toContainEqual({ type: 'connection', state: 'disconnected' });
-  expect((await lin.chat('sendText', { text: 'Lost' })).code).not.toBe(0);
-  await lin.chat('insertFailed', { text: 'Lost', clientMessageId: 'lost', timestamp: 1 });
-  for (const text of ['你好', 'Still there?']) await chen.chat('sendText', { text });
-  await goOnline();
-  await expect.poll(lin.texts).toEqual(['Hello', '你好', 'Still there?']);
+    await goOffline();
+    await expect.poll(lin.events).toContainEqual({ type: 'connection', state: 'disconnected' });
+    expect((await lin.chat('sendText', { text: 'Lost' })).code).not.toBe(0);
+    await lin.chat('insertFailed', { text: 'Lost', clientMessageId: 'lost', timestamp: 1 });
+    for (const text of ['你好', 'Still there?']) await chen.chat('sendText', { text });
+    await goOnline();
+    await expect.poll(lin.texts).toEqual(['Hello', '你好', 'Still there?']);
 
-  const newest = await chen.history({ limit: 2 });
-  expect(newest.texts).toEqual(['Still there?', '你好']);
-  expect(await chen.history({ limit: 2, cursor: newest.cursor })).toEqual({ texts: ['Hello'], cursor: null });
+    const newest = await chen.history({ limit: 2 });
+    expect(newest.texts).toEqual(['Still there?', '你好']);
+    expect(await chen.history({ limit: 2, cursor: newest.cursor })).toEqual({
+      texts: ['Hello'],
+      cursor: null,
+    });
 
-  const reloaded = await logIn(sandbox, stage, LIN.phoneNumber, CHEN.id);
-  expect((await reloaded.history({ local: true })).texts).toEqual(['Still there?', '你好', 'Hello', 'Lost']);
-  expect(await reloaded.texts()).toEqual([]);
-});
+    const reloaded = await logIn(sandbox, stage, LIN.phoneNumber, CHEN.id);
+    expect((await reloaded.history({ local: true })).texts).toEqual([
+      'Still there?',
+      '你好',
+      'Hello',
+      'Lost',
+    ]);
+    expect(await reloaded.texts()).toEqual([]);
+  },
+);
 
 flow('a picture reaches the other member of a group', {}, async (stage) => {
   const { sandbox, invite, page } = stage;
@@ -60,5 +74,7 @@ flow('a picture reaches the other member of a group', {}, async (stage) => {
     return URL.createObjectURL(await canvas.convertToBlob());
   });
   expect(await lin.chat('sendImage', { conversationType: 'group', path })).toMatchObject({ code: 0 });
-  await expect.poll(chen.messages).toMatchObject([{ conversationId: 'call', image: { width: 40, height: 30 } }]);
+  await expect
+    .poll(chen.messages)
+    .toMatchObject([{ conversationId: 'call', image: { width: 40, height: 30 } }]);
 });

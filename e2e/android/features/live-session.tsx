@@ -1,0 +1,68 @@
+import { CHEN, expect, LIN, onAndroid } from '@orlavo/android';
+import type { CommunicationEvent } from '@orlavo/shared-types/im';
+import { act, waitFor } from '@testing-library/react-native';
+import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
+import { callCommunicationAPI, subscribeCommunication } from '@/features/live-kit/public/communication';
+import { useLiveListState, useLoginState } from '@/features/live-kit/public/state';
+import {
+  ensureTencentCommunicationSession,
+  invalidateTencentCommunicationSession,
+  isTencentCommunicationSessionReady,
+} from '@/features/live-streaming/public/communication-session';
+import { liveStreamingSession } from '@/features/live-streaming/public/session';
+import { Text } from '@/ui/Text';
+
+function KitState() {
+  const { loginStatus, loginUserInfo } = useLoginState();
+  const { currentLive } = useLiveListState();
+  return (
+    <Text>{`${loginStatus} as ${loginUserInfo?.nickname ?? 'nobody'} in ${currentLive?.liveID ?? 'no room'}`}</Text>
+  );
+}
+
+onAndroid(
+  'the chat and a live screen share one login, until the sign-out',
+  {},
+  async ({ show, see, sandbox }) => {
+    const events: CommunicationEvent[] = [];
+    const listening = subscribeCommunication((event) => events.push(event));
+    const hear = (event: Record<string, unknown>) =>
+      waitFor(() => expect(events.at(-1)).toMatchObject(event), { timeout: 20_000 });
+    await show(<KitState />);
+    await see('UNLOGIN as nobody');
+
+    const first = sandbox.userSig(LIN.phoneNumber);
+    await act(() => ensureTencentCommunicationSession(LIN.id, first));
+    sandbox.admitPair(LIN.phoneNumber, CHEN.phoneNumber);
+    await callCommunicationAPI('sendText', {
+      conversationId: CHEN.id,
+      conversationType: 'chat',
+      text: 'Hello',
+    });
+    await hear({ message: { text: 'Hello' } });
+
+    sandbox.expireSig(LIN.phoneNumber);
+    await hear({ state: 'tokenDidExpire' });
+    invalidateTencentCommunicationSession(LIN.id, first);
+    expect(isTencentCommunicationSessionReady(LIN.id, first)).toBe(false);
+    sandbox.writeMessage(CHEN.phoneNumber, LIN.phoneNumber, 'Meanwhile');
+    await act(() => ensureTencentCommunicationSession(LIN.id, sandbox.userSig(LIN.phoneNumber)));
+    await hear({ message: { text: 'Meanwhile' } });
+
+    await act(() => liveStreamingSession.connect(LIN.id));
+    sandbox.push(
+      LIN.phoneNumber,
+      { store: 'LiveListStore', name: 'currentLive' },
+      '{"currentLive":{"liveID":"tea"}}',
+    );
+    await see('LOGINED as Lin Yue in tea');
+    sandbox.push(LIN.phoneNumber, { store: 'LiveListStore', name: 'currentLive' }, { currentLive: null });
+    await see('in no room');
+    await act(() => liveStreamingSession.disconnect());
+    expect(sandbox.isOnRelay(LIN.phoneNumber)).toBe(true);
+
+    await act(async () => clearAuthenticatedAppState());
+    await waitFor(() => expect(sandbox.isOnRelay(LIN.phoneNumber)).toBe(false), { timeout: 20_000 });
+    listening.remove();
+  },
+);
