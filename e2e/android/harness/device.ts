@@ -112,3 +112,7 @@ jest.mock('expo-iap', () => ({
   purchaseErrorListener: () => ({ remove() {} }),
   requestPurchase: () => Promise.reject({ code: 'user-cancelled', message: 'Cancelled' }),
 }));
+
+jest.mock('@/platform/foreground-service', () => ({
+  foregroundService: { startForegroundService: async () => true, stopForegroundService: async () => true },
+}));
