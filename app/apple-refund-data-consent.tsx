@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { AppleRefundDataConsentScreen as default } from '@/features/wallet/consent/AppleRefundDataConsentScreen';

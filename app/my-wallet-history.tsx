@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MyWalletHistory as default } from '@/features/wallet/history/MyWalletHistory';

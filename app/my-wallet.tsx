@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MyWalletScreen as default } from '@/features/wallet/balance/MyWalletScreen';

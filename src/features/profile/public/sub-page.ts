@@ -1,0 +1,1 @@
+export { ProfileSubPage } from '../components/ProfileSubPage';

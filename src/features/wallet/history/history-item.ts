@@ -1,0 +1,55 @@
+import type { PaymentHistoryReconciliation, PaymentPurchaseHistoryItem } from '@orlavo/shared-types/payment';
+import { formatCoins } from '../format-coins';
+
+export type HistoryStatus =
+  | 'completed'
+  | 'pending_payment'
+  | 'refunded'
+  | 'revoked'
+  | 'processing'
+  | 'needs_review'
+  | 'manual_review'
+  | 'closed';
+
+export interface PaymentHistoryItem {
+  id: string;
+  amount: string;
+  status: HistoryStatus;
+  reconciliation?: PaymentHistoryReconciliation;
+  // An order that was never paid may have no time.
+  timestamp: string | null;
+  avatarUrl?: string | null;
+}
+
+function statusOf({ status, reconciliation }: PaymentPurchaseHistoryItem): HistoryStatus {
+  if (!reconciliation) return status === 'granted' ? 'completed' : status;
+  if (reconciliation.status === 'manual_review') return reconciliation.canRecheck ? 'needs_review' : 'manual_review';
+  return reconciliation.status === 'closed' ? 'closed' : 'processing';
+}
+
+export const toPaymentHistoryItem = (record: PaymentPurchaseHistoryItem, avatarUrl?: string | null): PaymentHistoryItem => ({
+  id: record.purchaseId,
+  amount: formatCoins(record.coins),
+  status: statusOf(record),
+  reconciliation: record.reconciliation,
+  timestamp: record.grantedAt ?? record.purchasedAt,
+  avatarUrl,
+});
+
+// Changes whenever an order begins or ends being processed, and is empty while none is.
+export const getProcessingKey = (items: readonly PaymentHistoryItem[]): string =>
+  items
+    .filter(({ status }) => status === 'processing')
+    .map(({ id }) => id)
+    .sort()
+    .join(',');
+
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+// "05 Mar 2025, 09:07" in the device's time zone, whatever the language.
+export function formatHistoryTimestamp(timestamp: string): string {
+  const time = new Date(timestamp);
+  const day = `${twoDigits(time.getDate())} ${MONTHS[time.getMonth()]} ${time.getFullYear()}`;
+  return `${day}, ${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
+}
