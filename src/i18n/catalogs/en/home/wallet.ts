@@ -4,6 +4,8 @@ export const wallet = {
     totalBalance: 'Total balance',
     balanceError: "Your balance couldn't be loaded.",
     back: 'Back',
+    choosePackage: 'Choose a package',
+    termsPrefix: 'By recharging you accept the',
     history: 'Recharge history',
     historyItemTitle: 'Coin recharge',
     historyLoading: 'Loading your recharges...',

@@ -4,6 +4,8 @@ export const wallet = {
     totalBalance: 'Total saldo',
     balanceError: 'Saldo Anda tidak dapat dimuat.',
     back: 'Kembali',
+    choosePackage: 'Pilih paket',
+    termsPrefix: 'Dengan mengisi ulang, Anda menyetujui',
     history: 'Riwayat isi ulang',
     historyItemTitle: 'Isi ulang koin',
     historyLoading: 'Memuat riwayat Anda...',

@@ -4,6 +4,8 @@ export const wallet = {
     totalBalance: 'សមតុល្យសរុប',
     balanceError: 'មិនអាចផ្ទុកសមតុល្យបានទេ។',
     back: 'ត្រឡប់ក្រោយ',
+    choosePackage: 'ជ្រើសរើសកញ្ចប់',
+    termsPrefix: 'ការបញ្ចូលកាក់មានន័យថាអ្នកយល់ព្រមនឹង',
     history: 'ប្រវត្តិបញ្ចូលកាក់',
     historyItemTitle: 'បញ្ចូលកាក់',
     historyLoading: 'កំពុងផ្ទុកប្រវត្តិ...',

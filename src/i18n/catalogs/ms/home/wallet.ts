@@ -4,6 +4,8 @@ export const wallet = {
     totalBalance: 'Jumlah baki',
     balanceError: 'Baki anda tidak dapat dimuatkan.',
     back: 'Kembali',
+    choosePackage: 'Pilih pakej',
+    termsPrefix: 'Dengan menambah nilai, anda menerima',
     history: 'Sejarah tambah nilai',
     historyItemTitle: 'Tambah nilai syiling',
     historyLoading: 'Memuatkan sejarah anda...',

@@ -4,6 +4,8 @@ export const wallet = {
     totalBalance: 'ยอดคงเหลือ',
     balanceError: 'โหลดยอดคงเหลือไม่สำเร็จ',
     back: 'ย้อนกลับ',
+    choosePackage: 'เลือกแพ็กเกจ',
+    termsPrefix: 'การเติมเหรียญถือว่าคุณยอมรับ',
     history: 'ประวัติการเติมเหรียญ',
     historyItemTitle: 'เติมเหรียญ',
     historyLoading: 'กำลังโหลดประวัติ...',

@@ -4,6 +4,8 @@ export const wallet = {
     totalBalance: 'Tổng số dư',
     balanceError: 'Không tải được số dư.',
     back: 'Quay lại',
+    choosePackage: 'Chọn gói nạp',
+    termsPrefix: 'Khi nạp xu, bạn đồng ý với',
     history: 'Lịch sử nạp xu',
     historyItemTitle: 'Nạp xu',
     historyLoading: 'Đang tải lịch sử...',

@@ -4,6 +4,8 @@ export const wallet = {
     totalBalance: '总余额',
     balanceError: '余额加载失败。',
     back: '返回',
+    choosePackage: '选择充值套餐',
+    termsPrefix: '充值即表示同意',
     history: '充值记录',
     historyItemTitle: '金币充值',
     historyLoading: '正在加载充值记录...',

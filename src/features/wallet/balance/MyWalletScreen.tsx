@@ -1,0 +1,114 @@
+import { type Href, Stack, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CatalogNotice, NativePaymentMethodSheet, PackageGrid, RechargeButton } from '@/features/billing/public/checkout';
+import { useTranslation } from '@/i18n';
+import { AppBackground } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
+import { GlassIconButton } from '@/ui/GlassIconButton';
+import { Glyph } from '@/ui/Glyph';
+import { timeOutline } from '@/ui/glyphs/time-outline';
+import { goBackOr } from '@/ui/go-back';
+import { InsetPageHeader } from '@/ui/headers';
+import { Pressable } from '@/ui/Pressable';
+import { StateAction } from '@/ui/StateAction';
+import { Text } from '@/ui/Text';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { BalanceCard } from './BalanceCard';
+import { useWallet } from './use-wallet';
+
+const SIDE = 16;
+const POPULAR_COINS = 620;
+
+export function MyWalletScreen() {
+  const { t } = useTranslation('home');
+  const router = useRouter();
+  const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const guardNavigation = useNavigationSingleFlight();
+  const [gridWidth, setGridWidth] = useState<number>();
+  const { controller, checkout, refreshBalance, hasUnsettledPurchase } = useWallet();
+  const open = (href: Href) => guardNavigation(() => router.push(href));
+
+  return (
+    <AppBackground>
+      <Stack.Screen options={{ headerShown: false, title: t('payment.title') }} />
+      <InsetPageHeader
+        title={t('payment.title')}
+        accessibilityLabel={t('payment.back')}
+        backButtonAnalytics="payment.my_wallet.back"
+        onBackPress={() => goBackOr('/')}
+        rightSlot={
+          <GlassIconButton
+            accessibilityLabel={t('payment.history')}
+            analytics="payment.my_wallet.open_history"
+            hitSlop={4}
+            onPress={() => open('/my-wallet-history')}
+          >
+            <Glyph of={timeOutline} size={22} color={PALETTE.ink} />
+          </GlassIconButton>
+        }
+      />
+      <ScrollView bounces={false} contentContainerStyle={styles.body}>
+        <BalanceCard onRetry={refreshBalance} />
+        {hasUnsettledPurchase && (
+          <View role="alert" style={styles.notice}>
+            <Text variant="footnote" weight="regular" style={styles.ink}>
+              {t('payment.reconciliation.storePendingDescription')}
+            </Text>
+            <StateAction
+              compact
+              analytics="payment.my_wallet.review_order"
+              label={t('payment.reconciliation.recheck')}
+              onPress={() => open('/my-wallet-history')}
+            />
+          </View>
+        )}
+        <View onLayout={({ nativeEvent }) => setGridWidth(Math.floor(nativeEvent.layout.width))} style={styles.packages}>
+          <Text accessibilityRole="header" variant="callout" weight="semiBold" style={styles.ink}>
+            {t('payment.choosePackage')}
+          </Text>
+          <CatalogNotice state={checkout.state} analytics="payment.my_wallet.retry_products" onRetry={controller.paymentProducts.refetch} />
+          <PackageGrid
+            analytics="payment.my_wallet.select_package"
+            packages={controller.packages}
+            popularCoins={POPULAR_COINS}
+            selectedId={controller.selectedPackage?.id}
+            width={gridWidth || window.width - 2 * SIDE}
+            onSelect={(id) => controller.isSubmitting || controller.setSelectedStoreProductId(id)}
+          />
+        </View>
+      </ScrollView>
+      <View style={[styles.bar, { paddingBottom: Math.max(16, bottom + 8) }]}>
+        <RechargeButton {...checkout.button} analytics="payment.my_wallet.start_recharge" />
+        <View style={styles.terms}>
+          <Text variant="caption1" weight="regular" style={styles.muted}>
+            {`${t('payment.termsPrefix')} `}
+          </Text>
+          <Pressable
+            accessibilityRole="link"
+            hitSlop={{ top: 8, bottom: 16 }}
+            onPress={() => open({ pathname: '/legal-webview', params: { legalType: 'rechargeAgreement' } })}
+          >
+            <Text variant="caption1" weight="medium" style={styles.link}>
+              {t('payment.termsLink')}
+            </Text>
+          </Pressable>
+        </View>
+      </View>
+      <NativePaymentMethodSheet {...checkout.methodSheet} analyticsContext="payment.my_wallet" />
+    </AppBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 20, padding: SIDE },
+  notice: { alignItems: 'flex-start', gap: 10, borderRadius: 16, padding: 14, backgroundColor: '#FFF4D6' },
+  packages: { gap: 16 },
+  bar: { gap: 10, paddingHorizontal: SIDE, paddingTop: 10 },
+  terms: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  ink: { color: PALETTE.ink },
+  muted: { color: PALETTE.inkMuted },
+  link: { color: PALETTE.brand },
+});
