@@ -3,7 +3,7 @@ import type { PaymentProductProvider, PaymentProductSummary } from '@orlavo/shar
 const PACKS = [
   { coins: 60, sen: 490, fen: 600 },
   { coins: 300, sen: 2290, fen: 3000 },
-  { coins: 680, sen: 4990, fen: 6800 },
+  { coins: 620, sen: 4490, fen: 6000 },
   { coins: 1280, sen: 8990, fen: 12_800 },
   { coins: 3280, sen: 21_990, fen: 32_800 },
   { coins: 6480, sen: 41_990, fen: 64_800 },

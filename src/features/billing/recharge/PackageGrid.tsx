@@ -17,13 +17,22 @@ const CARD_EDGE = '#E4DAF2';
 interface PackageGridProps {
   packages: RechargePackageOption[];
   selectedId?: string;
+  /** The package of so many coins is marked as popular. */
+  popularCoins?: number;
   width: number;
   /** The name of every card. */
   analytics: string;
   onSelect: (id: string) => void;
 }
 
-export function PackageGrid({ packages, selectedId, width, analytics, onSelect }: PackageGridProps) {
+export function PackageGrid({
+  packages,
+  selectedId,
+  popularCoins,
+  width,
+  analytics,
+  onSelect,
+}: PackageGridProps) {
   const { t } = useTranslation('home');
   const cardWidth = Math.floor(
     (width - GAP * (RECHARGE_PACKAGE_COLUMN_COUNT - 1)) / RECHARGE_PACKAGE_COLUMN_COUNT,
@@ -54,6 +63,7 @@ export function PackageGrid({ packages, selectedId, width, analytics, onSelect }
                     {price}
                   </Text>
                 </View>
+                {coins === popularCoins && <PopularBadge />}
                 {selected && <paymentIcons.check width={20} style={styles.badge} />}
               </Pressable>
             );
@@ -63,6 +73,15 @@ export function PackageGrid({ packages, selectedId, width, analytics, onSelect }
     </View>
   );
 }
+
+const PopularBadge = () => (
+  <View style={styles.popular}>
+    <paymentIcons.popularLightning width={11} />
+    <Text weight="semiBold" style={styles.popularLabel}>
+      Popular
+    </Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   grid: { gap: GAP },
@@ -91,5 +110,16 @@ const styles = StyleSheet.create({
   selectedPill: { backgroundColor: PALETTE.brand },
   price: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 18, textAlign: 'center' },
   selectedPrice: { color: PALETTE.white },
+  popular: {
+    position: 'absolute',
+    top: -10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 7,
+    borderRadius: 9,
+    backgroundColor: PALETTE.rose,
+  },
+  popularLabel: { color: PALETTE.white, fontSize: 10, lineHeight: 18 },
   badge: { position: 'absolute', top: 5, right: 5 },
 });

@@ -7,25 +7,19 @@ import { useTranslation } from '@/i18n';
 import { BackButton } from '@/ui/BackButton';
 import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
-import { Empty } from '@/ui/Empty';
 import { useEdgeBackGestureLock } from '@/ui/edge-back-gesture';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
 import { Text } from '@/ui/Text';
 import { usePaymentPresentationBlocker } from '../presentation-lock';
-import { NativePaymentMethodSheet, RECHARGE_TAP_GROUP } from './NativePaymentMethodSheet';
+import { CatalogNotice } from './CatalogNotice';
+import { NativePaymentMethodSheet } from './NativePaymentMethodSheet';
 import { PackageGrid } from './PackageGrid';
-import { getNativeProviderLabel, isNativeRechargeProduct } from './recharge-options';
+import { RechargeButton } from './RechargeButton';
 import { type RechargeListener, reportRecharge } from './report-recharge';
-import {
-  type RechargePackagesController,
-  useRechargePackagesController,
-} from './use-recharge-packages-controller';
+import { useRechargeCheckout } from './use-recharge-checkout';
+import { useRechargePackagesController } from './use-recharge-packages-controller';
 
 const SIDE = 16;
 const HANDLE_HEIGHT = 28;
-const PRICE_COLOR = '#FFF1B8';
 
 export interface RechargePackageSheetProps extends RechargeListener {
   visible: boolean;
@@ -35,14 +29,6 @@ export interface RechargePackageSheetProps extends RechargeListener {
   analyticsContext?: string;
   /** Not shown. */
   currentBalance?: number | null;
-}
-
-function catalogStateOf({ paymentProducts, packages }: RechargePackagesController) {
-  if (paymentProducts.isLoading) return 'loading';
-  if (paymentProducts.error) return 'packagesError';
-  const needsStore = !packages.some(({ products }) => products.some(isNativeRechargeProduct));
-  if (paymentProducts.isNativePriceError && needsStore) return 'storeUnavailable';
-  return packages.length > 0 ? 'ready' : 'empty';
 }
 
 /** Sells coins without leaving the page. */
@@ -57,19 +43,13 @@ export function RechargePackageSheet({
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [width, setWidth] = useState(window.width);
-  const priceUnavailableLabel = t('payment.priceUnavailable');
   const controller = useRechargePackagesController({
     enabled: visible,
     initialStoreProductId,
-    priceUnavailableLabel,
+    priceUnavailableLabel: t('payment.priceUnavailable'),
   });
-  const { selectedPackage, nativeProviderOptions, activeNativeProvider, isSubmitting, paymentProducts } =
-    controller;
-  const state = catalogStateOf(controller);
-  const price = selectedPackage?.price ?? priceUnavailableLabel;
-
-  const [isChoosingMethod, setChoosingMethod] = useState(false);
-  if (isChoosingMethod && !(visible && activeNativeProvider)) setChoosingMethod(false);
+  const { selectedPackage, isSubmitting, paymentProducts } = controller;
+  const { state, button, methodSheet } = useRechargeCheckout({ controller, isShown: visible, submit });
 
   usePaymentPresentationBlocker(visible || isSubmitting);
   useEdgeBackGestureLock(visible || isSubmitting);
@@ -82,16 +62,8 @@ export function RechargePackageSheet({
   latestListener.current = listener;
 
   async function submit(provider: NativePaymentProvider | null) {
-    setChoosingMethod(false);
     const result = await controller.submitRecharge(provider);
     await reportRecharge(result, latestListener.current);
-  }
-
-  function recharge() {
-    void sendBehaviorEvent({ pointId: 'sheet1.p35' });
-    if (!activeNativeProvider) return void submit(null);
-    controller.setSelectedNativeProvider(activeNativeProvider);
-    setChoosingMethod(true);
   }
 
   const maxHeight = Math.max(320, Math.round(0.86 * window.height)) - HANDLE_HEIGHT;
@@ -114,17 +86,11 @@ export function RechargePackageSheet({
             </Text>
           </View>
           <SheetScrollView bounces={false} contentContainerStyle={styles.packages}>
-            {state === 'loading' && <Loading compact message={t('payment.packagesLoading')} />}
-            {(state === 'packagesError' || state === 'storeUnavailable') && (
-              <LoadFailed
-                compact
-                analytics={`${analyticsContext}.retry_products`}
-                message={t(`payment.${state}`)}
-                retryLabel={t('payment.retry')}
-                onRetry={paymentProducts.refetch}
-              />
-            )}
-            {state === 'empty' && <Empty compact title={t('payment.packagesEmpty')} />}
+            <CatalogNotice
+              state={state}
+              analytics={`${analyticsContext}.retry_products`}
+              onRetry={paymentProducts.refetch}
+            />
             {state === 'ready' && (
               <PackageGrid
                 analytics={`${analyticsContext}.select_package`}
@@ -135,38 +101,10 @@ export function RechargePackageSheet({
               />
             )}
           </SheetScrollView>
-          <GradientActionButton
-            accessibilityLabel={t('payment.ctaA11y', { price })}
-            analytics={`${analyticsContext}.start_recharge`}
-            disabled={state !== 'ready' || controller.isApplePriceUnavailable}
-            loading={isSubmitting}
-            onPress={recharge}
-            tapGroup={RECHARGE_TAP_GROUP}
-          >
-            <Text weight="semiBold" style={styles.action}>
-              {`${t('payment.rechargeNow')}   `}
-              <Text weight="semiBold" style={[styles.action, state === 'ready' && styles.price]}>
-                {price}
-              </Text>
-            </Text>
-          </GradientActionButton>
+          <RechargeButton {...button} analytics={`${analyticsContext}.start_recharge`} />
         </View>
       </BottomSheet>
-      <NativePaymentMethodSheet
-        visible={isChoosingMethod}
-        title={t('payment.confirmPayment')}
-        closeLabel={t('payment.closePaymentSheet')}
-        amountCaption={t('payment.actualPaymentAmount')}
-        confirmLabel={t('payment.confirmPaymentProvider')}
-        price={price}
-        providers={nativeProviderOptions}
-        selectedProvider={activeNativeProvider}
-        translateProvider={(provider) => getNativeProviderLabel(provider, t)}
-        onSelectProvider={controller.setSelectedNativeProvider}
-        onConfirm={() => void submit(activeNativeProvider)}
-        onClose={() => setChoosingMethod(false)}
-        disabled={isSubmitting}
-      />
+      <NativePaymentMethodSheet {...methodSheet} />
     </>
   );
 }
@@ -176,6 +114,4 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingRight: 40 },
   title: { flex: 1, color: PALETTE.ink, fontSize: 18, lineHeight: 26, textAlign: 'center' },
   packages: { minHeight: 315, justifyContent: 'center' },
-  action: { color: PALETTE.white, fontSize: 16, lineHeight: 24, textAlign: 'center' },
-  price: { color: PRICE_COLOR },
 });

@@ -24,7 +24,12 @@ export function BalanceCard({ onRetry }: { onRetry: () => void }) {
             <Text role="alert" variant="footnote" weight="regular" style={styles.deep}>
               {t('payment.balanceError')}
             </Text>
-            <StateAction compact analytics="payment.my_wallet.retry_balance" label={t('payment.retry')} onPress={onRetry} />
+            <StateAction
+              compact
+              analytics="payment.my_wallet.retry_balance"
+              label={t('payment.retry')}
+              onPress={onRetry}
+            />
           </>
         ) : (
           <View style={styles.amount}>

@@ -2,7 +2,12 @@ import { type Href, Stack, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CatalogNotice, NativePaymentMethodSheet, PackageGrid, RechargeButton } from '@/features/billing/public/checkout';
+import {
+  CatalogNotice,
+  NativePaymentMethodSheet,
+  PackageGrid,
+  RechargeButton,
+} from '@/features/billing/public/checkout';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
@@ -65,11 +70,18 @@ export function MyWalletScreen() {
             />
           </View>
         )}
-        <View onLayout={({ nativeEvent }) => setGridWidth(Math.floor(nativeEvent.layout.width))} style={styles.packages}>
+        <View
+          onLayout={({ nativeEvent }) => setGridWidth(Math.floor(nativeEvent.layout.width))}
+          style={styles.packages}
+        >
           <Text accessibilityRole="header" variant="callout" weight="semiBold" style={styles.ink}>
             {t('payment.choosePackage')}
           </Text>
-          <CatalogNotice state={checkout.state} analytics="payment.my_wallet.retry_products" onRetry={controller.paymentProducts.refetch} />
+          <CatalogNotice
+            state={checkout.state}
+            analytics="payment.my_wallet.retry_products"
+            onRetry={controller.paymentProducts.refetch}
+          />
           <PackageGrid
             analytics="payment.my_wallet.select_package"
             packages={controller.packages}

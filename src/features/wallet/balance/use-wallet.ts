@@ -2,7 +2,11 @@ import type { NativePaymentProvider } from '@orlavo/shared-types/payment';
 import { useFocusEffect, useIsFocused } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { useRechargeCheckout } from '@/features/billing/public/checkout';
-import { type RechargeSubmitResult, showRechargeFailureToast, useRechargePackagesController } from '@/features/billing/public/payments';
+import {
+  type RechargeSubmitResult,
+  showRechargeFailureToast,
+  useRechargePackagesController,
+} from '@/features/billing/public/payments';
 import { usePaymentPresentationBlocker } from '@/features/billing/public/presentation';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { useTranslation } from '@/i18n';
@@ -18,7 +22,10 @@ export function useWallet() {
   const { t } = useTranslation('home');
   const userId = useUserId();
   const isFocused = useIsFocused();
-  const controller = useRechargePackagesController({ enabled: isFocused, priceUnavailableLabel: t('payment.priceUnavailable') });
+  const controller = useRechargePackagesController({
+    enabled: isFocused,
+    priceUnavailableLabel: t('payment.priceUnavailable'),
+  });
   const { selectedPackage, activeNativeProvider, activeStoreProductId, isSubmitting } = controller;
   // The recharge that didn't start, because an earlier one is still unsettled.
   const [heldBack, setHeldBack] = useState<{ isCurrent(): boolean } | null>(null);
@@ -33,7 +40,8 @@ export function useWallet() {
   function tell(result: RechargeSubmitResult) {
     if (result.status === 'blocked') {
       const { reason } = result;
-      if (reason === 'store_price_changed' || reason === 'store_price_unavailable') showRechargeFailureToast({ reason });
+      if (reason === 'store_price_changed' || reason === 'store_price_unavailable')
+        showRechargeFailureToast({ reason });
       return;
     }
     if (result.status === 'failure' && result.reason === 'unfinished_purchase') return setHeldBack(result);
@@ -47,7 +55,10 @@ export function useWallet() {
     const press = { activeStoreProductId, selectedPackageId: selectedPackage?.id ?? null, selectedProvider };
     logWallet('recharge:press', { ...press, activeNativeProvider, isSubmitting, nativeProvider });
     if (!selectedPackage || isRechargeDisabled)
-      return logWallet('recharge:blocked', { ...press, reason: selectedPackage ? 'submitting' : 'missing_package' });
+      return logWallet('recharge:blocked', {
+        ...press,
+        reason: selectedPackage ? 'submitting' : 'missing_package',
+      });
 
     const attempt = { selectedProvider, storeProductId: selectedPackage.id };
     logWallet('recharge:mutation_start', attempt);

@@ -1,5 +1,9 @@
 import { useEffect } from 'react';
-import { logPayment, type RechargePackagesController, type RechargeSubmitResult } from '@/features/billing/public/payments';
+import {
+  logPayment,
+  type RechargePackagesController,
+  type RechargeSubmitResult,
+} from '@/features/billing/public/payments';
 
 export const logWallet = (event: string, details: object): void => logPayment(`[wallet] ${event}`, details);
 
@@ -7,7 +11,8 @@ export function logRechargeResult(result: RechargeSubmitResult, attempt: object)
   if (result.status === 'blocked') {
     const { reason } = result;
     // The controller keeps the error of a price that has changed or gone to itself.
-    if (reason.startsWith('store_price')) logWallet('recharge:error', { ...attempt, message: reason, name: 'PurchaseFlowError' });
+    if (reason.startsWith('store_price'))
+      logWallet('recharge:error', { ...attempt, message: reason, name: 'PurchaseFlowError' });
   } else if (result.response) {
     const { response } = result;
     const { clientAction, purchaseStatus } = response;

@@ -12,7 +12,11 @@ export function AppleRefundDataConsentScreen() {
   const { t } = useTranslation('profile');
   const { read, write } = useRefundDataConsent();
   return (
-    <ProfileSubPage title={t('appleRefundDataConsent.title')} backLabel={t('appleRefundDataConsent.back')} parent="/settings">
+    <ProfileSubPage
+      title={t('appleRefundDataConsent.title')}
+      backLabel={t('appleRefundDataConsent.back')}
+      parent="/settings"
+    >
       <ScrollView contentContainerStyle={styles.body}>
         <View style={styles.card}>
           <Text variant="subhead" weight="regular" style={styles.ink}>

@@ -1,5 +1,8 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { getAppleIapConsumptionConsent, setAppleIapConsumptionConsent } from '@/features/billing/public/payments';
+import {
+  getAppleIapConsumptionConsent,
+  setAppleIapConsumptionConsent,
+} from '@/features/billing/public/payments';
 import { captureAuthGeneration } from '@/services/auth';
 
 const CONSENT_QUERY_KEY = ['payments', 'apple-iap', 'consumption-consent'];

@@ -22,9 +22,18 @@ const STATUS_TEXTS: Record<HistoryStatus, { label: TextKey<'home'>; description?
   pending_payment: { label: 'payment.status.pendingPayment' },
   refunded: { label: 'payment.status.refunded' },
   revoked: { label: 'payment.status.revoked' },
-  processing: { label: 'payment.reconciliation.checking', description: 'payment.reconciliation.pendingDescription' },
-  needs_review: { label: 'payment.reconciliation.needsReview', description: 'payment.reconciliation.manualDescription' },
-  manual_review: { label: 'payment.reconciliation.manualReview', description: 'payment.reconciliation.manualDescription' },
+  processing: {
+    label: 'payment.reconciliation.checking',
+    description: 'payment.reconciliation.pendingDescription',
+  },
+  needs_review: {
+    label: 'payment.reconciliation.needsReview',
+    description: 'payment.reconciliation.manualDescription',
+  },
+  manual_review: {
+    label: 'payment.reconciliation.manualReview',
+    description: 'payment.reconciliation.manualDescription',
+  },
   closed: { label: 'payment.reconciliation.closed', description: 'payment.reconciliation.closedDescription' },
 };
 

@@ -23,11 +23,15 @@ export interface PaymentHistoryItem {
 
 function statusOf({ status, reconciliation }: PaymentPurchaseHistoryItem): HistoryStatus {
   if (!reconciliation) return status === 'granted' ? 'completed' : status;
-  if (reconciliation.status === 'manual_review') return reconciliation.canRecheck ? 'needs_review' : 'manual_review';
+  if (reconciliation.status === 'manual_review')
+    return reconciliation.canRecheck ? 'needs_review' : 'manual_review';
   return reconciliation.status === 'closed' ? 'closed' : 'processing';
 }
 
-export const toPaymentHistoryItem = (record: PaymentPurchaseHistoryItem, avatarUrl?: string | null): PaymentHistoryItem => ({
+export const toPaymentHistoryItem = (
+  record: PaymentPurchaseHistoryItem,
+  avatarUrl?: string | null,
+): PaymentHistoryItem => ({
   id: record.purchaseId,
   amount: formatCoins(record.coins),
   status: statusOf(record),

@@ -52,12 +52,15 @@ describe('a re-check', () => {
     expect(await recheckOrder('i1', { ...steps, ...changes })).toBe(`payment.reconciliation.${text}`);
   });
 
-  test.each(['request', 'refreshBalance', 'reload'] as const)('tells nothing to whoever left during %s', async (step) => {
-    let isThere = true;
-    const leave = () => {
-      isThere = false;
-      return steps[step]();
-    };
-    expect(await recheckOrder('i1', { ...steps, [step]: leave, isCurrent: () => isThere })).toBeNull();
-  });
+  test.each(['request', 'refreshBalance', 'reload'] as const)(
+    'tells nothing to whoever left during %s',
+    async (step) => {
+      let isThere = true;
+      const leave = () => {
+        isThere = false;
+        return steps[step]();
+      };
+      expect(await recheckOrder('i1', { ...steps, [step]: leave, isCurrent: () => isThere })).toBeNull();
+    },
+  );
 });

@@ -14,7 +14,10 @@ export function useWalletHistory() {
   const avatarUrl = useAuthStore((state) => state.authSession?.user.avatarUrl);
   const { query, refetch } = usePaymentPurchaseHistory();
   const items = useMemo(
-    () => query.data?.pages.flatMap((page) => page.items.map((record) => toPaymentHistoryItem(record, avatarUrl))),
+    () =>
+      query.data?.pages.flatMap((page) =>
+        page.items.map((record) => toPaymentHistoryItem(record, avatarUrl)),
+      ),
     [query.data, avatarUrl],
   );
   const processingKey = getProcessingKey(items ?? []);
