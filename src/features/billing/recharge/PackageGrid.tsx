@@ -5,6 +5,7 @@ import { PALETTE } from '@/ui/colors';
 import { paymentIcons } from '@/ui/images/payment-icons';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
+import { formatCoins } from '../format-coins';
 import {
   chunkRechargePackageRows,
   RECHARGE_PACKAGE_COLUMN_COUNT,
@@ -43,10 +44,11 @@ export function PackageGrid({
         <View key={row[0]?.id} style={styles.row} testID="recharge-package-row">
           {row.map(({ id, coins, price }) => {
             const selected = id === selectedId;
+            const amount = formatCoins(coins);
             return (
               <Pressable
                 key={id}
-                accessibilityLabel={t('payment.packageA11y', { coins, price })}
+                accessibilityLabel={t('payment.packageA11y', { coins: amount, price })}
                 accessibilityRole="radio"
                 accessibilityState={{ checked: selected }}
                 analytics={analytics}
@@ -56,7 +58,7 @@ export function PackageGrid({
               >
                 <Image source={coin} style={styles.coin} />
                 <Text weight="semiBold" style={styles.coins}>
-                  {coins}
+                  {amount}
                 </Text>
                 <View style={[styles.pill, selected && styles.selectedPill]}>
                   <Text weight="medium" style={[styles.price, selected && styles.selectedPrice]}>

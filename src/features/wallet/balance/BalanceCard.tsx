@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/features/billing/public/coins';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { PALETTE } from '@/ui/colors';
@@ -6,7 +7,6 @@ import { masterImages } from '@/ui/images/master-images';
 import { paymentImages } from '@/ui/images/payment-images';
 import { StateAction } from '@/ui/StateAction';
 import { Text } from '@/ui/Text';
-import { formatCoins } from '../format-coins';
 
 export function BalanceCard({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation('home');

@@ -1,5 +1,5 @@
 import type { PaymentHistoryReconciliation, PaymentPurchaseHistoryItem } from '@orlavo/shared-types/payment';
-import { formatCoins } from '../format-coins';
+import { formatCoins } from '@/features/billing/public/coins';
 
 export type HistoryStatus =
   | 'completed'

@@ -9,7 +9,7 @@ export const payment = {
     packagesError: 'The packages could not be loaded.',
     storeUnavailable: 'The store cannot be reached right now.',
     packagesEmpty: 'No packages are on sale right now.',
-    ctaA11y: 'Recharge now for {{price}}',
+    ctaA11y: 'Recharge now, {{price}}',
     priceUnavailable: 'No price yet',
     confirmPayment: 'Confirm payment',
     closePaymentSheet: 'Close',

@@ -9,7 +9,7 @@ export const payment = {
     packagesError: 'Paket tidak dapat dimuat.',
     storeUnavailable: 'Toko tidak dapat dihubungi saat ini.',
     packagesEmpty: 'Belum ada paket yang dijual.',
-    ctaA11y: 'Isi ulang sekarang seharga {{price}}',
+    ctaA11y: 'Isi ulang sekarang, {{price}}',
     priceUnavailable: 'Belum ada harga',
     confirmPayment: 'Konfirmasi pembayaran',
     closePaymentSheet: 'Tutup',

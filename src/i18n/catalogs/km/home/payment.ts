@@ -9,7 +9,7 @@ export const payment = {
     packagesError: 'មិនអាចផ្ទុកកញ្ចប់បានទេ។',
     storeUnavailable: 'មិនអាចភ្ជាប់ទៅហាងបានទេនៅពេលនេះ។',
     packagesEmpty: 'មិនទាន់មានកញ្ចប់លក់ទេ។',
-    ctaA11y: 'បញ្ចូលឥឡូវនេះ តម្លៃ {{price}}',
+    ctaA11y: 'បញ្ចូលឥឡូវនេះ, {{price}}',
     priceUnavailable: 'មិនទាន់មានតម្លៃ',
     confirmPayment: 'បញ្ជាក់ការទូទាត់',
     closePaymentSheet: 'បិទ',

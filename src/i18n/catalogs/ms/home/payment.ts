@@ -9,7 +9,7 @@ export const payment = {
     packagesError: 'Pakej tidak dapat dimuatkan.',
     storeUnavailable: 'Gedung tidak dapat dihubungi sekarang.',
     packagesEmpty: 'Tiada pakej dijual buat masa ini.',
-    ctaA11y: 'Tambah nilai sekarang dengan {{price}}',
+    ctaA11y: 'Tambah nilai sekarang, {{price}}',
     priceUnavailable: 'Tiada harga',
     confirmPayment: 'Sahkan bayaran',
     closePaymentSheet: 'Tutup',

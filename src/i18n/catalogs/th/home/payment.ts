@@ -9,7 +9,7 @@ export const payment = {
     packagesError: 'โหลดแพ็กเกจไม่สำเร็จ',
     storeUnavailable: 'ขณะนี้เชื่อมต่อร้านค้าไม่ได้',
     packagesEmpty: 'ยังไม่มีแพ็กเกจวางขาย',
-    ctaA11y: 'เติมเลยในราคา {{price}}',
+    ctaA11y: 'เติมเลย {{price}}',
     priceUnavailable: 'ยังไม่มีราคา',
     confirmPayment: 'ยืนยันการชำระเงิน',
     closePaymentSheet: 'ปิด',

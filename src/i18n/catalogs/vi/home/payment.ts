@@ -9,7 +9,7 @@ export const payment = {
     packagesError: 'Không tải được các gói.',
     storeUnavailable: 'Hiện không kết nối được với cửa hàng.',
     packagesEmpty: 'Hiện chưa có gói nào.',
-    ctaA11y: 'Nạp ngay với giá {{price}}',
+    ctaA11y: 'Nạp ngay, {{price}}',
     priceUnavailable: 'Chưa có giá',
     confirmPayment: 'Xác nhận thanh toán',
     closePaymentSheet: 'Đóng',

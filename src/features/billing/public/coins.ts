@@ -1,0 +1,1 @@
+export { formatCoins } from '../format-coins';
