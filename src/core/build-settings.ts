@@ -1,5 +1,6 @@
 // Every setting that a build fixes, read in one place. Expo replaces each name below
-// with its value while bundling, so they must be written out in full.
+// with its value while bundling, so they must be written out in full. The bundler caches the result:
+// after a change to .env alone, export with --clear.
 function text(value: string | undefined): string | null {
   const trimmed = value?.trim();
   return trimmed ? trimmed : null;
