@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { firstParam } from '@/core/route-params';
-import { PlaceholderScreen as RelationshipsScreen } from '@/ui/PlaceholderScreen';
+import { RelationshipsScreen } from '../relationships/RelationshipsScreen';
 
 export function RelationshipsRoute() {
   const tab = firstParam(useLocalSearchParams().tab);

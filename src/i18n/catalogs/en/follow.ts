@@ -18,6 +18,8 @@ export const follow = {
   actions: {
     cancel: 'Cancel',
     confirmUnfollow: 'Unfollow',
+    failedBody: 'Please try again.',
+    failedTitle: 'Unable to update follow status',
     follow: 'Follow',
     messageUser: 'Message {{name}}',
     ok: 'OK',

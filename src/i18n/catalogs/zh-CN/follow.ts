@@ -17,6 +17,8 @@ export const follow = {
   actions: {
     cancel: '取消',
     confirmUnfollow: '取消关注',
+    failedBody: '请重试。',
+    failedTitle: '无法更新关注状态',
     follow: '关注',
     messageUser: '给{{name}}发消息',
     ok: '好的',

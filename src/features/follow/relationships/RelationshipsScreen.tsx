@@ -1,0 +1,119 @@
+import { router, useFocusEffect } from 'expo-router';
+import { Fragment, useCallback, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
+import { useMe } from '@/services/me';
+import { AppBackground } from '@/ui/AppBackground';
+import { CurvedUnderlineTabs } from '@/ui/CurvedUnderlineTabs';
+import { Empty } from '@/ui/Empty';
+import { goBackOr } from '@/ui/go-back';
+import { InsetPageHeader } from '@/ui/headers';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useFollowers, useFollowing } from '../graph/follow-queries';
+import { LivePushPreferenceControl } from '../live-push/LivePushPreferenceControl';
+import { FollowUserListItem } from './FollowUserListItem';
+
+const TABS = ['followers', 'following'] as const;
+type Tab = (typeof TABS)[number];
+
+export function RelationshipsScreen({ initialTab = 'followers' }: { initialTab?: Tab }) {
+  const { t } = useTranslation('follow');
+  const { bottom } = useSafeAreaInsets();
+  const [tab, setTab] = useState(initialTab);
+  const { data: me, refetch: refetchMe } = useMe();
+  const { data, error, isError, refetch } = {
+    followers: useFollowers({ enabled: tab === 'followers' }),
+    following: useFollowing({ enabled: tab === 'following' }),
+  }[tab];
+  const navigateOnce = useNavigationSingleFlight();
+
+  // Each tab has a `refetch` of its own, so this runs when the tab changes, too.
+  useFocusEffect(
+    useCallback(() => {
+      void refetch({ cancelRefetch: false });
+      void refetchMe({ cancelRefetch: false });
+    }, [refetch, refetchMe]),
+  );
+
+  const openMessages = (userId: string) =>
+    navigateOnce(() => router.push(`/direct-message?targetUserId=${encodeURIComponent(userId)}`));
+
+  function renderList() {
+    if (isError) {
+      return (
+        <LoadFailed
+          analytics="follow.relationships.retry"
+          error={error}
+          message={t(`${tab}.error`)}
+          retryLabel={t(`${tab}.retry`)}
+          onRetry={refetch}
+        />
+      );
+    }
+    if (!data) return <Loading message={t(`${tab}.loading`)} />;
+    if (data.items.length === 0) return <Empty title={t(`${tab}.empty`)} />;
+    return data.items.map((user) => {
+      const isFollowing = user.isFollowing ?? tab === 'following';
+      return (
+        <Fragment key={user.userId}>
+          <FollowUserListItem
+            confirmUnfollow
+            user={user}
+            isFollowing={isFollowing}
+            onMessage={me?.masterStatus === 'approved' ? undefined : () => openMessages(user.userId)}
+          />
+          {tab === 'following' && (
+            <LivePushPreferenceControl
+              targetUserId={user.userId}
+              enabled={user.livePushEnabled ?? false}
+              isFollowing={isFollowing}
+            />
+          )}
+        </Fragment>
+      );
+    });
+  }
+
+  return (
+    <AppBackground>
+      <SafeAreaView edges={['left', 'right']} style={styles.page}>
+        <InsetPageHeader
+          title={me?.name.trim() || t('relationships.title')}
+          accessibilityLabel={t('followers.actions.back')}
+          backButtonAnalytics="follow.relationships.back"
+          onBackPress={() => goBackOr('/profile')}
+        />
+        <CurvedUnderlineTabs
+          analytics="follow.relationships.change_tab"
+          items={TABS.map((value) => ({
+            value,
+            label: t(`${value}.title`),
+            testID: `relationships-${value}`,
+          }))}
+          activeValue={tab}
+          onValueChange={setTab}
+          inactiveIndicator="none"
+          style={styles.tabs}
+          tabStyle={styles.tab}
+        />
+        <ScrollView
+          key={tab}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+        >
+          {renderList()}
+        </ScrollView>
+      </SafeAreaView>
+    </AppBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  tabs: { gap: 0, paddingHorizontal: 16 },
+  tab: { flex: 1, height: 44, paddingTop: 10 },
+  list: { flexGrow: 1, paddingHorizontal: 16 },
+});
