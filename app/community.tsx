@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { CommunityScreen as default } from '@/features/community/CommunityScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { InvitationHistoryScreen as default } from '@/features/invitations/history/InvitationHistoryScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { InviteFriendsScreen as default } from '@/features/invitations/friends/InviteFriendsScreen';

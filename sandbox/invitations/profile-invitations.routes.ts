@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import {
   createProfileInvitationRequestSchema,
   createProfileInvitationResponseSchema,
-} from '@orlavo/shared-types/invitation';
+} from '@orlavo/shared-types/profile-invitation';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
 

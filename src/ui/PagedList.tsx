@@ -25,6 +25,8 @@ export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Own> {
   items: readonly Item[] | undefined;
   // Area and screen: the list's buttons are "<analytics>.retry" and "<analytics>.retry_more".
   analytics: string;
+  // Where the second has another name.
+  retryMoreAnalytics?: string;
   // In the place of the usual looks: a skeleton, or the screen's own words.
   loading?: ReactElement;
   failed?: ReactElement;
@@ -39,6 +41,7 @@ export function PagedList<Item>({
   query,
   items,
   analytics,
+  retryMoreAnalytics = `${analytics}.retry_more`,
   loading,
   failed,
   empty,
@@ -73,7 +76,7 @@ export function PagedList<Item>({
         hasRows && query.fetchNextPage ? (
           <ListFooter
             {...failure}
-            analytics={`${analytics}.retry_more`}
+            analytics={retryMoreAnalytics}
             endLabel={endLabel}
             onRetry={() => query.fetchNextPage?.()}
             state={footerState(query)}

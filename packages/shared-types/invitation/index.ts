@@ -1,4 +1,3 @@
 export * from './code';
 export * from './errors';
 export * from './history';
-export * from './profile-invitation';

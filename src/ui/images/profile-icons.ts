@@ -1,11 +1,11 @@
 import { PALETTE } from '../colors';
 import { addCircleOutline } from '../glyphs/add-circle-outline';
 import { alarmOutline } from '../glyphs/alarm-outline';
-import { arrowForward } from '../glyphs/arrow-forward';
 import { balloonOutline } from '../glyphs/balloon-outline';
 import { banOutline } from '../glyphs/ban-outline';
 import { briefcaseOutline } from '../glyphs/briefcase-outline';
 import { chatbubbleEllipsesOutline } from '../glyphs/chatbubble-ellipses-outline';
+import { chevronDown } from '../glyphs/chevron-down';
 import { chevronForward } from '../glyphs/chevron-forward';
 import { close } from '../glyphs/close';
 import { copyOutline } from '../glyphs/copy-outline';
@@ -48,7 +48,7 @@ export const profileIcons = {
   history: vectorIcon(timeOutline),
   inviteCode: vectorIcon(ticketOutline),
   invitationHistory: vectorIcon(receiptOutline),
-  invitationArrow: vectorIcon(arrowForward),
+  invitationArrow: vectorIcon(chevronDown),
   inviteInstagram: vectorIcon(logoInstagram, '#E1306C'),
   inviteShare: vectorIcon(shareSocialOutline),
   inviteTiktok: vectorIcon(logoTiktok, '#111111'),

@@ -1,76 +1,10 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { sendBehaviorEvent } from '@/core/analytics';
-import { BottomSheet } from '@/ui/BottomSheet';
-import { PALETTE } from '@/ui/colors';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { profileImages } from '@/ui/images/profile-images';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { SHARE_CHANNELS, type ShareChannel } from './share-invitation';
+import { ShareSheet, type ShareSheetProps } from '../share/ShareSheet';
 
-interface ProfileInvitationShareSheetProps {
-  visible: boolean;
-  disabled: boolean;
-  labels: Record<ShareChannel | 'shareWith', string>;
-  onShare(channel: ShareChannel): void;
-  onCancel(): void;
-}
-
-export function ProfileInvitationShareSheet({
-  visible,
-  disabled,
-  labels,
-  onShare,
-  onCancel,
-}: ProfileInvitationShareSheetProps) {
-  const { bottom } = useSafeAreaInsets();
+export function ProfileInvitationShareSheet(props: Omit<ShareSheetProps, 'analytics'>) {
   useEffect(() => {
-    if (visible) void sendBehaviorEvent({ pointId: 'sheet1.p21' });
-  }, [visible]);
-  return (
-    <BottomSheet visible={visible} isLocked={disabled} onClose={onCancel}>
-      <Text role="heading" variant="callout" weight="semiBold" numberOfLines={1} style={styles.text}>
-        {labels.shareWith}
-      </Text>
-      <View
-        style={[styles.channels, { paddingBottom: Math.max(bottom + 7, 41) }, disabled && styles.waiting]}
-      >
-        {SHARE_CHANNELS.map((channel) => (
-          <Pressable
-            key={channel}
-            analytics={{ name: 'profile_invitation.share', params: { channel } }}
-            accessibilityRole="button"
-            disabled={disabled}
-            onPress={() => onShare(channel)}
-            style={styles.channel}
-          >
-            <View style={styles.frame}>
-              <ShareChannelIcon channel={channel} />
-            </View>
-            <Text variant="caption1" weight="regular" numberOfLines={1} style={styles.text}>
-              {labels[channel]}
-            </Text>
-          </Pressable>
-        ))}
-      </View>
-    </BottomSheet>
-  );
+    if (props.visible) void sendBehaviorEvent({ pointId: 'sheet1.p21' });
+  }, [props.visible]);
+  return <ShareSheet {...props} analytics="profile_invitation.share" />;
 }
-
-function ShareChannelIcon({ channel }: { channel: ShareChannel }) {
-  if (channel === 'instagram') return <profileIcons.inviteInstagram width={38} />;
-  if (channel === 'tiktok') return <profileIcons.inviteTiktok width={36} />;
-  const picture = channel === 'whatsapp' ? profileImages.inviteWhatsapp : profileImages.inviteFacebook;
-  return <Image source={picture} style={styles.picture} />;
-}
-
-const styles = StyleSheet.create({
-  text: { color: PALETTE.ink, textAlign: 'center' },
-  channels: { flexDirection: 'row', paddingTop: 20, paddingHorizontal: 12 },
-  waiting: { opacity: 0.5 },
-  channel: { flex: 1, alignItems: 'center', gap: 6 },
-  frame: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 38, height: 38, borderRadius: 19 },
-});

@@ -1,9 +1,9 @@
-import type { AppLocale } from '@orlavo/shared-types/common';
 import { useCallback, useRef, useState } from 'react';
 import { isMainlandChinaRegion } from '@/core/device-region';
-import { type ShareChannel, shareInvitation } from './share-invitation';
+import type { ShareChannel } from '../share/share-channels';
+import { shareInvitation } from './share-invitation';
 
-export function useProfileInvitationShare({ locale }: { locale: AppLocale }) {
+export function useProfileInvitationShare({ locale }: { locale: string }) {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const [isSharing, setSharing] = useState(false);
   const running = useRef<Promise<void> | null>(null);
@@ -18,7 +18,7 @@ export function useProfileInvitationShare({ locale }: { locale: AppLocale }) {
   return {
     isSheetOpen,
     isSharing,
-    open: useCallback(() => setSheetOpen(!isMainlandChinaRegion()), []),
+    open: useCallback(async () => setSheetOpen(!isMainlandChinaRegion()), []),
     cancel() {
       if (!running.current) setSheetOpen(false);
     },

@@ -1,5 +1,7 @@
 export * from './account';
 export * from './birth-profiles';
+export * from './community';
+export * from './invite-friends';
 export * from './legal-page';
 export * from './me';
 export * from './push-notifications';

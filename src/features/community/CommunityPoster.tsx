@@ -1,0 +1,142 @@
+import type { CommunityDisplay, CommunityRegion } from '@orlavo/shared-types/community';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { Picture } from '@/platform/picture';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { downloadOutline } from '@/ui/glyphs/download-outline';
+import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
+import { profileImages } from '@/ui/images/profile-images';
+import { Pressable } from '@/ui/Pressable';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { StateAction } from '@/ui/StateAction';
+import { Text } from '@/ui/Text';
+import { usePosterActions } from './use-poster-actions';
+
+// The poster is drawn for a window of this width, and scales with it.
+const FRAME_WIDTH = 375;
+const POSTER_HEIGHT = 599;
+const CARD = { width: 314, height: 547 };
+const LABEL_TOP = 322;
+const QR = { top: 366, size: 124 };
+const COMPACT_BELOW = 360;
+
+const BUTTONS = [
+  {
+    action: 'save',
+    busy: 'saving',
+    analytics: 'profile.community.save_image',
+    glyph: downloadOutline,
+    color: PALETTE.charcoal,
+  },
+  {
+    action: 'share',
+    busy: 'sharing',
+    analytics: 'profile.community.share',
+    glyph: shareSocialOutline,
+    color: PALETTE.brand,
+  },
+] as const;
+
+export function CommunityPoster({ item, region }: { item: CommunityDisplay; region: CommunityRegion }) {
+  const { t } = useTranslation('profile');
+  const { width } = useWindowDimensions();
+  const { posterRef, running, run } = usePosterActions(item);
+  const [isCardShown, setCardShown] = useState(false);
+  const [shownQrKey, setShownQrKey] = useState<string>();
+  const [qrAttempt, setQrAttempt] = useState(0);
+
+  const posterKey = `${item.id}:${item.revision}:${item.qrImageUrl}`;
+  const isDisabled = running !== null || !isCardShown || shownQrKey !== posterKey;
+  const scale = width / FRAME_WIDTH;
+  const isCompact = width < COMPACT_BELOW;
+  const label = t(`community.groupLabel.${region}`);
+
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <View ref={posterRef} collapsable={false} style={[styles.poster, { height: POSTER_HEIGHT * scale }]}>
+        <Picture
+          source={profileImages.communityCard}
+          onDisplay={() => setCardShown(true)}
+          style={{ width: CARD.width * scale, height: CARD.height * scale }}
+        />
+        <Text variant="callout" weight="regular" style={[styles.label, { top: LABEL_TOP * scale }]}>
+          {label}
+        </Text>
+        <View
+          style={[styles.qrFrame, { top: QR.top * scale, width: QR.size * scale, height: QR.size * scale }]}
+        >
+          <RemotePicture
+            key={`${posterKey}:${qrAttempt}`}
+            url={item.qrImageUrl}
+            fit="contain"
+            accessibilityLabel={label}
+            onDisplay={() => setShownQrKey(posterKey)}
+            style={styles.qr}
+            fallback={
+              <StateAction
+                compact
+                analytics="profile.community.retry"
+                label={t('community.actions.retry')}
+                onPress={() => setQrAttempt(qrAttempt + 1)}
+              />
+            }
+          />
+        </View>
+      </View>
+      <View style={[styles.actions, { marginHorizontal: 20 * scale }]}>
+        {BUTTONS.map(({ action, busy, analytics, glyph, color }) => (
+          <Pressable
+            key={action}
+            analytics={analytics}
+            accessibilityRole="button"
+            accessibilityLabel={t(`community.actions.${action}`)}
+            disabled={isDisabled}
+            onPress={() => run(action)}
+            style={[
+              styles.button,
+              isCompact && styles.compact,
+              isDisabled && styles.dimmed,
+              { backgroundColor: color },
+            ]}
+          >
+            <Glyph of={glyph} size={isCompact ? 20 : 24} color={PALETTE.white} />
+            <Text variant={isCompact ? 'footnote' : 'subhead'} weight="medium" style={styles.buttonLabel}>
+              {t(`community.actions.${running === action ? busy : action}`)}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 32 },
+  poster: { alignItems: 'center', backgroundColor: PALETTE.black },
+  label: { position: 'absolute', left: 0, right: 0, color: PALETTE.ink, textAlign: 'center' },
+  qrFrame: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: PALETTE.white,
+  },
+  qr: { width: '100%', height: '100%' },
+  actions: { flexDirection: 'row', gap: 16 },
+  button: {
+    flex: 1,
+    minHeight: 48,
+    paddingHorizontal: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 999,
+  },
+  compact: { paddingHorizontal: 8, gap: 4 },
+  dimmed: { opacity: 0.5 },
+  buttonLabel: { flexShrink: 1, color: PALETTE.white, textAlign: 'center' },
+});

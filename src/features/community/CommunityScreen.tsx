@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
+import { BackButton } from '@/ui/BackButton';
+import { PALETTE } from '@/ui/colors';
+import { Empty } from '@/ui/Empty';
+import { goBackOr } from '@/ui/go-back';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { CommunityPoster } from './CommunityPoster';
+import { useCommunity } from './use-community';
+
+export function CommunityScreen() {
+  const { t } = useTranslation('profile');
+  const { top } = useSafeAreaInsets();
+  const { region, data, error, isError, isLoading, refetch } = useCommunity();
+
+  function renderBody() {
+    if (isLoading) return <Loading onDark message={t('community.loading')} />;
+    if (isError) {
+      return (
+        <LoadFailed
+          onDark
+          analytics="profile.community.retry"
+          error={error}
+          message={t('community.error')}
+          retryLabel={t('community.actions.retry')}
+          onRetry={refetch}
+        />
+      );
+    }
+    if (!data?.item) return <Empty onDark title={t('community.empty')} />;
+    return <CommunityPoster item={data.item} region={region} />;
+  }
+
+  return (
+    <View style={[styles.page, { paddingTop: top + 8 }]}>
+      <BackButton
+        analytics="profile.community.back"
+        accessibilityLabel={t('community.actions.back')}
+        iconColor={PALETTE.white}
+        onPress={() => goBackOr('/profile')}
+        style={styles.back}
+      />
+      {renderBody()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: PALETTE.black },
+  back: { marginLeft: 16, marginBottom: 12, borderWidth: 0, backgroundColor: PALETTE.charcoal },
+});

@@ -1,0 +1,105 @@
+import type { InvitationHistoryRecord } from '@orlavo/shared-types/invitation';
+import { Fragment, memo, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { queryClient } from '@/core/query-client';
+import { useTranslation } from '@/i18n';
+import { Pressable } from '@/ui/Pressable';
+import { isInvitationHistoryNodeNotFoundError } from '../data/invitation.service';
+import { invitationKeys, useInvitationChildren } from '../data/invitation-queries';
+import {
+  BranchRetry,
+  BranchStatus,
+  InvitationHistoryRowContent,
+  InvitationHistorySeparator,
+  indentAt,
+} from './history-lines';
+import { flattenHistoryPages, historyRecordKey } from './history-rows';
+
+interface Place {
+  depth: number;
+  locale: string;
+}
+
+export const InvitationHistoryBranch = memo(function Branch({
+  depth,
+  locale,
+  displayName,
+  invitedAt,
+  nodeId = '',
+  hasChildren = false,
+}: InvitationHistoryRecord & Place) {
+  const { t } = useTranslation('profile');
+  const [isOpen, setOpen] = useState(false);
+  const isExpandable = hasChildren && nodeId !== '';
+  const expanded = isOpen && isExpandable;
+  const guests = useInvitationChildren(nodeId, expanded);
+  const isGone = expanded && !guests.isFetching && isInvitationHistoryNodeNotFoundError(guests.error);
+
+  useEffect(() => {
+    if (!isGone) return;
+    setOpen(false);
+    void queryClient.invalidateQueries({ queryKey: invitationKeys.root });
+  }, [isGone]);
+
+  const content = (
+    <InvitationHistoryRowContent
+      displayName={displayName}
+      invitedAt={invitedAt}
+      locale={locale}
+      expanded={expanded}
+      showDisclosure={isExpandable}
+    />
+  );
+  if (!isExpandable) return <View style={indentAt(depth)}>{content}</View>;
+
+  const action = expanded ? 'collapse' : 'expand';
+  return (
+    <View>
+      <Pressable
+        analytics={`profile.invitation_history.${action}_branch`}
+        accessibilityRole="button"
+        accessibilityLabel={t(`inviteFriends.actions.${action}Branch`, { name: displayName })}
+        accessibilityState={{ expanded }}
+        hitSlop={{ top: 8, bottom: 8 }}
+        onPress={() => setOpen(!expanded)}
+        style={indentAt(depth)}
+      >
+        {content}
+      </Pressable>
+      {expanded && !isGone && <Guests query={guests} depth={depth + 1} locale={locale} />}
+    </View>
+  );
+});
+
+function Guests({ query, depth, locale }: Place & { query: ReturnType<typeof useInvitationChildren> }) {
+  const { t } = useTranslation('profile');
+  const waiting = <BranchStatus depth={depth} label="..." />;
+  const retry = t('inviteFriends.actions.retryBranch');
+
+  if (query.isLoading) return waiting;
+  if (query.isError && !query.isFetchNextPageError) {
+    return query.isFetching ? (
+      waiting
+    ) : (
+      <BranchRetry depth={depth} label={retry} onPress={() => query.refetch()} />
+    );
+  }
+  return (
+    <>
+      {flattenHistoryPages(query.data?.pages).map((record, index) => (
+        <Fragment key={historyRecordKey(record, index)}>
+          <InvitationHistorySeparator depth={depth} />
+          <InvitationHistoryBranch {...record} depth={depth} locale={locale} />
+        </Fragment>
+      ))}
+      {query.isFetchingNextPage && waiting}
+      {query.hasNextPage && !query.isFetchingNextPage && (
+        <BranchRetry
+          depth={depth}
+          label={query.isFetchNextPageError ? retry : t('inviteFriends.actions.loadMore')}
+          onPress={() => query.fetchNextPage()}
+        />
+      )}
+    </>
+  );
+}
