@@ -1,4 +1,5 @@
 import type { OnboardingState } from '@orlavo/shared-types/onboarding';
+import { FRIENDS } from '../people/friends';
 import type { Person } from '../people/person';
 import { PEOPLE } from '../people/seed';
 import { type Store, shelf } from '../store';
@@ -21,7 +22,7 @@ const IS_OVER: OnboardingState = {
 };
 
 /** Where everybody stands. Those who are there from the start have been through it. */
-const states = shelf(() => new Map(PEOPLE.map(({ id }) => [id, IS_OVER])));
+const states = shelf(() => new Map([...PEOPLE, ...FRIENDS].map(({ id }) => [id, IS_OVER])));
 
 export const onboardingOf = (store: Store, { id }: Person) => store.get(states).get(id) ?? STARTS;
 

@@ -204,8 +204,8 @@ export const backgrounds: Picture[] = [
   // The page shows it before the app has loaded.
   { file: '../../public/launch.webp', width: 585, quality: 70, draw: launch },
   { file: 'Background.webp', quality: 74, draw: home },
-  { file: 'profile/invite-friends-background.webp', quality: 74, draw: () => invitation(590) },
-  { file: 'profile/invitation-history-background.webp', quality: 74, draw: () => invitation(190) },
+  { file: 'profile/invite-friends-background.webp', quality: 74, draw: () => invitation(690) },
+  { file: 'profile/invitation-history-background.webp', quality: 74, draw: () => invitation(770) },
   { file: 'vip/vip-center-blur.webp', quality: 70, draw: faraway },
   { file: 'realtime-call/room-background.webp', quality: 74, draw: callRoom },
 ];

@@ -5,6 +5,7 @@ import { brand } from './brand.ts';
 import { cards } from './cards.ts';
 import { deck } from './deck/index.ts';
 import { fortunes } from './fortune.ts';
+import { friends } from './friends.ts';
 import { home } from './home.ts';
 import { insight } from './insight.ts';
 import { levelBadges } from './level-badges.ts';
@@ -31,6 +32,7 @@ export const pictures: Picture[] = [
   ...insight,
   ...mascots,
   ...objects,
+  ...friends,
   ...home,
   ...luckyItems,
   ...levelBadges,

@@ -1,24 +1,26 @@
 export const community = {
-  loading: 'កំពុងផ្ទុក…',
-  error: 'សហគមន៍មិនអាចប្រើបានទេ។',
-  empty: 'មិនទាន់មានកូដ QR សហគមន៍ទេ។',
-  groupLabel: {
-    mainland: 'ក្រុម WeChat',
-    overseas: 'ក្រុម WhatsApp',
-  },
-  actions: {
-    back: 'ត្រឡប់ក្រោយ',
-    retry: 'ព្យាយាមម្ដងទៀត',
-    save: 'រក្សាទុករូប',
-    saving: 'កំពុងរក្សាទុក…',
-    share: 'ចែករំលែក',
-    sharing: 'កំពុងចែករំលែក…',
-    shareDialogTitle: 'ចែករំលែកកូដ QR សហគមន៍',
-  },
-  toasts: {
-    saved: 'បានរក្សាទុកក្នុងរូបថតរបស់អ្នក។',
-    permissionDenied: 'មិនអាចរក្សាទុកកូដ QR បានទេ។ សូមអនុញ្ញាតឱ្យចូលប្រើរូបថត។',
-    saveFailed: 'មិនអាចរក្សាទុកកូដ QR បានទេ។',
-    shareFailed: 'មិនអាចចែករំលែកកូដ QR បានទេ។',
+  community: {
+    loading: 'កំពុងផ្ទុក…',
+    error: 'សហគមន៍មិនអាចប្រើបានទេ។',
+    empty: 'មិនទាន់មានកូដ QR សហគមន៍ទេ។',
+    groupLabel: {
+      mainland: 'ក្រុម WeChat',
+      overseas: 'ក្រុម WhatsApp',
+    },
+    actions: {
+      back: 'ត្រឡប់ក្រោយ',
+      retry: 'ព្យាយាមម្ដងទៀត',
+      save: 'រក្សាទុករូប',
+      saving: 'កំពុងរក្សាទុក…',
+      share: 'ចែករំលែក',
+      sharing: 'កំពុងចែករំលែក…',
+      shareDialogTitle: 'ចែករំលែកកូដ QR សហគមន៍',
+    },
+    toasts: {
+      saved: 'បានរក្សាទុកក្នុងរូបថតរបស់អ្នក។',
+      permissionDenied: 'មិនអាចរក្សាទុកកូដ QR បានទេ។ សូមអនុញ្ញាតឱ្យចូលប្រើរូបថត។',
+      saveFailed: 'មិនអាចរក្សាទុកកូដ QR បានទេ។',
+      shareFailed: 'មិនអាចចែករំលែកកូដ QR បានទេ។',
+    },
   },
 };
