@@ -44,7 +44,8 @@ flow('offers no other apps in mainland China', { as: LIN.phoneNumber, locale: 'e
 flow(
   'opens the tree branch by branch and page by page, past what fails',
   { as: LIN.phoneNumber, expectErrors: /404/ },
-  async ({ open, press, see, seeNo, find, sandbox, checkAccessibility }) => {
+  async ({ open, press, see, seeNo, find, page, sandbox, checkAccessibility }) => {
+    const branchOf = (name: string) => page.getByLabel(`Show whom ${name} invited`);
     const count = (request: string) => sandbox.requests.filter((one) => one === request).length;
     await open('/invite-friends');
     await see(LIN.inviteCode);
@@ -54,9 +55,9 @@ flow(
 
     // Without a message the body isn't that error, and the branch only offers another try.
     sandbox.next(CHILDREN, { status: 404, body: GONE });
-    await press('Show whom Mei Ling invited');
+    await branchOf('Mei Ling').click();
     await press('Couldn’t load. Try again');
-    await press('Show whom Ploy invited');
+    await branchOf('Ploy').click();
     await see('Sok Dara');
 
     const summaries = count('PUT /invitations/me');
@@ -64,9 +65,9 @@ flow(
       status: 404,
       body: { ...GONE, message: 'Gone' },
     });
-    await press('Show whom Sok Dara invited');
+    await branchOf('Sok Dara').click();
     await expect.poll(() => count('PUT /invitations/me')).toBe(summaries + 1);
-    await see('Show whom Sok Dara invited');
+    await branchOf('Sok Dara').waitFor();
     await seeNo('profile.invitation_history.retry_branch');
 
     await find('Zhi Hao').scrollIntoViewIfNeeded();

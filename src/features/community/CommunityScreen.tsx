@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { Stack, useIsFocused } from 'expo-router';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { BackButton } from '@/ui/BackButton';
@@ -12,6 +13,7 @@ import { useCommunity } from './use-community';
 
 export function CommunityScreen() {
   const { t } = useTranslation('profile');
+  const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   const { region, data, error, isError, isLoading, refetch } = useCommunity();
 
@@ -35,6 +37,8 @@ export function CommunityScreen() {
 
   return (
     <View style={[styles.page, { paddingTop: top + 8 }]}>
+      <Stack.Screen options={{ headerShown: false }} />
+      {isFocused && <StatusBar barStyle="light-content" />}
       <BackButton
         analytics="profile.community.back"
         accessibilityLabel={t('community.actions.back')}

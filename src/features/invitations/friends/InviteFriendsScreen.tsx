@@ -1,5 +1,6 @@
+import { Stack, useIsFocused } from 'expo-router';
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { useTranslation } from '@/i18n';
@@ -23,6 +24,7 @@ const TITLE_COLORS = [PALETTE.white, '#FFE9A8'];
 
 export function InviteFriendsScreen() {
   const { t } = useTranslation('profile');
+  const isFocused = useIsFocused();
   const { top, bottom } = useSafeAreaInsets();
   const summary = useInvitationSummary();
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -36,6 +38,8 @@ export function InviteFriendsScreen() {
 
   return (
     <View style={styles.page}>
+      <Stack.Screen options={{ headerShown: false }} />
+      {isFocused && <StatusBar barStyle="light-content" />}
       <Image source={profileImages.inviteFriendsBackground} resizeMode="cover" style={styles.background} />
       <View style={[styles.header, { paddingTop: top + 8 }]}>
         <BackButton
@@ -109,7 +113,7 @@ const styles = StyleSheet.create({
   },
   dimmed: { opacity: 0.45 },
   content: { gap: 16, paddingHorizontal: 16 },
-  heading: { width: '60%', height: 148, paddingTop: 28, paddingLeft: 4, gap: 2 },
-  title: { fontSize: 28, lineHeight: 44, color: PALETTE.white },
+  heading: { width: '54%', height: 156, paddingTop: 50, paddingLeft: 4, gap: 2 },
+  title: { fontSize: 26, lineHeight: 44, color: PALETTE.white },
   invited: { color: PALETTE.white },
 });

@@ -5,6 +5,7 @@ import { queryClient } from '@/core/query-client';
 import { useTranslation } from '@/i18n';
 import { Pressable } from '@/ui/Pressable';
 import { isInvitationHistoryNodeNotFoundError } from '../data/invitation.service';
+import { formatInvitationTime } from '../data/invitation-dates';
 import { invitationKeys, useInvitationChildren } from '../data/invitation-queries';
 import {
   BranchRetry,
@@ -53,12 +54,13 @@ export const InvitationHistoryBranch = memo(function Branch({
   if (!isExpandable) return <View style={indentAt(depth)}>{content}</View>;
 
   const action = expanded ? 'collapse' : 'expand';
+  const offer = t(`inviteFriends.actions.${action}Branch`, { name: displayName });
   return (
     <View>
       <Pressable
         analytics={`profile.invitation_history.${action}_branch`}
         accessibilityRole="button"
-        accessibilityLabel={t(`inviteFriends.actions.${action}Branch`, { name: displayName })}
+        accessibilityLabel={`${displayName} ${formatInvitationTime(invitedAt, locale)}: ${offer}`}
         accessibilityState={{ expanded }}
         hitSlop={{ top: 8, bottom: 8 }}
         onPress={() => setOpen(!expanded)}

@@ -1,5 +1,6 @@
+import { Stack, useIsFocused } from 'expo-router';
 import { useMemo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useActiveProfileLocale } from '@/features/profile/public/language';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
@@ -17,6 +18,7 @@ import { InvitationHistoryBranch } from './InvitationHistoryBranch';
 
 export function InvitationHistoryScreen() {
   const { t } = useTranslation('profile');
+  const isFocused = useIsFocused();
   const locale = useActiveProfileLocale();
   const history = useInvitationHistory();
   const pages = history.data?.pages;
@@ -24,6 +26,8 @@ export function InvitationHistoryScreen() {
 
   return (
     <View style={styles.page}>
+      <Stack.Screen options={{ headerShown: false }} />
+      {isFocused && <StatusBar barStyle="light-content" />}
       <Image
         source={profileImages.invitationHistoryBackground}
         resizeMode="cover"
@@ -78,7 +82,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     borderRadius: 24,
     overflow: 'hidden',
-    backgroundColor: 'rgba(255, 255, 255, 0.92)',
+    backgroundColor: 'rgba(255, 255, 255, 0.96)',
   },
   rows: { paddingVertical: 20, paddingHorizontal: 14 },
   state: { minHeight: 120, justifyContent: 'center' },

@@ -1,0 +1,20 @@
+import { LIN, opens } from '@orlavo/android';
+
+opens('/relationships?tab=following', async ({ press, see }) => {
+  await see('Followed host live reminders');
+  await press('relationships-followers');
+  await see('Ploy');
+});
+
+opens('/invite-friends', async ({ press, see }) => {
+  await see(LIN.inviteCode);
+  await press('profile.invite_friends.open_share');
+  await see('TikTok');
+});
+
+opens('/invitation-history', async ({ press, see }) => {
+  await press('profile.invitation_history.expand_branch');
+  await see('Ploy');
+});
+
+opens('/community', ({ see }) => see('WhatsApp group'));
