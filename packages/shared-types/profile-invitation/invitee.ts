@@ -1,7 +1,7 @@
 // What the server and the page behind the link agree on. The app sends none of this.
 import { z } from 'zod';
 import { positiveIntSchema, trimmedText, utcDateTimeSchema } from '../common';
-import { createUserProfileRequestSchema, locationSearchResponseSchema } from '../profile';
+import { createUserProfileRequestSchema, userProfileLocationSearchResponseSchema } from '../profile';
 import { createUploadCredentialResponseSchema } from '../upload';
 import { profileInvitationLocaleSchema, profileInvitationRegionSchema } from './create';
 
@@ -53,4 +53,4 @@ export const profileInvitationLocationQuerySchema = z.object({
   q: trimmedText(2, 120),
   lang: profileInvitationLocaleSchema.default('en'),
 });
-export const profileInvitationLocationResponseSchema = locationSearchResponseSchema;
+export const profileInvitationLocationResponseSchema = userProfileLocationSearchResponseSchema;

@@ -1,7 +1,7 @@
 import { checkRecords } from '../testing/check-records';
 import { profileInvitationProfileSchema as profile, profileInvitationBusinessErrorSchema } from '.';
 
-const place = { label: 'Penang', latitude: 5.4, longitude: 100.3 };
+const place = { address: 'Penang' };
 const born = (birthTime: string) => ({
   name: 'Mei',
   gender: 'female',
