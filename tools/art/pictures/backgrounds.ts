@@ -137,9 +137,9 @@ function invitation(windowX: number): PaperStack {
     edge: 0.6,
   });
   for (const [x, y, size] of [
-    [90, 240, 13],
-    [210, 150, 10],
-    [330, 210, 9],
+    [150, 166, 13],
+    [250, 110, 10],
+    [340, 156, 9],
   ] as const)
     hangingStar(stack, windowX > WIDTH / 2 ? x : WIDTH - x, y, size);
   const dusk = { seepColour: '#F3D9FF', seep: 0.5, edge: 0.7, shadow: 0.24, lift: 11 };

@@ -1,11 +1,10 @@
 import type { InvitationHistoryRecord } from '@orlavo/shared-types/invitation';
 import { Fragment, memo, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { queryClient } from '@/core/query-client';
 import { useTranslation } from '@/i18n';
 import { Pressable } from '@/ui/Pressable';
 import { isInvitationHistoryNodeNotFoundError } from '../data/invitation.service';
-import { formatInvitationTime } from '../data/invitation-dates';
 import { invitationKeys, useInvitationChildren } from '../data/invitation-queries';
 import {
   BranchRetry,
@@ -42,32 +41,30 @@ export const InvitationHistoryBranch = memo(function Branch({
     void queryClient.invalidateQueries({ queryKey: invitationKeys.root });
   }, [isGone]);
 
-  const content = (
-    <InvitationHistoryRowContent
-      displayName={displayName}
-      invitedAt={invitedAt}
-      locale={locale}
-      expanded={expanded}
-      showDisclosure={isExpandable}
-    />
-  );
-  if (!isExpandable) return <View style={indentAt(depth)}>{content}</View>;
-
   const action = expanded ? 'collapse' : 'expand';
-  const offer = t(`inviteFriends.actions.${action}Branch`, { name: displayName });
   return (
     <View>
-      <Pressable
-        analytics={`profile.invitation_history.${action}_branch`}
-        accessibilityRole="button"
-        accessibilityLabel={`${displayName} ${formatInvitationTime(invitedAt, locale)}: ${offer}`}
-        accessibilityState={{ expanded }}
-        hitSlop={{ top: 8, bottom: 8 }}
-        onPress={() => setOpen(!expanded)}
-        style={indentAt(depth)}
-      >
-        {content}
-      </Pressable>
+      <View style={indentAt(depth)}>
+        <InvitationHistoryRowContent
+          displayName={displayName}
+          invitedAt={invitedAt}
+          locale={locale}
+          expanded={expanded}
+          showDisclosure={isExpandable}
+        />
+        {/* Over the row and not around it, so that a screen reader still finds the date. */}
+        {isExpandable && (
+          <Pressable
+            analytics={`profile.invitation_history.${action}_branch`}
+            accessibilityRole="button"
+            accessibilityLabel={t(`inviteFriends.actions.${action}Branch`, { name: displayName })}
+            accessibilityState={{ expanded }}
+            hitSlop={{ top: 8, bottom: 8 }}
+            onPress={() => setOpen(!expanded)}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
       {expanded && !isGone && <Guests query={guests} depth={depth + 1} locale={locale} />}
     </View>
   );
