@@ -41,6 +41,7 @@ flow('checks in once, and says so when it can’t', { as, expectErrors: /503/ },
 
 flow('starts the reading task, reads by way of the banners, and claims its beans', { as }, async (stage) => {
   const { open, press, doubleTap, see, seeNo, page } = stage;
+  const points = watchPoints(stage);
   // The home ignores a press that follows another within a second, and its banners move on by themselves.
   const pressBanner = (title: string) =>
     expect
@@ -79,4 +80,5 @@ flow('starts the reading task, reads by way of the banners, and claims its beans
 
   await press('points-task-master_profile_visit');
   await page.waitForURL(/\/party\?surface=master/);
+  await expect.poll(() => points).toEqual(['sheet1.p16']);
 });

@@ -1,6 +1,9 @@
-import { LIN, onAndroid, opens, shows } from '@orlavo/android';
+import { expect, LIN, onAndroid, opens, shows } from '@orlavo/android';
+import { act } from 'react';
 import { ArticleDetailRenderer } from '@/features/articles/blocks/ArticleDetailRenderer';
+import { getStoredArticleDetail } from '@/features/articles/services/article-cache';
 import { recordLiveRoomHistory } from '@/features/moments/public/history';
+import { useLocaleStore } from '@/store/locale.store';
 
 const as = LIN.phoneNumber;
 
@@ -12,6 +15,18 @@ onAndroid('finds an article and opens it', { as }, async ({ open, press, type, s
   await type('home.search.input', 'Saturn');
   await press('home.search.open_result');
   await see('article-rich-text');
+});
+
+onAndroid('drops an article’s answer in a language that was left', { as }, async ({ open, see, sandbox }) => {
+  const reads = await sandbox.readsOfArticle('the-star');
+  await sandbox.hold('GET /articles/the-star');
+  await open('/article?articleId=the-star');
+  await see('article-loading');
+  await act(() => useLocaleStore.getState().setLocale('zh-CN'));
+  await sandbox.release();
+  await see('星星牌');
+  expect(getStoredArticleDetail('the-star', 'en')).toBeNull();
+  expect(await sandbox.readsOfArticle('the-star')).toBe(reads + 1);
 });
 
 shows(

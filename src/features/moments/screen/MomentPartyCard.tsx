@@ -45,7 +45,12 @@ export function MomentPartyCard({
       >
         <RemotePicture url={coverUrl?.trim()} fallback={sharedAssets.avatar} style={styles.picture} />
         {isClosed && <View style={styles.closed} testID="moment-room-closed" />}
-        <Gradient colors={SHADE} style={StyleSheet.absoluteFill} />
+        <Gradient
+          colors={SHADE}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 0, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
         <View style={styles.tags}>
           <LiveRoomTypeTag mediaMode={mediaMode} />
           {!isSelecting && (

@@ -23,7 +23,7 @@ export function CheckInSection({
   const { t } = useTranslation('home');
   const label = t(signIn.hasCheckedInToday ? 'pointsCenter.checkedInButton' : 'pointsCenter.signInButton');
   return (
-    <ImageBackground source={pictures.background} style={styles.section}>
+    <ImageBackground source={pictures.background} style={styles.section} imageStyle={styles.backing}>
       <Image source={pictures.mascot} style={styles.mascot} />
       <BeansSummaryCard totalBeans={beanBalance} totalLabel={t('pointsCenter.myOrlavocoins')} />
       <View style={styles.panel}>
@@ -31,7 +31,11 @@ export function CheckInSection({
           <Text variant="subhead" weight="medium" style={styles.streakText}>
             {t('pointsCenter.streakLabelPrefix')}
           </Text>
-          <ImageBackground source={pictures.streakDayCircle} style={styles.circle}>
+          <ImageBackground
+            source={pictures.streakDayCircle}
+            style={styles.circle}
+            imageStyle={styles.backing}
+          >
             <Text variant="footnote" weight="bold" style={styles.deep} testID="points-streak">
               {t('pointsCenter.streakLabelDay', { days: String(signIn.streakCount) })}
             </Text>
@@ -82,6 +86,7 @@ export const CheckInButton = ({
 
 const styles = StyleSheet.create({
   section: { padding: 8, borderRadius: 28, overflow: 'hidden' },
+  backing: { width: '100%', height: '100%' },
   mascot: { position: 'absolute', top: 2, right: 0, width: 132, height: 132 },
   summary: { height: 116, justifyContent: 'center', gap: 6, paddingLeft: 12 },
   balance: { flexDirection: 'row', alignItems: 'center', gap: 8 },

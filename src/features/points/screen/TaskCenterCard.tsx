@@ -27,7 +27,7 @@ interface TaskCenterCardProps extends TaskActions {
 }
 
 export const TaskCenterCard = ({ title, subtitle, tasks, busyTasks, ...actions }: TaskCenterCardProps) => (
-  <ImageBackground source={pictures.taskCenterBackground} style={styles.card}>
+  <ImageBackground source={pictures.taskCenterBackground} style={styles.card} imageStyle={styles.backing}>
     <View style={styles.heading}>
       <Text role="heading" weight="semiBold" style={styles.deep}>
         {title}
@@ -110,6 +110,7 @@ export function TaskCenterItem({
 
 const styles = StyleSheet.create({
   card: { padding: 8, borderRadius: 28, overflow: 'hidden' },
+  backing: { width: '100%', height: '100%' },
   heading: { gap: 2, padding: 12 },
   deep: { color: PALETTE.brandDeep },
   muted: { color: PALETTE.inkMuted },
