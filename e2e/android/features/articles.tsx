@@ -1,5 +1,5 @@
 import { expect, LIN, onAndroid, opens, shows } from '@orlavo/android';
-import { act } from 'react';
+import { router } from 'expo-router';
 import { ArticleDetailRenderer } from '@/features/articles/blocks/ArticleDetailRenderer';
 import { getStoredArticleDetail } from '@/features/articles/services/article-cache';
 import { recordLiveRoomHistory } from '@/features/moments/public/history';
@@ -19,10 +19,11 @@ onAndroid('finds an article and opens it', { as }, async ({ open, press, type, s
 
 onAndroid('drops an article’s answer in a language that was left', { as }, async ({ open, see, sandbox }) => {
   const reads = await sandbox.readsOfArticle('the-star');
+  await open('/moments');
   await sandbox.hold('GET /articles/the-star');
-  await open('/article?articleId=the-star');
+  router.navigate('/article?articleId=the-star');
   await see('article-loading');
-  await act(() => useLocaleStore.getState().setLocale('zh-CN'));
+  await useLocaleStore.getState().setLocale('zh-CN');
   await sandbox.release();
   await see('星星牌');
   expect(getStoredArticleDetail('the-star', 'en')).toBeNull();
