@@ -28,6 +28,8 @@ onAndroid('drops an article’s answer in a language that was left', { as }, asy
   await see('星星牌');
   expect(getStoredArticleDetail('the-star', 'en')).toBeNull();
   expect(await sandbox.readsOfArticle('the-star')).toBe(reads + 1);
+  // The cases that follow read English.
+  await useLocaleStore.getState().setLocale('en');
 });
 
 shows(
