@@ -1,6 +1,6 @@
-import { networkInterfaces } from 'node:os';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
+import { hasNetworkCard } from './network';
 import { PATIENCE_MS } from './patience';
 
 const LOOK_EVERY_MS = 100;
@@ -14,20 +14,20 @@ type Who = { id: string } | 'self';
 
 /** Made-up devices, and sockets that the sandbox can point at 127.0.0.1. Open real media with these flags only. */
 export function mediaFlags(): string[] {
-  const hasNetworkCard = Object.values(networkInterfaces()).some((card) =>
-    card?.some(({ internal }) => !internal),
-  );
   return [
     '--use-fake-device-for-media-stream=device-count=3',
-    // Without a voice the cast hums, which a flow can hear.
-    '--disable-speech-synthesis-api',
-    ...(hasNetworkCard
+    ...(hasNetworkCard()
       ? [
           '--webrtc-ip-handling-policy=default_public_and_private_interfaces',
           '--disable-features=WebRtcHideLocalIpsWithMdns',
         ]
       : ['--allow-loopback-in-peer-connection']),
   ];
+}
+
+/** In the page: without a voice the cast hums, which a flow can hear. */
+export function takeVoicesAway() {
+  if (globalThis.speechSynthesis) speechSynthesis.getVoices = () => [];
 }
 
 /** In the page: the peak of what this person's element has played in the last two thirds of a second. */

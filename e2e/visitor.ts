@@ -2,6 +2,8 @@ import type { Browser } from 'playwright-core';
 import type { RunningSandbox } from '../sandbox/server';
 import type { AppLocale } from '../src/i18n/locales';
 import { listenToConsole } from './console';
+import { takeVoicesAway } from './media';
+import { operateNetwork } from './network';
 import { PATIENCE_MS } from './patience';
 import { followAddress } from './rest';
 import { type AppWindow, operateWindow } from './window';
@@ -43,11 +45,14 @@ export async function openVisitor(
   });
   context.setDefaultTimeout(PATIENCE_MS);
   await followAddress(context);
+  await context.addInitScript(takeVoicesAway);
+  const network = operateNetwork(context);
   const console = listenToConsole(context);
   const windows: AppWindow[] = [];
 
   async function newWindow(): Promise<AppWindow> {
     const page = await context.newPage();
+    await network.tellOnline(page);
     if (SLOWDOWN > 1) {
       const session = await context.newCDPSession(page);
       await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
@@ -63,8 +68,8 @@ export async function openVisitor(
     newWindow,
     windows,
     console,
-    goOffline: () => context.setOffline(true),
-    goOnline: () => context.setOffline(false),
+    goOffline: () => network.setOffline(true),
+    goOnline: () => network.setOffline(false),
     /** Moves this browser's clock alone. */
     async skipTime(ms: number) {
       // The browser's clock takes no longer step at once.

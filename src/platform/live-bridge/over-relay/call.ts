@@ -1,3 +1,4 @@
+import type { RtcEvent } from '@orlavo/shared-types/im';
 import { callJoinSchema, RELAY_CODE, type RelayAnswer } from '@orlavo/shared-types/relay';
 import { z } from 'zod';
 import { systemClock } from '@/core/clock';
@@ -25,8 +26,7 @@ interface Call {
 }
 
 /** The one-to-one voice call. It needs no login, and there is one at a time. */
-export function createCall(relay: Relay, publish: (event: object) => void, engine = mediaEngine) {
-  const emit = (name: string, members: object) => publish({ type: 'rtc', name, ...members });
+export function createCall(relay: Relay, publish: (event: RtcEvent) => void, engine = mediaEngine) {
   const report = ({ code = RELAY_CODE.deviceUnavailable, message }: DeviceError) => ({ code, message });
   let current: Call | undefined;
 
@@ -45,19 +45,20 @@ export function createCall(relay: Relay, publish: (event: object) => void, engin
       local: call.local,
       channel: proof.roomId,
       enter: (resume) => relay.call('communication.join', { ...proof, resume }),
-      onMemberJoined: ({ userId }) => emit('remoteJoined', { userId }),
-      onMemberLeft: ({ userId }) => emit('remoteLeft', { userId }),
-      onData: (packet) => emit('data', packet),
-      onConnection: (state) => emit('connection', { state }),
+      onMemberJoined: ({ userId }) => publish({ type: 'rtc', name: 'remoteJoined', userId }),
+      onMemberLeft: ({ userId }) => publish({ type: 'rtc', name: 'remoteLeft', userId }),
+      onData: (packet) => publish({ type: 'rtc', name: 'data', ...packet }),
+      onConnection: (state) => publish({ type: 'rtc', name: 'connection', state }),
       onEnd(reason) {
         void end(call);
-        emit('left', { reason });
+        publish({ type: 'rtc', name: 'left', reason });
       },
     });
     call.channel = channel;
     call.stopReports = systemClock.every(NETWORK_REPORT_EVERY_MS, async () => {
       const quality = await channel.readQuality();
-      if (current === call) emit('network', { localQuality: quality, remoteQuality: quality });
+      if (current === call)
+        publish({ type: 'rtc', name: 'network', localQuality: quality, remoteQuality: quality });
     });
     channel.publish({ audio: true });
     return channel.joined;
@@ -73,7 +74,9 @@ export function createCall(relay: Relay, publish: (event: object) => void, engin
       if (current) return BUSY;
       const call: Call = { local: engine.createLocalMedia(), isSuspended: false, output: 'speaker' };
       current = call;
-      call.local.onDeviceLost((kind) => emit('error', report(new DeviceError(kind, 'unavailable'))));
+      call.local.onDeviceLost((kind) =>
+        publish({ type: 'rtc', name: 'error', ...report(new DeviceError(kind, 'unavailable')) }),
+      );
       const answer = await call.local
         .openMicrophone()
         .then(() => (current === call ? enter(call, proof) : NO_CALL), report);
@@ -81,7 +84,7 @@ export function createCall(relay: Relay, publish: (event: object) => void, engin
         void end(call);
         return answer;
       }
-      emit('connection', { state: 'connected' });
+      publish({ type: 'rtc', name: 'connection', state: 'connected' });
       return answer;
     },
 
@@ -105,7 +108,7 @@ export function createCall(relay: Relay, publish: (event: object) => void, engin
       if (!current) return NO_CALL;
       current.output = enabled ? 'speaker' : 'earpiece';
       setVolume(current);
-      emit('audioRoute', { route: ROUTES[current.output].route });
+      publish({ type: 'rtc', name: 'audioRoute', route: ROUTES[current.output].route });
       return succeed();
     },
   };

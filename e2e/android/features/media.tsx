@@ -1,0 +1,17 @@
+import { expect, LIN, onAndroid, shows } from '@orlavo/android';
+import { RELAY_CODE } from '@orlavo/shared-types/relay';
+import { hybridBridgeProxy } from '@/platform/live-bridge';
+import { requestMediaPermission } from '@/platform/media/permissions';
+import { VideoView } from '@/platform/media/VideoView';
+
+shows('a video that says why it has no picture', <VideoView source={null} />, ({ see }) =>
+  see('sound or picture'),
+);
+
+onAndroid('starts no silent call without the SDK', {}, async ({ sandbox }) => {
+  await sandbox.admit(LIN.phoneNumber, 'call');
+  const params = { ...(await sandbox.userSig(LIN.phoneNumber)), roomId: 'call' };
+  expect(await requestMediaPermission('microphone')).toBe('unavailable');
+  const { code } = await hybridBridgeProxy.callAPI({ api: 'communication.join', params });
+  expect(code).toBe(RELAY_CODE.deviceUnavailable);
+});
