@@ -8,7 +8,7 @@ onAndroid(
       benefit: { status: 'available', reservedReportId: null, usedAt: null },
     });
     await open('/reports');
-    await see('report-free-now-love_2026');
+    await see('report-free-price-mark-love_2026');
     await see('report-original-price-soulmate_portrait');
   },
 );

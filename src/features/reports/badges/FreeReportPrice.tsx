@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     pointerEvents: 'none',
   },
-  compactBadge: { top: -3, right: -66, width: 62, alignItems: 'flex-start' },
+  compactBadge: { top: -11, right: -46, width: 62, alignItems: 'flex-start' },
   label: { maxWidth: '100%', paddingHorizontal: 5, borderRadius: 8, borderBottomLeftRadius: 1 },
   labelText: { color: LABEL_INK, fontSize: 10, textAlign: 'center', textTransform: 'uppercase' },
   compactLabelText: { fontSize: 9 },
