@@ -26,6 +26,7 @@ export * from './master-chat';
 export * from './message-center';
 export * from './notification';
 export * from './onboarding';
+export * from './order';
 export * from './payment';
 export * from './points-center';
 export * from './profile';

@@ -4,6 +4,7 @@ import type {
   BillingRuleSnapshot,
   ConsultationScene,
 } from '@orlavo/shared-types/billing';
+import { orderSnapshotOf, runningBetween } from '../consultations/consultations';
 import type { Master } from '../masters/master';
 import type { Person } from '../people/person';
 import { type Store, shelf } from '../store';
@@ -20,6 +21,11 @@ export function ruleOf({ callPrice, chatPrice }: Master, scene: ConsultationScen
     : { ...none, ...PRICING.text, unitCoins: chatPrice };
 }
 
+export const estimatesOf = ({ callPrice, chatPrice }: Master, coins: number) => ({
+  estimatedVoiceMinutes: Math.floor(coins / callPrice) * PRICING.voice.stepMinutes,
+  estimatedTextRounds: Math.floor(coins / chatPrice),
+});
+
 export function eligibilityOf(
   store: Store,
   person: Person,
@@ -30,19 +36,20 @@ export function eligibilityOf(
   const ruleSnapshot = ruleOf(master, scene);
   const { unitCoins } = ruleSnapshot;
   const shortageCoins = Math.max(0, unitCoins - availableCoins);
-  const failReasonCode = store.get(nextRefusal).code ?? (shortageCoins > 0 ? 'INSUFFICIENT_BALANCE' : null);
+  const running = scene === 'TEXT' ? runningBetween(store, person, master) : undefined;
+  const failReasonCode =
+    store.get(nextRefusal).code ??
+    (running && 'ACTIVE_CONSULTATION_EXISTS') ??
+    (shortageCoins > 0 ? 'INSUFFICIENT_BALANCE' : null);
   store.get(nextRefusal).code = undefined;
-  const estimates = {
-    estimatedVoiceMinutes: Math.floor(availableCoins / master.callPrice) * PRICING.voice.stepMinutes,
-    estimatedTextRounds: Math.floor(availableCoins / master.chatPrice),
-  };
+  const estimates = estimatesOf(master, availableCoins);
   return {
     eligible: failReasonCode === null,
     requiredCoins: unitCoins,
     availableCoins,
     shortageCoins,
     ...estimates,
-    existingOrder: null,
+    existingOrder: running ? orderSnapshotOf(running) : null,
     ruleSnapshot,
     clientHints: {
       ...estimates,

@@ -32,3 +32,14 @@ export const listOf =
       const result = schema.safeParse(item);
       return result.success ? [result.data] : [];
     });
+
+/** One bad value costs that key. */
+export const mapOf =
+  <Value>(schema: Schema<Value>): Reader<Record<string, Value>> =>
+  (stored) =>
+    Object.fromEntries(
+      Object.entries(isRecord(stored) ? stored : {}).flatMap(([key, value]) => {
+        const result = schema.safeParse(value);
+        return result.success ? [[key, result.data]] : [];
+      }),
+    );

@@ -84,3 +84,6 @@ export const listPendingTextConsultationAlertsResponseSchema = z.object({
 export type ListPendingTextConsultationAlertsResponse = z.infer<
   typeof listPendingTextConsultationAlertsResponseSchema
 >;
+
+/** The message of the 400 with which the server refuses a master who consults themselves. It has no code of its own. */
+export const MASTER_CHAT_SELF_CONSULTATION_MESSAGE = 'You cannot start a text consultation with yourself';

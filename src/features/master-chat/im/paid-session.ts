@@ -1,0 +1,4 @@
+export {
+  listMasterChatSessionsResponseSchema as paidMasterChatSessionsSchema,
+  masterChatSessionSchema as paidMasterChatSessionSchema,
+} from '@orlavo/shared-types/master-chat';
