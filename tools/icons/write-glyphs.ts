@@ -61,6 +61,7 @@ const NAMES = [
   'log-out-outline',
   'logo-alipay',
   'logo-apple',
+  'logo-google-playstore',
   'logo-instagram',
   'logo-tiktok',
   'logo-wechat',

@@ -4,5 +4,6 @@ export {
   recoverFrozenReportNativePurchase,
   startFrozenReportNativePurchase,
 } from '../store/report-purchases';
-export { finalizeNativePurchase } from '../store/store-purchases';
+export { fetchNativeProducts, finalizeNativePurchase } from '../store/store-purchases';
 export { invokeNativePayment } from '../wallet-apps/native-payment';
+export { usePaymentCapabilities } from '../wallet-apps/use-payment-capabilities';

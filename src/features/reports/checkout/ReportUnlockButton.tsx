@@ -1,0 +1,117 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { masterImages } from '@/ui/images/master-images';
+import type { AnalyticsId } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { FreeReportPriceBadge, FreeReportPriceMark } from '../badges/FreeReportPrice';
+
+/** The sheet's button rises under the finger that has opened it. */
+export const REPORT_UNLOCK_TAP_GROUP = 'report-unlock';
+
+const COLORS = [PALETTE.brandLight, PALETTE.brandVivid];
+const GLOW = ['rgba(252, 101, 176, 0.45)', 'rgba(252, 101, 176, 0)'] as const;
+
+export interface ReportUnlockButtonProps {
+  actionLabel?: string;
+  price: string;
+  priceAccessibility: string;
+  /** Read out after the price, such as "Free". */
+  discountedPriceAccessibility?: string;
+  priceStruckThrough?: boolean;
+  freePresentation?: boolean;
+  showPrice?: boolean;
+  showCoinIcon?: boolean;
+  disabled?: boolean;
+  loading?: boolean;
+  onPress: () => void;
+  analytics?: AnalyticsId;
+  buttonTestID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ReportUnlockButton({
+  actionLabel,
+  price,
+  priceAccessibility,
+  discountedPriceAccessibility,
+  priceStruckThrough = false,
+  freePresentation = false,
+  showPrice = true,
+  showCoinIcon = false,
+  buttonTestID,
+  style,
+  ...press
+}: ReportUnlockButtonProps) {
+  const { t } = useTranslation('reports');
+  const label = actionLabel ?? t('purchase.unlock');
+  const spokenPrice = [priceAccessibility, discountedPriceAccessibility].filter(Boolean).join(', ');
+  const button = {
+    ...press,
+    accessibilityLabel: showPrice ? `${label} ${spokenPrice}` : label,
+    colors: COLORS,
+    tapGroup: REPORT_UNLOCK_TAP_GROUP,
+    testID: buttonTestID,
+  };
+  const labelText = (
+    <Text variant="callout" weight="semiBold" numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+      {label}
+    </Text>
+  );
+
+  if (freePresentation) {
+    return (
+      <View style={[styles.wide, style]}>
+        <GradientActionButton {...button} gradientStyle={styles.freeSurface}>
+          <Gradient colors={GLOW} start={{ x: 0.5, y: 0 }} end={{ x: 0.5, y: 1 }} style={styles.glow} />
+          <View style={styles.spread}>
+            {labelText}
+            <FreeReportPriceMark
+              accessible={false}
+              freeLabel={discountedPriceAccessibility ?? t('purchase.free')}
+              freeNowLabel={t('purchase.freeNow')}
+              price={price}
+              priceAccessibility={priceAccessibility}
+              showBadge={false}
+              testIDSuffix="unlock"
+            />
+          </View>
+        </GradientActionButton>
+        {!press.loading && <FreeReportPriceBadge freeNowLabel={t('purchase.freeNow')} style={styles.badge} />}
+      </View>
+    );
+  }
+  return (
+    <GradientActionButton {...button} gradientStyle={[styles.surface, style]} style={styles.wide}>
+      {labelText}
+      {showPrice && showCoinIcon && (
+        <Image aria-hidden source={masterImages.orlavoCoin} style={styles.coin} />
+      )}
+      {showPrice && (
+        <Text
+          variant="callout"
+          weight="semiBold"
+          numberOfLines={1}
+          style={[styles.label, priceStruckThrough && styles.struck]}
+          testID="report-unlock-price"
+        >
+          {price}
+        </Text>
+      )}
+    </GradientActionButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  wide: { alignSelf: 'stretch' },
+  surface: { gap: 8 },
+  freeSurface: { paddingHorizontal: 20, overflow: 'hidden' },
+  glow: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  spread: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  label: { flexShrink: 1, color: PALETTE.white },
+  struck: { textDecorationLine: 'line-through' },
+  coin: { width: 20, height: 20, marginRight: -4 },
+  badge: { top: -9, right: -16, alignItems: 'center' },
+});
