@@ -24,6 +24,7 @@ export * from './marketing';
 export * from './master';
 export * from './master-chat';
 export * from './message-center';
+export * from './newcomer-consultation';
 export * from './notification';
 export * from './onboarding';
 export * from './order';

@@ -1,1 +1,2 @@
+export { StarRatingInput } from '../reviews/StarRatingInput';
 export { submitMasterReview } from '../services/master-review.service';

@@ -1,0 +1,2 @@
+// Masters receive no messages yet.
+export const useMasterChatUnreadCount = () => ({ unreadCount: 0 });

@@ -1,0 +1,1 @@
+export { useOpenMasterTextConsultation } from '../entry/use-open-master-text-consultation';

@@ -1,0 +1,1 @@
+export { blockMaster, reportMaster, resolveAccountBlockLimitMessage, unblockMaster } from '../services/master-safety.service';

@@ -1,0 +1,1 @@
+export { useMasterChatUnreadCount } from '../inbox/use-master-chat-unread-count';

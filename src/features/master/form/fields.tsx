@@ -1,0 +1,97 @@
+import { type IdentityDocumentType, identityDocumentTypeSchema } from '@orlavo/shared-types/identity-verification';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnchoredSelectField } from '@/ui/AnchoredSelectField';
+import { PALETTE } from '@/ui/colors';
+import { FieldFrame } from '@/ui/FieldFrame';
+import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
+import { Text } from '@/ui/Text';
+
+export const RequiredStar = () => (
+  <Text variant="footnote" aria-hidden style={styles.star}>
+    *
+  </Text>
+);
+
+interface FieldProps {
+  label: string;
+  required?: boolean;
+}
+
+export const FormField = ({ label, required, children }: FieldProps & { children: ReactNode }) => (
+  <View style={styles.field}>
+    <View style={styles.labelRow}>
+      {required && <RequiredStar />}
+      <Text variant="footnote" weight="medium" style={styles.label}>
+        {label}
+      </Text>
+    </View>
+    {children}
+  </View>
+);
+
+export const LabeledInput = ({ label, required, ...input }: FieldProps & ComponentProps<typeof SingleLineTextInput>) => (
+  <FormField label={label} required={required}>
+    <FieldFrame style={styles.frame}>
+      <SingleLineTextInput accessibilityLabel={label} returnKeyType="next" submitBehavior="submit" {...input} style={styles.input} />
+    </FieldFrame>
+  </FormField>
+);
+
+// Neither the keyboard nor the browser may learn an identity number.
+export const NOT_REMEMBERED = { autoComplete: 'off', autoCorrect: false, spellCheck: false, importantForAutofill: 'no' } as const;
+
+export const DEFAULT_DOCUMENT_TYPE: IdentityDocumentType = 'Malaysia Identity Card';
+
+const DOCUMENT_TYPE_KEYS = {
+  'Malaysia Identity Card': 'malaysiaIdentityCard',
+  'Malaysia Passport': 'malaysiaPassport',
+  'China Identity Card': 'chinaIdentityCard',
+  'China Passport': 'chinaPassport',
+  Other: 'other',
+} as const;
+
+interface DocumentTypeFieldProps {
+  label: string;
+  placeholder: string;
+  labelOf: (key: (typeof DOCUMENT_TYPE_KEYS)[IdentityDocumentType]) => string;
+  value: IdentityDocumentType;
+  onChange: (value: IdentityDocumentType) => void;
+}
+
+export function DocumentTypeField({ label, placeholder, labelOf, value, onChange }: DocumentTypeFieldProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <FormField required label={label}>
+      <AnchoredSelectField
+        options={identityDocumentTypeSchema.options.map((type) => ({ value: type, label: labelOf(DOCUMENT_TYPE_KEYS[type]) }))}
+        value={value}
+        placeholder={placeholder}
+        open={isOpen}
+        onOpenChange={setOpen}
+        onSelect={(type) => {
+          onChange(identityDocumentTypeSchema.parse(type));
+          setOpen(false);
+        }}
+      />
+    </FormField>
+  );
+}
+
+const SUCCESS = '#0B7A4B';
+
+export const FormMessage = ({ text, isSuccess, testID }: { text: string | null; isSuccess?: boolean; testID?: string }) =>
+  text ? (
+    <Text variant="footnote" weight="medium" role="alert" testID={testID} style={{ color: isSuccess ? SUCCESS : PALETTE.danger }}>
+      {text}
+    </Text>
+  ) : null;
+
+const styles = StyleSheet.create({
+  field: { gap: 6 },
+  labelRow: { flexDirection: 'row', gap: 3 },
+  star: { color: PALETTE.danger },
+  label: { flexShrink: 1, color: PALETTE.inkSoft },
+  frame: { borderRadius: 24, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+  input: { minHeight: 46, paddingHorizontal: 16, fontSize: 15 },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { happyOutline } from '@/ui/glyphs/happy-outline';
+import { star } from '@/ui/glyphs/star';
+import { starHalf } from '@/ui/glyphs/star-half';
+import { starOutline } from '@/ui/glyphs/star-outline';
+import { Pressable } from '@/ui/Pressable';
+
+export const STAR_GOLD = '#F5A623';
+export const STARS = [1, 2, 3, 4, 5];
+const GLYPHS = { star, starHalf, starOutline };
+const HALVES = [['half', 0.5], ['full', 0]] as const;
+
+function getStarIconName(place: number, value: number) {
+  if (value >= place) return 'star';
+  return value >= place - 0.5 ? 'starHalf' : 'starOutline';
+}
+
+export function Star({ place, value, size }: { place: number; value: number; size: number }) {
+  const name = getStarIconName(place, value);
+  return <Glyph of={GLYPHS[name]} size={size} color={name === 'starOutline' ? PALETTE.greyViolet : STAR_GOLD} />;
+}
+
+interface StarRatingInputProps {
+  value: number;
+  onChange: (value: number) => void;
+  disabled?: boolean;
+}
+
+export const StarRatingInput = ({ value, onChange, disabled = false }: StarRatingInputProps) => (
+  <View style={[styles.row, disabled && styles.disabled]}>
+    {STARS.map((place) => {
+      const smiles = place === 5 && value >= 5;
+      return (
+        <View key={place} style={styles.cell}>
+          <Star place={place} value={value} size={smiles ? 46 : 38} />
+          {smiles && <Glyph of={happyOutline} size={18} color={PALETTE.brandDeep} style={styles.smile} testID="master-review-star-smile" />}
+          <View style={styles.halves}>
+            {HALVES.map(([half, less]) => (
+              <Pressable
+                key={half}
+                accessibilityRole="button"
+                accessibilityLabel={`Select ${place - less} stars`}
+                analytics={`master.star_rating_input.select_${half}_star`}
+                testID={`master-review-star-${place}-${half}`}
+                disabled={disabled}
+                onPress={() => onChange(place - less)}
+                style={styles.half}
+              />
+            ))}
+          </View>
+        </View>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  disabled: { opacity: 0.55 },
+  cell: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
+  smile: { position: 'absolute', top: 17, left: 16 },
+  halves: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
+  half: { flex: 1 },
+});

@@ -1,0 +1,1 @@
+export { useNewcomerConsultation } from '../benefit/use-newcomer-consultation';
