@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { resolveDisplayBioText } from '@/features/profile/public/bio';
+import { ProfileMasterLevelBadge } from '@/features/profile/public/master-level-badge';
+import { formatCompactCount, UNKNOWN_NUMBER } from '@/features/profile/public/number-formats';
+import {
+  MasterCenterStatsSection,
+  NotificationButton,
+  ProfileAccountServicesSection,
+  ProfileIdentityCard,
+  ProfilePageShell,
+  ProfileWalletCard,
+} from '@/features/profile/public/page-parts';
+import { useTranslation } from '@/i18n';
+import { BackButton } from '@/ui/BackButton';
+import { PALETTE } from '@/ui/colors';
+import { goBackOr } from '@/ui/go-back';
+import { profileFlags } from '@/ui/images/profile-flags';
+import { profileIcons } from '@/ui/images/profile-icons';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { Availability, Income, Services, TEXT_ORDERS, Utilities, useOpen, VOICE_ORDERS } from './sections';
+import { useMasterCenterData } from './use-master-center-data';
+
+const BOTTOM_ROOM = { stack: 40, tab: 92 };
+const ZODIAC_TAG_COLORS = ['#FF9DCD', PALETTE.pink];
+
+const COUNTS = [
+  { name: 'textOrders', field: 'textOrderCount', href: TEXT_ORDERS },
+  { name: 'voiceOrders', field: 'voiceOrderCount', href: VOICE_ORDERS },
+  { name: 'followers', field: 'followerCount', href: '/followers' },
+  { name: 'following', field: 'followingCount', href: '/following' },
+] as const;
+
+export function MasterCenterScreen({ variant = 'stack' }: { variant?: 'stack' | 'tab' }) {
+  const { t } = useTranslation('master');
+  const { t: profileText } = useTranslation('profile');
+  const { top } = useSafeAreaInsets();
+  const open = useOpen();
+  const { me, master, isMasterKnown, stats, income, unreadMessages, failure, retry } = useMasterCenterData();
+  const isTab = variant === 'tab';
+  const edit = () => open('/edit-my-info');
+
+  return (
+    <ProfilePageShell
+      contentBottomInset={BOTTOM_ROOM[variant]}
+      topSection={
+        <View style={[styles.top, { paddingTop: top + 8 }]}>
+          {isTab ? (
+            <View />
+          ) : (
+            <BackButton accessibilityLabel={t('masterCenter.actions.back')} analytics="master.master_center.back" onPress={() => goBackOr('/profile')} />
+          )}
+          <NotificationButton
+            accessibilityLabel={t('masterCenter.actions.notifications')}
+            analytics="master.master_center.open_notifications"
+            badgeCount={unreadMessages}
+            onPress={() => open('/notifications')}
+          />
+        </View>
+      }
+    >
+      <ProfileIdentityCard
+        avatarUrl={me?.avatarUrl}
+        displayName={me?.name.trim() || t('masterCenter.fallbackName')}
+        displayUserId={me?.userIdDisplay ?? me?.id ?? ''}
+        editAccessibilityLabel={profileText('me.edit')}
+        editAnalytics="master.center.edit_profile"
+        editTestID={isTab ? 'me-edit-pill' : undefined}
+        editVariant={isTab ? 'pill' : 'avatar'}
+        onEditPress={edit}
+        genderIcon={me?.gender ? profileIcons[me.gender] : undefined}
+        nationalityFlag={me?.nationality ? profileFlags[me.nationality] : undefined}
+        levelBadge={<ProfileMasterLevelBadge level={master?.badgeLevel} />}
+        tags={me?.zodiacSign ? [{ label: profileText(`me.zodiac.${me.zodiacSign}`), colors: ZODIAC_TAG_COLORS }] : []}
+        rating={master?.ratingAvg?.toString()}
+      />
+      {retry.isRunning ? (
+        <Loading compact style={styles.notice} />
+      ) : (
+        failure && <LoadFailed compact analytics="master.master_center.retry" error={failure.error} onRetry={retry.run} style={styles.notice} />
+      )}
+      <MasterCenterStatsSection
+        bioText={me && (me.localizedBio?.trim() || resolveDisplayBioText(me))}
+        onBioPress={isTab ? edit : undefined}
+        items={COUNTS.map(({ name, field, href }) => ({
+          label: t(`masterCenter.stats.${name}`),
+          value: stats ? formatCompactCount(stats[field], true) : UNKNOWN_NUMBER,
+          href,
+        }))}
+        onItemPress={({ href }) => open(href)}
+      />
+      <ProfileWalletCard standalone />
+      <Income income={income} />
+      <ProfileAccountServicesSection />
+      <Availability master={master} isMasterKnown={isMasterKnown} />
+      <Services master={master} />
+      <Utilities />
+    </ProfilePageShell>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
+  notice: { borderRadius: 20, backgroundColor: 'rgba(255, 255, 255, 0.78)' },
+});

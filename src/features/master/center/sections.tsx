@@ -1,0 +1,150 @@
+import type { Master } from '@orlavo/shared-types/master';
+import { type Href, router } from 'expo-router';
+import { useState } from 'react';
+import { isMainlandChinaRegion } from '@/core/device-region';
+import { getErrorMessage } from '@/core/failure';
+import { useMasterChatUnreadCount } from '@/features/master-chat/public/unread-count';
+import { getLanguageLabel, useActiveProfileLocale } from '@/features/profile/public/language';
+import {
+  MasterCenterAvailabilitySection,
+  MasterCenterServicesSection,
+  MasterCenterUtilitySection,
+  MasterCenterWalletSection,
+  type MasterIncomeTab,
+} from '@/features/profile/public/master-sections';
+import { UNKNOWN_NUMBER } from '@/features/profile/public/number-formats';
+import { createCommunityItem, createProfileAccountUtilityItems } from '@/features/profile/public/page-parts';
+import { useTranslation } from '@/i18n';
+import { showDialog } from '@/platform/dialogs';
+import { PALETTE } from '@/ui/colors';
+import { ipImages } from '@/ui/images/ip-images';
+import { masterIcons } from '@/ui/images/master-icons';
+import { profileIcons } from '@/ui/images/profile-icons';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useVoiceBillingUnit } from '../formats/use-voice-billing-unit';
+import { useUpdateMasterServiceSettings } from '../queries/use-current-master';
+import { formatIncomeAmount, formatManagedServicePrice } from './center-formats';
+import type { MasterCenterData } from './use-master-center-data';
+
+export const TEXT_ORDERS: Href = '/master-orders?mode=textOrders';
+export const VOICE_ORDERS: Href = '/master-orders?mode=voiceOrders';
+
+const INCOME_PAGES = {
+  consultation: { withdraw: '/master-withdraw', details: '/master-income-details' },
+  live: { withdraw: '/user-withdraw', details: '/user-earnings' },
+} as const;
+
+export function useOpen() {
+  const guard = useNavigationSingleFlight();
+  return (href: Href) => guard(() => router.push(href));
+}
+
+export function Income({ income }: Pick<MasterCenterData, 'income'>) {
+  const { t } = useTranslation('master');
+  const { t: profileText } = useTranslation('profile');
+  const open = useOpen();
+  const [tab, setTab] = useState<MasterIncomeTab>('consultation');
+  return (
+    <MasterCenterWalletSection
+      activeTab={tab}
+      onTabChange={setTab}
+      consultationTabLabel={t('masterCenter.income.consultationTab')}
+      liveTabLabel={t('masterCenter.income.liveTab')}
+      mascotSource={ipImages.master}
+      balanceLabel={tab === 'live' ? profileText('userEarnings.screen.title') : t('masterCenter.income.title')}
+      totalAmount={formatIncomeAmount(income[tab].total)}
+      todayAmount={formatIncomeAmount(income[tab].today)}
+      todayLabel={t('masterCenter.income.today')}
+      primaryActionLabel={t('masterCenter.wallet.withdraw')}
+      secondaryActionLabel={t('masterCenter.wallet.viewDetails')}
+      onPrimaryPress={() => open(INCOME_PAGES[tab].withdraw)}
+      onSecondaryPress={() => open(INCOME_PAGES[tab].details)}
+    />
+  );
+}
+
+export function Availability({ master, isMasterKnown }: Pick<MasterCenterData, 'master' | 'isMasterKnown'>) {
+  const { t } = useTranslation('master');
+  const { t: commonText } = useTranslation('common');
+  const update = useUpdateMasterServiceSettings();
+  const isOnline = master?.isAvailable ?? false;
+
+  const onError = (error: unknown) =>
+    showDialog({
+      title: t('masterCenter.errors.updateTitle'),
+      message: getErrorMessage(error).trim() || t('masterCenter.errors.updateBody'),
+      buttons: [{ text: commonText('actions.ok') }],
+    });
+
+  return (
+    <MasterCenterAvailabilitySection
+      checked={isOnline}
+      disabled={!master || update.isPending}
+      label={isMasterKnown ? t(`masterCenter.status.${isOnline ? 'online' : 'offline'}`) : UNKNOWN_NUMBER}
+      onPress={(isAvailable) => {
+        if (!update.isPending) update.mutate({ isAvailable }, { onError });
+      }}
+    />
+  );
+}
+
+export function Services({ master }: { master: Master | null }) {
+  const { t } = useTranslation('master');
+  const { t: partyText } = useTranslation('party');
+  const open = useOpen();
+  const voiceUnit = useVoiceBillingUnit();
+  const { unreadCount } = useMasterChatUnreadCount();
+  return (
+    <MasterCenterServicesSection
+      title={t('masterCenter.sections.serviceManagement')}
+      priceSettingsLabel={t('masterCenter.links.priceSettings')}
+      cards={[
+        {
+          id: 'textChat',
+          icon: masterIcons.textChat,
+          iconColors: [PALETTE.brandLight, PALETTE.brand],
+          label: t('masterCenter.management.textChat'),
+          priceText: formatManagedServicePrice(master?.chatPrice, partyText('detail.methods.perTime')),
+          unreadCount,
+          href: TEXT_ORDERS,
+        },
+        {
+          id: 'voiceCall',
+          icon: masterIcons.voiceCall,
+          iconColors: [PALETTE.pink, PALETTE.rose],
+          label: t('masterCenter.management.voiceCall'),
+          priceText: formatManagedServicePrice(master?.callPrice, voiceUnit),
+          href: VOICE_ORDERS,
+        },
+      ]}
+      onPriceSettingsPress={() => open('/master-price-settings')}
+      onCardPress={({ href }) => open(href)}
+    />
+  );
+}
+
+export function Utilities() {
+  const { t } = useTranslation('master');
+  const { t: profileText } = useTranslation('profile');
+  const open = useOpen();
+  const language = getLanguageLabel(useActiveProfileLocale());
+  const labels = {
+    scan: profileText('me.service.rows.scan'),
+    inviteCode: profileText('me.service.rows.inviteCode'),
+    history: profileText('me.service.rows.history'),
+    liveRoomManagement: profileText('me.service.rows.liveRoomManagement'),
+  };
+  return (
+    <MasterCenterUtilitySection
+      accountItems={[
+        ...createProfileAccountUtilityItems({ labels, onNavigate: open }),
+        ...(isMainlandChinaRegion() ? [] : [createCommunityItem(profileText('me.service.rows.community'), open)]),
+      ]}
+      items={[
+        { key: 'language', icon: profileIcons.language, label: t('masterCenter.services.language'), value: language },
+        { key: 'settings', icon: profileIcons.settings, label: t('masterCenter.services.settings') },
+      ]}
+      onItemPress={({ key }) => open(key === 'language' ? '/language' : '/settings')}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
+import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
+import { useMessageCenter } from '@/features/message-center/public/messages';
+import { useUserEarningsOverview } from '@/features/user-earnings/public/overview';
+import { useMe } from '@/services/me';
+import { useBillingStore } from '@/store/billing.store';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useCurrentMaster, useMasterCenterStats, useMasterIncome } from '../queries/use-current-master';
+import { useMasterWithdrawHome } from '../queries/use-master-withdraw-home';
+
+export function useMasterCenterData() {
+  const me = useMe();
+  const current = useCurrentMaster();
+  const masterId = current.master?.id;
+  const counts = useMasterCenterStats();
+  const today = useMasterIncome(masterId);
+  const withdrawal = useMasterWithdrawHome(masterId);
+  const earnings = useUserEarningsOverview();
+  const messages = useMessageCenter();
+  const lacksCoins = useBillingStore((state) => !state.bootstrapData && state.bootstrapStatus === 'error');
+
+  useFocusEffect(
+    useCallback(() => {
+      const refetches = [messages.refetch, ...(masterId ? [today.refetch, withdrawal.refetch, earnings.refetch] : [])];
+      for (const refetch of refetches) void refetch({ cancelRefetch: false });
+    }, [masterId, messages.refetch, today.refetch, withdrawal.refetch, earnings.refetch]),
+  );
+
+  // A refresh that fails leaves what was shown, and needs no notice.
+  const failed = [
+    !me.data && me,
+    !current.master && current,
+    !counts.stats && counts,
+    !today.income && today,
+    !withdrawal.home && withdrawal,
+    !earnings.overview && earnings,
+  ].flatMap((query) => (query && query.error ? [query] : []));
+  const retry = useAsyncSingleFlight(() =>
+    Promise.allSettled([...failed.map(({ refetch }) => refetch()), lacksCoins && refreshBillingSnapshot()]),
+  );
+
+  return {
+    me: me.data,
+    master: current.master,
+    isMasterKnown: current.master !== null || !(current.isLoading || current.error),
+    stats: counts.stats,
+    unreadMessages: messages.data?.totalUnreadCount ?? 0,
+    income: {
+      consultation: { total: withdrawal.home?.availableBeanBalance, today: today.income?.todayAmount },
+      live: { total: earnings.overview?.lifetimeIncomeAmount, today: earnings.overview?.todayIncomeAmount },
+    },
+    failure: failed.length > 0 || lacksCoins ? { error: failed[0]?.error } : null,
+    retry,
+  };
+}
+
+export type MasterCenterData = ReturnType<typeof useMasterCenterData>;

@@ -1,0 +1,109 @@
+import type { MasterDetail } from '@orlavo/shared-types/master';
+import { Image, StyleSheet, View } from 'react-native';
+import { useOpenMasterTextConsultation } from '@/features/master-chat/public/open-consultation';
+import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
+import { useTranslation } from '@/i18n';
+import { useUserId } from '@/store/auth.store';
+import { PALETTE } from '@/ui/colors';
+import { masterImages } from '@/ui/images/master-images';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { formatOrlavocoinAmount } from '../formats/master-formats';
+import { useVoiceBillingUnit } from '../formats/use-voice-billing-unit';
+
+const METHODS = {
+  text: { title: 'detail.methods.textChat', background: masterImages.consultCardTextBackground },
+  voice: { title: 'detail.methods.voiceCall', background: masterImages.consultCardVoiceBackground },
+} as const;
+
+export function ConsultationMethods({ master }: { master: MasterDetail }) {
+  const { t } = useTranslation('party');
+  const userId = useUserId();
+  const voiceUnit = useVoiceBillingUnit();
+  const { openTextConsultation, isOpening } = useOpenMasterTextConsultation();
+  const benefit = useNewcomerConsultation(userId).data?.benefit;
+  const isOther = master.userId !== userId;
+
+  const open = (initialMode: keyof typeof METHODS) =>
+    void openTextConsultation({
+      masterId: master.id,
+      initialMode,
+      masterRating: master.rating ?? undefined,
+      orlavocoinCost: master.chatPrice ?? undefined,
+    });
+  const takesText = master.isTextChatEnabled && master.canStartTextChat && master.availabilityStatus !== 'offline';
+  const takesCalls = master.isVoiceCallEnabled && master.canStartVoiceCall && master.availabilityStatus === 'online';
+
+  return (
+    <>
+      <MethodCard id="text" price={master.chatPrice} unit={t('detail.methods.perTime')} isOffered={isOther && takesText} isOpening={isOpening} onPress={() => open('text')} />
+      <MethodCard
+        id="voice"
+        price={master.callPrice}
+        unit={voiceUnit}
+        isOffered={isOther && takesCalls}
+        isOpening={isOpening}
+        isFree={benefit?.status === 'unused' && master.isNewcomerBenefitEligible === true}
+        onPress={() => open('voice')}
+      />
+    </>
+  );
+}
+
+interface MethodCardProps {
+  id: keyof typeof METHODS;
+  price: number | null;
+  unit: string;
+  isOffered: boolean;
+  isOpening: boolean;
+  isFree?: boolean;
+  onPress: () => void;
+}
+
+function MethodCard({ id, price, unit, isOffered, isOpening, isFree, onPress }: MethodCardProps) {
+  const { t } = useTranslation('party');
+  const ink = { color: isOffered ? PALETTE.brandDeep : PALETTE.inkSoft };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      analytics={`master.master_detail.consult_${id}`}
+      disabled={!isOffered || isOpening}
+      onPress={onPress}
+      style={[styles.card, isOffered && styles.offered]}
+    >
+      <View style={styles.clip}>
+        <Image source={METHODS[id].background} resizeMode="stretch" style={[styles.background, !isOffered && styles.dimmed]} />
+      </View>
+      <View style={styles.row}>
+        <Text variant="callout" weight="semiBold" style={ink}>
+          {t(METHODS[id].title)}
+        </Text>
+        {isOffered && isFree && (
+          <Text variant="caption2" weight="semiBold" style={styles.free}>
+            {t('detail.methods.newcomerFree')}
+          </Text>
+        )}
+      </View>
+      <View style={styles.row}>
+        <Image source={masterImages.orlavoCoin} style={[styles.coin, !isOffered && styles.dimmed]} />
+        <Text variant="heading" weight="semiBold" style={ink}>
+          {formatOrlavocoinAmount(price) ?? '--'}
+        </Text>
+        <Text variant="footnote" weight="regular" style={ink}>
+          {isOffered ? unit : `${unit} · ${t('detail.methods.unavailable')}`}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { aspectRatio: 3.45, minHeight: 76, width: '100%', justifyContent: 'center', gap: 2, paddingLeft: 16, borderRadius: 16, backgroundColor: '#ECEAF0' },
+  offered: { boxShadow: '0 4px 12px rgba(141, 53, 255, 0.16)' },
+  clip: { ...StyleSheet.absoluteFill, borderRadius: 16, overflow: 'hidden' },
+  background: { width: '100%', height: '100%' },
+  dimmed: { opacity: 0.3 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  coin: { width: 18, height: 18 },
+  free: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, overflow: 'hidden', color: PALETTE.white, backgroundColor: PALETTE.rose },
+});

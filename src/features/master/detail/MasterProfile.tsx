@@ -1,0 +1,96 @@
+import type { MasterDetail } from '@orlavo/shared-types/master';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
+import { useUserId } from '@/store/auth.store';
+import { PALETTE } from '@/ui/colors';
+import { Loading } from '@/ui/Loading';
+import { Text } from '@/ui/Text';
+import { Chips } from '../form/Chip';
+import { Card, Section } from '../form/Section';
+import { formatProfessionalExperience } from '../formats/master-formats';
+import { MarkdownText } from '../markdown/MarkdownText';
+import { useMasterOrderReviewStats } from '../queries/use-master-detail';
+import { resolveMasterSpecialties } from '../specialties/catalog';
+import { useMasterSpecialtiesCatalog } from '../specialties/use-master-specialties-catalog';
+import { AboutParagraph } from './AboutParagraph';
+import { ConsultationMethods } from './ConsultationMethods';
+import { formatConsultationCount } from './detail-formats';
+import { FollowButton } from './FollowButton';
+import { MasterHero } from './MasterHero';
+import { markdownStyles } from './markdown-styles';
+import { ReviewsSection } from './ReviewsSection';
+import { StatCards } from './StatCards';
+import { isBlockedByMe } from './use-master-safety';
+
+interface MasterProfileProps {
+  master: MasterDetail;
+  // Only what a list has told is known yet.
+  isPlaceholder: boolean;
+  onFollowChanged: () => void;
+}
+
+export function MasterProfile({ master, isPlaceholder, onFollowChanged }: MasterProfileProps) {
+  const { t } = useTranslation('party');
+  const { bottom } = useSafeAreaInsets();
+  const { stats } = useMasterOrderReviewStats(master.id);
+  const { catalog } = useMasterSpecialtiesCatalog();
+  const specialties = resolveMasterSpecialties(master.specialties, catalog ?? { items: [] }).items;
+  const isOwn = useUserId() === master.userId;
+  const isBlocked = master.interactionState !== 'none';
+  const mayInteract = !isOwn && !isBlocked && !isPlaceholder;
+  const experience = master.professionalExperience ?? stats?.professionalExperience;
+
+  return (
+    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]} showsVerticalScrollIndicator={false}>
+      <MasterHero master={master} isPlaceholder={isPlaceholder} orderCount={stats?.orderCount} />
+      {mayInteract && <FollowButton master={master} onChanged={onFollowChanged} />}
+      <StatCards
+        stats={[
+          { label: t('detail.stats.consultations'), value: stats && formatConsultationCount(stats.orderCount) },
+          { label: t('detail.stats.professionalExperience'), value: experience || stats ? formatProfessionalExperience(experience, t) : null },
+          { label: t('detail.profilePopup.followers'), value: isPlaceholder ? null : String(master.followerCount) },
+        ]}
+      />
+      {isBlocked && (
+        <Card testID="master-detail-blocked">
+          <Text variant="subhead" weight="medium" style={styles.blocked}>
+            {t(isBlockedByMe(master) ? 'detail.safety.blockedByMe' : 'detail.safety.blockedByMaster')}
+          </Text>
+        </Card>
+      )}
+      {isPlaceholder ? <Loading compact /> : <ConsultationMethods master={master} />}
+      {master.introduction ? (
+        <Section title={t('detail.sections.about')}>
+          <AboutParagraph text={master.introduction} readMoreLabel={t('detail.actions.readMore')} />
+        </Section>
+      ) : null}
+      {specialties.length > 0 && (
+        <Section title={t('detail.sections.specialties')}>
+          <Chips>
+            {specialties.map(({ id, label }) => (
+              <View key={id} style={styles.specialty}>
+                <Text variant="footnote" weight="medium" style={styles.specialtyLabel}>
+                  {label}
+                </Text>
+              </View>
+            ))}
+          </Chips>
+        </Section>
+      )}
+      {master.serviceIntroduction ? (
+        <Section title={t('detail.sections.services')}>
+          <MarkdownText styles={markdownStyles}>{master.serviceIntroduction}</MarkdownText>
+        </Section>
+      ) : null}
+      <ReviewsSection masterId={master.id} mayWrite={mayInteract} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: 16, paddingTop: 8 },
+  blocked: { color: PALETTE.danger, textAlign: 'center' },
+  specialty: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 16, backgroundColor: PALETTE.brandTint },
+  specialtyLabel: { color: PALETTE.brandDeep },
+});

@@ -1,0 +1,95 @@
+import type { MasterReviewListItem } from '@orlavo/shared-types/review';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
+import { Section } from '../form/Section';
+import { TextLink } from '../form/TextLink';
+import { MasterReviewModal } from '../reviews/MasterReviewModal';
+import { STARS, Star } from '../reviews/StarRatingInput';
+import { useMasterReviews } from '../reviews/use-master-reviews';
+import { useReviewForm } from '../reviews/use-review-form';
+import { resolveOrlavoAvatarUrl } from './detail-formats';
+
+const FIRST_REVIEWS = 2;
+const ALL_REVIEWS = 20;
+
+export function ReviewsSection({ masterId, mayWrite }: { masterId: string; mayWrite: boolean }) {
+  const { t } = useTranslation('party');
+  const [showsAll, setShowsAll] = useState(false);
+  const first = useMasterReviews(masterId, { limit: FIRST_REVIEWS });
+  const all = useMasterReviews(showsAll ? masterId : null, { limit: ALL_REVIEWS });
+  const form = useReviewForm(masterId);
+  const wanted = showsAll ? all : first;
+  const { reviews } = all.reviews.length > 0 ? all : first;
+
+  return (
+    <Section
+      title={t('detail.sections.reviews')}
+      link={!showsAll && reviews.length === FIRST_REVIEWS && (
+        <TextLink analytics="master.master_detail.view_all_reviews" label={t('detail.actions.viewAll')} onPress={() => setShowsAll(true)} />
+      )}
+    >
+      {reviews.map((review) => (
+        <ReviewCard key={review.id} review={review} />
+      ))}
+      {wanted.reviews.length === 0 && <NoReviews query={wanted} />}
+      {mayWrite && (
+        <TextLink analytics="master.master_detail.write_review" label={t('detail.actions.writeReview')} onPress={() => void form.open()} style={styles.write} />
+      )}
+      <MasterReviewModal {...form.modal} />
+    </Section>
+  );
+}
+
+function NoReviews({ query: { isLoading, error, refetch } }: { query: ReturnType<typeof useMasterReviews> }) {
+  const { t } = useTranslation('party');
+  if (isLoading) return <Loading compact />;
+  if (error) return <LoadFailed compact analytics="master.master_detail.retry_reviews" error={error} onRetry={refetch} />;
+  return (
+    <Text variant="footnote" weight="regular" style={styles.comment}>
+      {t('detail.states.noReviews')}
+    </Text>
+  );
+}
+
+function ReviewCard({ review }: { review: MasterReviewListItem }) {
+  const { t } = useTranslation('party');
+  return (
+    <View style={styles.review}>
+      <RemotePicture url={resolveOrlavoAvatarUrl(review.reviewerAvatarUrl)} fallback={sharedAssets.avatar} style={styles.picture} />
+      <View style={styles.words}>
+        <Text variant="subhead" weight="semiBold" numberOfLines={1} style={styles.name}>
+          {review.reviewerDisplayName ?? t('detail.review.anonymous')}
+        </Text>
+        <View style={styles.stars}>
+          {STARS.map((place) => (
+            <Star key={place} place={place} value={review.rating} size={14} />
+          ))}
+          <Text variant="caption1" weight="medium" style={styles.rating}>
+            {review.rating.toFixed(1)}
+          </Text>
+        </View>
+        <Text variant="footnote" weight="regular" style={styles.comment}>
+          {review.comment}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  review: { flexDirection: 'row', gap: 12 },
+  picture: { width: 48, height: 48, borderRadius: 24 },
+  words: { flex: 1, gap: 2 },
+  name: { color: PALETTE.ink },
+  stars: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  rating: { marginLeft: 4, color: PALETTE.inkMuted },
+  comment: { color: PALETTE.inkSoft },
+  write: { minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22, borderWidth: 1, borderColor: PALETTE.fieldEdge },
+});

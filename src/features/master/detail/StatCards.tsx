@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { Text } from '@/ui/Text';
+import { Card } from '../form/Section';
+
+// A stat without a value isn't known.
+export const StatCards = ({ stats }: { stats: { label: string; value: string | null }[] }) => (
+  <View style={styles.row}>
+    {stats.map(({ label, value }) => (
+      <Card key={label} style={styles.card}>
+        <Text variant="heading" weight="semiBold" numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+          {value ?? '–'}
+        </Text>
+        <Text variant="caption1" weight="regular" style={styles.label}>
+          {label}
+        </Text>
+      </Card>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  card: { flex: 1, gap: 2, paddingHorizontal: 4, paddingVertical: 12 },
+  value: { color: PALETTE.brandDeep, textAlign: 'center' },
+  label: { color: PALETTE.inkMuted, textAlign: 'center' },
+});

@@ -1,0 +1,1 @@
+export { MasterCenterScreen } from '../center/MasterCenterScreen';

@@ -1,0 +1,1 @@
+export { formatCompactCount, UNKNOWN_NUMBER } from '../me/number-formats';
