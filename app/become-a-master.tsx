@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { BecomeAMasterScreen as default } from '@/features/master/application/BecomeAMasterScreen';

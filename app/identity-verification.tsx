@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { IdentityVerificationScreen as default } from '@/features/master/identity/IdentityVerificationScreen';

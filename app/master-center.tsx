@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterCenterScreen as default } from '@/features/master/center/MasterCenterScreen';

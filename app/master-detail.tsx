@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterDetailScreen as default } from '@/features/master/detail/MasterDetailScreen';

@@ -9,8 +9,8 @@ const MEDIA_ORIGIN = 'https://media.orlavo.example';
 /** The address of a picture or a sound: `mediaUrl('home/new-moon.webp')` is sandbox/home/media/new-moon.webp. */
 export const mediaUrl = (path: string) => `${MEDIA_ORIGIN}/${path}`;
 
-/** No part begins with a dot, so none leads out of the folder. */
-const MEDIA_PATH = /^\/media\/([\w-]+)((?:\/\w[\w.@-]*)+)$/;
+/** No part begins with a dot, so none leads out of the folder. A thumbnail ("face.webp!s120_1") is the picture itself. */
+const MEDIA_PATH = /^\/media\/([\w-]+)((?:\/\w[\w.@-]*)+)(?:!\w+)?$/;
 
 export const serveMediaFile: Handler = async (c) => {
   const [, domain, file] = MEDIA_PATH.exec(c.req.path) ?? [];

@@ -35,7 +35,7 @@ export default function uploads({ api, media, store, clock, signedIn }: Sandbox)
   });
 
   media.get('/uploads/:name', (c) => {
-    const file = store.get(files).get(c.req.param('name'));
+    const file = store.get(files).get(c.req.param('name').replace(/!\w+$/, ''));
     if (!file?.bytes) throw new Refusal(404, 'NOT_FOUND');
     return c.body(file.bytes, 200, { 'Content-Type': file.contentType });
   });

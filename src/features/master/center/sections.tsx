@@ -65,7 +65,7 @@ export function Income({ income }: Pick<MasterCenterData, 'income'>) {
 
 export function Availability({ master, isMasterKnown }: Pick<MasterCenterData, 'master' | 'isMasterKnown'>) {
   const { t } = useTranslation('master');
-  const { t: commonText } = useTranslation('common');
+  const { t: authText } = useTranslation('auth');
   const update = useUpdateMasterServiceSettings();
   const isOnline = master?.isAvailable ?? false;
 
@@ -73,7 +73,7 @@ export function Availability({ master, isMasterKnown }: Pick<MasterCenterData, '
     showDialog({
       title: t('masterCenter.errors.updateTitle'),
       message: getErrorMessage(error).trim() || t('masterCenter.errors.updateBody'),
-      buttons: [{ text: commonText('actions.ok') }],
+      buttons: [{ text: authText('sessionAlert.ok') }],
     });
 
   return (

@@ -9,14 +9,12 @@ import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
 import { PALETTE } from '@/ui/colors';
-import { peopleOutline } from '@/ui/glyphs/people-outline';
 import { profileFlags } from '@/ui/images/profile-flags';
 import { profileIcons } from '@/ui/images/profile-icons';
-import { vectorIcon } from '@/ui/images/vector-icon';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { useActiveProfileLocale } from '../utils/active-profile-locale';
 import { getLanguageLabel } from '../utils/language-options';
-import { createProfileAccountUtilityItems } from './account-utility-items';
+import { createCommunityItem, createProfileAccountUtilityItems } from './account-utility-items';
 import { LiveEarningsCard } from './LiveEarningsCard';
 import { MasterApplicationBadge } from './MasterApplicationBadge';
 import { MasterPendingModal } from './MasterPendingModal';
@@ -33,8 +31,6 @@ import { ProfileWalletCard } from './ProfileWalletCard';
 
 const TAB_BAR_ROOM = 136;
 const ZODIAC_TAG_COLORS = ['#FF9DCD', PALETTE.pink];
-
-const CommunityIcon = vectorIcon(peopleOutline);
 
 export function MeScreen() {
   const { t } = useTranslation('profile');
@@ -76,18 +72,7 @@ export function MeScreen() {
       },
       onNavigate: open,
     }),
-    ...(isOverseas
-      ? [
-          {
-            key: 'community',
-            label: t('me.service.rows.community'),
-            icon: CommunityIcon,
-            iconSize: 24,
-            analytics: { name: 'profile.me.open_detail_link', params: { item_key: 'community' } },
-            onPress: () => open('/community'),
-          },
-        ]
-      : []),
+    ...(isOverseas ? [createCommunityItem(t('me.service.rows.community'), open)] : []),
     {
       key: 'language',
       label: t('me.service.rows.language'),

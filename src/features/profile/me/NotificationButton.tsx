@@ -6,15 +6,16 @@ import { UnreadBadge } from '@/ui/UnreadBadge';
 
 interface NotificationButtonProps {
   accessibilityLabel: string;
+  analytics?: string;
   badgeCount: number;
   onPress: () => void;
 }
 
-export const NotificationButton = ({ accessibilityLabel, badgeCount, onPress }: NotificationButtonProps) => (
+export const NotificationButton = ({ accessibilityLabel, analytics = 'profile.notification_button.open_notifications', badgeCount, onPress }: NotificationButtonProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={badgeCount ? `${accessibilityLabel}, ${badgeCount}` : accessibilityLabel}
-    analytics="profile.notification_button.open_notifications"
+    analytics={analytics}
     hitSlop={6}
     onPress={onPress}
     style={styles.button}

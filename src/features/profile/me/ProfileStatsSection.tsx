@@ -93,7 +93,7 @@ interface MasterCenterStatsItem {
 }
 
 interface MasterCenterStatsSectionProps<Item extends MasterCenterStatsItem> {
-  bioText: string;
+  bioText: string | undefined;
   onBioPress?: () => void;
   // No two labels may be the same.
   items: readonly Item[];

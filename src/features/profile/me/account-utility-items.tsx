@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { profileIcons } from '@/ui/images/profile-icons';
+import { peopleOutline } from '@/ui/glyphs/people-outline';
+import { vectorIcon } from '@/ui/images/vector-icon';
 import type { ProfileUtilityItem } from './ProfileUtilityCard';
 
 const ACCOUNT_ITEMS = [
@@ -43,6 +45,18 @@ export const createProfileAccountUtilityItems = ({
     accessibilityLabel: labels[item.key],
     onPress: () => onNavigate(href),
   }));
+
+const CommunityIcon = vectorIcon(peopleOutline);
+
+export const createCommunityItem = (label: string, onNavigate: (href: '/community') => void): ProfileUtilityItem => ({
+  key: 'community',
+  label,
+  icon: CommunityIcon,
+  iconSize: 24,
+  analytics: { name: 'profile.me.open_detail_link', params: { item_key: 'community' } },
+  testID: 'me-community-entry',
+  onPress: () => onNavigate('/community'),
+});
 
 export function ScanEntryIcon() {
   return (

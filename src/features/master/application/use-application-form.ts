@@ -1,0 +1,126 @@
+import type { IdentityDocumentType } from '@orlavo/shared-types/identity-verification';
+import type { MasterProfessionalExperience, MasterServiceScope } from '@orlavo/shared-types/master';
+import type { UploadPurpose } from '@orlavo/shared-types/upload';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { getErrorCode, getErrorMessage, isFinalRefusal } from '@/core/failure';
+import { type TextKey, useTranslation } from '@/i18n';
+import { ME_QUERY_KEY } from '@/services/me';
+import { preloadImagePickerFromLibrary } from '@/services/uploads';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useFailureText } from '@/ui/use-failure-text';
+import { DEFAULT_DOCUMENT_TYPE } from '../form/fields';
+import { usePhotoUpload } from '../form/use-photo-upload';
+import { CURRENT_MASTER_QUERY_KEY } from '../queries/keys';
+import { parseMasterSpecialtyBusinessError, submitMasterApplication } from '../services/master.service';
+import { filterSpecialtiesForMasterServiceScope } from '../specialties/catalog';
+import { useMasterSpecialtiesCatalog } from '../specialties/use-master-specialties-catalog';
+
+export const NICKNAME_MAX_LENGTH = 20;
+
+const EMPTY = {
+  nickname: '',
+  realName: '',
+  idType: DEFAULT_DOCUMENT_TYPE as IdentityDocumentType,
+  idNumber: '',
+  serviceScope: 'global' as MasterServiceScope,
+  specialties: [] as string[],
+  professionalExperience: '4' as MasterProfessionalExperience,
+  introduction: '',
+  serviceIntroduction: '',
+};
+
+/** Lives in memory only, and is gone with its screen. */
+export function useApplicationForm() {
+  const { t } = useTranslation('master');
+  const describeFailure = useFailureText();
+  const queryClient = useQueryClient();
+  const specialtiesQuery = useMasterSpecialtiesCatalog();
+  const { catalog, revision } = specialtiesQuery;
+  const [values, setValues] = useState(EMPTY);
+  const [acceptsTerms, setAcceptsTerms] = useState(false);
+  const [uploadMessage, setUploadMessage] = useState<string | null>(null);
+  const [submitMessage, setSubmitMessage] = useState<string | null>(null);
+  const [isSubmitted, setSubmitted] = useState(false);
+  const change = (changes: Partial<typeof EMPTY>) => setValues((current) => ({ ...current, ...changes }));
+
+  useEffect(() => preloadImagePickerFromLibrary(), []);
+
+  // What another scope or a newer catalog doesn't offer drops out of the choice at once.
+  const offered = filterSpecialtiesForMasterServiceScope(catalog?.selectableItems ?? [], values.serviceScope);
+  const stillOffered = values.specialties.filter((value) => offered.some((item) => item.legacyValue === value));
+  if (catalog && stillOffered.length < values.specialties.length) change({ specialties: stillOffered });
+
+  const uploadOf = (purpose: UploadPurpose, denied: TextKey<'master'>, failed: TextKey<'master'>) => ({
+    purpose,
+    onStart: () => setUploadMessage(null),
+    onFailure: (error: unknown) =>
+      setUploadMessage(getErrorCode(error) === 'permission_denied' ? t(denied) : describeFailure(error, getErrorMessage(error) || t(failed))),
+  });
+  const idUpload = (purpose: UploadPurpose) =>
+    uploadOf(purpose, 'becomeAMaster.feedback.permissionIdImage', 'becomeAMaster.feedback.openPhotoLibraryFailed');
+  const front = usePhotoUpload(idUpload('master-id-front'));
+  const back = usePhotoUpload(idUpload('master-id-back'));
+  const certificate = usePhotoUpload(
+    uploadOf('master-certificate', 'becomeAMaster.feedback.permissionCertificateImage', 'becomeAMaster.feedback.uploadCertificateFailed'),
+  );
+
+  async function explain(error: unknown): Promise<string> {
+    if (parseMasterSpecialtyBusinessError(error)?.code === 'MASTER_SPECIALTY_CONFIG_STALE') {
+      await specialtiesQuery.refetch();
+      return t('becomeAMaster.feedback.specialtiesConfigChanged');
+    }
+    // Only a refusal comes in words that are meant for the applicant.
+    const reason = isFinalRefusal(error) && getErrorMessage(error);
+    return reason || describeFailure(error, t('becomeAMaster.feedback.submitFailed'));
+  }
+
+  const submission = useAsyncSingleFlight(async () => {
+    setSubmitMessage(null);
+    if (!acceptsTerms) return;
+    if (revision === null) return setSubmitMessage(t('becomeAMaster.feedback.specialtiesConfigUnavailable'));
+    if (!front.asset || !back.asset) return setSubmitMessage(t('becomeAMaster.feedback.uploadBothIdPhotos'));
+    try {
+      await submitMasterApplication({
+        ...values,
+        idFrontPhoto: front.asset.publicUrl,
+        idBackPhoto: back.asset.publicUrl,
+        certification: certificate.asset?.publicUrl ?? null,
+        introduction: values.introduction.trim() || null,
+        serviceIntroduction: values.serviceIntroduction.trim() || null,
+        specialtiesConfigRevision: revision,
+      });
+    } catch (error) {
+      return setSubmitMessage(await explain(error));
+    }
+    void queryClient.invalidateQueries({ queryKey: CURRENT_MASTER_QUERY_KEY });
+    await queryClient.invalidateQueries({ queryKey: ME_QUERY_KEY });
+    setSubmitted(true);
+  });
+
+  const isFilledIn = [values.nickname, values.realName, values.idNumber].every((text) => text.trim());
+  const isBusy = submission.isRunning || [front, back, certificate].some(({ isUploading }) => isUploading);
+
+  return {
+    values,
+    change,
+    offered,
+    specialtiesQuery,
+    toggleSpecialty: (value: string) =>
+      change({ specialties: stillOffered.includes(value) ? stillOffered.filter((other) => other !== value) : [...stillOffered, value] }),
+    photos: { front, back, certificate },
+    acceptsTerms,
+    toggleTerms() {
+      setAcceptsTerms(!acceptsTerms);
+      setSubmitMessage(null);
+    },
+    uploadMessage,
+    submitMessage,
+    isSubmitted,
+    isSubmitting: submission.isRunning,
+    canSubmit: acceptsTerms && isFilledIn && !isBusy && !isSubmitted && catalog !== null && !specialtiesQuery.isError,
+    submit: () => void submission.run(),
+  };
+}
+
+export type ApplicationForm = ReturnType<typeof useApplicationForm>;

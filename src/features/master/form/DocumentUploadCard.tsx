@@ -1,0 +1,60 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import type { UploadedAsset } from '@/services/uploads';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { cloudUploadOutline } from '@/ui/glyphs/cloud-upload-outline';
+import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
+import { Pressable, type PressableProps } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { RequiredStar } from './fields';
+
+interface DocumentUploadCardProps extends Pick<PressableProps, 'accessibilityLabel' | 'analytics' | 'onPress' | 'testID'> {
+  image: UploadedAsset | null;
+  isUploading: boolean;
+  label: string;
+  uploadingLabel: string;
+  uploadedLabel: string;
+}
+
+// One side of an identity document. A plain image shows it: the cached kind would keep it on the device.
+export function DocumentUploadCard({ image, isUploading, label, uploadingLabel, uploadedLabel, ...press }: DocumentUploadCardProps) {
+  const ink = image ? styles.onPhoto : styles.onCard;
+  const status = isUploading ? uploadingLabel : image && uploadedLabel;
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel={label} {...press} disabled={isUploading} style={[uploadStyles.card, styles.half, image && styles.filled]}>
+      {image ? (
+        <>
+          <Image source={{ uri: image.uri || image.publicUrl }} style={StyleSheet.absoluteFill} />
+          <Gradient colors={['#2B0C5500', '#2B0C55F2']} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />
+        </>
+      ) : (
+        <Glyph of={isUploading ? ellipsisHorizontal : cloudUploadOutline} size={28} color={PALETTE.brand} />
+      )}
+      <View style={styles.label}>
+        <Text variant="caption1" weight="semiBold" style={ink}>
+          {label}
+        </Text>
+        <RequiredStar />
+      </View>
+      {status && (
+        <Text variant="caption2" weight="medium" style={ink}>
+          {status}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+export const uploadStyles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: 10 },
+  card: { minHeight: 112, alignItems: 'center', justifyContent: 'center', gap: 2, padding: 8, overflow: 'hidden', borderRadius: 16, borderWidth: 1, borderStyle: 'dashed', borderColor: PALETTE.brandSoft, backgroundColor: PALETTE.brandTint },
+});
+
+const styles = StyleSheet.create({
+  half: { flex: 1 },
+  filled: { justifyContent: 'flex-end', borderStyle: 'solid' },
+  label: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 2 },
+  onCard: { flexShrink: 1, color: PALETTE.brandDeep, textAlign: 'center' },
+  onPhoto: { flexShrink: 1, color: PALETTE.white, textAlign: 'center' },
+});

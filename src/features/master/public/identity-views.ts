@@ -1,0 +1,2 @@
+export { IdentityDocumentForm } from '../identity/IdentityDocumentForm';
+export { IdentityVerificationRequiredModal } from '../identity/IdentityVerificationRequiredModal';

@@ -1,0 +1,1 @@
+export { IdentityKeyboardAuditScene, MasterKeyboardAuditScene } from '../keyboard-audit-scenes';
