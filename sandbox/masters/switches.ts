@@ -3,13 +3,16 @@ import { knownPerson, newId } from '../people/people';
 import { publish } from '../remote-config/remote-config';
 import { SPECIALTIES } from '../remote-config/specialties';
 import type { Master } from './master';
-import { knownMaster } from './masters';
+import { knownMaster, masterOfPerson } from './masters';
 import { recordServed } from './served';
 
 export default function masterSwitches({ store }: Sandbox) {
   return {
     /** Tells of a master, after any changes: `master('mali', { isBusy: false })`. */
     master: (id: string, changes: Partial<Master> = {}) => Object.assign(knownMaster(store, id), changes),
+
+    /** What became of this person's application. */
+    masterOf: (phoneNumber: string) => masterOfPerson(store, knownPerson(store, phoneNumber).id),
 
     /** This person has had a call with that master, and may review it. */
     completeConsultation(phoneNumber: string, masterId: string) {

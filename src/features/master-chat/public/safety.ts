@@ -1,1 +1,6 @@
-export { blockMaster, reportMaster, resolveAccountBlockLimitMessage, unblockMaster } from '../services/master-safety.service';
+export {
+  blockMaster,
+  reportMaster,
+  resolveAccountBlockLimitMessage,
+  unblockMaster,
+} from '../services/master-safety.service';

@@ -7,7 +7,10 @@ import {
 } from '@orlavo/shared-types/safety';
 import { ApiError, apiPath, apiPost, buildApiUrl } from '@/services/api';
 
-export async function reportMaster({ masterId, ...report }: Partial<ReportMasterRequest> & Pick<ReportMasterRequest, 'reasonCode'> & { masterId: string }) {
+export async function reportMaster({
+  masterId,
+  ...report
+}: Partial<ReportMasterRequest> & Pick<ReportMasterRequest, 'reasonCode'> & { masterId: string }) {
   const url = buildApiUrl(apiPath`/safety/reports/masters/${masterId}`);
   return reportMasterResponseSchema.parse(await apiPost(url, reportMasterRequestSchema.parse(report)));
 }

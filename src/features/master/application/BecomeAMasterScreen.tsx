@@ -37,9 +37,18 @@ export function BecomeAMasterScreen() {
   );
 
   return (
-    <FormPage title={t('becomeAMaster.title')} accessibilityLabel={t('becomeAMaster.actions.back')} onBackPress={leave}>
+    <FormPage
+      title={t('becomeAMaster.title')}
+      accessibilityLabel={t('becomeAMaster.actions.back')}
+      onBackPress={leave}
+    >
       <Card style={styles.hero}>
-        <RemotePicture url={avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} testID="become-master-hero-avatar" />
+        <RemotePicture
+          url={avatarUrl}
+          fallback={sharedAssets.avatar}
+          style={styles.avatar}
+          testID="become-master-hero-avatar"
+        />
         <View style={styles.words}>
           <Text variant="callout" weight="semiBold" style={styles.title}>
             {t('becomeAMaster.hero.title')}

@@ -11,7 +11,8 @@ import { Text } from '@/ui/Text';
 import { uploadStyles } from '../form/DocumentUploadCard';
 import type { PhotoUpload } from '../form/use-photo-upload';
 
-const isPicture = ({ mimeType, fileName }: UploadedAsset) => mimeType.startsWith('image/') || /\.(png|jpe?g|webp|hei[cf])$/i.test(fileName);
+const isPicture = ({ mimeType, fileName }: UploadedAsset) =>
+  mimeType.startsWith('image/') || /\.(png|jpe?g|webp|hei[cf])$/i.test(fileName);
 
 export function CertificateCard({ upload: { asset, isUploading, choose } }: { upload: PhotoUpload }) {
   const { t } = useTranslation('master');
@@ -50,5 +51,12 @@ const styles = StyleSheet.create({
   card: { width: 132 },
   replaced: { opacity: 0.55 },
   label: { color: PALETTE.brandDeep, textAlign: 'center' },
-  check: { position: 'absolute', top: 8, right: 8, padding: 4, borderRadius: 12, backgroundColor: PALETTE.brand },
+  check: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    padding: 4,
+    borderRadius: 12,
+    backgroundColor: PALETTE.brand,
+  },
 });

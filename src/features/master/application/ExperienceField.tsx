@@ -1,4 +1,7 @@
-import { type MasterProfessionalExperience, masterProfessionalExperienceSchema } from '@orlavo/shared-types/master';
+import {
+  type MasterProfessionalExperience,
+  masterProfessionalExperienceSchema,
+} from '@orlavo/shared-types/master';
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
@@ -23,17 +26,30 @@ export function ExperienceField({ label, value, onChange }: ExperienceFieldProps
   const index = Math.max(0, OPTIONS.indexOf(value));
   const reached = `${(index / LAST) * 100}%` as const;
 
-  const choose = (position: number) => onChange(OPTIONS[Math.min(LAST, Math.max(0, Math.round(position)))] ?? value);
+  const choose = (position: number) =>
+    onChange(OPTIONS[Math.min(LAST, Math.max(0, Math.round(position)))] ?? value);
   // Each step lies under the middle of its label.
-  const follow = ({ nativeEvent }: GestureResponderEvent) => choose(((nativeEvent.pageX - leftEdge.current) / width) * OPTIONS.length - 0.5);
+  const follow = ({ nativeEvent }: GestureResponderEvent) =>
+    choose(((nativeEvent.pageX - leftEdge.current) / width) * OPTIONS.length - 0.5);
 
   return (
     <FormField label={label}>
       <View>
         <View style={styles.options}>
           {OPTIONS.map((option) => (
-            <Pressable key={option} accessibilityRole="radio" aria-checked={option === value} analytics="master.become_amaster.select_experience" onPress={() => onChange(option)} style={styles.option}>
-              <Text variant="caption1" weight={option === value ? 'bold' : 'regular'} style={option === value ? styles.chosen : styles.other}>
+            <Pressable
+              key={option}
+              accessibilityRole="radio"
+              aria-checked={option === value}
+              analytics="master.become_amaster.select_experience"
+              onPress={() => onChange(option)}
+              style={styles.option}
+            >
+              <Text
+                variant="caption1"
+                weight={option === value ? 'bold' : 'regular'}
+                style={option === value ? styles.chosen : styles.other}
+              >
                 {option}
               </Text>
             </Pressable>
@@ -49,7 +65,9 @@ export function ExperienceField({ label, value, onChange }: ExperienceFieldProps
           aria-valuenow={index}
           aria-valuetext={value}
           testID="become-master-experience-slider"
-          onAccessibilityAction={({ nativeEvent }) => choose(index + (nativeEvent.actionName === 'increment' ? 1 : -1))}
+          onAccessibilityAction={({ nativeEvent }) =>
+            choose(index + (nativeEvent.actionName === 'increment' ? 1 : -1))
+          }
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           onStartShouldSetResponder={() => true}
           onResponderTerminationRequest={() => false}
@@ -76,7 +94,23 @@ const styles = StyleSheet.create({
   chosen: { color: PALETTE.brand },
   other: { color: PALETTE.inkMuted },
   slider: { height: 36, justifyContent: 'center' },
-  track: { height: 6, marginHorizontal: `${50 / OPTIONS.length}%`, justifyContent: 'center', borderRadius: 3, backgroundColor: '#E0D2F5', pointerEvents: 'none' },
+  track: {
+    height: 6,
+    marginHorizontal: `${50 / OPTIONS.length}%`,
+    justifyContent: 'center',
+    borderRadius: 3,
+    backgroundColor: '#E0D2F5',
+    pointerEvents: 'none',
+  },
   fill: { height: 6, borderRadius: 3, backgroundColor: PALETTE.brand },
-  thumb: { position: 'absolute', width: THUMB, height: THUMB, marginLeft: -THUMB / 2, borderRadius: THUMB / 2, borderWidth: 3, borderColor: PALETTE.brand, backgroundColor: PALETTE.white },
+  thumb: {
+    position: 'absolute',
+    width: THUMB,
+    height: THUMB,
+    marginLeft: -THUMB / 2,
+    borderRadius: THUMB / 2,
+    borderWidth: 3,
+    borderColor: PALETTE.brand,
+    backgroundColor: PALETTE.white,
+  },
 });

@@ -48,11 +48,19 @@ export function TermsRow({ checked, disabled, onToggle }: TermsRowProps) {
       <Text variant="caption1" weight="regular" style={styles.text}>
         {t('becomeAMaster.terms.prefix')}
         {separator}
-        {link(t('becomeAMaster.terms.consultantEntry'), 'consultantAgreement', 'become-master-agreement-link')}
+        {link(
+          t('becomeAMaster.terms.consultantEntry'),
+          'consultantAgreement',
+          'become-master-agreement-link',
+        )}
         {separator}
         {link(t('becomeAMaster.terms.agreement'), 'consultantAgreement')}
         {t('becomeAMaster.terms.and')}
-        {link(t('becomeAMaster.terms.platformServiceNorms'), 'platformServiceNorms', 'become-master-platform-norms-link')}
+        {link(
+          t('becomeAMaster.terms.platformServiceNorms'),
+          'platformServiceNorms',
+          'become-master-platform-norms-link',
+        )}
       </Text>
     </View>
   );

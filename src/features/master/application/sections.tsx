@@ -20,7 +20,10 @@ interface SectionProps {
   form: ApplicationForm;
 }
 
-export function BasicInfo({ form: { values, change, photos }, onDone }: SectionProps & { onDone: () => void }) {
+export function BasicInfo({
+  form: { values, change, photos },
+  onDone,
+}: SectionProps & { onDone: () => void }) {
   const { t } = useTranslation('master');
   const nameInput = useRef<TextInput>(null);
   const numberInput = useRef<TextInput>(null);
@@ -146,7 +149,10 @@ export function Specialties({ form: { values, offered, specialtiesQuery, toggleS
   );
 }
 
-export function Background({ form: { values, change }, introductionRef }: SectionProps & { introductionRef: Ref<TextInput> }) {
+export function Background({
+  form: { values, change },
+  introductionRef,
+}: SectionProps & { introductionRef: Ref<TextInput> }) {
   const { t } = useTranslation('master');
   return (
     <Section title={t('becomeAMaster.sections.professionalBackground')}>

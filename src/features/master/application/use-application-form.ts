@@ -48,21 +48,35 @@ export function useApplicationForm() {
 
   // What another scope or a newer catalog doesn't offer drops out of the choice at once.
   const offered = filterSpecialtiesForMasterServiceScope(catalog?.selectableItems ?? [], values.serviceScope);
-  const stillOffered = values.specialties.filter((value) => offered.some((item) => item.legacyValue === value));
+  const stillOffered = values.specialties.filter((value) =>
+    offered.some((item) => item.legacyValue === value),
+  );
   if (catalog && stillOffered.length < values.specialties.length) change({ specialties: stillOffered });
 
   const uploadOf = (purpose: UploadPurpose, denied: TextKey<'master'>, failed: TextKey<'master'>) => ({
     purpose,
     onStart: () => setUploadMessage(null),
     onFailure: (error: unknown) =>
-      setUploadMessage(getErrorCode(error) === 'permission_denied' ? t(denied) : describeFailure(error, getErrorMessage(error) || t(failed))),
+      setUploadMessage(
+        getErrorCode(error) === 'permission_denied'
+          ? t(denied)
+          : describeFailure(error, getErrorMessage(error) || t(failed)),
+      ),
   });
   const idUpload = (purpose: UploadPurpose) =>
-    uploadOf(purpose, 'becomeAMaster.feedback.permissionIdImage', 'becomeAMaster.feedback.openPhotoLibraryFailed');
+    uploadOf(
+      purpose,
+      'becomeAMaster.feedback.permissionIdImage',
+      'becomeAMaster.feedback.openPhotoLibraryFailed',
+    );
   const front = usePhotoUpload(idUpload('master-id-front'));
   const back = usePhotoUpload(idUpload('master-id-back'));
   const certificate = usePhotoUpload(
-    uploadOf('master-certificate', 'becomeAMaster.feedback.permissionCertificateImage', 'becomeAMaster.feedback.uploadCertificateFailed'),
+    uploadOf(
+      'master-certificate',
+      'becomeAMaster.feedback.permissionCertificateImage',
+      'becomeAMaster.feedback.uploadCertificateFailed',
+    ),
   );
 
   async function explain(error: unknown): Promise<string> {
@@ -107,7 +121,11 @@ export function useApplicationForm() {
     offered,
     specialtiesQuery,
     toggleSpecialty: (value: string) =>
-      change({ specialties: stillOffered.includes(value) ? stillOffered.filter((other) => other !== value) : [...stillOffered, value] }),
+      change({
+        specialties: stillOffered.includes(value)
+          ? stillOffered.filter((other) => other !== value)
+          : [...stillOffered, value],
+      }),
     photos: { front, back, certificate },
     acceptsTerms,
     toggleTerms() {
@@ -118,7 +136,8 @@ export function useApplicationForm() {
     submitMessage,
     isSubmitted,
     isSubmitting: submission.isRunning,
-    canSubmit: acceptsTerms && isFilledIn && !isBusy && !isSubmitted && catalog !== null && !specialtiesQuery.isError,
+    canSubmit:
+      acceptsTerms && isFilledIn && !isBusy && !isSubmitted && catalog !== null && !specialtiesQuery.isError,
     submit: () => void submission.run(),
   };
 }

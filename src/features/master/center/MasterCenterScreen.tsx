@@ -49,7 +49,11 @@ export function MasterCenterScreen({ variant = 'stack' }: { variant?: 'stack' | 
           {isTab ? (
             <View />
           ) : (
-            <BackButton accessibilityLabel={t('masterCenter.actions.back')} analytics="master.master_center.back" onPress={() => goBackOr('/profile')} />
+            <BackButton
+              accessibilityLabel={t('masterCenter.actions.back')}
+              analytics="master.master_center.back"
+              onPress={() => goBackOr('/profile')}
+            />
           )}
           <NotificationButton
             accessibilityLabel={t('masterCenter.actions.notifications')}
@@ -72,13 +76,25 @@ export function MasterCenterScreen({ variant = 'stack' }: { variant?: 'stack' | 
         genderIcon={me?.gender ? profileIcons[me.gender] : undefined}
         nationalityFlag={me?.nationality ? profileFlags[me.nationality] : undefined}
         levelBadge={<ProfileMasterLevelBadge level={master?.badgeLevel} />}
-        tags={me?.zodiacSign ? [{ label: profileText(`me.zodiac.${me.zodiacSign}`), colors: ZODIAC_TAG_COLORS }] : []}
+        tags={
+          me?.zodiacSign
+            ? [{ label: profileText(`me.zodiac.${me.zodiacSign}`), colors: ZODIAC_TAG_COLORS }]
+            : []
+        }
         rating={master?.ratingAvg?.toString()}
       />
       {retry.isRunning ? (
         <Loading compact style={styles.notice} />
       ) : (
-        failure && <LoadFailed compact analytics="master.master_center.retry" error={failure.error} onRetry={retry.run} style={styles.notice} />
+        failure && (
+          <LoadFailed
+            compact
+            analytics="master.master_center.retry"
+            error={failure.error}
+            onRetry={retry.run}
+            style={styles.notice}
+          />
+        )
       )}
       <MasterCenterStatsSection
         bioText={me && (me.localizedBio?.trim() || resolveDisplayBioText(me))}

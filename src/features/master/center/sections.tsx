@@ -51,7 +51,9 @@ export function Income({ income }: Pick<MasterCenterData, 'income'>) {
       consultationTabLabel={t('masterCenter.income.consultationTab')}
       liveTabLabel={t('masterCenter.income.liveTab')}
       mascotSource={ipImages.master}
-      balanceLabel={tab === 'live' ? profileText('userEarnings.screen.title') : t('masterCenter.income.title')}
+      balanceLabel={
+        tab === 'live' ? profileText('userEarnings.screen.title') : t('masterCenter.income.title')
+      }
       totalAmount={formatIncomeAmount(income[tab].total)}
       todayAmount={formatIncomeAmount(income[tab].today)}
       todayLabel={t('masterCenter.income.today')}
@@ -138,10 +140,17 @@ export function Utilities() {
     <MasterCenterUtilitySection
       accountItems={[
         ...createProfileAccountUtilityItems({ labels, onNavigate: open }),
-        ...(isMainlandChinaRegion() ? [] : [createCommunityItem(profileText('me.service.rows.community'), open)]),
+        ...(isMainlandChinaRegion()
+          ? []
+          : [createCommunityItem(profileText('me.service.rows.community'), open)]),
       ]}
       items={[
-        { key: 'language', icon: profileIcons.language, label: t('masterCenter.services.language'), value: language },
+        {
+          key: 'language',
+          icon: profileIcons.language,
+          label: t('masterCenter.services.language'),
+          value: language,
+        },
         { key: 'settings', icon: profileIcons.settings, label: t('masterCenter.services.settings') },
       ]}
       onItemPress={({ key }) => open(key === 'language' ? '/language' : '/settings')}

@@ -22,20 +22,23 @@ export function useMasterCenterData() {
 
   useFocusEffect(
     useCallback(() => {
-      const refetches = [messages.refetch, ...(masterId ? [today.refetch, withdrawal.refetch, earnings.refetch] : [])];
+      const refetches = [
+        messages.refetch,
+        ...(masterId ? [today.refetch, withdrawal.refetch, earnings.refetch] : []),
+      ];
       for (const refetch of refetches) void refetch({ cancelRefetch: false });
     }, [masterId, messages.refetch, today.refetch, withdrawal.refetch, earnings.refetch]),
   );
 
   // A refresh that fails leaves what was shown, and needs no notice.
   const failed = [
-    !me.data && me,
-    !current.master && current,
-    !counts.stats && counts,
-    !today.income && today,
-    !withdrawal.home && withdrawal,
-    !earnings.overview && earnings,
-  ].flatMap((query) => (query && query.error ? [query] : []));
+    { ...me, value: me.data },
+    { ...current, value: current.master },
+    { ...counts, value: counts.stats },
+    { ...today, value: today.income },
+    { ...withdrawal, value: withdrawal.home },
+    { ...earnings, value: earnings.overview },
+  ].filter(({ value, error }) => error && !value);
   const retry = useAsyncSingleFlight(() =>
     Promise.allSettled([...failed.map(({ refetch }) => refetch()), lacksCoins && refreshBillingSnapshot()]),
   );

@@ -18,7 +18,14 @@ function FoldedText({ text, readMoreLabel }: AboutParagraphProps) {
   const [folded, setFolded] = useState<string | null>(null);
   const [isExpanded, setExpanded] = useState(false);
   const fold = (lines: string[]) =>
-    setFolded(lines.length > FOLDED_LINES ? lines.slice(0, FOLDED_LINES).join('').replace(/[\r\n]+$/, '') : null);
+    setFolded(
+      lines.length > FOLDED_LINES
+        ? lines
+            .slice(0, FOLDED_LINES)
+            .join('')
+            .replace(/[\r\n]+$/, '')
+        : null,
+    );
 
   return (
     <View style={styles.frame}>
@@ -37,7 +44,14 @@ function FoldedText({ text, readMoreLabel }: AboutParagraphProps) {
         ) : (
           <>
             {`${folded}... `}
-            <Text variant="callout" weight="semiBold" accessibilityRole="button" onPress={() => setExpanded(true)} style={styles.more} testID="master-detail-about-text-read-more">
+            <Text
+              variant="callout"
+              weight="semiBold"
+              accessibilityRole="button"
+              onPress={() => setExpanded(true)}
+              style={styles.more}
+              testID="master-detail-about-text-read-more"
+            >
               {readMoreLabel}
             </Text>
           </>

@@ -31,12 +31,21 @@ export function ConsultationMethods({ master }: { master: MasterDetail }) {
       masterRating: master.rating ?? undefined,
       orlavocoinCost: master.chatPrice ?? undefined,
     });
-  const takesText = master.isTextChatEnabled && master.canStartTextChat && master.availabilityStatus !== 'offline';
-  const takesCalls = master.isVoiceCallEnabled && master.canStartVoiceCall && master.availabilityStatus === 'online';
+  const takesText =
+    master.isTextChatEnabled && master.canStartTextChat && master.availabilityStatus !== 'offline';
+  const takesCalls =
+    master.isVoiceCallEnabled && master.canStartVoiceCall && master.availabilityStatus === 'online';
 
   return (
     <>
-      <MethodCard id="text" price={master.chatPrice} unit={t('detail.methods.perTime')} isOffered={isOther && takesText} isOpening={isOpening} onPress={() => open('text')} />
+      <MethodCard
+        id="text"
+        price={master.chatPrice}
+        unit={t('detail.methods.perTime')}
+        isOffered={isOther && takesText}
+        isOpening={isOpening}
+        onPress={() => open('text')}
+      />
       <MethodCard
         id="voice"
         price={master.callPrice}
@@ -72,7 +81,11 @@ function MethodCard({ id, price, unit, isOffered, isOpening, isFree, onPress }: 
       style={[styles.card, isOffered && styles.offered]}
     >
       <View style={styles.clip}>
-        <Image source={METHODS[id].background} resizeMode="stretch" style={[styles.background, !isOffered && styles.dimmed]} />
+        <Image
+          source={METHODS[id].background}
+          resizeMode="stretch"
+          style={[styles.background, !isOffered && styles.dimmed]}
+        />
       </View>
       <View style={styles.row}>
         <Text variant="callout" weight="semiBold" style={ink}>
@@ -98,12 +111,28 @@ function MethodCard({ id, price, unit, isOffered, isOpening, isFree, onPress }: 
 }
 
 const styles = StyleSheet.create({
-  card: { aspectRatio: 3.45, minHeight: 76, width: '100%', justifyContent: 'center', gap: 2, paddingLeft: 16, borderRadius: 16, backgroundColor: '#ECEAF0' },
+  card: {
+    aspectRatio: 3.45,
+    minHeight: 76,
+    width: '100%',
+    justifyContent: 'center',
+    gap: 2,
+    paddingLeft: 16,
+    borderRadius: 16,
+    backgroundColor: '#ECEAF0',
+  },
   offered: { boxShadow: '0 4px 12px rgba(141, 53, 255, 0.16)' },
   clip: { ...StyleSheet.absoluteFill, borderRadius: 16, overflow: 'hidden' },
   background: { width: '100%', height: '100%' },
   dimmed: { opacity: 0.3 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   coin: { width: 18, height: 18 },
-  free: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, overflow: 'hidden', color: PALETTE.white, backgroundColor: PALETTE.rose },
+  free: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 10,
+    overflow: 'hidden',
+    color: PALETTE.white,
+    backgroundColor: PALETTE.rose,
+  },
 });

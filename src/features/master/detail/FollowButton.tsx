@@ -26,7 +26,9 @@ export function FollowButton({ master, onChanged }: { master: MasterDetail; onCh
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={t(`detail.a11y.${action}`, { name: master.displayName || t('detail.fallbackTitle') })}
+      accessibilityLabel={t(`detail.a11y.${action}`, {
+        name: master.displayName || t('detail.fallbackTitle'),
+      })}
       analytics={`master.master_detail.${action}`}
       tapGroup="master-follow"
       disabled={isWaiting}
@@ -41,7 +43,18 @@ export function FollowButton({ master, onChanged }: { master: MasterDetail; onCh
 }
 
 const styles = StyleSheet.create({
-  button: { minWidth: 148, minHeight: 44, alignSelf: 'center', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24, borderRadius: 22, borderWidth: 1, borderColor: PALETTE.brand, backgroundColor: PALETTE.brand },
+  button: {
+    minWidth: 148,
+    minHeight: 44,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: PALETTE.brand,
+    backgroundColor: PALETTE.brand,
+  },
   following: { backgroundColor: PALETTE.white },
   waiting: { opacity: 0.55 },
   label: { color: PALETTE.white },

@@ -35,16 +35,33 @@ export function MasterDetailScreen() {
   const { reportTaskOnDetailReady } = usePointsCenterTaskAutoReport(i18n.language);
   useEffect(() => {
     if (!loadedId) return;
-    reportTaskOnDetailReady({ sourceId: loadedId, sourceType: 'master', targetDomain: 'master_detail' }).catch(() => {});
+    reportTaskOnDetailReady({
+      sourceId: loadedId,
+      sourceType: 'master',
+      targetDomain: 'master_detail',
+    }).catch(() => {});
   }, [loadedId, reportTaskOnDetailReady]);
 
   function renderBody() {
     if (master) {
-      return <MasterProfile key={master.id} master={master} isPlaceholder={isPlaceholder} onFollowChanged={() => void refetch()} />;
+      return (
+        <MasterProfile
+          key={master.id}
+          master={master}
+          isPlaceholder={isPlaceholder}
+          onFollowChanged={() => void refetch()}
+        />
+      );
     }
     if (isLoading) return <Loading />;
     if (!masterId || getErrorStatus(error) === 404) return <Empty title={t('detail.states.missing')} />;
-    return <LoadFailed analytics="master.master_detail.retry" message={t('detail.states.error')} onRetry={refetch} />;
+    return (
+      <LoadFailed
+        analytics="master.master_detail.retry"
+        message={t('detail.states.error')}
+        onRetry={refetch}
+      />
+    );
   }
 
   return (
@@ -66,7 +83,13 @@ function MoreButton({ master }: { master: MasterDetail }) {
   const { openMenu, reportModal } = useMasterSafety(master);
   return (
     <>
-      <GlassIconButton accessibilityRole="button" accessibilityLabel={t('detail.a11y.more')} analytics="master.master_detail.more" hitSlop={4} onPress={openMenu}>
+      <GlassIconButton
+        accessibilityRole="button"
+        accessibilityLabel={t('detail.a11y.more')}
+        analytics="master.master_detail.more"
+        hitSlop={4}
+        onPress={openMenu}
+      >
         <Glyph of={ellipsisHorizontal} size={20} color={PALETTE.ink} />
       </GlassIconButton>
       <MasterReportModal {...reportModal} />

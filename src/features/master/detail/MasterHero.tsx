@@ -30,11 +30,19 @@ export function MasterHero({ master, isPlaceholder, orderCount = 0 }: MasterHero
   return (
     <View style={styles.hero}>
       <View style={[styles.ring, !isOffline && styles.litRing]}>
-        <RemotePicture url={resolveOrlavoAvatarUrl(master.avatarUrl)} fallback={sharedAssets.avatar} style={styles.avatar} />
+        <RemotePicture
+          url={resolveOrlavoAvatarUrl(master.avatarUrl)}
+          fallback={sharedAssets.avatar}
+          style={styles.avatar}
+        />
         {orderCount >= HOT_FROM_ORDERS && <Image source={masterImages.hotBadge} style={styles.hot} />}
       </View>
       <View style={[styles.status, { backgroundColor: color }]}>
-        <Text variant="caption1" weight="semiBold" style={[styles.statusLabel, isOffline && styles.lowerCase]}>
+        <Text
+          variant="caption1"
+          weight="semiBold"
+          style={[styles.statusLabel, isOffline && styles.lowerCase]}
+        >
           {getAvailabilityStatusLabel(t, status)}
         </Text>
       </View>
@@ -63,7 +71,15 @@ const styles = StyleSheet.create({
   litRing: { borderColor: PALETTE.brandSoft },
   avatar: { width: 120, height: 120, borderRadius: 60 },
   hot: { position: 'absolute', top: -4, right: -4, width: 36, height: 36 },
-  status: { marginTop: -18, marginBottom: 4, paddingHorizontal: 12, paddingVertical: 3, borderRadius: 14, borderWidth: 2, borderColor: PALETTE.white },
+  status: {
+    marginTop: -18,
+    marginBottom: 4,
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderRadius: 14,
+    borderWidth: 2,
+    borderColor: PALETTE.white,
+  },
   statusLabel: { color: PALETTE.white },
   lowerCase: { textTransform: 'lowercase' },
   row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },

@@ -42,14 +42,26 @@ export function MasterProfile({ master, isPlaceholder, onFollowChanged }: Master
   const experience = master.professionalExperience ?? stats?.professionalExperience;
 
   return (
-    <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+      showsVerticalScrollIndicator={false}
+    >
       <MasterHero master={master} isPlaceholder={isPlaceholder} orderCount={stats?.orderCount} />
       {mayInteract && <FollowButton master={master} onChanged={onFollowChanged} />}
       <StatCards
         stats={[
-          { label: t('detail.stats.consultations'), value: stats && formatConsultationCount(stats.orderCount) },
-          { label: t('detail.stats.professionalExperience'), value: experience || stats ? formatProfessionalExperience(experience, t) : null },
-          { label: t('detail.profilePopup.followers'), value: isPlaceholder ? null : String(master.followerCount) },
+          {
+            label: t('detail.stats.consultations'),
+            value: stats && formatConsultationCount(stats.orderCount),
+          },
+          {
+            label: t('detail.stats.professionalExperience'),
+            value: experience || stats ? formatProfessionalExperience(experience, t) : null,
+          },
+          {
+            label: t('detail.profilePopup.followers'),
+            value: isPlaceholder ? null : String(master.followerCount),
+          },
         ]}
       />
       {isBlocked && (
@@ -91,6 +103,11 @@ export function MasterProfile({ master, isPlaceholder, onFollowChanged }: Master
 const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 16, paddingTop: 8 },
   blocked: { color: PALETTE.danger, textAlign: 'center' },
-  specialty: { paddingHorizontal: 12, paddingVertical: 6, borderRadius: 16, backgroundColor: PALETTE.brandTint },
+  specialty: {
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: PALETTE.brandTint,
+  },
   specialtyLabel: { color: PALETTE.brandDeep },
 });

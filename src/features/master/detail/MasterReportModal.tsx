@@ -19,14 +19,27 @@ export interface MasterReportModalProps {
   onClose: () => void;
 }
 
-export function MasterReportModal({ visible, reason, details, isSubmitting, onSelectReason, onChangeDetails, onSubmit, onClose }: MasterReportModalProps) {
+export function MasterReportModal({
+  visible,
+  reason,
+  details,
+  isSubmitting,
+  onSelectReason,
+  onChangeDetails,
+  onSubmit,
+  onClose,
+}: MasterReportModalProps) {
   const { t } = useTranslation('party');
   return (
     <FormModal
       visible={visible}
       title={t('detail.safety.reportModalTitle')}
       testID="master-report-modal"
-      closeButton={{ accessibilityLabel: t('detail.safety.cancel'), analytics: 'master.master_report_modal.close', testID: 'master-report-close-button' }}
+      closeButton={{
+        accessibilityLabel: t('detail.safety.cancel'),
+        analytics: 'master.master_report_modal.close',
+        testID: 'master-report-close-button',
+      }}
       onClose={onClose}
     >
       <FormField label={t('detail.safety.reportReasonLabel')}>

@@ -31,16 +31,28 @@ export function ReviewsSection({ masterId, mayWrite }: { masterId: string; mayWr
   return (
     <Section
       title={t('detail.sections.reviews')}
-      link={!showsAll && reviews.length === FIRST_REVIEWS && (
-        <TextLink analytics="master.master_detail.view_all_reviews" label={t('detail.actions.viewAll')} onPress={() => setShowsAll(true)} />
-      )}
+      link={
+        !showsAll &&
+        reviews.length === FIRST_REVIEWS && (
+          <TextLink
+            analytics="master.master_detail.view_all_reviews"
+            label={t('detail.actions.viewAll')}
+            onPress={() => setShowsAll(true)}
+          />
+        )
+      }
     >
       {reviews.map((review) => (
         <ReviewCard key={review.id} review={review} />
       ))}
       {wanted.reviews.length === 0 && <NoReviews query={wanted} />}
       {mayWrite && (
-        <TextLink analytics="master.master_detail.write_review" label={t('detail.actions.writeReview')} onPress={() => void form.open()} style={styles.write} />
+        <TextLink
+          analytics="master.master_detail.write_review"
+          label={t('detail.actions.writeReview')}
+          onPress={() => void form.open()}
+          style={styles.write}
+        />
       )}
       <MasterReviewModal {...form.modal} />
     </Section>
@@ -50,7 +62,10 @@ export function ReviewsSection({ masterId, mayWrite }: { masterId: string; mayWr
 function NoReviews({ query: { isLoading, error, refetch } }: { query: ReturnType<typeof useMasterReviews> }) {
   const { t } = useTranslation('party');
   if (isLoading) return <Loading compact />;
-  if (error) return <LoadFailed compact analytics="master.master_detail.retry_reviews" error={error} onRetry={refetch} />;
+  if (error)
+    return (
+      <LoadFailed compact analytics="master.master_detail.retry_reviews" error={error} onRetry={refetch} />
+    );
   return (
     <Text variant="footnote" weight="regular" style={styles.comment}>
       {t('detail.states.noReviews')}
@@ -62,7 +77,11 @@ function ReviewCard({ review }: { review: MasterReviewListItem }) {
   const { t } = useTranslation('party');
   return (
     <View style={styles.review}>
-      <RemotePicture url={resolveOrlavoAvatarUrl(review.reviewerAvatarUrl)} fallback={sharedAssets.avatar} style={styles.picture} />
+      <RemotePicture
+        url={resolveOrlavoAvatarUrl(review.reviewerAvatarUrl)}
+        fallback={sharedAssets.avatar}
+        style={styles.picture}
+      />
       <View style={styles.words}>
         <Text variant="subhead" weight="semiBold" numberOfLines={1} style={styles.name}>
           {review.reviewerDisplayName ?? t('detail.review.anonymous')}
@@ -91,5 +110,12 @@ const styles = StyleSheet.create({
   stars: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   rating: { marginLeft: 4, color: PALETTE.inkMuted },
   comment: { color: PALETTE.inkSoft },
-  write: { minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22, borderWidth: 1, borderColor: PALETTE.fieldEdge },
+  write: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: PALETTE.fieldEdge,
+  },
 });

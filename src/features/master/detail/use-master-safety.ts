@@ -3,12 +3,21 @@ import type { SafetyInteractionState, UserMasterReportReason } from '@orlavo/sha
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { buildFollowStatusQueryKey } from '@/features/follow/public/follows';
-import { blockMaster, reportMaster, resolveAccountBlockLimitMessage, unblockMaster } from '@/features/master-chat/public/safety';
+import {
+  blockMaster,
+  reportMaster,
+  resolveAccountBlockLimitMessage,
+  unblockMaster,
+} from '@/features/master-chat/public/safety';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
 import { showActionSheet } from '@/ui/action-sheet';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { AVAILABLE_MASTERS_QUERY_KEY, MASTER_DETAIL_QUERY_KEY, NEWCOMER_FEATURED_MASTERS_QUERY_KEY } from '../queries/keys';
+import {
+  AVAILABLE_MASTERS_QUERY_KEY,
+  MASTER_DETAIL_QUERY_KEY,
+  NEWCOMER_FEATURED_MASTERS_QUERY_KEY,
+} from '../queries/keys';
 import type { MasterReportModalProps } from './MasterReportModal';
 
 const FIRST_REASON: UserMasterReportReason = 'fraud';
@@ -31,9 +40,17 @@ export function useMasterSafety(master: MasterDetail) {
     const isOpen = interactionState === 'none';
     queryClient.setQueryData<GetMasterDetailResponse>(
       detailKey,
-      (cached) => cached && { master: { ...cached.master, interactionState, canStartTextChat: isOpen, canStartVoiceCall: isOpen } },
+      (cached) =>
+        cached && {
+          master: { ...cached.master, interactionState, canStartTextChat: isOpen, canStartVoiceCall: isOpen },
+        },
     );
-    const changed = [detailKey, AVAILABLE_MASTERS_QUERY_KEY, NEWCOMER_FEATURED_MASTERS_QUERY_KEY, buildFollowStatusQueryKey(master.userId)];
+    const changed = [
+      detailKey,
+      AVAILABLE_MASTERS_QUERY_KEY,
+      NEWCOMER_FEATURED_MASTERS_QUERY_KEY,
+      buildFollowStatusQueryKey(master.userId),
+    ];
     for (const queryKey of changed) void queryClient.invalidateQueries({ queryKey });
   }
 
@@ -63,7 +80,11 @@ export function useMasterSafety(master: MasterDetail) {
     showActionSheet({
       cancelLabel: t('detail.safety.cancel'),
       actions: [
-        { label: t('detail.actions.report'), analytics: 'master.master_detail.report', onPress: () => setVisible(true) },
+        {
+          label: t('detail.actions.report'),
+          analytics: 'master.master_detail.report',
+          onPress: () => setVisible(true),
+        },
         {
           label: t(blocked ? 'detail.actions.unblock' : 'detail.actions.block'),
           analytics: blocked ? 'master.master_detail.unblock' : 'master.master_detail.block',

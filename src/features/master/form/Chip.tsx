@@ -30,7 +30,15 @@ export const Chips = ({ children }: { children: ReactNode }) => <View style={sty
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  chip: { minHeight: 36, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 18, borderWidth: 1, borderColor: PALETTE.fieldEdge, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+  chip: {
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: PALETTE.fieldEdge,
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
+  },
   chosen: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brand },
   label: { color: PALETTE.inkSoft },
   chosenLabel: { color: PALETTE.white },

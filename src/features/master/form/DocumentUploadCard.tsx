@@ -9,7 +9,8 @@ import { Pressable, type PressableProps } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { RequiredStar } from './fields';
 
-interface DocumentUploadCardProps extends Pick<PressableProps, 'accessibilityLabel' | 'analytics' | 'onPress' | 'testID'> {
+interface DocumentUploadCardProps
+  extends Pick<PressableProps, 'accessibilityLabel' | 'analytics' | 'onPress' | 'testID'> {
   image: UploadedAsset | null;
   isUploading: boolean;
   label: string;
@@ -18,15 +19,33 @@ interface DocumentUploadCardProps extends Pick<PressableProps, 'accessibilityLab
 }
 
 // One side of an identity document. A plain image shows it: the cached kind would keep it on the device.
-export function DocumentUploadCard({ image, isUploading, label, uploadingLabel, uploadedLabel, ...press }: DocumentUploadCardProps) {
+export function DocumentUploadCard({
+  image,
+  isUploading,
+  label,
+  uploadingLabel,
+  uploadedLabel,
+  ...press
+}: DocumentUploadCardProps) {
   const ink = image ? styles.onPhoto : styles.onCard;
   const status = isUploading ? uploadingLabel : image && uploadedLabel;
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={label} {...press} disabled={isUploading} style={[uploadStyles.card, styles.half, image && styles.filled]}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      {...press}
+      disabled={isUploading}
+      style={[uploadStyles.card, styles.half, image && styles.filled]}
+    >
       {image ? (
         <>
           <Image source={{ uri: image.uri || image.publicUrl }} style={StyleSheet.absoluteFill} />
-          <Gradient colors={['#2B0C5500', '#2B0C55F2']} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />
+          <Gradient
+            colors={['#2B0C5500', '#2B0C55F2']}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 0, y: 1 }}
+            style={StyleSheet.absoluteFill}
+          />
         </>
       ) : (
         <Glyph of={isUploading ? ellipsisHorizontal : cloudUploadOutline} size={28} color={PALETTE.brand} />
@@ -48,7 +67,19 @@ export function DocumentUploadCard({ image, isUploading, label, uploadingLabel, 
 
 export const uploadStyles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: 10 },
-  card: { minHeight: 112, alignItems: 'center', justifyContent: 'center', gap: 2, padding: 8, overflow: 'hidden', borderRadius: 16, borderWidth: 1, borderStyle: 'dashed', borderColor: PALETTE.brandSoft, backgroundColor: PALETTE.brandTint },
+  card: {
+    minHeight: 112,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    padding: 8,
+    overflow: 'hidden',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: PALETTE.brandSoft,
+    backgroundColor: PALETTE.brandTint,
+  },
 });
 
 const styles = StyleSheet.create({

@@ -21,7 +21,14 @@ interface FormModalProps {
   children: ReactNode;
 }
 
-export const FormModal = ({ visible, title, closeButton, onCardLayout, children, ...overlay }: FormModalProps) => (
+export const FormModal = ({
+  visible,
+  title,
+  closeButton,
+  onCardLayout,
+  children,
+  ...overlay
+}: FormModalProps) => (
   <ModalLayer visible={visible} onRequestClose={() => !overlay.closeDisabled && overlay.onClose()}>
     <KeyboardInputOverlay {...overlay} backdropColor="rgba(24, 8, 48, 0.5)">
       <GlassModalSurface onLayout={onCardLayout} style={styles.card}>
@@ -29,7 +36,13 @@ export const FormModal = ({ visible, title, closeButton, onCardLayout, children,
           <Text variant="heading" weight="semiBold" accessibilityRole="header" style={styles.title}>
             {title}
           </Text>
-          <Pressable {...closeButton} accessibilityRole="button" disabled={overlay.closeDisabled} hitSlop={10} onPress={overlay.onClose}>
+          <Pressable
+            {...closeButton}
+            accessibilityRole="button"
+            disabled={overlay.closeDisabled}
+            hitSlop={10}
+            onPress={overlay.onClose}
+          >
             <Glyph of={close} color={PALETTE.inkMuted} />
           </Pressable>
         </View>

@@ -4,7 +4,15 @@ import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
 import { RequiredStar } from './fields';
 
-export const Card = ({ children, style, testID }: { children: ReactNode; style?: StyleProp<ViewStyle>; testID?: string }) => (
+export const Card = ({
+  children,
+  style,
+  testID,
+}: {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}) => (
   <View style={[styles.card, style]} testID={testID}>
     {children}
   </View>

@@ -34,7 +34,14 @@ export const TextArea = ({ count, tall, onFrameLayout, onChangeText, ...input }:
 const styles = StyleSheet.create({
   frame: { borderRadius: 16, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
   locked: { opacity: 0.55 },
-  input: { height: 104, padding: 14, color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 15, lineHeight: 22 },
+  input: {
+    height: 104,
+    padding: 14,
+    color: PALETTE.ink,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 15,
+    lineHeight: 22,
+  },
   tall: { height: 148 },
   counter: { marginTop: 4, color: PALETTE.inkMuted, textAlign: 'right' },
 });

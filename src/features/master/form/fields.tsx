@@ -1,4 +1,7 @@
-import { type IdentityDocumentType, identityDocumentTypeSchema } from '@orlavo/shared-types/identity-verification';
+import {
+  type IdentityDocumentType,
+  identityDocumentTypeSchema,
+} from '@orlavo/shared-types/identity-verification';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnchoredSelectField } from '@/ui/AnchoredSelectField';
@@ -30,16 +33,31 @@ export const FormField = ({ label, required, children }: FieldProps & { children
   </View>
 );
 
-export const LabeledInput = ({ label, required, ...input }: FieldProps & ComponentProps<typeof SingleLineTextInput>) => (
+export const LabeledInput = ({
+  label,
+  required,
+  ...input
+}: FieldProps & ComponentProps<typeof SingleLineTextInput>) => (
   <FormField label={label} required={required}>
     <FieldFrame style={styles.frame}>
-      <SingleLineTextInput accessibilityLabel={label} returnKeyType="next" submitBehavior="submit" {...input} style={styles.input} />
+      <SingleLineTextInput
+        accessibilityLabel={label}
+        returnKeyType="next"
+        submitBehavior="submit"
+        {...input}
+        style={styles.input}
+      />
     </FieldFrame>
   </FormField>
 );
 
 // Neither the keyboard nor the browser may learn an identity number.
-export const NOT_REMEMBERED = { autoComplete: 'off', autoCorrect: false, spellCheck: false, importantForAutofill: 'no' } as const;
+export const NOT_REMEMBERED = {
+  autoComplete: 'off',
+  autoCorrect: false,
+  spellCheck: false,
+  importantForAutofill: 'no',
+} as const;
 
 export const DEFAULT_DOCUMENT_TYPE: IdentityDocumentType = 'Malaysia Identity Card';
 
@@ -64,7 +82,10 @@ export function DocumentTypeField({ label, placeholder, labelOf, value, onChange
   return (
     <FormField required label={label}>
       <AnchoredSelectField
-        options={identityDocumentTypeSchema.options.map((type) => ({ value: type, label: labelOf(DOCUMENT_TYPE_KEYS[type]) }))}
+        options={identityDocumentTypeSchema.options.map((type) => ({
+          value: type,
+          label: labelOf(DOCUMENT_TYPE_KEYS[type]),
+        }))}
         value={value}
         placeholder={placeholder}
         open={isOpen}
@@ -80,9 +101,23 @@ export function DocumentTypeField({ label, placeholder, labelOf, value, onChange
 
 const SUCCESS = '#0B7A4B';
 
-export const FormMessage = ({ text, isSuccess, testID }: { text: string | null; isSuccess?: boolean; testID?: string }) =>
+export const FormMessage = ({
+  text,
+  isSuccess,
+  testID,
+}: {
+  text: string | null;
+  isSuccess?: boolean;
+  testID?: string;
+}) =>
   text ? (
-    <Text variant="footnote" weight="medium" role="alert" testID={testID} style={{ color: isSuccess ? SUCCESS : PALETTE.danger }}>
+    <Text
+      variant="footnote"
+      weight="medium"
+      role="alert"
+      testID={testID}
+      style={{ color: isSuccess ? SUCCESS : PALETTE.danger }}
+    >
       {text}
     </Text>
   ) : null;

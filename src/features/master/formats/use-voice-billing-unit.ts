@@ -1,4 +1,4 @@
-import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/presentation';
+import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/hints';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 

@@ -1,4 +1,7 @@
-import type { IdentityDocumentType, SubmitIdentityVerificationRequest } from '@orlavo/shared-types/identity-verification';
+import type {
+  IdentityDocumentType,
+  SubmitIdentityVerificationRequest,
+} from '@orlavo/shared-types/identity-verification';
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { getErrorCode } from '@/core/failure';
@@ -7,7 +10,13 @@ import type { UploadedAsset } from '@/services/uploads';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { DocumentUploadCard, uploadStyles } from '../form/DocumentUploadCard';
-import { DEFAULT_DOCUMENT_TYPE, DocumentTypeField, FormMessage, LabeledInput, NOT_REMEMBERED } from '../form/fields';
+import {
+  DEFAULT_DOCUMENT_TYPE,
+  DocumentTypeField,
+  FormMessage,
+  LabeledInput,
+  NOT_REMEMBERED,
+} from '../form/fields';
 import { usePhotoUpload } from '../form/use-photo-upload';
 
 const SIDES = ['front', 'back'] as const;
@@ -23,7 +32,13 @@ export interface IdentityDocumentFormProps {
   uploadDocument?: (side: Side) => Promise<UploadedAsset>;
 }
 
-export function IdentityDocumentForm({ initialDocumentType, initialRealName, isSubmitting, onSubmit, uploadDocument }: IdentityDocumentFormProps) {
+export function IdentityDocumentForm({
+  initialDocumentType,
+  initialRealName,
+  isSubmitting,
+  onSubmit,
+  uploadDocument,
+}: IdentityDocumentFormProps) {
   const { t } = useTranslation('profile');
   const [realName, setRealName] = useState(initialRealName ?? '');
   const [idType, setIdType] = useState(initialDocumentType ?? DEFAULT_DOCUMENT_TYPE);
@@ -37,7 +52,9 @@ export function IdentityDocumentForm({ initialDocumentType, initialRealName, isS
     upload: uploadDocument && (() => uploadDocument(side)),
     onStart: () => setErrorKey(null),
     onFailure: (error: unknown) =>
-      setErrorKey(`identityVerification.errors.${getErrorCode(error) === 'permission_denied' ? 'photoPermission' : 'uploadFailed'}`),
+      setErrorKey(
+        `identityVerification.errors.${getErrorCode(error) === 'permission_denied' ? 'photoPermission' : 'uploadFailed'}`,
+      ),
   });
   const photos = { front: usePhotoUpload(uploadOf('front')), back: usePhotoUpload(uploadOf('back')) };
 
@@ -50,7 +67,8 @@ export function IdentityDocumentForm({ initialDocumentType, initialRealName, isS
     }
     const idFrontPhotoUrl = photos.front.asset?.publicUrl;
     const idBackPhotoUrl = photos.back.asset?.publicUrl;
-    if (!idFrontPhotoUrl || !idBackPhotoUrl) return setErrorKey('identityVerification.errors.uploadBothImages');
+    if (!idFrontPhotoUrl || !idBackPhotoUrl)
+      return setErrorKey('identityVerification.errors.uploadBothImages');
     try {
       await onSubmit({ ...typed, idType, idFrontPhotoUrl, idBackPhotoUrl });
     } catch {

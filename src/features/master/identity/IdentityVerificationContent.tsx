@@ -6,11 +6,15 @@ import { Text } from '@/ui/Text';
 import { Card } from '../form/Section';
 import { IdentityDocumentForm, type IdentityDocumentFormProps } from './IdentityDocumentForm';
 
-interface IdentityVerificationContentProps extends Pick<IdentityDocumentFormProps, 'isSubmitting' | 'onSubmit'> {
+interface IdentityVerificationContentProps
+  extends Pick<IdentityDocumentFormProps, 'isSubmitting' | 'onSubmit'> {
   identityVerification: IdentityVerificationResponse;
 }
 
-export function IdentityVerificationContent({ identityVerification, ...form }: IdentityVerificationContentProps) {
+export function IdentityVerificationContent({
+  identityVerification,
+  ...form
+}: IdentityVerificationContentProps) {
   const { t } = useTranslation('profile');
   const { status, realName, idType, idNumberMasked, rejectionReason } = identityVerification;
   if (status === 'VERIFIED') return null;
@@ -68,7 +72,13 @@ const IdentityDetail = ({ label, value }: { label: string; value: string | null 
 const styles = StyleSheet.create({
   muted: { color: PALETTE.inkMuted },
   status: { color: PALETTE.brandDeep },
-  detail: { flexDirection: 'row', gap: 16, paddingTop: 14, borderTopWidth: 1, borderTopColor: PALETTE.brandTint },
+  detail: {
+    flexDirection: 'row',
+    gap: 16,
+    paddingTop: 14,
+    borderTopWidth: 1,
+    borderTopColor: PALETTE.brandTint,
+  },
   value: { flex: 1, color: PALETTE.ink, textAlign: 'right' },
   rejection: { padding: 12, borderRadius: 14, backgroundColor: '#FFF1F1' },
   rejectionTitle: { color: PALETTE.danger },

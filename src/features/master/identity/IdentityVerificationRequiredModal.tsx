@@ -17,7 +17,15 @@ interface IdentityVerificationRequiredModalProps {
   onLater: () => void;
 }
 
-export const IdentityVerificationRequiredModal = ({ visible, title, body, verifyLabel, laterLabel, onVerify, onLater }: IdentityVerificationRequiredModalProps) => (
+export const IdentityVerificationRequiredModal = ({
+  visible,
+  title,
+  body,
+  verifyLabel,
+  laterLabel,
+  onVerify,
+  onLater,
+}: IdentityVerificationRequiredModalProps) => (
   <ModalLayer visible={visible} animation="fade" onRequestClose={onLater}>
     <View style={styles.scrim} testID="identity-verification-required-modal">
       <GlassModalSurface style={styles.card}>
@@ -28,8 +36,19 @@ export const IdentityVerificationRequiredModal = ({ visible, title, body, verify
         <Text variant="footnote" weight="regular" style={styles.body}>
           {body}
         </Text>
-        <GradientActionButton analytics="profile.user_withdraw.identity_gate.confirm" testID="identity-verification-required-verify" label={verifyLabel} onPress={onVerify} />
-        <TextLink analytics="profile.user_withdraw.identity_gate.cancel" testID="identity-verification-required-later" label={laterLabel} onPress={onLater} style={styles.later} />
+        <GradientActionButton
+          analytics="profile.user_withdraw.identity_gate.confirm"
+          testID="identity-verification-required-verify"
+          label={verifyLabel}
+          onPress={onVerify}
+        />
+        <TextLink
+          analytics="profile.user_withdraw.identity_gate.cancel"
+          testID="identity-verification-required-later"
+          label={laterLabel}
+          onPress={onLater}
+          style={styles.later}
+        />
       </GlassModalSurface>
     </View>
   </ModalLayer>

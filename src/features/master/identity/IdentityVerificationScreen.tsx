@@ -20,7 +20,9 @@ export function IdentityVerificationScreen() {
       backButtonAnalytics="profile.identity_verification.back"
       onBackPress={() => goBackOr('/profile')}
     >
-      {isLoading && <Loading message={t('identityVerification.loading')} testID="identity-verification-loading" />}
+      {isLoading && (
+        <Loading message={t('identityVerification.loading')} testID="identity-verification-loading" />
+      )}
       {hasFailed && (
         <LoadFailed
           analytics="profile.identity_verification.retry"
@@ -33,7 +35,11 @@ export function IdentityVerificationScreen() {
       {/* A refetch that fails only hides the form: Retry brings back what was filled in. */}
       {identityVerification && (
         <View style={hasFailed && styles.hidden}>
-          <IdentityVerificationContent identityVerification={identityVerification} isSubmitting={isPending} onSubmit={mutateAsync} />
+          <IdentityVerificationContent
+            identityVerification={identityVerification}
+            isSubmitting={isPending}
+            onSubmit={mutateAsync}
+          />
         </View>
       )}
     </FormPage>

@@ -6,7 +6,8 @@ import { tw } from '@/ui/tw';
 import { type MarkdownBlock, parseMarkdownBlocks, parseMarkdownSpans } from './parse-markdown';
 
 type BoxSlot = 'container' | 'codeBlock' | 'quoteContainer' | 'list' | 'listItem';
-type TextSlot = `${'codeBlock' | 'heading' | 'quote' | 'listMarker' | 'list' | 'paragraph' | 'inlineCode' | 'bold' | 'italic'}Text`;
+type TextSlot =
+  `${'codeBlock' | 'heading' | 'quote' | 'listMarker' | 'list' | 'paragraph' | 'inlineCode' | 'bold' | 'italic'}Text`;
 
 interface MarkdownTextProps {
   children: string;
@@ -23,7 +24,13 @@ export function MarkdownText({ children, className, classNames = {}, styles = {}
   const renderInlineMarkdown = (slot: TextSlot, source: string) => (
     <Text style={letters(slot)}>
       {parseMarkdownSpans(source).map(({ kind, text }, index) =>
-        kind === 'plain' ? text : <Span key={index} style={letters(`${kind}Text`)}>{text}</Span>,
+        kind === 'plain' ? (
+          text
+        ) : (
+          <Span key={index} style={letters(`${kind}Text`)}>
+            {text}
+          </Span>
+        ),
       )}
     </Text>
   );
@@ -48,7 +55,9 @@ export function MarkdownText({ children, className, classNames = {}, styles = {}
           <View style={box('list')}>
             {block.items.map((item, index) => (
               <View key={index} style={[own.row, box('listItem')]}>
-                <Text style={letters('listMarkerText')}>{block.kind === 'ordered-list' ? `${index + 1}.` : '•'}</Text>
+                <Text style={letters('listMarkerText')}>
+                  {block.kind === 'ordered-list' ? `${index + 1}.` : '•'}
+                </Text>
                 <View style={own.item}>{renderInlineMarkdown('listText', item)}</View>
               </View>
             ))}

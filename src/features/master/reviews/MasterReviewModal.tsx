@@ -26,7 +26,18 @@ export interface MasterReviewModalProps {
   onClose: () => void;
 }
 
-export function MasterReviewModal({ visible, eligibility, isCheckingEligibility, rating, comment, isSubmitting, onChangeRating, onChangeComment, onSubmit, onClose }: MasterReviewModalProps) {
+export function MasterReviewModal({
+  visible,
+  eligibility,
+  isCheckingEligibility,
+  rating,
+  comment,
+  isSubmitting,
+  onChangeRating,
+  onChangeComment,
+  onSubmit,
+  onClose,
+}: MasterReviewModalProps) {
   const { t } = useTranslation('party');
   const [cardHeight, setCardHeight] = useState(0);
   const [boxTop, setBoxTop] = useState(0);
@@ -44,7 +55,11 @@ export function MasterReviewModal({ visible, eligibility, isCheckingEligibility,
       visible={visible}
       title={t('detail.review.title')}
       testID="master-review-modal"
-      closeButton={{ accessibilityLabel: t('detail.review.a11y.close'), analytics: 'master.master_review_modal.close', testID: 'master-review-close-button' }}
+      closeButton={{
+        accessibilityLabel: t('detail.review.a11y.close'),
+        analytics: 'master.master_review_modal.close',
+        testID: 'master-review-close-button',
+      }}
       closeDisabled={isSubmitting}
       bottomOffset={belowField + KEYBOARD_GAP}
       onCardLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
@@ -52,7 +67,11 @@ export function MasterReviewModal({ visible, eligibility, isCheckingEligibility,
     >
       {(isCheckingEligibility || isRefused) && (
         <Text variant="footnote" weight="regular" role="status" style={styles.note}>
-          {t(isCheckingEligibility ? 'detail.review.messages.loading' : toEligibilityMessageKey(eligibility?.reason))}
+          {t(
+            isCheckingEligibility
+              ? 'detail.review.messages.loading'
+              : toEligibilityMessageKey(eligibility?.reason),
+          )}
         </Text>
       )}
       <StarRatingInput value={rating} disabled={!mayWrite} onChange={onChangeRating} />

@@ -10,7 +10,10 @@ import { Pressable } from '@/ui/Pressable';
 export const STAR_GOLD = '#F5A623';
 export const STARS = [1, 2, 3, 4, 5];
 const GLYPHS = { star, starHalf, starOutline };
-const HALVES = [['half', 0.5], ['full', 0]] as const;
+const HALVES = [
+  ['half', 0.5],
+  ['full', 0],
+] as const;
 
 function getStarIconName(place: number, value: number) {
   if (value >= place) return 'star';
@@ -19,7 +22,9 @@ function getStarIconName(place: number, value: number) {
 
 export function Star({ place, value, size }: { place: number; value: number; size: number }) {
   const name = getStarIconName(place, value);
-  return <Glyph of={GLYPHS[name]} size={size} color={name === 'starOutline' ? PALETTE.greyViolet : STAR_GOLD} />;
+  return (
+    <Glyph of={GLYPHS[name]} size={size} color={name === 'starOutline' ? PALETTE.greyViolet : STAR_GOLD} />
+  );
 }
 
 interface StarRatingInputProps {
@@ -35,7 +40,15 @@ export const StarRatingInput = ({ value, onChange, disabled = false }: StarRatin
       return (
         <View key={place} style={styles.cell}>
           <Star place={place} value={value} size={smiles ? 46 : 38} />
-          {smiles && <Glyph of={happyOutline} size={18} color={PALETTE.brandDeep} style={styles.smile} testID="master-review-star-smile" />}
+          {smiles && (
+            <Glyph
+              of={happyOutline}
+              size={18}
+              color={PALETTE.brandDeep}
+              style={styles.smile}
+              testID="master-review-star-smile"
+            />
+          )}
           <View style={styles.halves}>
             {HALVES.map(([half, less]) => (
               <Pressable

@@ -16,7 +16,8 @@ export async function loadReviewEligibility(
 ): Promise<ReviewEligibility> {
   for (let attemptsLeft = retryOnMissingCompletedOrder ? ATTEMPTS : 1; ; attemptsLeft--) {
     const { eligibility } = await getMasterReviewEligibility(masterId);
-    if (attemptsLeft === 1 || eligibility.canSubmit || eligibility.reason !== 'no_completed_order') return eligibility;
+    if (attemptsLeft === 1 || eligibility.canSubmit || eligibility.reason !== 'no_completed_order')
+      return eligibility;
     await systemClock.wait(RETRY_MS);
   }
 }

@@ -6,4 +6,8 @@ const getNewcomerConsultationMe = async () =>
   newcomerConsultationMeResponseSchema.parse(await apiGet(buildApiUrl('/newcomer-consultation/me')));
 
 export const useNewcomerConsultation = (userId?: string | null) =>
-  useQuery({ queryKey: ['newcomer-consultation', 'me', userId], queryFn: getNewcomerConsultationMe, enabled: Boolean(userId) });
+  useQuery({
+    queryKey: ['newcomer-consultation', 'me', userId],
+    queryFn: getNewcomerConsultationMe,
+    enabled: Boolean(userId),
+  });

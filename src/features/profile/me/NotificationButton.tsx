@@ -11,7 +11,12 @@ interface NotificationButtonProps {
   onPress: () => void;
 }
 
-export const NotificationButton = ({ accessibilityLabel, analytics = 'profile.notification_button.open_notifications', badgeCount, onPress }: NotificationButtonProps) => (
+export const NotificationButton = ({
+  accessibilityLabel,
+  analytics = 'profile.notification_button.open_notifications',
+  badgeCount,
+  onPress,
+}: NotificationButtonProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={badgeCount ? `${accessibilityLabel}, ${badgeCount}` : accessibilityLabel}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { profileIcons } from '@/ui/images/profile-icons';
 import { peopleOutline } from '@/ui/glyphs/people-outline';
+import { profileIcons } from '@/ui/images/profile-icons';
 import { vectorIcon } from '@/ui/images/vector-icon';
 import type { ProfileUtilityItem } from './ProfileUtilityCard';
 
@@ -48,13 +48,15 @@ export const createProfileAccountUtilityItems = ({
 
 const CommunityIcon = vectorIcon(peopleOutline);
 
-export const createCommunityItem = (label: string, onNavigate: (href: '/community') => void): ProfileUtilityItem => ({
+export const createCommunityItem = (
+  label: string,
+  onNavigate: (href: '/community') => void,
+): ProfileUtilityItem => ({
   key: 'community',
   label,
   icon: CommunityIcon,
   iconSize: 24,
   analytics: { name: 'profile.me.open_detail_link', params: { item_key: 'community' } },
-  testID: 'me-community-entry',
   onPress: () => onNavigate('/community'),
 });
 

@@ -1,4 +1,8 @@
-export { createCommunityItem, createProfileAccountUtilityItems, ScanEntryIcon } from '../me/account-utility-items';
+export {
+  createCommunityItem,
+  createProfileAccountUtilityItems,
+  ScanEntryIcon,
+} from '../me/account-utility-items';
 export { NotificationButton } from '../me/NotificationButton';
 export { ProfileAccountServicesSection } from '../me/ProfileAccountServicesSection';
 export { ProfileBrightEdgeCard } from '../me/ProfileBrightEdgeCard';

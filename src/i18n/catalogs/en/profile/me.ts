@@ -52,6 +52,9 @@ export const me = {
     },
   },
   userEarnings: {
+    screen: {
+      title: 'Live Earnings',
+    },
     card: {
       withdraw: 'Withdraw',
     },

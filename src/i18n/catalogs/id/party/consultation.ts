@@ -1,3 +1,74 @@
 import { idMasterLabels } from '../../../labels/id';
 
-export const consultation = { skills: idMasterLabels.specialties };
+export const consultation = {
+  detail: {
+    fallbackTitle: 'Ahli',
+    a11y: {
+      back: 'Kembali',
+      follow: 'Ikuti {{name}}',
+      unfollow: 'Berhenti mengikuti {{name}}',
+    },
+    actions: {
+      follow: 'Ikuti',
+      unfollow: 'Mengikuti',
+    },
+    badges: {
+      online: 'Online',
+      busy: 'Sibuk',
+      offline: 'Offline',
+    },
+    methods: {
+      textChat: 'Obrolan Teks',
+      voiceCall: 'Panggilan Suara',
+      perTime: '/ Sesi',
+      perMinute: '/ Menit',
+    },
+    profilePopup: {
+      followers: 'Pengikut',
+    },
+    stats: {
+      consultations: 'Konsultasi',
+      professionalExperience: 'Pengalaman',
+      professionalExperienceYearUnit: ' thn',
+    },
+    states: {
+      error: 'Tidak dapat memuat ahli ini.',
+      missing: 'Ahli ini sudah tidak tersedia.',
+    },
+    review: {
+      title: 'Nilai konsultasi ini',
+      placeholder: 'Bagaimana kesan Anda? Ulasan Anda membantu orang lain memilih.',
+      submit: 'Kirim',
+      submitting: 'Mengirim...',
+      submitSuccessBody: 'Ulasan Anda sudah terkirim.',
+      alreadyReviewedBody: 'Anda sudah mengulas konsultasi ini.',
+      a11y: {
+        close: 'Tutup',
+      },
+      messages: {
+        loading: 'Memeriksa apakah Anda bisa menulis ulasan...',
+        alreadyReviewed: 'Anda sudah mengulas ahli ini.',
+        noCompletedOrder: 'Anda bisa menulis ulasan setelah konsultasi pertama selesai.',
+        masterUnavailable: 'Ahli ini tidak tersedia.',
+        default: 'Anda belum bisa menulis ulasan saat ini.',
+      },
+    },
+    safety: {
+      reportModalTitle: 'Laporkan ahli ini',
+      reportReasonLabel: 'Alasan',
+      reportDetailsLabel: 'Detail tambahan',
+      reportDetailsPlaceholder: 'Ceritakan lebih lanjut (opsional)',
+      reportSubmit: 'Kirim laporan',
+      cancel: 'Batal',
+      reportReason: {
+        fraud: 'Penipuan',
+        harassment: 'Pelecehan',
+        sexual_content: 'Konten seksual',
+        hate_or_abuse: 'Kebencian atau penghinaan',
+        spam: 'Spam',
+        other: 'Lainnya',
+      },
+    },
+  },
+  skills: idMasterLabels.specialties,
+};

@@ -52,6 +52,9 @@ export const me = {
     },
   },
   userEarnings: {
+    screen: {
+      title: 'Penghasilan Live',
+    },
     card: {
       withdraw: 'Tarik',
     },

@@ -1,3 +1,74 @@
 import { kmMasterLabels } from '../../../labels/km';
 
-export const consultation = { skills: kmMasterLabels.specialties };
+export const consultation = {
+  detail: {
+    fallbackTitle: 'គ្រូ',
+    a11y: {
+      back: 'ត្រឡប់ក្រោយ',
+      follow: 'តាមដាន {{name}}',
+      unfollow: 'ឈប់តាមដាន {{name}}',
+    },
+    actions: {
+      follow: 'តាមដាន',
+      unfollow: 'កំពុងតាមដាន',
+    },
+    badges: {
+      online: 'អនឡាញ',
+      busy: 'រវល់',
+      offline: 'ក្រៅបណ្ដាញ',
+    },
+    methods: {
+      textChat: 'ជជែកជាអក្សរ',
+      voiceCall: 'ហៅជាសំឡេង',
+      perTime: '/ ដង',
+      perMinute: '/ នាទី',
+    },
+    profilePopup: {
+      followers: 'អ្នកតាមដាន',
+    },
+    stats: {
+      consultations: 'ការពិគ្រោះ',
+      professionalExperience: 'បទពិសោធន៍',
+      professionalExperienceYearUnit: ' ឆ្នាំ',
+    },
+    states: {
+      error: 'មិនអាចផ្ទុកព័ត៌មានគ្រូបានទេ។',
+      missing: 'គ្រូនេះលែងផ្ដល់សេវាហើយ។',
+    },
+    review: {
+      title: 'វាយតម្លៃការពិគ្រោះនេះ',
+      placeholder: 'យ៉ាងម៉េចដែរ? មតិរបស់អ្នកជួយអ្នកដទៃក្នុងការជ្រើសរើស។',
+      submit: 'ដាក់ស្នើ',
+      submitting: 'កំពុងដាក់ស្នើ...',
+      submitSuccessBody: 'បានដាក់ស្នើការវាយតម្លៃរបស់អ្នក។',
+      alreadyReviewedBody: 'អ្នកបានវាយតម្លៃការពិគ្រោះនេះរួចហើយ។',
+      a11y: {
+        close: 'បិទ',
+      },
+      messages: {
+        loading: 'កំពុងពិនិត្យសិទ្ធិវាយតម្លៃ...',
+        alreadyReviewed: 'អ្នកបានវាយតម្លៃគ្រូនេះរួចហើយ។',
+        noCompletedOrder: 'អ្នកអាចវាយតម្លៃបាន ក្រោយបញ្ចប់ការពិគ្រោះលើកដំបូង។',
+        masterUnavailable: 'គ្រូនេះមិនអាចផ្ដល់សេវាបានទេ។',
+        default: 'អ្នកមិនអាចវាយតម្លៃនៅពេលនេះបានទេ។',
+      },
+    },
+    safety: {
+      reportModalTitle: 'រាយការណ៍គ្រូនេះ',
+      reportReasonLabel: 'មូលហេតុ',
+      reportDetailsLabel: 'ព័ត៌មានបន្ថែម',
+      reportDetailsPlaceholder: 'រៀបរាប់បន្ថែម (មិនចាំបាច់)',
+      reportSubmit: 'ផ្ញើរបាយការណ៍',
+      cancel: 'បោះបង់',
+      reportReason: {
+        fraud: 'ការបោកប្រាស់',
+        harassment: 'ការយាយី',
+        sexual_content: 'ខ្លឹមសារផ្លូវភេទ',
+        hate_or_abuse: 'ការស្អប់ ឬប្រមាថ',
+        spam: 'សាររំខាន',
+        other: 'ផ្សេងៗ',
+      },
+    },
+  },
+  skills: kmMasterLabels.specialties,
+};

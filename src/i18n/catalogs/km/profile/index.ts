@@ -2,6 +2,7 @@ export * from './account';
 export * from './birth-profiles';
 export * from './community';
 export * from './invite-friends';
+export * from './identity-verification';
 export * from './legal-page';
 export * from './me';
 export * from './push-notifications';

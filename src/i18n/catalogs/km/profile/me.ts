@@ -52,6 +52,9 @@ export const me = {
     },
   },
   userEarnings: {
+    screen: {
+      title: 'ចំណូលពីការផ្សាយផ្ទាល់',
+    },
     card: {
       withdraw: 'ដកប្រាក់',
     },

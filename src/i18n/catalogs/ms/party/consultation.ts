@@ -1,3 +1,74 @@
 import { msMasterLabels } from '../../../labels/ms';
 
-export const consultation = { skills: msMasterLabels.specialties };
+export const consultation = {
+  detail: {
+    fallbackTitle: 'Master',
+    a11y: {
+      back: 'Kembali',
+      follow: 'Ikuti {{name}}',
+      unfollow: 'Nyahikut {{name}}',
+    },
+    actions: {
+      follow: 'Ikuti',
+      unfollow: 'Mengikuti',
+    },
+    badges: {
+      online: 'Dalam talian',
+      busy: 'Sibuk',
+      offline: 'Luar talian',
+    },
+    methods: {
+      textChat: 'Sembang Teks',
+      voiceCall: 'Panggilan Suara',
+      perTime: '/ Sesi',
+      perMinute: '/ Minit',
+    },
+    profilePopup: {
+      followers: 'Pengikut',
+    },
+    stats: {
+      consultations: 'Rundingan',
+      professionalExperience: 'Pengalaman',
+      professionalExperienceYearUnit: ' thn',
+    },
+    states: {
+      error: 'Tidak dapat memuatkan master ini.',
+      missing: 'Master ini tidak lagi tersedia.',
+    },
+    review: {
+      title: 'Nilai rundingan ini',
+      placeholder: 'Bagaimana tadi? Ulasan anda membantu orang lain memilih.',
+      submit: 'Hantar',
+      submitting: 'Menghantar...',
+      submitSuccessBody: 'Ulasan anda telah dihantar.',
+      alreadyReviewedBody: 'Anda telah mengulas rundingan ini.',
+      a11y: {
+        close: 'Tutup',
+      },
+      messages: {
+        loading: 'Menyemak sama ada anda boleh menulis ulasan...',
+        alreadyReviewed: 'Anda telah mengulas master ini.',
+        noCompletedOrder: 'Anda boleh menulis ulasan selepas rundingan pertama selesai.',
+        masterUnavailable: 'Master ini tidak tersedia.',
+        default: 'Anda tidak boleh menulis ulasan sekarang.',
+      },
+    },
+    safety: {
+      reportModalTitle: 'Laporkan master ini',
+      reportReasonLabel: 'Sebab',
+      reportDetailsLabel: 'Butiran tambahan',
+      reportDetailsPlaceholder: 'Ceritakan lagi (pilihan)',
+      reportSubmit: 'Hantar laporan',
+      cancel: 'Batal',
+      reportReason: {
+        fraud: 'Penipuan',
+        harassment: 'Gangguan',
+        sexual_content: 'Kandungan seksual',
+        hate_or_abuse: 'Kebencian atau penghinaan',
+        spam: 'Spam',
+        other: 'Lain-lain',
+      },
+    },
+  },
+  skills: msMasterLabels.specialties,
+};

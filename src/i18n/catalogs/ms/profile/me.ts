@@ -52,6 +52,9 @@ export const me = {
     },
   },
   userEarnings: {
+    screen: {
+      title: 'Pendapatan Siaran',
+    },
     card: {
       withdraw: 'Keluarkan',
     },

@@ -1,3 +1,74 @@
 import { thMasterLabels } from '../../../labels/th';
 
-export const consultation = { skills: thMasterLabels.specialties };
+export const consultation = {
+  detail: {
+    fallbackTitle: 'อาจารย์',
+    a11y: {
+      back: 'ย้อนกลับ',
+      follow: 'ติดตาม {{name}}',
+      unfollow: 'เลิกติดตาม {{name}}',
+    },
+    actions: {
+      follow: 'ติดตาม',
+      unfollow: 'กำลังติดตาม',
+    },
+    badges: {
+      online: 'ออนไลน์',
+      busy: 'ไม่ว่าง',
+      offline: 'ออฟไลน์',
+    },
+    methods: {
+      textChat: 'แชทข้อความ',
+      voiceCall: 'โทรด้วยเสียง',
+      perTime: '/ ครั้ง',
+      perMinute: '/ นาที',
+    },
+    profilePopup: {
+      followers: 'ผู้ติดตาม',
+    },
+    stats: {
+      consultations: 'คำปรึกษา',
+      professionalExperience: 'ประสบการณ์',
+      professionalExperienceYearUnit: ' ปี',
+    },
+    states: {
+      error: 'โหลดข้อมูลอาจารย์ไม่สำเร็จ',
+      missing: 'อาจารย์ท่านนี้ไม่ให้บริการแล้ว',
+    },
+    review: {
+      title: 'ให้คะแนนการปรึกษาครั้งนี้',
+      placeholder: 'เป็นอย่างไรบ้าง ความเห็นของคุณช่วยให้คนอื่นเลือกได้',
+      submit: 'ส่ง',
+      submitting: 'กำลังส่ง...',
+      submitSuccessBody: 'ส่งรีวิวของคุณแล้ว',
+      alreadyReviewedBody: 'คุณรีวิวการปรึกษาครั้งนี้แล้ว',
+      a11y: {
+        close: 'ปิด',
+      },
+      messages: {
+        loading: 'กำลังตรวจสอบสิทธิ์การรีวิว...',
+        alreadyReviewed: 'คุณรีวิวอาจารย์ท่านนี้แล้ว',
+        noCompletedOrder: 'คุณรีวิวได้หลังจบการปรึกษาครั้งแรก',
+        masterUnavailable: 'อาจารย์ท่านนี้ไม่พร้อมให้บริการ',
+        default: 'ยังเขียนรีวิวไม่ได้ในขณะนี้',
+      },
+    },
+    safety: {
+      reportModalTitle: 'รายงานอาจารย์ท่านนี้',
+      reportReasonLabel: 'เหตุผล',
+      reportDetailsLabel: 'รายละเอียดเพิ่มเติม',
+      reportDetailsPlaceholder: 'เล่าเพิ่มเติม (ไม่บังคับ)',
+      reportSubmit: 'ส่งรายงาน',
+      cancel: 'ยกเลิก',
+      reportReason: {
+        fraud: 'หลอกลวง',
+        harassment: 'คุกคาม',
+        sexual_content: 'เนื้อหาทางเพศ',
+        hate_or_abuse: 'เกลียดชังหรือดูหมิ่น',
+        spam: 'สแปม',
+        other: 'อื่น ๆ',
+      },
+    },
+  },
+  skills: thMasterLabels.specialties,
+};

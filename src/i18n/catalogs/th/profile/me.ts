@@ -52,6 +52,9 @@ export const me = {
     },
   },
   userEarnings: {
+    screen: {
+      title: 'รายได้จากไลฟ์',
+    },
     card: {
       withdraw: 'ถอน',
     },

@@ -1,3 +1,74 @@
 import { viMasterLabels } from '../../../labels/vi';
 
-export const consultation = { skills: viMasterLabels.specialties };
+export const consultation = {
+  detail: {
+    fallbackTitle: 'Chuyên gia',
+    a11y: {
+      back: 'Quay lại',
+      follow: 'Theo dõi {{name}}',
+      unfollow: 'Bỏ theo dõi {{name}}',
+    },
+    actions: {
+      follow: 'Theo dõi',
+      unfollow: 'Đang theo dõi',
+    },
+    badges: {
+      online: 'Trực tuyến',
+      busy: 'Đang bận',
+      offline: 'Ngoại tuyến',
+    },
+    methods: {
+      textChat: 'Nhắn tin',
+      voiceCall: 'Gọi thoại',
+      perTime: '/ Lần',
+      perMinute: '/ Phút',
+    },
+    profilePopup: {
+      followers: 'Người theo dõi',
+    },
+    stats: {
+      consultations: 'Lượt tư vấn',
+      professionalExperience: 'Kinh nghiệm',
+      professionalExperienceYearUnit: ' năm',
+    },
+    states: {
+      error: 'Không tải được thông tin chuyên gia.',
+      missing: 'Chuyên gia này không còn hoạt động.',
+    },
+    review: {
+      title: 'Đánh giá buổi tư vấn',
+      placeholder: 'Bạn thấy thế nào? Nhận xét của bạn giúp người khác lựa chọn.',
+      submit: 'Gửi',
+      submitting: 'Đang gửi...',
+      submitSuccessBody: 'Đã gửi đánh giá của bạn.',
+      alreadyReviewedBody: 'Bạn đã đánh giá buổi tư vấn này.',
+      a11y: {
+        close: 'Đóng',
+      },
+      messages: {
+        loading: 'Đang kiểm tra quyền đánh giá...',
+        alreadyReviewed: 'Bạn đã đánh giá chuyên gia này.',
+        noCompletedOrder: 'Bạn có thể đánh giá sau buổi tư vấn đầu tiên.',
+        masterUnavailable: 'Chuyên gia này hiện không khả dụng.',
+        default: 'Hiện bạn chưa thể viết đánh giá.',
+      },
+    },
+    safety: {
+      reportModalTitle: 'Báo cáo chuyên gia này',
+      reportReasonLabel: 'Lý do',
+      reportDetailsLabel: 'Chi tiết bổ sung',
+      reportDetailsPlaceholder: 'Mô tả thêm (không bắt buộc)',
+      reportSubmit: 'Gửi báo cáo',
+      cancel: 'Hủy',
+      reportReason: {
+        fraud: 'Lừa đảo',
+        harassment: 'Quấy rối',
+        sexual_content: 'Nội dung tình dục',
+        hate_or_abuse: 'Thù ghét hoặc xúc phạm',
+        spam: 'Tin rác',
+        other: 'Khác',
+      },
+    },
+  },
+  skills: viMasterLabels.specialties,
+};

@@ -52,6 +52,9 @@ export const me = {
     },
   },
   userEarnings: {
+    screen: {
+      title: 'Thu nhập live',
+    },
     card: {
       withdraw: 'Rút',
     },

@@ -52,6 +52,9 @@ export const me = {
     },
   },
   userEarnings: {
+    screen: {
+      title: '直播收益',
+    },
     card: {
       withdraw: '提现',
     },

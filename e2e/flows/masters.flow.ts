@@ -1,0 +1,181 @@
+import { CHEN, expect, flow, LIN, type Visitor } from '@orlavo/e2e';
+
+const PICTURE = new URL('../../src/assets/avatar.webp', import.meta.url).pathname;
+const REVIEW_MS = 60_000;
+const ID_NUMBER = '960418-07-5566';
+
+async function upload({ page, press }: Visitor, card: string) {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(card)]);
+  await chooser.setFiles(PICTURE);
+}
+
+const storedOnDevice = ({ page }: Visitor) => page.evaluate('JSON.stringify([localStorage, sessionStorage])');
+
+flow('reads about a master from the home, and goes on to ask', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, press, see, find, page, checkAccessibility } = stage;
+  await open('/');
+  await press('recommendation-card-chen');
+  await see('2300+');
+  await see('master-detail-about-text-read-more');
+  expect(await find('master-detail-about-text').innerText()).not.toContain('sell charms');
+  await press('master-detail-about-text-read-more');
+  await expect.poll(() => find('master-detail-about-text').innerText()).toContain('sell charms');
+  await press('View all');
+  await see('Patient with all my questions');
+  await checkAccessibility();
+  await press('master.master_detail.consult_text');
+  await expect.poll(() => page.url()).toMatch(/master-chat\/consult\?.*masterId=chen/);
+});
+
+flow('reviews a master once, then reports and blocks her', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, press, type, see, find, sandbox } = stage;
+  await open('/master-detail?masterId=mali');
+  await press('Write a review');
+  await press('master-review-star-4-half');
+  await type('master-review-comment-input', ' Kind, and to the point. ');
+  sandbox.next('POST /reviews', { status: 503 });
+  await press('master-review-submit-button');
+  await see("Your review wasn't sent");
+  await press('master-review-submit-button');
+  await see('3.5');
+  await press('Write a review');
+  await see('You have already reviewed this master.');
+  await press('master-review-close-button');
+
+  await press('master.master_detail.more');
+  await press('master.master_detail.report');
+  await press('master-report-reason-spam');
+  await press('master-report-submit-button');
+  await see('We will look into your report');
+
+  sandbox.next('POST /safety/masters/*/block', {
+    status: 409,
+    body: { code: 'SAFETY_ACCOUNT_BLOCK_LIMIT_REACHED' },
+  });
+  await press('master.master_detail.more');
+  await press('master.master_detail.block');
+  await see('Your blocked list is full');
+  await press('master.master_detail.more');
+  await press('master.master_detail.block');
+  await see('You blocked this master');
+  expect(await find('master.master_detail.consult_text').isDisabled()).toBe(true);
+  await press('master.master_detail.more');
+  await press('master.master_detail.unblock');
+  await see('master.master_detail.follow');
+});
+
+flow('keeps the id of a link inside its own request', { as: LIN.phoneNumber }, async ({ open, see }) => {
+  for (const masterId of ['..%2Fusers%2Fme%3Fx%3D', '..']) {
+    await open(`/master-detail?masterId=${masterId}`);
+    await see('This master is no longer available.');
+  }
+});
+
+flow(
+  'applies to be a master while the specialties change, and is approved',
+  { as: LIN.phoneNumber },
+  async (stage) => {
+    const { open, press, type, see, find, doubleTap, reload, sandbox, checkAccessibility } = stage;
+    const SUBMIT = 'master.become_amaster.submit_application';
+    await open('/profile');
+    await press('profile.me.become_master');
+    await type('become-master-nickname-input', 'Moon Lin');
+    await type('become-master-real-name-input', 'Lin Yue');
+    await type('become-master-id-number-input', ID_NUMBER);
+    for (const id of ['numerology', 'tarot', 'dreams']) await press(`become-master-specialty-${id}`);
+    await press('become-master-scope-china');
+    await press('become-master-experience-slider');
+    await press('master.become_amaster.toggle_terms_agreement');
+    await press(SUBMIT);
+    await see('Please upload both front and back ID photos');
+    for (const card of ['become-master-front-upload', 'become-master-back-upload']) {
+      await upload(stage, card);
+      await expect.poll(() => find(card).innerText()).toContain('UPLOADED');
+    }
+    await checkAccessibility();
+
+    sandbox.retireSpecialty('dreams');
+    await press(SUBMIT);
+    await see('Specialty options changed');
+    await doubleTap(SUBMIT);
+    await see('profile.me.open_followers');
+    expect(sandbox.requests.filter((request) => request === 'POST /master/becomeMaster')).toHaveLength(2);
+    expect(await storedOnDevice(stage)).not.toContain(ID_NUMBER);
+
+    await sandbox.advanceClock(REVIEW_MS);
+    expect(sandbox.masterOf(LIN.phoneNumber)).toMatchObject({
+      specialties: ['Tarot'],
+      professionalExperience: '5',
+    });
+    await reload();
+    await see('Total Balance');
+  },
+);
+
+flow(
+  'sends the newest photos of a document, and reads why they were refused',
+  { as: LIN.phoneNumber },
+  async (stage) => {
+    const { open, press, type, see, find, reload, sandbox, page, checkAccessibility } = stage;
+    const [FRONT, BACK, SUBMIT] = ['front-upload', 'back-upload', 'submit'].map(
+      (id) => `identity-verification-${id}`,
+    ) as [string, string, string];
+    const uploaded = (card: string) => expect.poll(() => find(card).innerText()).toContain('Uploaded');
+    await open('/identity-verification');
+    await press(SUBMIT);
+    await see("Enter your name and your document's number.");
+    await type('identity-verification-real-name-input', 'Lin Yue');
+    await type('identity-verification-id-number-input', ID_NUMBER);
+    await upload(stage, FRONT);
+    await uploaded(FRONT);
+    await checkAccessibility();
+
+    // The front is replaced slowly, and the back overtakes it.
+    const held = page.waitForRequest((request) => request.method() === 'PUT');
+    const { promise: released, resolve: release } = Promise.withResolvers<void>();
+    await page.route('**/media/uploads/*', (route) => released.then(() => route.continue()), { times: 1 });
+    await upload(stage, FRONT);
+    const newFront = new URL((await held).url()).pathname.split('/').at(-1);
+    await upload(stage, BACK);
+    await uploaded(BACK);
+    expect(await find(SUBMIT).isDisabled()).toBe(true);
+    release();
+    await press(SUBMIT);
+    await see('**********5566');
+    expect(sandbox.identityOf(LIN.phoneNumber).idFrontPhotoUrl).toContain(newFront);
+    expect(await storedOnDevice(stage)).not.toContain(ID_NUMBER);
+
+    sandbox.refuseDocuments('The photo is blurred.');
+    await sandbox.advanceClock(REVIEW_MS);
+    await reload();
+    await see('The photo is blurred.');
+    expect(await find('identity-verification-id-number-input').inputValue()).toBe('');
+  },
+);
+
+flow(
+  'goes offline in the master center, unless the server refuses',
+  { as: CHEN.phoneNumber },
+  async (stage) => {
+    const { open, press, see, sandbox, checkAccessibility } = stage;
+    const TOGGLE = 'master.master_center_availability.toggle_availability';
+    sandbox.next('GET /master/me/stats', { status: 503, times: 2 });
+    await open('/profile');
+    await press('master.master_center.retry');
+    await see('1.5k+');
+    await see('175');
+    await checkAccessibility();
+
+    sandbox.next('PATCH /master/me/service-settings', {
+      status: 400,
+      body: { message: 'Not during a call.' },
+    });
+    await press(TOGGLE);
+    await see('Not during a call.');
+    await press('OK');
+    await see('Online');
+    await press(TOGGLE);
+    await see('Offline');
+    await expect.poll(() => sandbox.master('chen').isAvailable).toBe(false);
+  },
+);
