@@ -132,7 +132,10 @@ flow(
 
     // The front is replaced slowly, and the back overtakes it.
     const held = page.waitForRequest((request) => request.method() === 'PUT');
-    const { promise: released, resolve: release } = Promise.withResolvers<void>();
+    let release = () => {};
+    const released = new Promise<void>((resolve) => {
+      release = resolve;
+    });
     await page.route('**/media/uploads/*', (route) => released.then(() => route.continue()), { times: 1 });
     await upload(stage, FRONT);
     const newFront = new URL((await held).url()).pathname.split('/').at(-1);

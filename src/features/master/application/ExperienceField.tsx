@@ -1,7 +1,4 @@
-import {
-  type MasterProfessionalExperience,
-  masterProfessionalExperienceSchema,
-} from '@orlavo/shared-types/master';
+import type { MasterProfessionalExperience } from '@orlavo/shared-types/master';
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
@@ -9,7 +6,7 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { FormField } from '../form/fields';
 
-const OPTIONS = masterProfessionalExperienceSchema.options;
+const OPTIONS: MasterProfessionalExperience[] = ['0-1', '1', '2', '3', '4', '5', '6', '7', '8', '9', '10+'];
 const LAST = OPTIONS.length - 1;
 const THUMB = 22;
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];

@@ -1,3 +1,4 @@
+import { Stack } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { resolveDisplayBioText } from '@/features/profile/public/bio';
@@ -64,6 +65,7 @@ export function MasterCenterScreen({ variant = 'stack' }: { variant?: 'stack' | 
         </View>
       }
     >
+      {!isTab && <Stack.Screen options={{ headerShown: false }} />}
       <ProfileIdentityCard
         avatarUrl={me?.avatarUrl}
         displayName={me?.name.trim() || t('masterCenter.fallbackName')}

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     minHeight: 76,
     width: '100%',
     justifyContent: 'center',
-    gap: 2,
+    gap: 18,
     paddingLeft: 16,
     borderRadius: 16,
     backgroundColor: '#ECEAF0',

@@ -25,6 +25,7 @@ export function DocumentUploadCard({
   label,
   uploadingLabel,
   uploadedLabel,
+  accessibilityLabel = label,
   ...press
 }: DocumentUploadCardProps) {
   const ink = image ? styles.onPhoto : styles.onCard;
@@ -32,7 +33,7 @@ export function DocumentUploadCard({
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={status ? `${accessibilityLabel} ${status}` : accessibilityLabel}
       {...press}
       disabled={isUploading}
       style={[uploadStyles.card, styles.half, image && styles.filled]}

@@ -1,3 +1,4 @@
+import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +10,7 @@ export function FormPage({ children, ...header }: PageHeaderRowProps & { childre
   const { bottom } = useSafeAreaInsets();
   return (
     <AppBackground>
+      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader {...header} />
       <KeyboardAwareScrollView
         bottomOffset={16}

@@ -1,0 +1,42 @@
+import { CHEN, LIN, onAndroid, opens, shows } from '@orlavo/android';
+import { IdentityVerificationRequiredModal } from '@/features/master/public/identity-views';
+
+opens('/master-detail?masterId=nobody');
+
+onAndroid(
+  "a master's page, with its review and its report",
+  { as: LIN.phoneNumber },
+  async ({ open, press, type, see }) => {
+    await open('/master-detail?masterId=mali');
+    await press('Write a review');
+    await press('master-review-star-5-full');
+    await type('master-review-comment-input', 'Lovely.');
+    await press('master-review-submit-button');
+    await see('Lin Yue');
+    await press('master.master_detail.more');
+    await press('master.master_detail.report');
+    await see('master-report-details-input');
+  },
+);
+
+onAndroid("a master's own tab", { as: CHEN.phoneNumber }, async ({ open, press, see }) => {
+  await open('/profile');
+  await see('175');
+  await press('master.master_center_wallet.select_live_income');
+  await see('Live Earnings');
+});
+
+const nothing = () => {};
+shows(
+  'the demand for a verified identity',
+  <IdentityVerificationRequiredModal
+    visible
+    title="Verify first"
+    body="Payouts need your name."
+    verifyLabel="Verify"
+    laterLabel="Later"
+    onVerify={nothing}
+    onLater={nothing}
+  />,
+  ({ see }) => see('Verify first'),
+);
