@@ -20,6 +20,9 @@ flow('reads about a master from the home, and goes on to ask', { as: LIN.phoneNu
   expect(await find('master-detail-about-text').innerText()).not.toContain('sell charms');
   await press('master-detail-about-text-read-more');
   await expect.poll(() => find('master-detail-about-text').innerText()).toContain('sell charms');
+  await press('master.master_detail.follow');
+  await press('Not now');
+  await see('master.master_detail.unfollow');
   await press('View all');
   await see('Patient with all my questions');
   await checkAccessibility();

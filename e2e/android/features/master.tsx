@@ -1,4 +1,6 @@
 import { CHEN, LIN, onAndroid, opens, shows } from '@orlavo/android';
+import { queryClient } from '@/core/query-client';
+import { IDENTITY_VERIFICATION_QUERY_KEY } from '@/features/master/public/identity';
 import { IdentityVerificationRequiredModal } from '@/features/master/public/identity-views';
 
 opens('/master-detail?masterId=nobody');
@@ -39,4 +41,20 @@ shows(
     onLater={nothing}
   />,
   ({ see }) => see('Verify first'),
+);
+
+onAndroid(
+  'keeps a half-filled identity form over a failed refetch',
+  { as: LIN.phoneNumber },
+  async ({ open, press, type, see, sandbox }) => {
+    await open('/identity-verification');
+    await type('identity-verification-real-name-input', 'Lin Yue');
+    await type('identity-verification-id-number-input', 'A1234567');
+    await sandbox.next('GET /me/identity-verification', { status: 400 });
+    void queryClient.refetchQueries({ queryKey: IDENTITY_VERIFICATION_QUERY_KEY });
+    await press('profile.identity_verification.retry');
+    await press('identity-verification-submit');
+    // Only a form that still has its name and number gets as far as the photos.
+    await see('Add a photo of each side');
+  },
 );
