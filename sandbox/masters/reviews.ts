@@ -45,16 +45,24 @@ export function ratingOf(store: Store, { id, past }: Master): number | null {
 const ordersBetween = (store: Store, personId: string, masterId: string) =>
   store.get(served).filter((order) => order.customerId === personId && order.masterId === masterId);
 
-export function reviewEligibility(store: Store, personId: string, masterId: string): ReviewEligibility {
+/** With a session, for that text consultation alone. */
+export function reviewEligibility(
+  store: Store,
+  personId: string,
+  masterId: string,
+  sessionId?: string,
+): ReviewEligibility {
   const no = {
     masterId,
     canSubmit: false,
     masterOrder: null,
-    masterChatSessionId: null,
+    masterChatSessionId: sessionId ?? null,
     existingReviewId: null,
   };
   if (!masterById(store, masterId)) return { ...no, masterId: null, reason: 'master_not_found' };
-  const orders = ordersBetween(store, personId, masterId);
+  const orders = ordersBetween(store, personId, masterId).filter(
+    (order) => !sessionId || order.sessionId === sessionId,
+  );
   const open = orders.find(({ orderId }) => !reviewOfOrder(store, orderId));
   if (open) {
     return {

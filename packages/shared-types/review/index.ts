@@ -75,3 +75,13 @@ export type ReviewEligibility = z.infer<typeof reviewEligibilitySchema>;
 
 export const getMasterReviewEligibilityParamsSchema = getMasterReviewsParamsSchema;
 export const getMasterReviewEligibilityResponseSchema = z.object({ eligibility: reviewEligibilitySchema });
+
+export const getMasterChatReviewEligibilityParamsSchema = z.object({ sessionId: z.uuid() });
+export const getMasterChatReviewEligibilityResponseSchema = getMasterReviewEligibilityResponseSchema;
+
+export const createMasterChatReviewRequestSchema = getMasterChatReviewEligibilityParamsSchema.extend({
+  rating: reviewRatingSchema,
+  comment: reviewCommentSchema,
+});
+export type CreateMasterChatReviewRequest = z.infer<typeof createMasterChatReviewRequestSchema>;
+export const createMasterChatReviewResponseSchema = createReviewResponseSchema;

@@ -1,19 +1,70 @@
 import { router } from 'expo-router';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { behaviorNavigation } from '@/core/analytics';
+import { appI18n } from '@/i18n';
+import { getUserId, useUserId } from '@/store/auth.store';
+import { showInfoToast } from '@/store/toast.store';
+import { resolveMasterTextConsultationEntry } from '../services/master-chat-entry.service';
+import { roomRouteOf } from './room-route';
 
-interface OpenOptions {
+export interface OpenTextConsultationOptions {
   masterId: string;
   initialMode?: 'text' | 'voice';
-  masterRating?: number;
-  orlavocoinCost?: number;
+  /** Shown until the master's own record has one. So is the price. */
+  masterRating?: number | null;
+  orlavocoinCost?: number | null;
+  behaviorSource?: 'party';
 }
 
-// There are no running consultations to resume yet: every opening leads to the page that begins one.
+const CONSULT_PATH = '/master-chat/consult';
+
+const paramsOf = ({ masterId, initialMode, masterRating, orlavocoinCost }: OpenTextConsultationOptions) => ({
+  ...(initialMode && { initialMode }),
+  masterId,
+  ...(typeof masterRating === 'number' && { masterRating: String(masterRating) }),
+  ...(typeof orlavocoinCost === 'number' && { orlavocoinCost: String(orlavocoinCost) }),
+});
+
+/** Leads back into the running consultation with a master, or to the page that begins one. */
 export function useOpenMasterTextConsultation() {
-  const guard = useNavigationSingleFlight();
-  const openTextConsultation = async (options: OpenOptions) => {
-    const params = Object.fromEntries(Object.entries(options).filter(([, value]) => value !== undefined));
-    guard(() => router.push({ pathname: '/master-chat/consult', params }));
-  };
-  return { openTextConsultation, isOpening: false };
+  const currentUserId = useUserId();
+  const [openingMasterId, setOpeningMasterId] = useState<string | null>(null);
+  const isBusy = useRef(false);
+  const isMounted = useRef(true);
+
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const openTextConsultation = useCallback(
+    async (options: OpenTextConsultationOptions) => {
+      if (isBusy.current) return;
+      isBusy.current = true;
+      setOpeningMasterId(options.masterId);
+      const isCurrent = () => isMounted.current && getUserId() === currentUserId;
+      let cancelMove: (() => void) | undefined;
+      try {
+        const entry = await resolveMasterTextConsultationEntry({ currentUserId, masterId: options.masterId });
+        if (!isCurrent()) return;
+        if (entry.kind === 'resume') return router.navigate(roomRouteOf(entry.session));
+        if (options.behaviorSource === 'party') {
+          const event = { pointId: 'sheet1.p29' } as const;
+          cancelMove = behaviorNavigation.begin({ source: '/party', destination: CONSULT_PATH, event });
+        }
+        router.navigate({ pathname: CONSULT_PATH, params: paramsOf(options) });
+      } catch {
+        cancelMove?.();
+        if (isCurrent()) showInfoToast(appI18n.t('party:detail.textChat.errorBody'));
+      } finally {
+        isBusy.current = false;
+        setOpeningMasterId(null);
+      }
+    },
+    [currentUserId],
+  );
+
+  return { openTextConsultation, openingMasterId, isOpening: openingMasterId !== null };
 }

@@ -1,6 +1,9 @@
 export {
   blockMaster,
+  reportAiResponse,
+  reportAndBlockUser,
   reportMaster,
   resolveAccountBlockLimitMessage,
   unblockMaster,
-} from '../services/master-safety.service';
+  unblockUser,
+} from '../services/safety.service';

@@ -5,7 +5,7 @@ import { happyOutline } from '@/ui/glyphs/happy-outline';
 import { star } from '@/ui/glyphs/star';
 import { starHalf } from '@/ui/glyphs/star-half';
 import { starOutline } from '@/ui/glyphs/star-outline';
-import { Pressable } from '@/ui/Pressable';
+import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 
 export const STAR_GOLD = '#F5A623';
 export const STARS = [1, 2, 3, 4, 5];
@@ -31,9 +31,20 @@ interface StarRatingInputProps {
   value: number;
   onChange: (value: number) => void;
   disabled?: boolean;
+  // One area to press on each star, under this name, in place of its two halves.
+  wholeStars?: { analytics: AnalyticsId };
 }
 
-export const StarRatingInput = ({ value, onChange, disabled = false }: StarRatingInputProps) => (
+const areasOf = (place: number, wholeStars: StarRatingInputProps['wholeStars']) =>
+  wholeStars
+    ? [{ ...wholeStars, rating: place, testID: `master-review-star-${place}` }]
+    : HALVES.map(([half, less]) => ({
+        analytics: `master.star_rating_input.select_${half}_star` as const,
+        rating: place - less,
+        testID: `master-review-star-${place}-${half}`,
+      }));
+
+export const StarRatingInput = ({ value, onChange, disabled = false, wholeStars }: StarRatingInputProps) => (
   <View style={[styles.row, disabled && styles.disabled]}>
     {STARS.map((place) => {
       const smiles = place === 5 && value >= 5;
@@ -50,15 +61,14 @@ export const StarRatingInput = ({ value, onChange, disabled = false }: StarRatin
             />
           )}
           <View style={styles.halves}>
-            {HALVES.map(([half, less]) => (
+            {areasOf(place, wholeStars).map(({ rating, ...names }) => (
               <Pressable
-                key={half}
+                key={rating}
+                {...names}
                 accessibilityRole="button"
-                accessibilityLabel={`Select ${place - less} stars`}
-                analytics={`master.star_rating_input.select_${half}_star`}
-                testID={`master-review-star-${place}-${half}`}
+                accessibilityLabel={`Select ${rating} stars`}
                 disabled={disabled}
-                onPress={() => onChange(place - less)}
+                onPress={() => onChange(rating)}
                 style={styles.half}
               />
             ))}

@@ -18,6 +18,10 @@ export const FORTUNE_MODES: Record<ChatRoleId, ChatFortuneMode | null> = {
   bazi: 'eastern-fortune-telling',
 };
 
+export const DEFAULT_BAZI_CHAT_ANALYSIS_MODE = 'birth-cal';
+export const DEFAULT_ZODIAC_CHAT_ANALYSIS_MODE = 'natal';
+export const DEFAULT_TAROT_CHAT_ANALYSIS_MODE = 'tarot-reading';
+
 const ANALYSIS_MODES: Record<ChatFortuneMode, readonly ChatAnalysisMode[]> = {
   'eastern-fortune-telling': chatBaziAnalysisModes,
   zodiac: chatZodiacAnalysisModes,
@@ -25,17 +29,30 @@ const ANALYSIS_MODES: Record<ChatFortuneMode, readonly ChatAnalysisMode[]> = {
   vedic: chatVedicAnalysisModes,
 };
 
-export const getChatAnalysisModesForFortuneMode = (
-  fortuneMode: ChatFortuneMode,
-): readonly ChatAnalysisMode[] => ANALYSIS_MODES[fortuneMode];
+const DEFAULT_MODES: Record<ChatFortuneMode, ChatAnalysisMode> = {
+  'eastern-fortune-telling': DEFAULT_BAZI_CHAT_ANALYSIS_MODE,
+  zodiac: DEFAULT_ZODIAC_CHAT_ANALYSIS_MODE,
+  tarot: DEFAULT_TAROT_CHAT_ANALYSIS_MODE,
+  vedic: 'vedic-reading',
+};
 
-export const getDefaultChatAnalysisModeForFortuneMode = (fortuneMode: ChatFortuneMode): ChatAnalysisMode =>
-  ANALYSIS_MODES[fortuneMode][0] as ChatAnalysisMode;
+/** The Islamic calendar has no chart of its own. */
+export const normalizeChatFortuneMode = <Mode extends string>(mode: Mode) =>
+  (mode === 'islamic-calendar' ? 'zodiac' : mode) as Exclude<Mode, 'islamic-calendar'> | 'zodiac';
+
+const listedOrBazi = (fortuneMode: string) =>
+  (Object.hasOwn(ANALYSIS_MODES, fortuneMode) ? fortuneMode : 'eastern-fortune-telling') as ChatFortuneMode;
+
+export const getChatAnalysisModesForFortuneMode = (fortuneMode: string): readonly ChatAnalysisMode[] =>
+  ANALYSIS_MODES[listedOrBazi(fortuneMode)];
+
+export const getDefaultChatAnalysisModeForFortuneMode = (fortuneMode: string): ChatAnalysisMode =>
+  DEFAULT_MODES[listedOrBazi(fortuneMode)];
 
 export const isChatAnalysisModeAllowedForFortuneMode = (
   mode: ChatAnalysisMode,
-  fortuneMode: ChatFortuneMode | null,
-): boolean => fortuneMode !== null && ANALYSIS_MODES[fortuneMode].includes(mode);
+  fortuneMode: string | null,
+): boolean => fortuneMode !== null && getChatAnalysisModesForFortuneMode(fortuneMode).includes(mode);
 
 export const isPairChatAnalysisMode = (mode: ChatAnalysisMode): boolean =>
   getChatAnalysisProfileCount(mode) === 2;

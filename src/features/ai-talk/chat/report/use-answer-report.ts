@@ -1,12 +1,12 @@
 import type { ChatAnalysisMode, ChatFortuneMode } from '@orlavo/shared-types/chat';
 import type { AiResponseReportMessage, AiResponseReportReason } from '@orlavo/shared-types/safety';
 import { useState } from 'react';
+import { reportAiResponse } from '@/features/master-chat/public/safety';
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { showToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/Pressable';
 import type { RenderedMessage } from '../../dialogue/timeline/rendered-message';
-import { reportAiResponse } from './ai-response-report.service';
 
 const MAX_MESSAGES = 12;
 

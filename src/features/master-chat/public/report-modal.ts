@@ -1,0 +1,1 @@
+export { MasterChatReportModal, type MasterChatReportModalProps } from '../modals/MasterChatReportModal';
