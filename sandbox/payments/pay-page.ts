@@ -32,7 +32,8 @@ export function payPage(provider: keyof typeof PAYEES, title: string, price: str
         <small>This is the sandbox: no money moves.</small>
         <button class="cancel" name="choice" id="fail" value="fail">Let the payment fail</button>
         ${provider !== 'google' && silently}
-      </form>`,
+      </form>
+      <script>onkeydown = ({ key }) => key === 'Escape' && document.getElementById('cancel').click()</script>`,
   );
 }
 

@@ -12,7 +12,7 @@ export function showPaymentPage<Answer>(url: string, signal?: AbortSignal): Prom
   if (signal?.aborted) return Promise.resolve(null);
   const frame = Object.assign(document.createElement('iframe'), { src: url, title: 'Payment' });
   frame.dataset.testid = 'payment-page';
-  frame.style.cssText = 'display:block;width:min(340px,88vw);height:min(480px,88vh);border:0';
+  frame.style.cssText = 'display:block;width:min(340px,88vw);height:min(420px,88vh);border:0';
   const dialog = document.createElement('dialog');
   dialog.style.cssText =
     'max-width:none;max-height:none;padding:0;border:0;border-radius:24px;box-shadow:0 0 0 100vmax #0f172a80';
