@@ -33,3 +33,7 @@ const selectUserId = ({ isAuthenticated, authSession }: AuthState) =>
 export const getUserId = (): string | undefined => selectUserId(useAuthStore.getState());
 
 export const useUserId = (): string | undefined => useAuthStore(selectUserId);
+
+/** The access token, while this user is the one who is signed in. */
+export const getCurrentAppSessionKey = (userId: string): string | null =>
+  (getUserId() === userId && useAuthStore.getState().authSession?.accessToken) || null;

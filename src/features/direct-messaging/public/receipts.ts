@@ -1,0 +1,5 @@
+export {
+  acknowledgeReceivedDirectMessages,
+  clearDirectMessageReceipts,
+  retryPendingDirectMessageReceipts,
+} from '../services/direct-message-receipts.service';

@@ -1,0 +1,124 @@
+import {
+  type AcknowledgeDirectMessageReceiptRequest,
+  tencentDirectMessageAttributesSchema,
+} from '@orlavo/shared-types/direct-message';
+import type { Clock } from '@/core/clock';
+import { getErrorCode, getErrorStatus } from '@/core/failure';
+
+const RETRY_DELAYS_MS = [1000, 3000, 10_000];
+const REMEMBERED = 1000;
+
+export interface DirectMessageReceiptOwner {
+  appUserId: string;
+  /** The access token under which the message arrived. It is only compared. */
+  appSessionKey: string;
+}
+
+interface ReceivedMessage {
+  id: string;
+  type: string;
+  direction: string;
+  text: string;
+  attributes: unknown;
+}
+
+interface PendingDirectMessageReceipt {
+  key: string;
+  owner: DirectMessageReceiptOwner;
+  request: AcknowledgeDirectMessageReceiptRequest;
+  attempts: number;
+  cancelRetry?: () => void;
+  operation?: Promise<boolean>;
+}
+
+interface Dependencies {
+  send(request: AcknowledgeDirectMessageReceiptRequest): Promise<unknown>;
+  isCurrent(owner: DirectMessageReceiptOwner): boolean;
+  onAcknowledged(appUserId: string): void;
+  clock: Clock;
+}
+
+function isRefusedForGood(error: unknown) {
+  const status = getErrorStatus(error) ?? 0;
+  const isRefusal = status >= 400 && status < 500 && status !== 408 && status !== 429;
+  return isRefusal && getErrorCode(error) !== 'CHAT_SEND_RESULT_UNKNOWN';
+}
+
+/** Tells the server of each direct message that has reached this device. Nothing here fails its caller. */
+export function createReceipts({ send, isCurrent, onAcknowledged, clock }: Dependencies) {
+  const pending = new Map<string, PendingDirectMessageReceipt>();
+  const acknowledged = new Set<string>();
+
+  function remove(receipt: PendingDirectMessageReceipt) {
+    receipt.cancelRetry?.();
+    if (pending.get(receipt.key) === receipt) pending.delete(receipt.key);
+    return false;
+  }
+
+  async function attempt(receipt: PendingDirectMessageReceipt) {
+    const { key, owner } = receipt;
+    if (!isCurrent(owner)) return remove(receipt);
+    receipt.cancelRetry?.();
+    receipt.attempts += 1;
+    try {
+      await send(receipt.request);
+    } catch (error) {
+      if (!isCurrent(owner) || isRefusedForGood(error) || pending.get(key) !== receipt)
+        return remove(receipt);
+      const delayMs = RETRY_DELAYS_MS[receipt.attempts - 1];
+      if (delayMs) receipt.cancelRetry = clock.at(clock.now() + delayMs, () => submit(receipt));
+      return false;
+    }
+    remove(receipt);
+    if (!isCurrent(owner)) return false;
+    acknowledged.add(key);
+    const [oldest = ''] = acknowledged;
+    if (acknowledged.size > REMEMBERED) acknowledged.delete(oldest);
+    onAcknowledged(owner.appUserId);
+    return true;
+  }
+
+  function submit(receipt: PendingDirectMessageReceipt) {
+    receipt.operation ??= attempt(receipt).finally(() => {
+      receipt.operation = undefined;
+    });
+    return receipt.operation;
+  }
+
+  async function acknowledge(
+    { id, type, direction, text, ...message }: ReceivedMessage,
+    owner: DirectMessageReceiptOwner,
+  ) {
+    const attributes = tencentDirectMessageAttributesSchema.safeParse(message.attributes).data;
+    if (!attributes || direction !== 'receive' || type !== 'text') return false;
+    const { generation, sendOperationId } = attributes;
+    const key = [owner.appUserId, owner.appSessionKey, 'tencent', generation, sendOperationId].join(':');
+    if (acknowledged.has(key)) return false;
+    const request = { provider: 'tencent' as const, providerMessageId: id, text, attributes };
+    const receipt = pending.get(key) ?? { key, owner, request, attempts: 0 };
+    pending.set(key, receipt);
+    return submit(receipt);
+  }
+
+  return {
+    /** Gives the number of receipts that the server took. */
+    async acknowledgeReceivedDirectMessages(messages: ReceivedMessage[], owner: DirectMessageReceiptOwner) {
+      const taken = await Promise.all(messages.map((message) => acknowledge(message, owner)));
+      return taken.filter(Boolean).length;
+    },
+
+    async retryPendingDirectMessageReceipts(owner: DirectMessageReceiptOwner) {
+      if (!isCurrent(owner)) return;
+      const own = [...pending.values()].filter((receipt) => receipt.owner.appUserId === owner.appUserId);
+      for (const receipt of own) receipt.attempts = 0;
+      await Promise.all(own.map(submit));
+    },
+
+    /** Without a user, everybody's. */
+    clearDirectMessageReceipts(appUserId?: string) {
+      const isCleared = (key: string) => !appUserId || key.startsWith(`${appUserId}:`);
+      for (const [key, receipt] of pending) if (isCleared(key)) remove(receipt);
+      for (const key of acknowledged) if (isCleared(key)) acknowledged.delete(key);
+    },
+  };
+}

@@ -1,0 +1,17 @@
+import { systemClock } from '@/core/clock';
+import { queryClient } from '@/core/query-client';
+import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
+import { getCurrentAppSessionKey } from '@/store/auth.store';
+import { createReceipts } from './create-receipts';
+import { acknowledgeDirectMessageReceipt } from './direct-messaging.service';
+
+export const {
+  acknowledgeReceivedDirectMessages,
+  retryPendingDirectMessageReceipts,
+  clearDirectMessageReceipts,
+} = createReceipts({
+  send: (request) => acknowledgeDirectMessageReceipt(request.attributes.sendOperationId, request),
+  isCurrent: ({ appUserId, appSessionKey }) => getCurrentAppSessionKey(appUserId) === appSessionKey,
+  onAcknowledged: (appUserId) => void invalidateMessageCenter(queryClient, appUserId),
+  clock: systemClock,
+});

@@ -1,0 +1,23 @@
+import { queryClient } from '@/core/query-client';
+import { getCurrentAppSessionKey } from '@/store/auth.store';
+import { recordSession } from '../caches/record-session';
+import { createMasterChatAuth, getMasterChatSession } from '../services/master-chat.service';
+import { createClientRegistry } from './create-client-registry';
+
+export const clients = createClientRegistry({
+  loadLogin: () => import('@/features/live-streaming/public/communication-session'),
+  getSessionKey: getCurrentAppSessionKey,
+  getSession: getMasterChatSession,
+  createAuth: createMasterChatAuth,
+  recordSession: (appUserId, item) => recordSession(queryClient, appUserId, item),
+});
+
+export const {
+  getTencentMasterChatClient,
+  getPaidMasterChatClient,
+  registerPaidMasterChatBinding,
+  connectPaidMasterChatSession,
+  subscribeTencentMasterChatIncoming,
+  subscribeTencentCommunicationRecovery,
+  clearPaidMasterChatClients,
+} = clients;

@@ -1,2 +1,0 @@
-// Masters receive no messages yet.
-export const useMasterChatUnreadCount = () => ({ unreadCount: 0 });

@@ -1,0 +1,7 @@
+export {
+  type ConversationKey,
+  type ConversationPreview,
+  getPaidMasterChatPreviewKey,
+  getTencentConversationKey,
+  type TencentConversationBinding,
+} from '../im/conversation-key';

@@ -1,0 +1,47 @@
+import { clearCachedMasterChatInbox } from '../caches/inbox-cache';
+import { MASTER_CHAT_RUNTIME_REVOKED } from '../im/revoked';
+
+/** For whom some work was begun. A sign-out, another user, a new access token and a clearing all end it. */
+export interface OwnerFence {
+  appUserId: string;
+  appSessionKey: string | null;
+  isCurrent(): boolean;
+  /** Once it has ended: removes the user's cached inbox, and throws. */
+  assert(): void;
+}
+
+export const createRuntimeRevokedError = () =>
+  Object.assign(new Error('The master chat runtime owner was revoked.'), {
+    code: MASTER_CHAT_RUNTIME_REVOKED,
+  });
+
+export function createOwnerFences(getSessionKey: (appUserId: string) => string | null) {
+  const generations = new Map<string, object>();
+
+  return {
+    capture(appUserId: string): OwnerFence {
+      const appSessionKey = getSessionKey(appUserId);
+      const generation = generations.get(appUserId) ?? {};
+      generations.set(appUserId, generation);
+      const isCurrent = () =>
+        generations.get(appUserId) === generation &&
+        (appSessionKey === null || getSessionKey(appUserId) === appSessionKey);
+      return {
+        appUserId,
+        appSessionKey,
+        isCurrent,
+        assert() {
+          if (isCurrent()) return;
+          clearCachedMasterChatInbox(appUserId).catch(() => {});
+          throw createRuntimeRevokedError();
+        },
+      };
+    },
+
+    /** Without a user, everybody's. */
+    end(appUserId?: string) {
+      if (appUserId) generations.delete(appUserId);
+      else generations.clear();
+    },
+  };
+}

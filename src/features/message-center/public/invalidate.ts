@@ -1,0 +1,1 @@
+export { invalidateMessageCenter } from '../services/invalidate-message-center';
