@@ -32,6 +32,7 @@ export * from './payment';
 export * from './points-center';
 export * from './profile';
 export * from './profile-invitation';
+export * from './realtime-call';
 export * from './relay';
 export * from './remote-config';
 export * from './report';

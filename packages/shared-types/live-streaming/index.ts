@@ -1,2 +1,3 @@
+export * from './captions';
 export * from './profiles';
 export * from './session';

@@ -9,6 +9,7 @@ export const realtimeCall = {
     connectedTitle: 'Connected',
     connectedSubtitle: 'The second participant is in the channel and audio is ready.',
     errorTitle: 'Connection Error',
+    permissionSettingsByHand: 'Allow the microphone in the site or app settings, then try again.',
     permissionSettingsTitle: 'Microphone access needed',
     permissionSettingsHint:
       'Microphone access is disabled for this app. Open system settings and allow microphone access before rejoining the call.',

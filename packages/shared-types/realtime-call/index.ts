@@ -1,0 +1,3 @@
+export * from './errors';
+export * from './invitation';
+export * from './session';

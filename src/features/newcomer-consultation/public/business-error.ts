@@ -1,0 +1,1 @@
+export { readNewcomerConsultationBusinessError } from '../services/business-error';

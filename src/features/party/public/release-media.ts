@@ -1,0 +1,5 @@
+export {
+  holdLiveMedia,
+  prepareVoiceRoomForRealtimeCall,
+  prepareVoiceRoomForRealtimeCallAccept,
+} from '../rooms/release-media';

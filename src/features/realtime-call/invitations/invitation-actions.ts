@@ -1,0 +1,112 @@
+import { mapLocaleToRealtimeCallCaptionLanguage } from '@orlavo/shared-types/realtime-call';
+import { getErrorStatus } from '@/core/failure';
+import { prepareVoiceRoomForRealtimeCall } from '@/features/party/public/release-media';
+import { useLocaleStore } from '@/store/locale.store';
+import {
+  acceptRealtimeCallInvitation,
+  cancelRealtimeCallInvitation,
+  createRealtimeCallInvitation,
+  rejectRealtimeCallInvitation,
+} from '../services/realtime-call.service';
+import {
+  logRealtimeCallAnalyticsEvent,
+  reportRealtimeCallFailure,
+} from '../services/realtime-call-analytics.service';
+import {
+  toRealtimeCallInvitationDebugError,
+  logRealtimeCallInvitationDebug as trace,
+} from '../utils/realtime-call-invitation-debug';
+import { setRoomJoinPayload, useRealtimeCallInvitationStore } from './invitation.store';
+import {
+  applyOutgoingRealtimeCallInvitationResponse,
+  clearCurrentOutgoingRealtimeCallInvitation,
+  dropIncomingInvitation,
+  idsOf,
+  syncRealtimeCallInvitationSnapshot,
+} from './invitation-updates';
+import { captureRealtimeCallInvitationOwnerFence } from './owner-fence';
+
+const { getState } = useRealtimeCallInvitationStore;
+
+export const getCurrentCaptionLanguage = () =>
+  mapLocaleToRealtimeCallCaptionLanguage(useLocaleStore.getState().locale);
+
+export const isStillRinging = (invitationId: string): boolean => {
+  const incoming = getState().currentIncomingInvitation;
+  return incoming?.invitationId === invitationId && incoming.status === 'pending';
+};
+
+async function reporting<Answer>(step: string, params: Record<string, string>, work: () => Promise<Answer>) {
+  try {
+    return await work();
+  } catch (error) {
+    trace(`${step}-failed`, toRealtimeCallInvitationDebugError(error));
+    reportRealtimeCallFailure(`rtc_invite_${step}_fail`, error, params);
+    throw error;
+  }
+}
+
+export async function startRealtimeCallInvitation(calleeUserId: string) {
+  const fence = captureRealtimeCallInvitationOwnerFence();
+  if (!fence) return null;
+  trace('create-start', { calleeUserId });
+  const discard = () => {
+    trace('create-discarded-stale-owner');
+    return null;
+  };
+  return reporting('create', { callee_user_id: calleeUserId }, async () => {
+    await prepareVoiceRoomForRealtimeCall();
+    if (!fence.isCurrent()) return discard();
+    const answer = await createRealtimeCallInvitation({
+      calleeUserId,
+      captionLanguage: getCurrentCaptionLanguage(),
+    }).catch((error) => {
+      // Only the answer may have been lost. A call that rings must show, with its Cancel.
+      if (getErrorStatus(error) === undefined && fence.isCurrent())
+        syncRealtimeCallInvitationSnapshot().catch(() => {});
+      throw error;
+    });
+    if (!fence.isCurrent()) return discard();
+    applyOutgoingRealtimeCallInvitationResponse(answer);
+    trace('create-success', idsOf(answer));
+    void logRealtimeCallAnalyticsEvent('rtc_invite_create_ok', idsOf(answer));
+    return answer;
+  });
+}
+
+export async function cancelCurrentOutgoingRealtimeCallInvitation() {
+  const id = getState().currentOutgoingInvitation?.invitationId;
+  if (!id) return null;
+  const answer = await reporting('cancel', { invitation_id: id }, () => cancelRealtimeCallInvitation(id));
+  clearCurrentOutgoingRealtimeCallInvitation(id);
+  void logRealtimeCallAnalyticsEvent('rtc_invite_cancel_ok', { invitation_id: id });
+  return answer;
+}
+
+export async function rejectCurrentIncomingRealtimeCallInvitation() {
+  const id = getState().currentIncomingInvitation?.invitationId;
+  if (!id) return null;
+  const answer = await reporting('reject', { invitation_id: id }, () => rejectRealtimeCallInvitation(id));
+  dropIncomingInvitation(id);
+  void logRealtimeCallAnalyticsEvent('rtc_invite_reject_ok', { invitation_id: id });
+  return answer;
+}
+
+/** The microphone is secured and the live media are released by then. */
+export async function acceptCurrentIncomingRealtimeCallInvitation() {
+  const id = getState().currentIncomingInvitation?.invitationId;
+  trace(id ? 'accept-start' : 'accept-skipped-no-incoming', { invitationId: id });
+  if (!id) return null;
+  const answer = await reporting('accept', { invitation_id: id }, () =>
+    acceptRealtimeCallInvitation(id, { captionLanguage: getCurrentCaptionLanguage() }),
+  );
+  if (!isStillRinging(id)) {
+    trace('accept-discarded-replaced-invitation', idsOf(answer));
+    return answer;
+  }
+  setRoomJoinPayload(answer);
+  dropIncomingInvitation(id);
+  trace('accept-success', idsOf(answer));
+  void logRealtimeCallAnalyticsEvent('rtc_invite_accept_ok', idsOf(answer));
+  return answer;
+}

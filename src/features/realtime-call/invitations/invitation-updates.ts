@@ -1,0 +1,160 @@
+import type {
+  GetCurrentRealtimeCallInvitationResponse,
+  RealtimeCallInvitation,
+  RealtimeCallInvitationSystemEvent,
+  RealtimeCallInvitationWithSession,
+} from '@orlavo/shared-types/realtime-call';
+import { captureAuthGeneration } from '@/services/auth';
+import { getCurrentRealtimeCallInvitation } from '../services/realtime-call.service';
+import { logRealtimeCallAnalyticsEvent } from '../services/realtime-call-analytics.service';
+import { logRealtimeCallInvitationDebug } from '../utils/realtime-call-invitation-debug';
+import {
+  getInvitationEpoch,
+  resetOutgoingWaitingPresentation,
+  setIncomingInvitation,
+  setOutgoingInvitation,
+  setRoomJoinPayload,
+  setSignalingErrorMessage,
+  useRealtimeCallInvitationStore,
+} from './invitation.store';
+
+type Snapshot = GetCurrentRealtimeCallInvitationResponse;
+
+const { getState, setState } = useRealtimeCallInvitationStore;
+const NO_INVITATION: Snapshot = { invitation: null, direction: null };
+
+const dismissedIncomingIds = new Set<string>();
+const closedRoomSessionIds = new Set<string | null>();
+let openRooms = 0;
+let snapshotCount = 0;
+let lastAppliedSnapshot = 0;
+
+export const idsOf = ({ invitation, session }: RealtimeCallInvitationWithSession) => ({
+  invitation_id: invitation.invitationId,
+  session_id: session.sessionId,
+});
+
+export function dropIncomingInvitation(invitationId: string) {
+  if (getState().currentIncomingInvitation?.invitationId === invitationId) setIncomingInvitation(null);
+}
+
+/** For good: neither an event nor a snapshot brings it back. */
+export function clearCurrentIncomingRealtimeCallInvitation(invitationId: string) {
+  dismissedIncomingIds.add(invitationId);
+  dropIncomingInvitation(invitationId);
+}
+
+export function clearCurrentOutgoingRealtimeCallInvitation(invitationId?: string) {
+  if (invitationId !== undefined && getState().currentOutgoingInvitation?.invitationId !== invitationId)
+    return;
+  resetOutgoingWaitingPresentation();
+  setOutgoingInvitation(null);
+  setRoomJoinPayload(null);
+}
+
+export function applyOutgoingRealtimeCallInvitationResponse(answer: RealtimeCallInvitationWithSession) {
+  const { invitation } = answer;
+  const held = getState().currentOutgoingInvitation;
+  const isOvertaken = held?.invitationId === invitation.invitationId && held.status === 'accepted';
+  if (isOvertaken && invitation.status === 'pending') return;
+  resetOutgoingWaitingPresentation();
+  setIncomingInvitation(null);
+  setOutgoingInvitation(invitation);
+  setRoomJoinPayload(answer);
+  setSignalingErrorMessage(null);
+}
+
+export function consumeRealtimeCallRoomJoinPayload(
+  sessionId?: string,
+): RealtimeCallInvitationWithSession | null {
+  const payload = getState().roomJoinPayload;
+  if (!payload || (sessionId && payload.session.sessionId !== sessionId)) return null;
+  setRoomJoinPayload(null);
+  return payload;
+}
+
+/** The call room says that it is mounted, and calls the result when it goes. */
+export function holdRealtimeCallRoom(sessionId?: string | null): () => void {
+  openRooms += 1;
+  setState({ isInRealtimeCallRoom: true });
+  return () => {
+    openRooms -= 1;
+    if (sessionId) closedRoomSessionIds.add(sessionId);
+    const outgoing = getState().currentOutgoingInvitation;
+    if (outgoing?.status === 'accepted') setOutgoingInvitation(null);
+    if (sessionId) consumeRealtimeCallRoomJoinPayload(sessionId);
+    setState({ isInRealtimeCallRoom: openRooms > 0 });
+  };
+}
+
+/** The payload from before the answer is of no use: the room claims a new one. */
+function takeAnsweredOutgoing(invitation: RealtimeCallInvitation) {
+  const offered = getState().roomJoinPayload?.invitation;
+  resetOutgoingWaitingPresentation();
+  if (offered?.invitationId === invitation.invitationId && offered.status !== 'accepted')
+    setRoomJoinPayload(null);
+  setOutgoingInvitation(closedRoomSessionIds.has(invitation.sessionId) ? null : invitation);
+}
+
+export function handleRealtimeCallInvitationSystemEvent({
+  type,
+  invitation,
+}: RealtimeCallInvitationSystemEvent) {
+  const { invitationId } = invitation;
+  logRealtimeCallInvitationDebug('system-event-received', { type, invitationId });
+  if (type === 'realtime_call.invitation.created') {
+    if (!dismissedIncomingIds.has(invitationId)) setIncomingInvitation(invitation);
+  } else if (type === 'realtime_call.invitation.accepted') {
+    takeAnsweredOutgoing(invitation);
+  } else {
+    const { currentOutgoingInvitation, roomJoinPayload } = getState();
+    resetOutgoingWaitingPresentation();
+    dropIncomingInvitation(invitationId);
+    if (currentOutgoingInvitation?.invitationId === invitationId) setOutgoingInvitation(null);
+    if (roomJoinPayload?.invitation.invitationId === invitationId) setRoomJoinPayload(null);
+  }
+}
+
+function getCurrentInvitationSnapshot(): Snapshot {
+  const { currentIncomingInvitation: incoming, currentOutgoingInvitation: outgoing } = getState();
+  if (incoming) return { invitation: incoming, direction: 'incoming' };
+  return outgoing ? { invitation: outgoing, direction: 'outgoing' } : NO_INVITATION;
+}
+
+function applySnapshot({ invitation, direction }: Snapshot) {
+  if (invitation && direction === 'outgoing') {
+    if (invitation.status === 'pending') setOutgoingInvitation(invitation);
+    else takeAnsweredOutgoing(invitation);
+    return;
+  }
+  resetOutgoingWaitingPresentation();
+  setOutgoingInvitation(null);
+  if (invitation && direction === 'incoming') {
+    const isRinging = invitation.status === 'pending' && !dismissedIncomingIds.has(invitation.invitationId);
+    setIncomingInvitation(isRinging ? invitation : null);
+    return;
+  }
+  setIncomingInvitation(null);
+  const payload = getState().roomJoinPayload;
+  if (payload?.invitation.status === 'accepted') {
+    void logRealtimeCallAnalyticsEvent('rtc_invite_snapshot_keep', idsOf(payload));
+  } else {
+    setRoomJoinPayload(null);
+    void logRealtimeCallAnalyticsEvent('rtc_invite_snapshot_empty');
+  }
+}
+
+/** Whatever changes the store while the answer is under way is newer than the answer, and wins. */
+export async function syncRealtimeCallInvitationSnapshot(): Promise<Snapshot> {
+  const epoch = getInvitationEpoch();
+  const signIn = captureAuthGeneration();
+  snapshotCount += 1;
+  const number = snapshotCount;
+  const snapshot = await getCurrentRealtimeCallInvitation();
+  logRealtimeCallInvitationDebug('snapshot-fetched', snapshot);
+  if (!signIn.isCurrent()) return NO_INVITATION;
+  if (epoch !== getInvitationEpoch() || number < lastAppliedSnapshot) return getCurrentInvitationSnapshot();
+  lastAppliedSnapshot = number;
+  applySnapshot(snapshot);
+  return snapshot;
+}

@@ -1,0 +1,1 @@
+export { useRealtimeCallPresentationBusy } from '../invitations/invitation.store';

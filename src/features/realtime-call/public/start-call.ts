@@ -1,0 +1,2 @@
+export { isPersonalProfileRequiredError } from '../start/start-failure';
+export { useStartMasterVoiceCall } from '../start/use-start-master-voice-call';
