@@ -1,3 +1,4 @@
+import { captureAuthGeneration } from '@/services/auth';
 import { getUserId, useAuthStore } from '@/store/auth.store';
 import type { SdkCredentials } from './credentials';
 import { loginTencentLive, stopTencentLive } from './kit-login';
@@ -29,15 +30,13 @@ useAuthStore.subscribe(() => {
   liveStreamingSession.disconnect('AUTH_REQUIRED').catch(() => {});
 });
 
-const getAccessToken = () => useAuthStore.getState().authSession?.accessToken;
-
 /** Makes the one login serve the chat with these credentials. */
 export async function ensureTencentCommunicationSession(accountId: string, credentials: SdkCredentials) {
   if (getUserId() !== accountId) throw new Error('TENCENT_ACCOUNT_CHANGED');
-  const accessToken = getAccessToken();
+  // Not the token itself, which the connect's own requests may refresh.
+  const signIn = captureAuthGeneration();
   await liveStreamingSession.connect(accountId, { credentials });
-  if (getUserId() !== accountId || getAccessToken() !== accessToken)
-    throw new Error('TENCENT_ACCOUNT_CHANGED');
+  if (!signIn.isCurrent()) throw new Error('TENCENT_ACCOUNT_CHANGED');
   if (!liveStreamingSession.isReadyFor(accountId, credentials)) throw new Error('TENCENT_SESSION_NOT_READY');
 }
 
