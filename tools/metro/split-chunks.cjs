@@ -10,7 +10,9 @@ const { getBaseUrlOption } = require('@expo/metro-config/build/serializer/fork/b
 const { getCssSerialAssets } = require('@expo/metro-config/build/serializer/getCssDeps');
 const getAssets = require('@expo/metro-config/build/transform-worker/getAssets').default;
 
-const MIN_SHARED_CHARACTERS = 20_000;
+const MIN_SHARED_CHARACTERS = 6000;
+// The entry names every file, and a hash doesn't compress: twelve digits tell versions apart well enough.
+const REST_OF_HASH = /(?<=-[0-9a-f]{12})[0-9a-f]{20}(?=\.js$)/;
 
 class PageChunk extends serializer.Chunk {
   // Must be there before this file runs.
@@ -157,6 +159,7 @@ async function serializeForBrowser(config, chunkOptions, entryFile, preModules, 
     serializerConfig,
     recomputeChunkNames: true,
   });
+  for (const [chunk, filename] of filenames) filenames.set(chunk, filename.replace(REST_OF_HASH, ''));
   const scripts = await Promise.all(
     [...chunks].map((chunk) =>
       chunk.serializeToAssetsAsync(serializerConfig, chunksByPath, filenames, chunkOptions),

@@ -25,15 +25,19 @@ export default async function measureHome({ browser, sandbox }: Bench): Promise<
   });
   await open('/');
   await see('Today ');
-  const bytes = (await Promise.all([...sizes])).reduce((sum, size) => sum + size, 0);
+  const kilobytesSoFar = async () =>
+    ((await Promise.all([...sizes])).reduce((sum, size) => sum + size, 0) / 1024).toFixed(0);
+  const untilFortune = await kilobytesSoFar();
 
   await settle();
+  const untilRest = await kilobytesSoFar();
   fortuneRequests = 0;
   await reload();
   await see('Today ');
   await close();
   return {
-    'first visit of the home, KB of script gzipped': (bytes / 1024).toFixed(0),
+    'first visit of the home, KB of script gzipped': untilFortune,
+    'with all that follows by itself, KB': untilRest,
     'fortune requests on a return to the home': String(fortuneRequests),
   };
 }
