@@ -15,6 +15,7 @@ import {
 import { typeIn, writeIn } from './messages';
 import { mishaps, type Reason, type Step } from './mishaps';
 import { closeOrder } from './orders';
+import { visitChen } from './playing';
 
 const summaryOf = (consultation: Consultation) => ({
   sessionId: consultation.sessionId,
@@ -36,6 +37,9 @@ export default function consultationSwitches({ store }: Sandbox) {
     /** This person asks that master and pays, without a window. Gives the session's id. */
     consult: (phoneNumber: string, masterId: string, question = 'What does this year hold for my work?') =>
       ask(store, knownPerson(store, phoneNumber), knownMaster(store, masterId), question).sessionId,
+
+    /** A seeded customer asks Master Chen now, answers his replies and ends after the second. Gives the session's id. */
+    visitChen: () => visitChen(store),
 
     /** Gives the message's id. */
     writeInConsultation: (phoneNumber: string, sessionId: string, text: string, attributes?: object) =>

@@ -1,3 +1,30 @@
+import { useEffect } from 'react';
+import { firstPageInView } from '@/core/first-page-in-view';
+import { keepLoading } from '@/core/keep-loading';
+import { useAuthStore, useUserId } from '@/store/auth.store';
+
+const loadConnection = () =>
+  firstPageInView.then(() => keepLoading(() => import('../connection/keep-connected')));
+
+/** Keeps the signed-in user's messages coming, on whatever screen they are. */
 export function MasterChatConnectionCoordinator() {
+  const appUserId = useUserId();
+  const appSessionKey = useAuthStore((state) =>
+    state.hasHydrated ? state.authSession?.accessToken : undefined,
+  );
+
+  useEffect(() => {
+    if (!appUserId || !appSessionKey) return;
+    let isWanted = true;
+    let end: (() => void) | undefined;
+    void loadConnection().then(({ keepConnected }) => {
+      if (isWanted) end = keepConnected({ appUserId, appSessionKey });
+    });
+    return () => {
+      isWanted = false;
+      end?.();
+    };
+  }, [appUserId, appSessionKey]);
+
   return null;
 }

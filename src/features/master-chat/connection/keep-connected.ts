@@ -1,0 +1,32 @@
+import { systemClock } from '@/core/clock';
+import { queryClient } from '@/core/query-client';
+import { retryPendingDirectMessageReceipts } from '@/features/direct-messaging/public/receipts';
+import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
+import { subscribeAppActivity } from '@/platform/app-state';
+import { subscribeTencentCommunicationRecovery } from '../im/clients';
+import { masterChatSessionsQuery } from '../queries/use-master-chat-sessions';
+import {
+  clearMasterChatRuntimeForUser,
+  ensureTencentCommunicationConnected,
+  preloadMasterChatInbox,
+  subscribeToMasterChatClearing,
+  subscribeToMasterChatIncomingMessages,
+} from '../services/master-chat-runtime.service';
+import { createConnectionKeeper } from './create-connection-keeper';
+
+export const keepConnected = createConnectionKeeper({
+  clock: systemClock,
+  ensureConnected: ({ appUserId, appSessionKey }) =>
+    ensureTencentCommunicationConnected(appUserId, appSessionKey),
+  retryReceipts: retryPendingDirectMessageReceipts,
+  refreshMessageCenter: (appUserId) => void invalidateMessageCenter(queryClient, appUserId),
+  async preloadInbox(appUserId, isCurrent) {
+    const { sessions } = await queryClient.fetchQuery(masterChatSessionsQuery);
+    if (sessions.length > 0 && isCurrent()) await preloadMasterChatInbox({ appUserId, sessions });
+  },
+  clearRuntime: clearMasterChatRuntimeForUser,
+  subscribeIncoming: subscribeToMasterChatIncomingMessages,
+  subscribeRecovery: subscribeTencentCommunicationRecovery,
+  subscribeForeground: (listener) => subscribeAppActivity((activity) => activity === 'active' && listener()),
+  subscribeClearing: subscribeToMasterChatClearing,
+});

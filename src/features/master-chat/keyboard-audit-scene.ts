@@ -1,0 +1,1 @@
+export const MasterChatKeyboardAuditScene = (_props: { onClose: () => void }): null => null;

@@ -1,0 +1,1 @@
+export { MasterChatKeyboardAuditScene } from '../keyboard-audit-scene';
