@@ -77,7 +77,7 @@ function ServiceCard({ card, onPress }: { card: MasterServiceCard; onPress: () =
             {label}
           </Text>
           {id === 'textChat' && unreadCount > 0 && (
-            <View style={styles.unread}>
+            <View style={styles.unread} testID="master-center-unread-count">
               <Text variant="caption2" weight="semiBold" style={styles.unreadCount}>
                 {formatUnreadBadgeCount(unreadCount)}
               </Text>

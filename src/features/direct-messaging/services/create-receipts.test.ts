@@ -1,0 +1,61 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { systemClock } from '@/core/clock';
+import { createReceipts } from './create-receipts';
+
+const ID = '00000000-0000-4000-8000-000000000001';
+const OWNER = { appUserId: 'lin', appSessionKey: 'token' };
+const LETTER = {
+  id: 'letter',
+  type: 'text',
+  direction: 'receive',
+  text: 'Hello',
+  attributes: {
+    directMessageVersion: 1,
+    conversationId: ID,
+    clientMessageId: ID,
+    sendOperationId: ID,
+    serverSequence: 1,
+    textHash: 'a'.repeat(64),
+    provider: 'tencent',
+    generation: 1,
+  },
+};
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+function setUp() {
+  const send = vi.fn(async () => {});
+  return {
+    send,
+    ...createReceipts({ send, isCurrent: () => true, onAcknowledged() {}, clock: systemClock }),
+  };
+}
+
+test('sends one receipt for a received letter, however often it arrives', async () => {
+  const { send, acknowledgeReceivedDirectMessages: acknowledge } = setUp();
+  await acknowledge([{ ...LETTER, direction: 'send' }], OWNER);
+  expect(send).not.toHaveBeenCalled();
+  await acknowledge([LETTER, LETTER], OWNER);
+  expect(await acknowledge([LETTER], OWNER)).toBe(0);
+  expect(send).toHaveBeenCalledOnce();
+});
+
+test.each([
+  [{ status: 404 }, 1, 1],
+  [{ status: 409, code: 'CHAT_SEND_RESULT_UNKNOWN' }, 4, 5],
+  [new Error('offline'), 4, 5],
+])(
+  'failing with %j, it is sent %i times, and %i after the next connection',
+  async (failure, before, after) => {
+    const { send, ...receipts } = setUp();
+    send.mockRejectedValue(failure);
+    await receipts.acknowledgeReceivedDirectMessages([LETTER], OWNER);
+    await vi.runAllTimersAsync();
+    expect(send).toHaveBeenCalledTimes(before);
+    await receipts.retryPendingDirectMessageReceipts(OWNER);
+    receipts.clearDirectMessageReceipts('lin');
+    await vi.runAllTimersAsync();
+    expect(send).toHaveBeenCalledTimes(after);
+  },
+);
