@@ -12,12 +12,18 @@ module.exports = ({ config }) => {
   const links = [...new Set(sites.map((site) => `${site.replace(/\/+$/, '')}/deeplink`))].map(
     (link) => new URL(link),
   );
+  // Features tell the stores' builds apart by their ids. A preview keeps those of app.json.
+  const androidId = {
+    production: 'com.tirel58.app',
+    'production-gp': env.EXPO_PUBLIC_GOOGLE_PLAY_APPLICATION_ID,
+    'production-hw': env.EXPO_PUBLIC_HUAWEI_APPLICATION_ID,
+  }[profile];
   return {
     ...config,
     locales: require('./tools/phone/permission-texts.json'),
     android: {
       ...config.android,
-      ...(profile === 'production-hw' && { package: env.EXPO_PUBLIC_HUAWEI_APPLICATION_ID }),
+      package: androidId ?? config.android.package,
       intentFilters: links.map(({ hostname, pathname }) => ({
         action: 'VIEW',
         autoVerify: true,
@@ -25,6 +31,10 @@ module.exports = ({ config }) => {
         data: [{ scheme: 'https', host: hostname, pathPrefix: pathname }],
       })),
     },
-    ios: { ...config.ios, associatedDomains: links.map(({ hostname }) => `applinks:${hostname}`) },
+    ios: {
+      ...config.ios,
+      ...(profile === 'production' && { bundleIdentifier: 'cn.tirel58.app' }),
+      associatedDomains: links.map(({ hostname }) => `applinks:${hostname}`),
+    },
   };
 };

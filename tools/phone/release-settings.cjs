@@ -1,19 +1,23 @@
 const ADDRESSES = ['EXPO_PUBLIC_API_BASE_URL', 'EXPO_PUBLIC_WEB_BASE_URL', 'EXPO_PUBLIC_REPORT_WEB_BASE_URL'];
 
+const STORE_IDS = {
+  'production-gp': 'EXPO_PUBLIC_GOOGLE_PLAY_APPLICATION_ID',
+  'production-hw': 'EXPO_PUBLIC_HUAWEI_APPLICATION_ID',
+};
+
 const isReleaseProfile = (profile = '') => /^(production|preview)(-|$)/.test(profile);
 
 const isSecureAddress = (address = '') => URL.canParse(address) && new URL(address).protocol === 'https:';
 
 /** Refuses a release whose settings are missing, or would be filled up with those for development. */
 function requireReleaseSettings(env) {
+  const storeId = STORE_IDS[env.EXPO_PUBLIC_BUILD_PROFILE];
   const needs = [
     env.EXPO_NO_DOTENV !== '1' && 'EXPO_NO_DOTENV=1, which keeps the values in .env out',
     !isReleaseProfile(env.EXPO_PUBLIC_BUILD_PROFILE) &&
       'EXPO_PUBLIC_BUILD_PROFILE, a production or preview profile',
     ...ADDRESSES.map((name) => !isSecureAddress(env[name]) && `${name}, an https address`),
-    env.EXPO_PUBLIC_BUILD_PROFILE === 'production-hw' &&
-      !env.EXPO_PUBLIC_HUAWEI_APPLICATION_ID &&
-      'EXPO_PUBLIC_HUAWEI_APPLICATION_ID',
+    storeId && !env[storeId] && storeId,
   ].filter(Boolean);
   if (needs.length === 0) return;
   throw new Error(`A release needs settings of its own (docs/phones.md):\n- ${needs.join('\n- ')}`);
