@@ -1,7 +1,10 @@
 import { expect, LIN, onAndroid, opens, shows } from '@orlavo/android';
 import { router } from 'expo-router';
+import { queryClient } from '@/core/query-client';
 import { ArticleDetailRenderer } from '@/features/articles/blocks/ArticleDetailRenderer';
-import { getStoredArticleDetail } from '@/features/articles/services/article-cache';
+import { ARTICLES_QUERY_KEY } from '@/features/articles/public/list';
+import { getStoredArticleDetail, getStoredArticles } from '@/features/articles/services/article-cache';
+import { HomeScreen } from '@/features/home/classic/HomeScreen';
 import { recordLiveRoomHistory } from '@/features/moments/public/history';
 import { useLocaleStore } from '@/store/locale.store';
 
@@ -28,8 +31,16 @@ onAndroid('drops an article’s answer in a language that was left', { as }, asy
   await see('星星牌');
   expect(getStoredArticleDetail('the-star', 'en')).toBeNull();
   expect(await sandbox.readsOfArticle('the-star')).toBe(reads + 1);
-  // The cases that follow read English.
-  await useLocaleStore.getState().setLocale('en');
+});
+
+shows('the classic home, whose list learns of a reading', <HomeScreen />, async (phone) => {
+  await phone.see('home.home_article_card.open_article');
+  const [first] = getStoredArticles('en') ?? [];
+  await phone.press(String(first?.title.en));
+  await phone.settle();
+  const read = { id: first?.id, readCount: Number(first?.readCount) + 1 };
+  expect(getStoredArticles('en')?.[0]).toMatchObject(read);
+  expect(queryClient.getQueryData<unknown[]>([...ARTICLES_QUERY_KEY, 'en'])?.[0]).toMatchObject(read);
 });
 
 shows(

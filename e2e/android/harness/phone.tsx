@@ -7,6 +7,7 @@ import { queryClient } from '@/core/query-client';
 import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
 import '@/i18n/instance';
 import { setAuthSession } from '@/store/auth.store';
+import { useLocaleStore } from '@/store/locale.store';
 import type { RunningSandbox } from '../../../sandbox/server';
 import { takeFaults } from './faults';
 import { connectTo, isRequestUnderway } from './network';
@@ -16,6 +17,7 @@ import { answerNewViews, findView, listTexts, reportBareTexts } from './views';
 const PATIENCE_MS = 30_000;
 const LOOK_EVERY_MS = 20;
 const QUIET_LOOKS = 4;
+const DEVICE_LOCALE = 'en';
 
 export interface PhoneOptions {
   /** The phone number of somebody the sandbox knows, or null for nobody. */
@@ -118,6 +120,9 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
       isOn = false;
       useStage.setState({ shown: null });
       await clearAuthenticatedAppState();
+      // The language belongs to the device, and outlives a sign-out.
+      const { locale, setLocale } = useLocaleStore.getState();
+      if (locale !== DEVICE_LOCALE) await setLocale(DEVICE_LOCALE);
       // Its steps begin in the next turn, and would be dropped once the next case has signed in.
       await nextLook();
     },
