@@ -78,7 +78,9 @@ export function syncLivePushPreference(targetUserId: string, enabled: boolean) {
 
 export function invalidateFollowQueries(targetUserId: string, { invalidateFollowing = true } = {}) {
   invalidate(FOLLOWERS_QUERY_KEY);
-  if (invalidateFollowing) invalidate(FOLLOWING_QUERY_KEY);
+  // A list that was asked for before the change would undo it on arrival.
+  if (invalidateFollowing || queryClient.isFetching({ queryKey: FOLLOWING_QUERY_KEY }) > 0)
+    invalidate(FOLLOWING_QUERY_KEY);
   invalidate(ME_QUERY_KEY);
   invalidate(buildFollowStatusQueryKey(targetUserId));
 }

@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider, QueryObserver } from '@tanstack/react-query';
 import { createElement } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { queryClient } from '@/core/query-client';
@@ -71,6 +71,26 @@ it('counts and offers reminders once, and keeps the row after an unfollow', asyn
   await act(() => unfollow.mutateAsync(ofA));
   expect(list()).toEqual([{ ...a, isFollowing: false, livePushEnabled: false }, b]);
   expect([count(), isListStale()]).toEqual([5, false]);
+});
+
+it('lets no list that was under way undo an unfollow', async () => {
+  const { act, unfollow } = await mount();
+  let arrive = (_: FollowList) => {};
+  const earlier = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  const queryFn = vi
+    .fn()
+    .mockReturnValueOnce(earlier)
+    .mockResolvedValue({ items: [b] });
+  const leave = new QueryObserver(queryClient, { queryKey: FOLLOWING_QUERY_KEY, queryFn }).subscribe(
+    () => {},
+  );
+  await act(() => unfollow.mutateAsync(ofA));
+  arrive({ items: [a, b] });
+  await vi.waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(list()).toEqual([b]);
+  leave();
 });
 
 it('believes a server that answers a follow with no, and never counts below zero', async () => {
