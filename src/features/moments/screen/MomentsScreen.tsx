@@ -87,7 +87,8 @@ export function MomentsScreen() {
         accessibilityLabel={t('actions.back')}
         onBackPress={() => goBackOr('/')}
         rightSlot={actions}
-        rightSlotWidth={96}
+        rightSlotWidth={selected ? 96 : 76}
+        titleNumberOfLines={2}
       />
       {isLoading && <Loading />}
       {!isLoading && rooms.length === 0 && (

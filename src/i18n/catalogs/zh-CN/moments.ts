@@ -3,7 +3,7 @@ export const moments = {
   actions: {
     back: '返回',
     cancel: '取消',
-    clearAll: '全部清空',
+    clearAll: '清空',
     delete: '删除',
   },
   clearConfirm: {
