@@ -1,7 +1,5 @@
-import { z } from 'zod';
-import { utcDateTimeSchema } from '../common';
-
-export const newcomerConsultationMeResponseSchema = z.object({
-  benefit: z.object({ status: z.enum(['ineligible', 'unused', 'occupying', 'used', 'expired']) }),
-  serverNow: utcDateTimeSchema,
-});
+export * from './attempt';
+export * from './benefit';
+export * from './continuation';
+export * from './errors';
+export * from './reminder';

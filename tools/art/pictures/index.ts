@@ -12,6 +12,7 @@ import { levelBadges } from './level-badges.ts';
 import { luckyItems } from './lucky-items.ts';
 import { mascots } from './mascots.ts';
 import { masters } from './masters.ts';
+import { newcomer } from './newcomer.ts';
 import { objects } from './objects.ts';
 import { onboarding } from './onboarding.ts';
 import { portraits } from './portraits.ts';
@@ -31,6 +32,7 @@ export const pictures: Picture[] = [
   ...fortunes,
   ...insight,
   ...mascots,
+  ...newcomer,
   ...objects,
   ...friends,
   ...home,

@@ -1,1 +1,5 @@
-export { useNewcomerConsultation } from '../benefit/use-newcomer-consultation';
+export { newcomerConsultationQueryKeys } from '../queries/keys';
+export {
+  useNewcomerConsultation,
+  useNewcomerConsultationAttempt,
+} from '../queries/use-newcomer-consultation';

@@ -1,0 +1,58 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { Pressable, type PressableProps } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+export const VIOLET_GRADIENT = [PALETTE.brandLight, PALETTE.brandVivid];
+// Darker, so that a label in white reads across it.
+const BUTTON_GRADIENT = [PALETTE.brand, PALETTE.brandSoft];
+
+interface PillButtonProps extends Omit<PressableProps, 'children'> {
+  label: string;
+  look?: 'filled' | 'outlined' | 'plain';
+  icon?: ComponentProps<typeof Glyph>['of'];
+  disabledOpacity?: number;
+}
+
+export function PillButton({ label, look = 'filled', icon, disabledOpacity = 1, ...props }: PillButtonProps) {
+  const color = { filled: PALETTE.white, outlined: PALETTE.brand, plain: PALETTE.inkMuted }[look];
+  return (
+    <Pressable role="button" {...props}>
+      <View
+        style={[
+          styles.face,
+          look === 'outlined' && styles.outlined,
+          props.disabled && { opacity: disabledOpacity },
+        ]}
+      >
+        {look === 'filled' && <Gradient colors={BUTTON_GRADIENT} style={styles.fill} />}
+        {icon && (
+          <View>
+            <Glyph of={icon} size={18} color={color} />
+          </View>
+        )}
+        <Text variant="subhead" weight="medium" numberOfLines={2} style={[styles.label, { color }]}>
+          {label}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  face: {
+    minHeight: 48,
+    borderRadius: 24,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  outlined: { borderWidth: 1, borderColor: PALETTE.brandBright },
+  fill: { ...StyleSheet.absoluteFill, borderRadius: 24 },
+  label: { flexShrink: 1, lineHeight: 21, textAlign: 'center' },
+});

@@ -1,0 +1,1 @@
+export { useNewcomerConsultationActions } from '../queries/use-newcomer-consultation-actions';

@@ -1,0 +1,1 @@
+export { newcomerConsultationAssets } from '../assets';

@@ -1,0 +1,12 @@
+export {
+  NewcomerContinuationDecisionModal,
+  type NewcomerContinuationStatus,
+} from '../modals/NewcomerContinuationDecisionModal';
+export { NewcomerEndConsultationModal } from '../modals/NewcomerEndConsultationModal';
+export { getFreeDurationMinutes } from '../room/free-time';
+export { NewcomerConsultationRoomStatus } from '../room/NewcomerConsultationRoomStatus';
+export {
+  continueNewcomerConsultation,
+  readNewcomerConsultationBusinessError,
+} from '../services/newcomer-consultation.service';
+export { trackNewcomerConsultation } from '../telemetry/analytics';

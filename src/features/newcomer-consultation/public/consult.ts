@@ -1,0 +1,2 @@
+export { NewcomerConsultationStartModal } from '../modals/NewcomerConsultationStartModal';
+export { NewcomerConsultationReminderButton } from '../parts/NewcomerConsultationReminderButton';

@@ -1,0 +1,1 @@
+export { useServerDeadlineCountdown } from '../room/use-server-deadline-countdown';

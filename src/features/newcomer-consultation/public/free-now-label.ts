@@ -1,0 +1,1 @@
+export { FreeNowLabel } from '../parts/FreeNowLabel';

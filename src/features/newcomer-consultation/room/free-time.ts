@@ -1,0 +1,19 @@
+const FINAL_MINUTE_MS = 60_000;
+const USUAL_FREE_MINUTES = 5;
+
+export interface FreeTime {
+  freeStartedAt: string | null;
+  freeEndsAt: string | null;
+}
+
+export function getFreeDurationMinutes({ freeStartedAt, freeEndsAt }: FreeTime): number {
+  const lengthMs = Date.parse(freeEndsAt ?? '') - Date.parse(freeStartedAt ?? '');
+  return lengthMs > 0 ? Math.round(lengthMs / 60_000) : USUAL_FREE_MINUTES;
+}
+
+export const isFinalFreeMinute = (remainingMs: number) => remainingMs > 0 && remainingMs <= FINAL_MINUTE_MS;
+
+export function formatRemainingTime(remainingMs: number): string {
+  const seconds = Math.max(0, Math.ceil(remainingMs / 1000));
+  return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
+}
