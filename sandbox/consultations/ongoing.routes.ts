@@ -2,6 +2,7 @@ import {
   listOngoingConsultationsResponseSchema,
   type OngoingConsultationItem,
 } from '@orlavo/shared-types/order';
+import { ongoingCallsOf } from '../calls/ongoing';
 import { reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { personById } from '../people/people';
@@ -30,9 +31,10 @@ function textItem(store: Store, consultation: Ordered): OngoingConsultationItem 
 export default function ongoingRoutes({ api, store, clock, signedIn }: Sandbox) {
   api.get('/orders/ongoing-consultations', (c) => {
     const { id } = signedIn(c);
-    const items = runningConsultations(store)
+    const texts = runningConsultations(store)
       .filter(({ customer }) => customer.id === id)
       .map((consultation) => textItem(store, consultation));
+    const items = [...ongoingCallsOf(store, { id }), ...texts];
     return reply(c, listOngoingConsultationsResponseSchema, { items, serverNow: clock.iso() });
   });
 }

@@ -8,13 +8,12 @@ import type { Store } from '../store';
 import { topic } from '../topic';
 import { ruleOf } from '../wallet/eligibility';
 import { chargeCoins, refundCoins, walletOf } from '../wallet/ledger';
-import { PRICING } from '../wallet/pricing';
+import { MASTERS_SHARE, PRICING } from '../wallet/pricing';
 import { type Consultation, hasOrder, isRunning, type Ordered, repliesIn } from './consultations';
 import { checkMayConsult } from './sessions';
 
 export const FIRST_REPLY_MS = 5 * MINUTE_MS;
 const VALID_MS = PRICING.text.validDurationHours * HOUR_MS;
-const MASTERS_SHARE = 0.7;
 
 export const orderStarted = topic<Ordered>();
 export const orderClosed = topic<Ordered>();

@@ -4,6 +4,7 @@ import type {
   BillingRuleSnapshot,
   ConsultationScene,
 } from '@orlavo/shared-types/billing';
+import { openVoiceOrder } from '../calls/calls';
 import { orderSnapshotOf, runningBetween } from '../consultations/consultations';
 import type { Master } from '../masters/master';
 import type { Person } from '../people/person';
@@ -49,7 +50,8 @@ export function eligibilityOf(
     availableCoins,
     shortageCoins,
     ...estimates,
-    existingOrder: running ? orderSnapshotOf(running) : null,
+    existingOrder:
+      scene === 'VOICE' ? openVoiceOrder(store, person, master) : running ? orderSnapshotOf(running) : null,
     ruleSnapshot,
     clientHints: {
       ...estimates,

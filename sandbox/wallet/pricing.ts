@@ -3,3 +3,6 @@ export const PRICING = {
   voice: { unitCoins: 10, stepMinutes: 1 },
   text: { unitCoins: 50, maxMasterReplies: 10, validDurationHours: 24 },
 };
+
+/** Of what a customer has paid. */
+export const MASTERS_SHARE = 0.7;
