@@ -18,11 +18,10 @@ const STYLE_CLASS_THEME = require.resolve('./src/ui/style-class-theme.ts');
 const ROUTER_SITEMAP = /\/expo-router\/build\/views\/Sitemap\.js$/;
 const NO_SITEMAP = require.resolve('./src/start/no-sitemap.tsx');
 
-// Settings are written into the code, and Metro's cache doesn't know: each release keeps its own.
-if (process.env.EXPO_NO_DOTENV) {
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  config.cacheVersion = JSON.stringify(settings.sort());
-}
+// Settings are written into the code, and Metro's cache doesn't know: each set of them keeps its own.
+// Those of .env are in the environment by now.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
 
 // Asked as each bundle begins, whichever command makes it.
 const { getTransformOptions } = config.transformer;
