@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MyReportsScreen as default } from '@/features/reports/screens/MyReportsScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ReportDetailScreen as default } from '@/features/reports/screens/ReportDetailScreen';

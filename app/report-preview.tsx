@@ -1,1 +1,1 @@
-export { ReportPreviewRoute as default } from '@/features/onboarding/routes/ReportPreviewRoute';
+export { ReportPreviewScreen as default } from '@/features/reports/screens/ReportPreviewScreen';

@@ -1,7 +1,7 @@
 import { keyValueStore } from '@/platform/key-value-store';
 import { resolveServerAddress } from './build-settings';
 
-const withoutTrailingSlashes = (address: string) => address.trim().replace(/\/+$/, '');
+export const withoutTrailingSlashes = (address: string) => address.trim().replace(/\/+$/, '');
 
 // An address that the build sets and a developer can replace on the device, until it is reset.
 export function createOverridableAddress({ key, builtIn }: { key: string; builtIn: string }) {

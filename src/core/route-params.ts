@@ -13,3 +13,6 @@ export function jsonParam(value: string | string[] | undefined): unknown {
   }
   return undefined;
 }
+
+/** For a parameter that counts only where it is one text. */
+export const textParam = (value: string | string[] | undefined): string => (typeof value === 'string' ? value : '');

@@ -5,6 +5,16 @@ import type { AppWebViewProps } from './types';
 export { SealedWebView } from './sealed';
 export type { AppWebViewHandle, AppWebViewProps, SealedWebViewProps } from './types';
 
+const SEAMLESS = {
+  bounces: false,
+  overScrollMode: 'never',
+  automaticallyAdjustContentInsets: false,
+  contentInset: { top: 0, bottom: 0 },
+  contentInsetAdjustmentBehavior: 'never',
+  scalesPageToFit: false,
+  setBuiltInZoomControls: false,
+} as const;
+
 export function AppWebView({
   url,
   ref,
@@ -15,16 +25,20 @@ export function AppWebView({
   onLoadFailed,
   onNavigate,
   onMessage,
+  onScroll,
+  seamless,
   style,
 }: AppWebViewProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
+    postMessage: (message) => view.current?.postMessage(message),
   }));
 
   return (
     <WebView
+      {...(seamless && SEAMLESS)}
       ref={view}
       source={{ uri: url }}
       accessibilityLabel={title}
@@ -39,7 +53,8 @@ export function AppWebView({
       onHttpError={onLoadFailed}
       onNavigationStateChange={onNavigate}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
-      style={style}
+      onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y))}
+      style={[seamless && { backgroundColor: 'transparent' }, style]}
     />
   );
 }

@@ -30,7 +30,7 @@ async function canReach(url: string): Promise<boolean> {
 // Another address from outside starts a new history.
 export const AppWebView = (props: AppWebViewProps) => <Frame key={props.url} {...props} />;
 
-function Frame({ url, ref, title, style, ...events }: AppWebViewProps) {
+function Frame({ url, ref, title, style, seamless, ...events }: AppWebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(events);
   latest.current = events;
@@ -61,6 +61,7 @@ function Frame({ url, ref, title, style, ...events }: AppWebViewProps) {
       if (readPage(frame.current)) frame.current.contentWindow?.location.reload();
       else frame.current.src = current.current.url;
     },
+    postMessage: (message) => frame.current?.contentWindow?.postMessage(message, originOf(url)),
   }));
 
   useFrameMessages(frame, events.onMessage);
@@ -79,6 +80,9 @@ function Frame({ url, ref, title, style, ...events }: AppWebViewProps) {
       const link = (event.target as Element).closest?.('a');
       if (link && latest.current.shouldLoad?.(link.href) === false) event.preventDefault();
     });
+    page?.document.addEventListener('scroll', () =>
+      latest.current.onScroll?.(page.document.defaultView?.scrollY ?? 0),
+    );
 
     const { url: address, isReached } = current.current;
     latest.current.onNavigate?.({ url: address, canGoBack: depth.current > 0 });
@@ -87,7 +91,7 @@ function Frame({ url, ref, title, style, ...events }: AppWebViewProps) {
   };
 
   return (
-    <View style={[styles.view, style]}>
+    <View style={[styles.view, !seamless && styles.ground, style]}>
       <iframe
         ref={frame}
         src={url}
@@ -101,6 +105,7 @@ function Frame({ url, ref, title, style, ...events }: AppWebViewProps) {
   );
 }
 
-const isOwnOrigin = (url: string) => new URL(url, window.location.href).origin === window.location.origin;
+const originOf = (url: string) => new URL(url, window.location.href).origin;
+const isOwnOrigin = (url: string) => originOf(url) === window.location.origin;
 
-const styles = StyleSheet.create({ view: { flex: 1, backgroundColor: '#FFFFFF' } });
+const styles = StyleSheet.create({ view: { flex: 1 }, ground: { backgroundColor: '#FFFFFF' } });

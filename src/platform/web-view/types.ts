@@ -4,6 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface AppWebViewHandle {
   goBack(): void;
   reload(): void;
+  // The page hears it as a "message" event.
+  postMessage(message: string): void;
 }
 
 export interface AppWebViewProps {
@@ -20,6 +22,10 @@ export interface AppWebViewProps {
   onNavigate?: (navigation: { url: string; canGoBack: boolean }) => void;
   // A text that the page posts to the app.
   onMessage?: (message: string) => void;
+  // A browser tells this only of a page on the app's own origin.
+  onScroll?: (offsetY: number) => void;
+  // Passes for a screen of the app: no bounce, zoom or insets, and no ground of its own.
+  seamless?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 

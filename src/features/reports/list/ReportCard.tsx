@@ -22,26 +22,26 @@ export function ReportCard({ report, isFree, onPreview }: PriceProps & { onPrevi
   const { t } = useTranslation('reports');
   const locale = useLocaleStore((state) => state.locale);
   return (
-    <View style={styles.card} testID="report-card">
+    <View style={cardStyles.card} testID="report-card">
       <RemotePicture
         url={report.coverImageUrl}
         accessibilityLabel={t('accessibility.cover')}
-        style={styles.cover}
+        style={cardStyles.cover}
       />
-      <View style={styles.texts}>
-        <View style={styles.row}>
-          <Text variant="subhead" weight="semiBold" numberOfLines={1} style={styles.title}>
+      <View style={cardStyles.texts}>
+        <View style={cardStyles.row}>
+          <Text variant="subhead" weight="semiBold" numberOfLines={1} style={cardStyles.title}>
             {report.title}
           </Text>
           {report.isNew && <ReportNewBadge />}
         </View>
-        <Text variant="caption1" weight="regular" numberOfLines={1} style={styles.summary}>
+        <Text variant="caption1" weight="regular" numberOfLines={1} style={cardStyles.summary}>
           {report.summary}
         </Text>
-        <Text variant="caption2" weight="regular" numberOfLines={1} style={styles.muted}>
+        <Text variant="caption2" weight="regular" numberOfLines={1} style={cardStyles.muted}>
           {formatUnlockedCount(report, t, locale)}
         </Text>
-        <View style={styles.footer}>
+        <View style={cardStyles.footer}>
           <Price report={report} isFree={isFree} />
           <Pressable
             analytics="reports.screen.preview"
@@ -51,8 +51,8 @@ export function ReportCard({ report, isFree, onPreview }: PriceProps & { onPrevi
             onPress={onPreview}
             testID={`report-preview-${report.reportId}`}
           >
-            <Gradient colors={[PALETTE.brandLight, PALETTE.brandVivid]} style={styles.button}>
-              <Text variant="caption1" weight="semiBold" style={styles.buttonLabel}>
+            <Gradient colors={[PALETTE.brandLight, PALETTE.brandVivid]} style={cardStyles.button}>
+              <Text variant="caption1" weight="semiBold" style={cardStyles.buttonLabel}>
                 {t('actions.preview')}
               </Text>
             </Gradient>
@@ -83,13 +83,13 @@ function Price({ report, isFree }: PriceProps) {
     );
   }
   return (
-    <View style={styles.row}>
-      <Image aria-hidden source={masterImages.orlavoCoin} style={styles.coin} />
+    <View style={cardStyles.row}>
+      <Image aria-hidden source={masterImages.orlavoCoin} style={cardStyles.coin} />
       <Text
         variant="subhead"
         weight="semiBold"
         accessibilityLabel={spoken}
-        style={styles.price}
+        style={cardStyles.price}
         testID={`report-price-${reportId}`}
       >
         {price}
@@ -98,7 +98,7 @@ function Price({ report, isFree }: PriceProps) {
         <Text
           variant="caption1"
           weight="regular"
-          style={styles.struck}
+          style={cardStyles.struck}
           testID={`report-original-price-${reportId}`}
         >
           {priceCoins.toLocaleString(locale)}
@@ -108,10 +108,10 @@ function Price({ report, isFree }: PriceProps) {
   );
 }
 
-export const ReportCardSkeleton = () => (
-  <Skeleton style={styles.card} testID="reports-loading-skeleton">
+export const ReportCardSkeleton = ({ testID = 'reports-loading-skeleton' }) => (
+  <Skeleton style={cardStyles.card} testID={testID}>
     <Bone width={84} height={105} radius={12} />
-    <View style={styles.bones}>
+    <View style={cardStyles.bones}>
       <Bone width="70%" height={14} />
       <Bone width="92%" />
       <Bone width="38%" />
@@ -120,7 +120,7 @@ export const ReportCardSkeleton = () => (
   </Skeleton>
 );
 
-const styles = StyleSheet.create({
+export const cardStyles = StyleSheet.create({
   card: {
     minHeight: 123,
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchase';
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { ONBOARDING_STATE_QUERY_KEY } from '@/features/onboarding/public/state';
 import { useTranslation } from '@/i18n';
@@ -19,14 +19,27 @@ function queriesOutdatedBy({ paymentMethod, reportType, status }: ReportPurchase
   return isBeingWritten(status) ? [ONBOARDING_STATE_QUERY_KEY] : [];
 }
 
+// A report is often finished after its screen has gone, and outdates the same queries then.
+function createController(queryClient: QueryClient) {
+  const controller = createReportPurchaseFlowController();
+  const seen = new Set<string>();
+  controller.subscribe(({ purchase }) => {
+    if (!purchase) return;
+    const step = `${purchase.purchaseId}:${purchase.status}:${purchase.paymentMethod}`;
+    if (seen.has(step)) return;
+    seen.add(step);
+    for (const queryKey of queriesOutdatedBy(purchase)) void queryClient.invalidateQueries({ queryKey });
+  });
+  return controller;
+}
+
 /** A purchase of the calling screen's own. `start` can reject: catch it. */
 export function useReportPurchase() {
   const { t } = useTranslation('reports');
   const queryClient = useQueryClient();
-  const [controller] = useState(() => createReportPurchaseFlowController());
+  const [controller] = useState(() => createController(queryClient));
   // A copy, and no external store: a leftover's document that gives way in the same turn is never rendered.
   const [state, setState] = useState(controller.getState);
-  const [seen] = useState(() => new Set<string>());
   const { purchase, errorCode, origin, navigatedDocumentId, userCancelled } = state;
 
   useEffect(() => {
@@ -36,14 +49,6 @@ export function useReportPurchase() {
       controller.handleUiUnmount();
     };
   }, [controller]);
-
-  useEffect(() => {
-    if (!purchase) return;
-    const step = `${purchase.purchaseId}:${purchase.status}:${purchase.paymentMethod}`;
-    if (seen.has(step)) return;
-    seen.add(step);
-    for (const queryKey of queriesOutdatedBy(purchase)) void queryClient.invalidateQueries({ queryKey });
-  }, [purchase, seen, queryClient]);
 
   return {
     start: controller.start,

@@ -100,7 +100,7 @@ export const general = {
     generate: 'Generate report',
     generating: 'Generating…',
     errors: {
-      unavailable: 'Report generation for testing is not available in this environment.',
+      unavailable: 'Report debug generation is unavailable in this environment.',
       catalogNotFound: 'The selected report is no longer available.',
       configurationMissing: 'The selected report has no supported generation configuration.',
       profileNotFound: 'The selected profile is no longer available.',

@@ -1,0 +1,68 @@
+import { Stack, useIsFocused } from 'expo-router';
+import type { ReactNode } from 'react';
+import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { InsetPageHeader } from '@/ui/headers';
+import type { AnalyticsId } from '@/ui/Pressable';
+
+export const FRAME_COLOR = '#080101';
+export const DARK_GLASS = { backgroundColor: 'rgba(255, 255, 255, 0.18)' };
+
+const BACKDROP_OPACITY = { inputRange: [0, 120], outputRange: [0, 0.3], extrapolate: 'clamp' as const };
+
+interface ReportWebViewScaffoldProps {
+  title: string;
+  onBackPress: () => void;
+  /** Of the back button. */
+  accessibilityLabel: string;
+  backButtonAnalytics?: AnalyticsId;
+  headerRightSlot?: ReactNode;
+  /** How far the page is scrolled. */
+  headerScrollY?: Animated.Value;
+  headerTestID?: string;
+  contentTestID?: string;
+  /** Lies over the page, and positions itself. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** The dark frame of a report's page, which runs on under the header. */
+export function ReportWebViewScaffold({
+  headerRightSlot,
+  headerScrollY,
+  headerTestID,
+  contentTestID,
+  footer,
+  children,
+  ...header
+}: ReportWebViewScaffoldProps) {
+  const isFocused = useIsFocused();
+  const opacity = headerScrollY?.interpolate(BACKDROP_OPACITY) ?? 0;
+  return (
+    <View style={styles.frame}>
+      <Stack.Screen options={{ headerShown: false }} />
+      {isFocused && <StatusBar barStyle="light-content" backgroundColor="transparent" translucent />}
+      <View style={styles.content} testID={contentTestID}>
+        {children}
+      </View>
+      <View style={styles.header} testID={headerTestID}>
+        <Animated.View style={[styles.backdrop, { opacity }]} testID="report-header-background" />
+        <InsetPageHeader
+          {...header}
+          backButtonIconColor={PALETTE.white}
+          backButtonStyle={DARK_GLASS}
+          rightSlot={headerRightSlot}
+          titleClassName="text-[16px] font-semibold text-white"
+        />
+      </View>
+      {footer}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, backgroundColor: FRAME_COLOR },
+  content: { flex: 1, overflow: 'hidden' },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: PALETTE.black, pointerEvents: 'none' },
+});

@@ -1,0 +1,104 @@
+import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchase';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isRechargeRecoveryFailureReason, RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
+import { useTranslation } from '@/i18n';
+import { updateBillingWalletSnapshot, useBillingStore } from '@/store/billing.store';
+import { useLocaleStore } from '@/store/locale.store';
+import type { ReportCatalogItem } from '../catalog/report-catalog.service';
+import { getFirstDiscountPrice } from '../catalog/report-offer';
+import { useReportBenefitAvailability } from '../catalog/use-report-benefit-availability';
+import { isFreeFor } from '../checkout/quote';
+import { ReportPurchaseSheet } from '../checkout/ReportPurchaseSheet';
+import { ReportUnlockButton } from '../checkout/ReportUnlockButton';
+import { usePurchaseFeedback } from '../checkout/use-purchase-feedback';
+import type { ReportPurchaseInput } from '../purchase/purchase-rules';
+import { useReportPurchase } from '../purchase/use-report-purchase';
+
+type OpenSheet = 'checkout' | 'recharge' | 'checkout-again' | null;
+
+interface PreviewPurchaseProps extends Pick<ReportPurchaseInput, 'soulmateTargetGender'> {
+  item: ReportCatalogItem;
+  /** The report can be opened, though it may still be being written. */
+  onDocument: (documentId: string, purchase: ReportPurchaseSnapshot | null) => void;
+}
+
+/** The unlock bar under a preview, and the sheets that it leads through. */
+export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: PreviewPurchaseProps) {
+  const { t } = useTranslation('reports');
+  const locale = useLocaleStore((state) => state.locale);
+  const availableCoins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins ?? null);
+  const { bottom } = useSafeAreaInsets();
+  const { availability, isResolved } = useReportBenefitAvailability();
+  // An open sheet keeps the offer that it was opened with.
+  const [offeredBenefit, setOfferedBenefit] = useState(availability);
+  const [sheet, setSheet] = useState<OpenSheet>(null);
+  const closeSheet = () => setSheet(null);
+  const backToCheckout = () => setSheet((open) => (open === 'recharge' ? 'checkout-again' : open));
+
+  const flow = useReportPurchase();
+  const buy = usePurchaseFeedback(flow, closeSheet);
+  const openReport = useEffectEvent((documentId: string) => {
+    closeSheet();
+    onDocument(documentId, flow.purchase);
+  });
+  useEffect(() => {
+    if (flow.navigatedDocumentId) openReport(flow.navigatedDocumentId);
+  }, [flow.navigatedDocumentId]);
+
+  const isFree = isFreeFor(item, availability);
+  const price = (getFirstDiscountPrice(item) ?? item.priceCoins).toLocaleString(locale);
+  return (
+    <>
+      <View style={[styles.bar, { paddingBottom: Math.max(12, bottom + 8) }]} testID="report-preview-purchase-overlay">
+        <ReportUnlockButton
+          {...(isFree && {
+            actionLabel: t('purchase.newUsersUnlockFree'),
+            discountedPriceAccessibility: t('purchase.free'),
+            freePresentation: true,
+            priceStruckThrough: true,
+          })}
+          price={price}
+          priceAccessibility={t('accessibility.price', { coins: price })}
+          showCoinIcon
+          disabled={!isResolved}
+          loading={flow.isSubmitting}
+          analytics="reports.preview.purchase"
+          onPress={() => {
+            setOfferedBenefit(availability);
+            setSheet('checkout');
+          }}
+        />
+      </View>
+      <ReportPurchaseSheet
+        item={item}
+        visible={sheet === 'checkout' || sheet === 'checkout-again'}
+        fromPreview={sheet === 'checkout'}
+        availableCoins={availableCoins}
+        benefitAvailability={offeredBenefit}
+        statusMessage={flow.statusMessage}
+        submitting={flow.isSubmitting}
+        onClose={closeSheet}
+        onConfirm={(order) => buy({ ...order, ...(soulmateTargetGender && { soulmateTargetGender }) })}
+        onRequestRecharge={() => setSheet('recharge')}
+      />
+      <RechargePackageSheet
+        visible={sheet === 'recharge'}
+        analyticsContext="reports.preview.recharge"
+        onClose={backToCheckout}
+        onPaymentSuccess={({ wallet }) => {
+          updateBillingWalletSnapshot(wallet);
+          backToCheckout();
+        }}
+        onPaymentFailure={({ reason }) => {
+          if (!isRechargeRecoveryFailureReason(reason)) backToCheckout();
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: 20, pointerEvents: 'box-none' },
+});

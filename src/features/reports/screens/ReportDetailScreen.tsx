@@ -1,0 +1,56 @@
+import { useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { textParam } from '@/core/route-params';
+import { useTranslation } from '@/i18n';
+import { subscribeBackKey } from '@/platform/back-key';
+import { useLocaleStore } from '@/store/locale.store';
+import { goBackOr } from '@/ui/go-back';
+import { useAnimatedValue } from '@/ui/use-animated-value';
+import { ReportPage, ReportPageFailed } from '../pages/ReportPage';
+import { ReportWebViewScaffold } from '../pages/ReportWebViewScaffold';
+import { CURRENT_REPORT_PREVIEW_TYPE, createReportDetailUrl } from '../pages/report-urls';
+
+const leave = () => goBackOr('/reports');
+
+const takeBackKey = () =>
+  subscribeBackKey(() => {
+    leave();
+    return true;
+  });
+
+export function ReportDetailScreen() {
+  const { t } = useTranslation('reports');
+  const params = useLocalSearchParams();
+  const locale = useLocaleStore((state) => state.locale);
+  const scrollY = useAnimatedValue(0);
+  useFocusEffect(takeBackKey);
+
+  const reportType = textParam(params.reportType);
+  const title =
+    textParam(params.reportTitle) || t(reportType === CURRENT_REPORT_PREVIEW_TYPE ? 'wealth2026Title' : 'title');
+  const url = createReportDetailUrl({
+    demo: params.demo === '1',
+    locale,
+    profileName: textParam(params.profileName),
+    reportDocumentCode: textParam(params.reportDocumentCode),
+    reportDocumentId: textParam(params.reportDocumentId),
+    reportType,
+  });
+
+  return (
+    <ReportWebViewScaffold
+      title={title}
+      accessibilityLabel={t('actions.back')}
+      backButtonAnalytics="reports.detail.back"
+      onBackPress={leave}
+      headerScrollY={scrollY}
+      headerTestID="report-detail-header-overlay"
+      contentTestID="report-detail-webview-layer"
+    >
+      {url ? (
+        <ReportPage url={url} title={title} scrollY={scrollY} retryAnalytics="reports.detail.retry" />
+      ) : (
+        <ReportPageFailed />
+      )}
+    </ReportWebViewScaffold>
+  );
+}

@@ -1,0 +1,86 @@
+import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchase';
+import { router, useLocalSearchParams } from 'expo-router';
+import { textParam } from '@/core/route-params';
+import { useOnboardingDraftStore } from '@/features/onboarding/public/draft';
+import { useTranslation } from '@/i18n';
+import { getUserId } from '@/store/auth.store';
+import { goBackOr } from '@/ui/go-back';
+import { useAnimatedValue } from '@/ui/use-animated-value';
+import { useReportCatalog } from '../catalog/use-report-catalog';
+import { ReportPageFailed, ReportPageLoading } from '../pages/ReportPage';
+import { ReportWebViewScaffold } from '../pages/ReportWebViewScaffold';
+import { PreviewPage } from '../preview/PreviewPage';
+import { PreviewPurchase } from '../preview/PreviewPurchase';
+import { ReportProfileSwitchButton } from '../preview/ReportProfileSwitchButton';
+
+const TARGET_GENDERS = ['male', 'female', 'any'] as const;
+
+/** Until then, the app leads a newcomer back to this preview. */
+function endOnboardingPreview() {
+  const userId = getUserId();
+  if (userId) useOnboardingDraftStore.getState().clearReportPreviewResume(userId);
+}
+
+export function ReportPreviewScreen() {
+  const { t } = useTranslation('reports');
+  const params = useLocalSearchParams();
+  const { data, isPending, isError, isFetching, refetch } = useReportCatalog();
+  const scrollY = useAnimatedValue(0);
+
+  const isOnboarding = params.flow === 'onboarding';
+  const reportId = textParam(params.reportId);
+  const item = data?.items.find((one) =>
+    reportId ? one.reportId === reportId : one.reportType === textParam(params.reportType),
+  );
+  const title = item?.title ?? t('previewTitle');
+
+  function leave() {
+    if (!isOnboarding) return goBackOr('/reports');
+    endOnboardingPreview();
+    router.replace('/(tabs)');
+  }
+
+  function openReport(reportDocumentId: string, purchase: ReportPurchaseSnapshot | null) {
+    if (isOnboarding && purchase?.status === 'completed') endOnboardingPreview();
+    router.replace({
+      pathname: '/report-detail',
+      params: {
+        reportDocumentCode: purchase?.reportDocumentCode ?? '',
+        reportDocumentId,
+        reportTitle: item?.title ?? '',
+        reportType: purchase?.reportType ?? item?.reportType ?? '',
+      },
+    });
+  }
+
+  function renderPage() {
+    if (isPending || (isError && isFetching)) return <ReportPageLoading />;
+    if (isError) return <ReportPageFailed analytics="reports.preview.retry" onRetry={refetch} />;
+    if (!item?.reportType) return <ReportPageFailed />;
+    return <PreviewPage reportType={item.reportType} title={title} scrollY={scrollY} />;
+  }
+
+  return (
+    <ReportWebViewScaffold
+      title={title}
+      accessibilityLabel={t('actions.back')}
+      backButtonAnalytics="reports.preview.back"
+      onBackPress={leave}
+      headerRightSlot={<ReportProfileSwitchButton />}
+      headerScrollY={scrollY}
+      headerTestID="report-preview-header-overlay"
+      contentTestID="report-preview-webview-layer"
+      footer={
+        item?.reportType ? (
+          <PreviewPurchase
+            item={item}
+            soulmateTargetGender={TARGET_GENDERS.find((one) => one === params.soulmateTargetGender)}
+            onDocument={openReport}
+          />
+        ) : null
+      }
+    >
+      {renderPage()}
+    </ReportWebViewScaffold>
+  );
+}
