@@ -12,6 +12,7 @@ export interface ReportDocument {
   personId: string;
   reportType: ReportType;
   profiles: UserProfile[];
+  orderedAt: string;
   soulmateTargetGender?: CreateReportPurchaseRequest['soulmateTargetGender'];
   /** A portrait is fetched under the id of its purchase. Null for every other report. */
   resultId: string | null;
@@ -28,6 +29,7 @@ export function openReportDocument(store: Store, purchaseId: string, commission:
     ...commission,
     id: newId(),
     code: newId(),
+    orderedAt: store.clock.iso(),
     resultId: commission.reportType === 'soulmate_portrait' ? purchaseId : null,
     generationStatus: 'processing',
   };

@@ -6,6 +6,7 @@ import { instantOf, isTimeZone } from '../../astrology/zones';
 
 /** What the crafts read from a moment of birth. Numbers are places in the lists of a language. */
 export interface Birth {
+  moment: Date;
   sign: number;
   animal: number;
   /** The heavenly stem of the day, which stands for the person. */
@@ -37,6 +38,7 @@ export function readBirth({ birthTime, birthPlace: { timezone } }: UserProfile):
       ? instantOf([year, month, day, hour, minute], timezone)
       : new Date(birthTime);
   return {
+    moment,
     sign: signOf(longitudeOf('Sun', moment)),
     animal: pillars.getYear().getEarthBranch().getZodiac().getIndex(),
     master: {

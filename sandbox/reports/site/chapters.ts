@@ -1,0 +1,107 @@
+import type { UserProfile } from '@orlavo/shared-types/profile';
+import { html } from 'hono/html';
+import { aspectsBetween } from '../../astrology/aspects';
+import type { Narrative } from '../../astrology/narrator';
+import { PLANETS, pointOf, skyAt } from '../../astrology/sky';
+import { castChart } from '../../bazi/pillars';
+import { comparePair, readBirth } from '../../talk/characters/birth';
+import { describeBirth, fill } from '../../talk/characters/describe';
+import { rateMonths } from './months';
+import { type ChapterId, isTopic, portraitOf, RULERS } from './outline';
+import type { Voice } from './voice';
+import type { Topic } from './words';
+
+const passages = (all: (Narrative | undefined)[]) =>
+  all.map((one) => one && html`<div class="passage"><h3>${one.target}</h3><p>${one.description}</p></div>`);
+
+/** Writes the chapters of one person's report, as of the day it was ordered. */
+export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice) {
+  const { words, language, narrator, locale } = voice;
+  const { chart } = language;
+  const birth = readBirth(profile);
+  const facts = describeBirth(language, birth);
+  const { latitude, longitude } = profile.birthPlace;
+  const place = { latitude: latitude ?? 0, longitude: longitude ?? 0 };
+  const natal = skyAt(birth.moment, place);
+  const inSigns = narrator.signs(natal);
+
+  const sky = () => html`
+    <p class="lead">${fill(chart.facts.zodiac, facts)}</p>
+    <p>${narrator.summary('natal', {}, [natal]).description}</p>
+    <p>${fill(chart.facts.vedic, facts)}</p>`;
+
+  function pillars() {
+    const cycles = castChart(...(profile.birthTime.match(/\d+/g) ?? [])).pillars;
+    const signs = cycles.map((cycle) => [cycle.getHeavenStem(), cycle.getEarthBranch()]);
+    const elements = signs.flat().map((sign) => sign.getElement().getIndex());
+    const countOf = (element: number) => elements.filter((one) => one === element).length;
+    return html`
+      <div class="pillars">${signs.map(
+        (pair, index) =>
+          html`<div><small>${words.pillarNames[index]}</small>${pair.map(
+            (sign) => html`<b lang="zh" class="element-${sign.getElement().getIndex()}">${sign.getName()}</b>`,
+          )}</div>`,
+      )}</div>
+      <p class="lead">${fill(chart.facts.bazi, facts)}</p>
+      <div class="elements">${chart.elements.map(
+        ([name], element) =>
+          html`<span>${name}</span><i class="element-${element}" style="width: ${2 + countOf(element) * 12}%"></i><span>${countOf(element)}</span>`,
+      )}</div>
+      <p>${fill(chart.balance, facts)} ${facts.care}</p>`;
+  }
+
+  function now() {
+    const transits = aspectsBetween(skyAt(writtenAt, place), natal, 3);
+    return html`<p class="lead">${narrator.summary('transit', {}).description}</p>
+      ${passages(narrator.aspects(transits, 'transit', 'natal').slice(0, 4))}`;
+  }
+
+  function months(topic: Topic) {
+    const rated = rateMonths(pointOf(natal, RULERS[topic].planet).longitude, writtenAt);
+    const ranked = rated.toSorted((one, other) => other.score - one.score);
+    const [best = '', second = '', low = ''] = [0, 1, -1].map((rank) =>
+      ranked.at(rank)?.middle.toLocaleDateString(locale, { month: 'long', timeZone: 'UTC' }),
+    );
+    return html`<h3>${words.months}</h3>
+      <div class="months" aria-hidden="true">${rated.map(
+        (month) =>
+          html`<div class="${ranked.indexOf(month) < 2 ? 'best' : ''}">${month.score}<i style="height: ${(month.score - 35) * 1.6}px"></i><small>${month.middle.getUTCMonth() + 1}</small></div>`,
+      )}</div>
+      <p>${fill(words.tide, { best, second, low })}</p>`;
+  }
+
+  function aboutTopic(topic: Topic) {
+    const { planet, houses } = RULERS[topic];
+    const rank = PLANETS.indexOf(planet);
+    const cusps = narrator.cusps(natal);
+    const { steps } = language.subjects[topic];
+    const sayings = language.characters.orlavo.says?.[topic] ?? [];
+    const saying = sayings[birth.card % sayings.length];
+    return html`
+      <p class="lead">${portraitOf(topic, birth.sign, voice)}</p>
+      ${passages([inSigns[rank], narrator.houses(natal)[rank], ...houses.map((house) => cusps[house - 1])])}
+      ${months(topic)}
+      ${saying && html`<blockquote>${fill(saying, { ...facts, name: profile.name })}</blockquote>`}
+      <h3>${language.talk.longSteps}</h3>
+      <ol>${steps.map((step) => html`<li>${step}</li>`)}</ol>`;
+  }
+
+  return {
+    keywords: [facts.sign, facts.animal, facts.master],
+    write: (chapter: ChapterId) => (isTopic(chapter) ? aboutTopic(chapter) : { sky, pillars, now }[chapter]()),
+
+    /** For a report on two people. */
+    compareWith(other: UserProfile) {
+      const otherBirth = readBirth(other);
+      const names = { name: profile.name, other: other.name };
+      const between = aspectsBetween(natal, skyAt(otherBirth.moment, place), 4).filter(({ other: point }) =>
+        PLANETS.some((planet) => planet === point.id),
+      );
+      return {
+        title: narrator.summary('synastry', names).target,
+        body: html`<p class="lead">${chart.pairs[comparePair(birth, otherBirth)]}</p>
+          ${passages(narrator.aspects(between, profile, other).slice(0, 3))}`,
+      };
+    },
+  };
+}
