@@ -45,6 +45,18 @@ flow(
     await page.waitForURL(report);
     await open();
     await page.waitForURL(report);
+
+    await see('New users unlock free');
+    await press('reports.preview.purchase');
+    await see('report-free-original-price');
+    await press('report-purchase-confirm');
+    await page.frameLocator('iframe').getByText('Written for Mei').waitFor();
+    expect(sandbox.reportOrdersOf(NEW_PHONE_NUMBER)).toMatchObject([{ paymentMethod: 'new-user-benefit' }]);
+
+    // Once it is read, the app is open.
+    await press('reports.detail.back');
+    await press('reports.screen.back');
+    await page.waitForURL('/');
   },
 );
 

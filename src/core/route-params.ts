@@ -15,4 +15,5 @@ export function jsonParam(value: string | string[] | undefined): unknown {
 }
 
 /** For a parameter that counts only where it is one text. */
-export const textParam = (value: string | string[] | undefined): string => (typeof value === 'string' ? value : '');
+export const textParam = (value: string | string[] | undefined): string =>
+  typeof value === 'string' ? value : '';

@@ -39,7 +39,8 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
       <div class="pillars">${signs.map(
         (pair, index) =>
           html`<div><small>${words.pillarNames[index]}</small>${pair.map(
-            (sign) => html`<b lang="zh" class="element-${sign.getElement().getIndex()}">${sign.getName()}</b>`,
+            (sign) =>
+              html`<b lang="zh" class="element-${sign.getElement().getIndex()}">${sign.getName()}</b>`,
           )}</div>`,
       )}</div>
       <p class="lead">${fill(chart.facts.bazi, facts)}</p>
@@ -88,7 +89,8 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
 
   return {
     keywords: [facts.sign, facts.animal, facts.master],
-    write: (chapter: ChapterId) => (isTopic(chapter) ? aboutTopic(chapter) : { sky, pillars, now }[chapter]()),
+    write: (chapter: ChapterId) =>
+      isTopic(chapter) ? aboutTopic(chapter) : { sky, pillars, now }[chapter](),
 
     /** For a report on two people. */
     compareWith(other: UserProfile) {

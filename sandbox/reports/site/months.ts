@@ -10,6 +10,9 @@ const harmony = (angle: number) => 0.6 * cos(3 * angle) + 0.4 * cos(6 * angle);
 export const rateMonths = (longitude: number, from: Date) =>
   Array.from({ length: 12 }, (_, index) => {
     const middle = new Date(Date.UTC(from.getUTCFullYear(), from.getUTCMonth() + 1 + index, 15));
-    const sum = PASSING.reduce((total, planet) => total + harmony(longitudeOf(planet, middle) - longitude), 0);
+    const sum = PASSING.reduce(
+      (total, planet) => total + harmony(longitudeOf(planet, middle) - longitude),
+      0,
+    );
     return { middle, score: Math.round(66 + 8 * sum) };
   });

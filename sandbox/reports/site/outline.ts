@@ -13,7 +13,10 @@ export const OUTLINES: Record<ReportType, { lead: Topic; chapters: ChapterId[] }
   wealth_2026: { lead: 'money', chapters: ['sky', 'money', 'pillars'] },
   personal_growth_2026: { lead: 'self', chapters: ['sky', 'self', 'pillars'] },
   current_status_2026: { lead: 'self', chapters: ['now', 'sky', 'self'] },
-  comprehensive_exploration_2026: { lead: 'self', chapters: ['sky', 'pillars', 'love', 'work', 'money', 'self', 'now'] },
+  comprehensive_exploration_2026: {
+    lead: 'self',
+    chapters: ['sky', 'pillars', 'love', 'work', 'money', 'self', 'now'],
+  },
 };
 
 /** Where a chart speaks of a topic. */

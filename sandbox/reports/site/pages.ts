@@ -39,7 +39,11 @@ export function previewPage(type: ReportType, zodiac: string | undefined, voice:
         <p>${fill(language.chart.facts.zodiac, { sign, signMeaning })}</p>
       </section>`,
   );
-  const contents = [...chapters.map((chapter) => titleOf(chapter, voice)), words.months, language.talk.longSteps];
+  const contents = [
+    ...chapters.map((chapter) => titleOf(chapter, voice)),
+    words.months,
+    language.talk.longSteps,
+  ];
   const body = html`${firstLooks}
     <section data-zodiac="" ${zodiacs.some((one) => one === zodiac) ? 'hidden' : ''}>
       <p class="lead">${language.chart.unknownBirth}</p>
@@ -51,16 +55,28 @@ export function previewPage(type: ReportType, zodiac: string | undefined, voice:
 
 /** Gives way to the report by itself. */
 export const waitingPage = (type: ReportType, { words, locale }: Voice) =>
-  reportPage({ type, locale, body: html`<p class="writing" role="status">${words.writing}</p>`, script: AWAIT_REPORT });
+  reportPage({
+    type,
+    locale,
+    body: html`<p class="writing" role="status">${words.writing}</p>`,
+    script: AWAIT_REPORT,
+  });
 
 export type Reading = Pick<ReportDocument, 'reportType' | 'profiles' | 'orderedAt'>;
 
-export function wholeReportPage({ reportType, profiles, orderedAt }: Reading, voice: Voice, shownName?: string) {
+export function wholeReportPage(
+  { reportType, profiles, orderedAt }: Reading,
+  voice: Voice,
+  shownName?: string,
+) {
   const { words, language, locale } = voice;
   const [profile, other] = profiles;
   if (!profile) throw new Error('A report is about somebody');
   const writer = createWriter(profile, new Date(orderedAt), voice);
-  const chapters = OUTLINES[reportType].chapters.map((id) => ({ title: titleOf(id, voice), body: writer.write(id) }));
+  const chapters = OUTLINES[reportType].chapters.map((id) => ({
+    title: titleOf(id, voice),
+    body: writer.write(id),
+  }));
   if (other) chapters.push(writer.compareWith(other));
   return reportPage({
     type: reportType,
@@ -68,7 +84,8 @@ export function wholeReportPage({ reportType, profiles, orderedAt }: Reading, vo
     subtitle: fill(words.writtenFor, { name: shownName ?? profile.name }),
     keywords: writer.keywords,
     body: html`${chapters.map(
-      ({ title, body }, index) => html`<section><h2><small>0${index + 1}</small>${title}</h2>${body}</section>`,
+      ({ title, body }, index) =>
+        html`<section><h2><small>0${index + 1}</small>${title}</h2>${body}</section>`,
     )}
       <footer><p class="lead">${language.talk.longEnd}</p><small>${words.disclaimer}</small></footer>`,
   });

@@ -27,7 +27,9 @@ export function PurchaseCard({ purchase, coverUrl, onView }: PurchaseCardProps) 
       <RemotePicture
         url={coverUrl}
         accessibilityLabel={coverLabel}
-        fallback={<View accessible role="img" aria-label={coverLabel} style={[cardStyles.cover, styles.blank]} />}
+        fallback={
+          <View accessible role="img" aria-label={coverLabel} style={[cardStyles.cover, styles.blank]} />
+        }
         style={cardStyles.cover}
       />
       <View style={cardStyles.texts}>
@@ -38,7 +40,12 @@ export function PurchaseCard({ purchase, coverUrl, onView }: PurchaseCardProps) 
           {summary}
         </Text>
         <View style={cardStyles.footer}>
-          <Text variant="caption1" weight="medium" style={styles.status} testID={`my-reports-status-${purchaseId}`}>
+          <Text
+            variant="caption1"
+            weight="medium"
+            style={styles.status}
+            testID={`my-reports-status-${purchaseId}`}
+          >
             {t(getReportPurchaseHistoryStatusKey(status))}
           </Text>
           {reportDocumentId ? (

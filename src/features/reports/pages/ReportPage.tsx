@@ -31,7 +31,8 @@ function Page({ scrollY, retryAnalytics, onLoaded, ...view }: ReportPageProps) {
     setPhase(next);
   }
 
-  if (phase === 'failed') return <ReportPageFailed analytics={retryAnalytics} onRetry={() => setPhase('loading')} />;
+  if (phase === 'failed')
+    return <ReportPageFailed analytics={retryAnalytics} onRetry={() => setPhase('loading')} />;
   return (
     <>
       <AppWebView
@@ -56,7 +57,12 @@ export const ReportPageLoading = () => (
 
 export function ReportPageFailed({ analytics, onRetry }: { analytics?: string; onRetry?: () => unknown }) {
   const { t } = useTranslation('reports');
-  const panel = { onDark: true, title: t('error.title'), message: t('error.body'), testID: 'report-page-failed' };
+  const panel = {
+    onDark: true,
+    title: t('error.title'),
+    message: t('error.body'),
+    testID: 'report-page-failed',
+  };
   if (!onRetry) return <StateFrame {...panel} role="alert" />;
   return <LoadFailed {...panel} analytics={analytics} retryLabel={t('actions.retry')} onRetry={onRetry} />;
 }

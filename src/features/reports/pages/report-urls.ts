@@ -25,14 +25,23 @@ function pageUrl(page: string, reportType: string, query: Record<string, string 
   return `${getReportWebBaseUrl()}/reports/${page}/${encodeURIComponent(type)}/?${search}`;
 }
 
-export const createReportPreviewV2Url = ({ locale, reportType, zodiac }: ReportPage & { zodiac?: string | null }) =>
-  pageUrl('preview-v2', reportType, { locale, zodiac });
+export const createReportPreviewV2Url = ({
+  locale,
+  reportType,
+  zodiac,
+}: ReportPage & { zodiac?: string | null }) => pageUrl('preview-v2', reportType, { locale, zodiac });
 
 /** The older preview, which knows no zodiac. */
 export const createReportPreviewUrl = ({ locale, reportType }: ReportPage) =>
   pageUrl('preview', reportType, { locale });
 
-export function createReportDetailUrl({ demo, locale, profileName, reportType, ...report }: ReportDetailPage) {
+export function createReportDetailUrl({
+  demo,
+  locale,
+  profileName,
+  reportType,
+  ...report
+}: ReportDetailPage) {
   const id = report.reportDocumentId?.trim();
   const code = report.reportDocumentCode?.trim();
   if (!id && !code && !demo) return null;

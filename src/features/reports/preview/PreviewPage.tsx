@@ -22,9 +22,14 @@ export function PreviewPage(props: PreviewPageProps) {
 
 function OpenedPage({ reportType, ...page }: PreviewPageProps) {
   const locale = useLocaleStore((state) => state.locale);
-  const profile = useUserProfileStore((state) => state.profiles.find(({ id }) => id === state.selectedProfileId));
+  const profile = useUserProfileStore((state) =>
+    state.profiles.find(({ id }) => id === state.selectedProfileId),
+  );
   const zodiac = computeZodiacSignFromBirthDate(profile?.birthTime.slice(0, 10) ?? '') ?? null;
-  const [opened] = useState(() => ({ zodiac, url: createReportPreviewV2Url({ locale, reportType, zodiac }) }));
+  const [opened] = useState(() => ({
+    zodiac,
+    url: createReportPreviewV2Url({ locale, reportType, zodiac }),
+  }));
   const view = useRef<AppWebViewHandle>(null);
   const tellZodiac = () =>
     view.current?.postMessage(JSON.stringify({ type: 'report-preview-v2:zodiac-changed', zodiac }));

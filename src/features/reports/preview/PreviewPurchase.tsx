@@ -2,7 +2,10 @@ import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchas
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isRechargeRecoveryFailureReason, RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
+import {
+  isRechargeRecoveryFailureReason,
+  RechargePackageSheet,
+} from '@/features/billing/public/recharge-sheet';
 import { useTranslation } from '@/i18n';
 import { updateBillingWalletSnapshot, useBillingStore } from '@/store/billing.store';
 import { useLocaleStore } from '@/store/locale.store';
@@ -28,7 +31,9 @@ interface PreviewPurchaseProps extends Pick<ReportPurchaseInput, 'soulmateTarget
 export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: PreviewPurchaseProps) {
   const { t } = useTranslation('reports');
   const locale = useLocaleStore((state) => state.locale);
-  const availableCoins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins ?? null);
+  const availableCoins = useBillingStore(
+    (state) => state.bootstrapData?.walletSnapshot.availableCoins ?? null,
+  );
   const { bottom } = useSafeAreaInsets();
   const { availability, isResolved } = useReportBenefitAvailability();
   // An open sheet keeps the offer that it was opened with.
@@ -51,7 +56,10 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
   const price = (getFirstDiscountPrice(item) ?? item.priceCoins).toLocaleString(locale);
   return (
     <>
-      <View style={[styles.bar, { paddingBottom: Math.max(12, bottom + 8) }]} testID="report-preview-purchase-overlay">
+      <View
+        style={[styles.bar, { paddingBottom: Math.max(12, bottom + 8) }]}
+        testID="report-preview-purchase-overlay"
+      >
         <ReportUnlockButton
           {...(isFree && {
             actionLabel: t('purchase.newUsersUnlockFree'),
@@ -100,5 +108,12 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: 20, pointerEvents: 'box-none' },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 20,
+    pointerEvents: 'box-none',
+  },
 });

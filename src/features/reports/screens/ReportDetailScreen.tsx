@@ -26,7 +26,8 @@ export function ReportDetailScreen() {
 
   const reportType = textParam(params.reportType);
   const title =
-    textParam(params.reportTitle) || t(reportType === CURRENT_REPORT_PREVIEW_TYPE ? 'wealth2026Title' : 'title');
+    textParam(params.reportTitle) ||
+    t(reportType === CURRENT_REPORT_PREVIEW_TYPE ? 'wealth2026Title' : 'title');
   const url = createReportDetailUrl({
     demo: params.demo === '1',
     locale,
