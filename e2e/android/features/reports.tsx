@@ -1,4 +1,4 @@
-import { LIN, onAndroid } from '@orlavo/android';
+import { LIN, onAndroid, opens } from '@orlavo/android';
 
 onAndroid(
   'lists the reports, at their price or for free',
@@ -12,3 +12,21 @@ onAndroid(
     await see('report-original-price-soulmate_portrait');
   },
 );
+
+onAndroid('buys a report from its preview', { as: LIN.phoneNumber }, async ({ open, press, see, sandbox }) => {
+  await sandbox.setCoins(LIN.phoneNumber, 100);
+  await open('/report-preview?reportId=love_2026');
+  await press('reports.preview.purchase');
+  await see('report-payment-method-orlavo-coins');
+  await press('report-purchase-confirm');
+  await see('report-detail-webview-layer');
+});
+
+onAndroid('chooses whom a report is for', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
+  await open('/report-preview?reportType=career_2026');
+  await press('reports.preview.purchase');
+  await press('report-purchase-change-profile');
+  await see('report-profile-selector-other-card');
+});
+
+opens('/report-detail?reportType=wealth_2026&demo=1');
