@@ -41,14 +41,12 @@ for (const { method, locale, coinsLeft } of METHODS) {
         await see('you won’t be charged twice');
         sandbox.release();
         await reload();
-        if (isInCoins) sandbox.setCoins(PHONE, 100);
-        await reload();
         await order();
       }
 
       await readInPage(visitor, 'Written for Lin Yue');
       expect(sandbox.reportOrdersOf(PHONE)).toMatchObject([{ paymentMethod: method, status: 'completed' }]);
-      expect(sandbox.coinsOf(PHONE)).toBe(isAnswerLost ? 100 : coinsLeft);
+      expect(sandbox.coinsOf(PHONE)).toBe(coinsLeft);
       expect(sandbox.paymentsMade()).toHaveLength(isInCoins ? 0 : 1);
     });
   }
@@ -100,22 +98,26 @@ flow('says so when the store is left, or the report can’t be written', { as: P
   expect(sandbox.coinsOf(PHONE)).toBe(100);
 });
 
-flow('turns the preview to another profile without loading it again', { as: PHONE }, async (visitor) => {
-  const { open, press, page, checkAccessibility } = visitor;
-  await page.route('**/site/reports/**', (route) => route.fulfill({ status: 503, body: '' }));
-  await open(PREVIEW);
-  await visitor.see('Unable to load reports');
-  await page.unroute('**/site/reports/**');
-  await press('reports.preview.retry');
-  await readInPage(visitor, 'A first look for Aries');
-  await checkAccessibility();
+flow(
+  'turns the preview to another profile without loading it again',
+  { as: PHONE, expectErrors: /503/ },
+  async (visitor) => {
+    const { open, press, page, checkAccessibility } = visitor;
+    await page.route('**/site/reports/**', (route) => route.fulfill({ status: 503, body: '' }));
+    await open(PREVIEW);
+    await visitor.see('Unable to load reports');
+    await page.unroute('**/site/reports/**');
+    await press('reports.preview.retry');
+    await readInPage(visitor, 'A first look for Aries');
+    await checkAccessibility();
 
-  let loads = 0;
-  page.on('request', (request) => {
-    if (request.url().includes('/site/reports/')) loads += 1;
-  });
-  await press('report-preview-profile-switch');
-  await press('Daniel');
-  await readInPage(visitor, 'A first look for Virgo');
-  expect(loads).toBe(0);
-});
+    let loads = 0;
+    page.on('request', (request) => {
+      if (request.url().includes('/site/reports/')) loads += 1;
+    });
+    await press('report-preview-profile-switch');
+    await press('Daniel');
+    await readInPage(visitor, 'A first look for Virgo');
+    expect(loads).toBe(0);
+  },
+);

@@ -13,14 +13,18 @@ onAndroid(
   },
 );
 
-onAndroid('buys a report from its preview', { as: LIN.phoneNumber }, async ({ open, press, see, sandbox }) => {
-  await sandbox.setCoins(LIN.phoneNumber, 100);
-  await open('/report-preview?reportId=love_2026');
-  await press('reports.preview.purchase');
-  await see('report-payment-method-orlavo-coins');
-  await press('report-purchase-confirm');
-  await see('report-detail-webview-layer');
-});
+onAndroid(
+  'buys a report from its preview',
+  { as: LIN.phoneNumber },
+  async ({ open, press, see, sandbox }) => {
+    await sandbox.setCoins(LIN.phoneNumber, 100);
+    await open('/report-preview?reportId=love_2026');
+    await press('reports.preview.purchase');
+    await see('report-payment-method-orlavo-coins');
+    await press('report-purchase-confirm');
+    await see('report-detail-webview-layer');
+  },
+);
 
 onAndroid('chooses whom a report is for', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
   await open('/report-preview?reportType=career_2026');

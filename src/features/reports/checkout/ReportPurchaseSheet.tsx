@@ -127,7 +127,6 @@ export function ReportPurchaseSheet({
           </SheetScrollView>
           {isCheckout && (
             <>
-              {/* The balance drops while the order is still being placed. */}
               {quote.isShort && !submitting && <ShortageNotice onRecharge={() => recharge()} />}
               {profileIds.length !== required && (
                 <Text variant="footnote" weight="regular" style={styles.notice}>

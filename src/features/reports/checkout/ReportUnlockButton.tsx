@@ -57,7 +57,8 @@ export function ReportUnlockButton({
   };
   const labelText = (
     <Text variant="callout" weight="semiBold" numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
-      {label}
+      {/* The blank parts it from the price for whoever hears or copies them. */}
+      {`${label} `}
     </Text>
   );
 
@@ -106,12 +107,12 @@ export function ReportUnlockButton({
 
 const styles = StyleSheet.create({
   wide: { alignSelf: 'stretch' },
-  surface: { gap: 8 },
+  surface: { gap: 4 },
   freeSurface: { paddingHorizontal: 20, overflow: 'hidden' },
   glow: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   spread: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   label: { flexShrink: 1, color: PALETTE.white },
   struck: { textDecorationLine: 'line-through' },
-  coin: { width: 20, height: 20, marginRight: -4 },
+  coin: { width: 20, height: 20 },
   badge: { top: -9, right: -16, alignItems: 'center' },
 });

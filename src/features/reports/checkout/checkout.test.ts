@@ -26,8 +26,16 @@ describe('a selection of profiles', () => {
 describe('the price of a report', () => {
   const t = ((key: string) => key) as Translate<'reports'>;
   const report = { reportType: 'love_2026', priceCoins: 300 } as ReportCatalogItem;
-  const portrait = { ...report, reportType: 'soulmate_portrait', firstDiscountAvailable: true, firstDiscountPriceCoins: 200 };
-  const inYuan = { ...report, purchaseOptions: [{ method: 'alipay', amountMinor: 680 }] } as ReportCatalogItem;
+  const portrait = {
+    ...report,
+    reportType: 'soulmate_portrait',
+    firstDiscountAvailable: true,
+    firstDiscountPriceCoins: 200,
+  };
+  const inYuan = {
+    ...report,
+    purchaseOptions: [{ method: 'alipay', amountMinor: 680 }],
+  } as ReportCatalogItem;
   const usual: Terms = {
     item: report,
     method: 'orlavo-coins',
@@ -37,13 +45,37 @@ describe('the price of a report', () => {
   };
 
   it.each<[string, Partial<Terms>, object]>([
-    ['is never free for a portrait', { item: portrait, benefit: 'available' }, { text: '200', struckCoins: '300', isShort: true, isPayable: false }],
+    [
+      'is never free for a portrait',
+      { item: portrait, benefit: 'available' },
+      { text: '200', struckCoins: '300', isShort: true, isPayable: false },
+    ],
     ['takes the last coin', { item: portrait, availableCoins: 200 }, { priceCoins: 200, isPayable: true }],
-    ['is free for a newcomer without coins', { benefit: 'available' }, { paymentMethod: 'new-user-benefit', isPayable: true }],
-    ['waits until it is known who is a newcomer', { benefit: 'unresolved', availableCoins: 300 }, { text: 'purchase.unavailable', isPayable: false }],
-    ['claims no shortage of an unknown balance', { availableCoins: null }, { isShort: false, isPayable: true }],
-    ['needs the store’s own price', { method: 'google' }, { text: 'purchase.nativePriceUnavailable', isPayable: false }],
-    ['is in yuan for a wallet', { item: inYuan, method: 'alipay' }, { text: '¥6.80', showsCoin: false, isPayable: true }],
+    [
+      'is free for a newcomer without coins',
+      { benefit: 'available' },
+      { paymentMethod: 'new-user-benefit', isPayable: true },
+    ],
+    [
+      'waits until it is known who is a newcomer',
+      { benefit: 'unresolved', availableCoins: 300 },
+      { text: 'purchase.unavailable', isPayable: false },
+    ],
+    [
+      'claims no shortage of an unknown balance',
+      { availableCoins: null },
+      { isShort: false, isPayable: true },
+    ],
+    [
+      'needs the store’s own price',
+      { method: 'google' },
+      { text: 'purchase.nativePriceUnavailable', isPayable: false },
+    ],
+    [
+      'is in yuan for a wallet',
+      { item: inYuan, method: 'alipay' },
+      { text: '¥6.80', showsCoin: false, isPayable: true },
+    ],
   ])('%s', (_, terms, quote) => {
     expect(quoteReport({ ...usual, ...terms }, t, 'en')).toMatchObject(quote);
   });

@@ -17,6 +17,8 @@ export interface Terms {
   benefit: ReportBenefitAvailability;
   /** Null while it isn't known: the server then decides. */
   availableCoins: number | null;
+  /** An order for this report is still open, and may already have taken the coins. */
+  mayBePaid?: boolean;
   storePrice: Pick<ReportNativePrice, 'displayPrice' | 'isLoading'>;
 }
 
@@ -32,8 +34,8 @@ export function quoteReport(terms: Terms, t: Translate<'reports'>, locale: strin
   const isByStore = !isFree && (method === 'apple' || method === 'google');
   const isByWallet = method === 'alipay' || method === 'wechat';
   const isInCoins = !isFree && isOffered && (method === 'orlavo-coins' || (isByWallet && !option));
-  const isShort =
-    !isFree && method === 'orlavo-coins' && availableCoins !== null && availableCoins < priceCoins;
+  const lacksCoins = availableCoins !== null && availableCoins < priceCoins && !terms.mayBePaid;
+  const isShort = !isFree && method === 'orlavo-coins' && lacksCoins;
 
   function priceText(): string {
     if (isFree) return t('purchase.free');

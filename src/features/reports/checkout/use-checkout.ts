@@ -2,7 +2,9 @@ import type { ReportPurchaseMethod } from '@orlavo/shared-types/report-catalog';
 import { useState } from 'react';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
+import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
+import { readPendingReportPurchase } from '../purchase/pending-command';
 import { normalizeReportProfileCount, reconcileReportProfileSelection } from './profile-selection';
 import { findOption, quoteReport, type Terms } from './quote';
 import { useOfferedMethods } from './use-offered-methods';
@@ -41,7 +43,10 @@ export function useCheckout({ visible, requiredProfileCount, ...terms }: Checkou
   const option = findOption(item, method);
   const storeProductId = option && 'storeProductId' in option ? option.storeProductId : null;
   const storePrice = useReportNativePrice({ method, storeProductId });
-  const quote = quoteReport({ ...terms, method, storePrice }, t, locale);
+  const userId = useUserId();
+  const openOrder = userId ? readPendingReportPurchase(userId, Date.now())?.request : undefined;
+  const mayBePaid = openOrder?.reportId === item.reportId && openOrder.paymentMethod === 'orlavo-coins';
+  const quote = quoteReport({ ...terms, method, mayBePaid, storePrice }, t, locale);
 
   const required = normalizeReportProfileCount(requiredProfileCount ?? item.requiredProfileCount);
   const profileIds = reconcileReportProfileSelection(
