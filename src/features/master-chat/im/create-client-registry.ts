@@ -91,8 +91,12 @@ export function createClientRegistry(dependencies: Dependencies) {
     return assertOwner;
   }
 
+  /** It outlasts a new token, which its own request may bring about: the message that asks won't come again. */
   async function resolvePaidBinding(appUserId: string, sessionId: string): Promise<PaidBindingResolution> {
-    const assertOwner = captureOwner(appUserId);
+    const assertOwner = () => {
+      if (!getSessionKey(appUserId)) throw new Error(MASTER_CHAT_RUNTIME_REVOKED);
+    };
+    assertOwner();
     const item = await getSession(sessionId);
     assertOwner();
     if (item.session.sessionId !== sessionId) throw new Error('TENCENT_CONVERSATION_BINDING_MISMATCH');
