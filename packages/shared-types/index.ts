@@ -40,6 +40,7 @@ export * from './report-catalog';
 export * from './report-purchase';
 export * from './review';
 export * from './safety';
+export * from './soulmate';
 export * from './tarot';
 export * from './translation';
 export * from './upload';

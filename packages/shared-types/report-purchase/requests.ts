@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { soulmateTargetGenderSchema } from '../soulmate';
 import { trimmedText } from '../common';
 import { reportCatalogClientContextSchema } from '../report-catalog/client-context';
 import { reportPurchaseStatusSchema, reportStoreProductShape } from './purchase';
@@ -15,7 +16,7 @@ export const createReportPurchaseRequestSchema = z.strictObject({
     .max(2)
     .refine((ids) => new Set(ids).size === ids.length, 'Profiles must be unique'),
   paymentMethod: reportPurchaseSettlementMethodSchema,
-  soulmateTargetGender: z.enum(['male', 'female', 'any']).optional(),
+  soulmateTargetGender: soulmateTargetGenderSchema.optional(),
   clientContext: reportCatalogClientContextSchema.strict(),
 });
 export type CreateReportPurchaseRequest = z.infer<typeof createReportPurchaseRequestSchema>;

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { soulmateTargetGenderSchema } from '../soulmate';
 import { trimmedText } from '../common';
 import {
   userProfileBirthTimeSchema,
@@ -52,7 +53,7 @@ const createRequestSchema = z.object({
   reportType: reportTypeSchema,
   userId: trimmedText(1, 80),
   generationLocale: reportLocaleSchema.optional(),
-  soulmateTargetGender: z.enum(['male', 'female', 'any']).optional(),
+  soulmateTargetGender: soulmateTargetGenderSchema.optional(),
 });
 
 /** Takes one snapshot or a list of them; the parsed request always holds both. */

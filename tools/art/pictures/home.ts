@@ -26,7 +26,7 @@ interface Frame {
 }
 
 /** A lit window in a night sky over a bank of clouds, and something that stands in it. */
-function lit(
+export function lit(
   { width, height, x, y, radius, stars }: Frame,
   [deep, bright]: ColourPair,
   figure: things.Thing,
@@ -78,15 +78,6 @@ const WIDE = {
   y: 142,
   radius: 112,
   stars: '650,50,13 40,40,8 610,222,8 380,30,7',
-};
-
-const FEATURED = {
-  width: 1029,
-  height: 363,
-  x: 800,
-  y: 176,
-  radius: 132,
-  stars: '540,52,13 46,44,8 566,270,8 330,36,7',
 };
 
 const served = (domain: string, frame: Frame, list: Record<string, [ColourPair, things.Thing]>): Picture[] =>
@@ -191,9 +182,4 @@ export const home: Picture[] = [
     current_status_2026: [BLUE, things.lantern],
     comprehensive_exploration_2026: [VIOLET, things.compass],
   }),
-  {
-    file: 'reports/soulmate/banner.webp',
-    quality: 80,
-    draw: lit(FEATURED, VIOLET, things.twoHearts),
-  },
 ];

@@ -18,6 +18,7 @@ import { onboarding } from './onboarding.ts';
 import { portraits } from './portraits.ts';
 import { scenes } from './scenes/index.ts';
 import { services } from './services.ts';
+import { soulmate } from './soulmate.ts';
 import { tabs } from './tabs.ts';
 import { talk } from './talk.ts';
 import { tarot } from './tarot.ts';
@@ -42,6 +43,7 @@ export const pictures: Picture[] = [
   ...scenes,
   ...portraits,
   ...masters,
+  ...soulmate,
   ...talk,
   ...tarot,
   ...deck,

@@ -19,6 +19,7 @@ import {
   shield,
   speechBubble,
   type Thing,
+  twoHearts,
   wallet,
 } from '../paper/things.ts';
 import type { Picture } from '../picture.ts';
@@ -93,6 +94,7 @@ const MASCOTS: readonly (readonly [file: string, width: number, draw: () => Pape
   ['home/profile-required-mascot', 390, mascot(calendar, { cape: ROSE })],
   ['home/search-empty-mascot', 390, mascot(magnifier, { cape: BLUE })],
   ['home/sign-in-center/sign-in-mascot-v2', 360, mascot(bean, { cape: GOLD })],
+  ['reports/soulmate/mascot', 300, mascot(twoHearts, { cape: ROSE })],
   ['tarot/billing/insight-mascot', 360, mascot(moon, { wears: starBand })],
   ['common/empty-state/no-results', 390, lookingOut],
   ['common/invite-link-copied', 160, linkCopied],

@@ -134,7 +134,7 @@ export const scarfBand: Part = (stack, { locks }) => {
   gild(stack, sparkle(96, 196, 22));
 };
 
-function lampWindow(stack: PaperStack, [deep, bright]: ColourPair) {
+export function lampWindow(stack: PaperStack, [deep, bright]: ColourPair) {
   const light = (tones: string[]) => ({ fill: stack.radial(MIDDLE, 330, 460, tones), lift: 9 });
   stack.sheet(circle(MIDDLE, MIDDLE, SIZE), light([bright, bright, deep]));
   stack.sheet(circle(MIDDLE, 380, 340), light([CREAM, mix(bright, CREAM, 0.4), bright]));

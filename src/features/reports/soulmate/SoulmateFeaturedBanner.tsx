@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
-import banner from '@/assets/reports/soulmate/banner.webp';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { star } from '@/ui/glyphs/star';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { SectionHeading } from '../list/SectionHeading';
+import { soulmateAssets } from './soulmate-assets';
 
 export function SoulmateFeaturedBanner({ onPreview }: { onPreview: () => void }) {
   const { t } = useTranslation('reports');
@@ -20,7 +20,7 @@ export function SoulmateFeaturedBanner({ onPreview }: { onPreview: () => void })
         style={styles.frame}
         testID="reports-soulmate-featured"
       >
-        <Image aria-hidden source={banner} resizeMode="contain" fadeDuration={0} style={styles.picture} />
+        <Image aria-hidden source={soulmateAssets.banner} resizeMode="contain" fadeDuration={0} style={styles.picture} />
         <Text variant="heading" weight="semiBold" numberOfLines={3} style={styles.title}>
           {t('soulmate.title')}
         </Text>

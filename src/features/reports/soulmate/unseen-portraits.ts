@@ -1,0 +1,55 @@
+import { type SoulmateTargetGender, soulmateTargetGenderSchema } from '@orlavo/shared-types/soulmate';
+import { z } from 'zod';
+import { getErrorStatus } from '@/core/failure';
+import { getUserId } from '@/store/auth.store';
+import { listOf } from '@/store/stored-fields';
+import { storedRecord } from '@/store/stored-record';
+import { readPendingReportPurchase } from '../purchase/pending-command';
+import { isBeingWritten, statusAmong } from '../purchase/purchase-rules';
+import { getReportPurchase, getReportPurchaseByIdempotencyKey } from '../purchase/report-purchases.service';
+
+const unseenSchema = z.object({ purchaseId: z.string(), profileId: z.string(), gender: soulmateTargetGenderSchema });
+
+// Paid for, and not yet shown. The purchase has let go of its command by then, so a new order would be charged again.
+const unseen = storedRecord({ key: 'reports.soulmate.unseen.v1', lifetime: 'user', read: listOf(unseenSchema) });
+const unseenPortraits = () => unseen.get() ?? [];
+
+export function forgetPortrait(purchaseId: string) {
+  unseen.set(unseenPortraits().filter((one) => one.purchaseId !== purchaseId));
+}
+
+export function rememberPortrait(portrait: z.infer<typeof unseenSchema>) {
+  unseen.set([portrait, ...unseenPortraits().filter((one) => one.purchaseId !== portrait.purchaseId)]);
+}
+
+export const findUnseenPortrait = (profileId: string, gender: SoulmateTargetGender) =>
+  unseenPortraits().find((one) => one.profileId === profileId && one.gender === gender)?.purchaseId;
+
+const isWrittenOff = statusAmong('generation_failed', 'refund_pending', 'refunded');
+
+/** A portrait that will never come must not stand in the way of a new one. */
+export async function forgetPortraitIfLost(purchaseId: string) {
+  const isLost = await getReportPurchase(purchaseId).then(
+    ({ status }) => isWrittenOff(status),
+    (error: unknown) => getErrorStatus(error) === 404,
+  );
+  if (isLost) forgetPortrait(purchaseId);
+}
+
+/** An order that was sent, and whose end this device hasn't heard. */
+function openOrderFor(profileId: string | undefined) {
+  const request = readPendingReportPurchase(getUserId() ?? '')?.request;
+  return request?.soulmateTargetGender && request.profileIds[0] === profileId ? request : undefined;
+}
+
+/** Where the server doesn't say, the checkout is safe: it deals with the open order before it places another. */
+export async function hasPaidOpenOrder(profileId: string, gender: SoulmateTargetGender) {
+  const order = openOrderFor(profileId);
+  if (order?.soulmateTargetGender !== gender) return false;
+  const purchase = await getReportPurchaseByIdempotencyKey(order.idempotencyKey).catch(() => null);
+  return isBeingWritten(purchase?.status) || purchase?.status === 'completed';
+}
+
+/** The choice that a portrait still owed to this profile was ordered with. */
+export const genderOfOwedPortrait = (profileId: string | undefined) =>
+  openOrderFor(profileId)?.soulmateTargetGender ?? unseenPortraits().find((one) => one.profileId === profileId)?.gender;

@@ -1,0 +1,5 @@
+export interface FileToSave {
+  name: string;
+  mimeType: string;
+  base64: string;
+}
