@@ -1,0 +1,46 @@
+import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
+import { PlayfairDisplay_400Regular_Italic } from '@expo-google-fonts/playfair-display/400Regular_Italic';
+import { PlayfairDisplay_700Bold_Italic } from '@expo-google-fonts/playfair-display/700Bold_Italic';
+import { useEffect } from 'react';
+import { create } from 'zustand';
+import { loadFont } from '@/platform/fonts';
+import { useLocaleStore } from '@/store/locale.store';
+import { FONT_FAMILY } from '@/ui/fonts';
+
+const FILES = {
+  SoulmateInterRegular: Inter_400Regular,
+  SoulmatePlayfairBoldItalic: PlayfairDisplay_700Bold_Italic,
+  SoulmatePlayfairItalic: PlayfairDisplay_400Regular_Italic,
+};
+
+const OWN_FACES = {
+  title: { fontFamily: 'SoulmatePlayfairBoldItalic' },
+  caption: { fontFamily: 'SoulmatePlayfairItalic' },
+  status: { fontFamily: 'SoulmateInterRegular' },
+};
+
+const APP_FACES: typeof OWN_FACES = {
+  title: { fontFamily: FONT_FAMILY.poppinsBoldItalic },
+  caption: { fontFamily: FONT_FAMILY.poppinsRegular },
+  status: { fontFamily: FONT_FAMILY.poppinsRegular },
+};
+
+const LATIN_LOCALES = ['en', 'id', 'ms', 'vi'];
+
+const useAreLoaded = create(() => false);
+let loading: Promise<void> | undefined;
+
+/** The app's faces stand in until the screen's own are there, and for the scripts that those lack. */
+export function useSoulmateFonts() {
+  const isLatin = useLocaleStore(({ locale }) => LATIN_LOCALES.includes(locale));
+  useEffect(() => {
+    if (!isLatin) return;
+    loading ??= Promise.all(Object.entries(FILES).map(([name, file]) => loadFont(name, file))).then(
+      () => useAreLoaded.setState(true, true),
+      () => {
+        loading = undefined;
+      },
+    );
+  }, [isLatin]);
+  return useAreLoaded() && isLatin ? OWN_FACES : APP_FACES;
+}
