@@ -5,10 +5,6 @@ export const general = {
     featured: 'ពិសេស',
     all: 'របាយការណ៍ទាំងអស់',
   },
-  soulmate: {
-    title: 'រូបគូព្រេង',
-    featuredAccessibility: 'បើករូបគូព្រេង',
-  },
   actions: {
     back: 'ត្រឡប់ក្រោយ',
     profile: 'ជ្រើសរើសប្រវត្តិរូប',

@@ -5,10 +5,6 @@ export const general = {
     featured: 'Pilihan',
     all: 'Semua Laporan',
   },
-  soulmate: {
-    title: 'Potret Jodoh',
-    featuredAccessibility: 'Buka Potret Jodoh',
-  },
   actions: {
     back: 'Kembali',
     profile: 'Pilih profil',

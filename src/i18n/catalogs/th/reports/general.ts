@@ -5,10 +5,6 @@ export const general = {
     featured: 'แนะนำ',
     all: 'รายงานทั้งหมด',
   },
-  soulmate: {
-    title: 'ภาพวาดเนื้อคู่',
-    featuredAccessibility: 'เปิดภาพวาดเนื้อคู่',
-  },
   actions: {
     back: 'ย้อนกลับ',
     profile: 'เลือกโปรไฟล์',

@@ -5,10 +5,6 @@ export const general = {
     featured: 'Nổi bật',
     all: 'Tất cả báo cáo',
   },
-  soulmate: {
-    title: 'Chân dung người bạn đời định mệnh',
-    featuredAccessibility: 'Mở chân dung người bạn đời định mệnh',
-  },
   actions: {
     back: 'Quay lại',
     profile: 'Chọn hồ sơ',

@@ -36,7 +36,7 @@ export const general = {
     ready: '你的画像已完成',
     resultTitle: '你的正缘\n画像',
     aiGenerated: '✦ AI 生成',
-    profileNotice: '以所选档案的性别和出生信息为准。点击揭晓将向缘分居提交该档案，不扣除Orlavo币。',
+    profileNotice: '以所选档案的性别和出生信息为准。点击揭晓将向缘分居提交该档案。',
     referenceNote:
       '此画像由 AI 根据您的出生星盘生成，仅供参考。它不代表某位真实人物，而是对您潜在正缘的可视化呈现。',
     sourceLanguage: '供应商返回的报告原文为中文。',

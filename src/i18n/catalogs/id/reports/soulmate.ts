@@ -1,0 +1,63 @@
+export const soulmate = {
+  "soulmate": {
+    "title": "Potret Jodoh",
+    "featuredAccessibility": "Buka Potret Jodoh",
+    "theirGender": "Jenis Kelamin Jodohmu",
+    "male": "Pria",
+    "female": "Wanita",
+    "noLimit": "Apa saja",
+    "loading": "Memuat potret Anda...",
+    "generating": "Sedang membuat potretmu…",
+    "portraitEyebrow": "POTRET JODOHMU",
+    "heroTitle": "Lihat sosok yang tertulis\ndalam takdirmu",
+    "resultTitle": "Potret\nJodohmu",
+    "facialFeatures": "Fitur Wajah",
+    "personalityCode": "Kode Kepribadian",
+    "meetingTime": "Kapan Kalian Bertemu",
+    "loveOutlook": "Prospek Cinta",
+    "disclaimer": "Dihasilkan oleh AI · Hanya untuk referensi",
+    "aiGenerated": "✦ Dihasilkan oleh AI",
+    "selectProfile": "Pilih profil",
+    "previewAccessibility": "Pratinjau Potret Jodoh",
+    "generate": "Ungkap potret jodohku",
+    "save": "Simpan Potret",
+    "replay": "Ungkap kembali",
+    "figure": "Perawakan dan pembawaan",
+    "guidance": "Panduan hubungan",
+    "profileNotice": "Menggunakan jenis kelamin dan detail kelahiran dari profil yang kamu pilih. Saat kamu mengungkap potret, profil ini dikirim ke Yuanfenju.",
+    "referenceNote": "Potret ini dibuat oleh AI berdasarkan bagan kelahiranmu dan hanya untuk referensi. Ini bukan orang sungguhan, melainkan gambaran calon jodohmu.",
+    "summary": "Lihat seperti apa rupa jodohmu, dan bagaimana kalian bisa bertemu.",
+    "unavailable": "Saat ini tidak tersedia",
+    "previewOnly": "Hanya pratinjau",
+    "awaitingReveal": "Menunggu untuk terungkap...",
+    "available": "Sudah tersedia",
+    "ready": "Potretmu sudah siap",
+    "unlockUnavailable": "Pembuatan potret belum tersedia. Tidak ada ORLAVO Coins yang akan dipotong.",
+    "sourceLanguage": "Penyedia layanan mengirimkan laporan asli dalam bahasa Mandarin.",
+    "features": {
+      "faceShape": "Bentuk Wajah",
+      "eyebrows": "Alis",
+      "eyes": "Mata",
+      "lips": "Bibir",
+      "nose": "Hidung"
+    },
+    "sections": {
+      "romanticPersonality": "Kepribadian dalam cinta",
+      "familyBackground": "Latar belakang keluarga",
+      "careerWealth": "Karier dan rezeki",
+      "maritalHappiness": "Kebahagiaan pernikahan",
+      "loveLocation": "Di mana kalian mungkin bertemu",
+      "meetingMethod": "Bagaimana kalian mungkin bertemu",
+      "interactionModel": "Dinamika hubungan",
+      "loveAdvice": "Nasihat cinta"
+    },
+    "errors": {
+      "invalidProfile": "Pilih profil lengkap milikmu sendiri, lalu coba lagi.",
+      "unavailable": "Layanan potret sedang tidak tersedia. Silakan coba lagi nanti.",
+      "busy": "Permintaanmu masih diproses atau baru saja dikirim. Tunggu sebentar sebelum mencoba lagi.",
+      "failed": "Potret tidak dapat dimuat. Coba lagi untuk memulihkan hasil yang sudah ada atau membuat potret lagi.",
+      "imageFailed": "Gambar potret tidak dapat ditampilkan. Coba muat kembali hasil yang tersimpan.",
+      "saveFailed": "Potret tidak dapat disimpan. Silakan coba lagi."
+    }
+  }
+};

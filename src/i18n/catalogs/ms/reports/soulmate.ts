@@ -1,0 +1,63 @@
+export const soulmate = {
+  "soulmate": {
+    "title": "Potret Jodoh",
+    "featuredAccessibility": "Buka Potret Jodoh",
+    "theirGender": "Jantina Si Dia",
+    "male": "Lelaki",
+    "female": "Perempuan",
+    "noLimit": "Mana-mana",
+    "loading": "Memuatkan potret anda...",
+    "generating": "Sedang menjana potret anda…",
+    "portraitEyebrow": "POTRET JODOH ANDA",
+    "heroTitle": "Lihat insan yang tertulis\ndalam takdir anda",
+    "resultTitle": "Potret Jodoh\nAnda",
+    "facialFeatures": "Ciri Wajah",
+    "personalityCode": "Kod Personaliti",
+    "meetingTime": "Bila Anda Bertemu",
+    "loveOutlook": "Prospek Cinta",
+    "disclaimer": "Dijana oleh AI · Untuk rujukan sahaja",
+    "aiGenerated": "✦ Dijana oleh AI",
+    "selectProfile": "Pilih profil",
+    "previewAccessibility": "Pratonton Potret Jodoh",
+    "generate": "Dedahkan potret jodoh saya",
+    "save": "Simpan Potret",
+    "replay": "Dedahkan semula",
+    "figure": "Perawakan dan perwatakan",
+    "guidance": "Panduan hubungan",
+    "profileNotice": "Menggunakan jantina dan butiran kelahiran dalam profil yang anda pilih. Apabila anda mendedahkan potret, profil ini dihantar kepada Yuanfenju.",
+    "referenceNote": "Potret ini dijana oleh AI berdasarkan carta kelahiran anda dan untuk rujukan sahaja. Ia bukan orang sebenar, tetapi gambaran bakal jodoh anda.",
+    "summary": "Lihat rupa bakal jodoh anda, dan bagaimana anda berdua mungkin bertemu.",
+    "unavailable": "Tidak tersedia buat masa ini",
+    "previewOnly": "Pratonton sahaja",
+    "awaitingReveal": "Menanti untuk didedahkan...",
+    "available": "Kini tersedia",
+    "ready": "Potret anda sudah siap",
+    "unlockUnavailable": "Penjanaan potret belum tersedia. Tiada ORLAVO Coins akan ditolak.",
+    "sourceLanguage": "Penyedia perkhidmatan menghantar laporan asal dalam bahasa Cina.",
+    "features": {
+      "faceShape": "Bentuk Wajah",
+      "eyebrows": "Kening",
+      "eyes": "Mata",
+      "lips": "Bibir",
+      "nose": "Hidung"
+    },
+    "sections": {
+      "romanticPersonality": "Personaliti dalam cinta",
+      "familyBackground": "Latar belakang keluarga",
+      "careerWealth": "Kerjaya dan rezeki",
+      "maritalHappiness": "Kebahagiaan rumah tangga",
+      "loveLocation": "Di mana anda mungkin bertemu",
+      "meetingMethod": "Bagaimana anda mungkin bertemu",
+      "interactionModel": "Dinamik hubungan",
+      "loveAdvice": "Nasihat cinta"
+    },
+    "errors": {
+      "invalidProfile": "Pilih profil lengkap milik anda sendiri, kemudian cuba lagi.",
+      "unavailable": "Perkhidmatan potret tidak tersedia buat masa ini. Sila cuba lagi kemudian.",
+      "busy": "Permintaan anda masih diproses atau baru sahaja dihantar. Sila tunggu sebelum mencuba lagi.",
+      "failed": "Potret tidak dapat dimuatkan. Cuba lagi untuk memulihkan hasil sedia ada atau menjana potret semula.",
+      "imageFailed": "Imej potret tidak dapat dipaparkan. Cuba muatkan semula hasil yang telah disimpan.",
+      "saveFailed": "Potret tidak dapat disimpan. Sila cuba lagi."
+    }
+  }
+};

@@ -1,0 +1,63 @@
+export const soulmate = {
+  "soulmate": {
+    "title": "Chân dung người bạn đời định mệnh",
+    "featuredAccessibility": "Mở chân dung người bạn đời định mệnh",
+    "theirGender": "Giới tính của người ấy",
+    "male": "Nam",
+    "female": "Nữ",
+    "noLimit": "Bất kỳ",
+    "loading": "Đang tải ảnh của bạn...",
+    "generating": "Đang tạo chân dung cho bạn…",
+    "portraitEyebrow": "CHÂN DUNG NGƯỜI BẠN ĐỜI ĐỊNH MỆNH CỦA BẠN",
+    "heroTitle": "Gặp người đã được định sẵn\ntrong số mệnh của bạn",
+    "resultTitle": "Chân dung người bạn đời\nđịnh mệnh của bạn",
+    "facialFeatures": "Đường nét khuôn mặt",
+    "personalityCode": "Mật mã tính cách",
+    "meetingTime": "Khi nào gặp nhau",
+    "loveOutlook": "Triển vọng tình duyên",
+    "disclaimer": "Do AI tạo · Chỉ mang tính tham khảo",
+    "aiGenerated": "✦ Do AI tạo",
+    "selectProfile": "Chọn hồ sơ",
+    "previewAccessibility": "Xem trước chân dung người bạn đời",
+    "generate": "Hé lộ chân dung người ấy",
+    "save": "Lưu chân dung",
+    "replay": "Hé lộ lại",
+    "figure": "Vóc dáng và khí chất",
+    "guidance": "Chỉ dẫn tình cảm",
+    "profileNotice": "Sử dụng giới tính và thông tin sinh trong hồ sơ bạn đã chọn. Khi bạn nhấn hé lộ chân dung, hồ sơ này sẽ được gửi đến Yuanfenju.",
+    "referenceNote": "Chân dung này do AI tạo từ lá số của bạn và chỉ mang tính tham khảo. Đây không phải người thật mà là hình dung về người bạn đời tương lai của bạn.",
+    "summary": "Xem người ấy có thể trông thế nào và hai bạn sẽ gặp nhau ra sao.",
+    "unavailable": "Hiện không khả dụng",
+    "previewOnly": "Chỉ xem trước",
+    "awaitingReveal": "Đang chờ hé lộ...",
+    "available": "Đã ra mắt",
+    "ready": "Chân dung của bạn đã sẵn sàng",
+    "unlockUnavailable": "Tính năng tạo chân dung chưa khả dụng. Bạn sẽ không bị trừ ORLAVO Coins.",
+    "sourceLanguage": "Nhà cung cấp trả về bản báo cáo gốc bằng tiếng Trung.",
+    "features": {
+      "faceShape": "Dáng mặt",
+      "eyebrows": "Lông mày",
+      "eyes": "Mắt",
+      "lips": "Môi",
+      "nose": "Mũi"
+    },
+    "sections": {
+      "romanticPersonality": "Tính cách khi yêu",
+      "familyBackground": "Hoàn cảnh gia đình",
+      "careerWealth": "Sự nghiệp và tài lộc",
+      "maritalHappiness": "Hạnh phúc hôn nhân",
+      "loveLocation": "Nơi có thể gặp nhau",
+      "meetingMethod": "Cách có thể gặp nhau",
+      "interactionModel": "Cách hai bạn bên nhau",
+      "loveAdvice": "Lời khuyên tình yêu"
+    },
+    "errors": {
+      "invalidProfile": "Vui lòng chọn hồ sơ của chính bạn có đầy đủ thông tin, rồi thử lại.",
+      "unavailable": "Dịch vụ tạo chân dung hiện không khả dụng. Vui lòng thử lại sau.",
+      "busy": "Yêu cầu của bạn vẫn đang được xử lý hoặc vừa được gửi. Vui lòng chờ trước khi thử lại.",
+      "failed": "Không thể tải chân dung. Hãy thử lại để khôi phục kết quả đã có hoặc tạo lại chân dung.",
+      "imageFailed": "Không thể hiển thị ảnh chân dung. Hãy thử tải lại kết quả đã lưu.",
+      "saveFailed": "Không thể lưu chân dung. Vui lòng thử lại."
+    }
+  }
+};
