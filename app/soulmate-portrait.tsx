@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { SoulmatePortraitScreen as default } from '@/features/reports/screens/SoulmatePortraitScreen';

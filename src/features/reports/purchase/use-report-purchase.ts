@@ -52,6 +52,7 @@ export function useReportPurchase() {
 
   return {
     start: controller.start,
+    restore: controller.restore,
     confirmPending: controller.confirmPending,
     purchase,
     status: purchase?.status ?? null,

@@ -1,0 +1,108 @@
+import { expect, flow, LIN, type Stage } from '@orlavo/e2e';
+import sharp from 'sharp';
+
+const AS_LIN = { as: LIN.phoneNumber };
+const PORTRAIT = 'GET /soulmate-portraits/*';
+const COINS = 500;
+const FIRST_PRICE = 68;
+
+async function order({ open, press, sandbox }: Stage) {
+  sandbox.setCoins(LIN.phoneNumber, COINS);
+  await open('/soulmate-portrait');
+  await press('soulmate-gender-female');
+  await press('soulmate.preview.generate');
+  await press('report-purchase-confirm');
+}
+
+const showTab = ({ page }: Stage, visibility: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibility);
+
+flow('reveals a portrait, saves it, opens it again later, and sells the next at its full price', AS_LIN, async (stage) => {
+  const { open, press, see, find, page, sandbox, checkAccessibility } = stage;
+  const picture = () => find('soulmate-result-picture').locator('img').getAttribute('src');
+  await page.addInitScript('window.showDirectoryPicker = undefined');
+  sandbox.refuseNextPortrait('SOULMATE_PROFILE_INVALID');
+  await order(stage);
+  await see('Creating your portrait…');
+  await see('soulmate.result.save');
+  await see('your chart has least of');
+  await checkAccessibility();
+  const first = await picture();
+
+  const [file] = await Promise.all([page.waitForEvent('download'), press('soulmate.result.save')]);
+  const { format } = await sharp(await file.path()).metadata();
+  expect([file.suggestedFilename(), format]).toEqual(['soulmate-portrait.jpg', 'jpeg']);
+
+  await press('soulmate.result.replay');
+  await press('soulmate-gender-male');
+  await checkAccessibility();
+  await press('soulmate.preview.generate');
+  await press('report-purchase-confirm');
+  await see('soulmate.result.save');
+  expect(await picture()).not.toBe(first);
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE - 128);
+
+  sandbox.hold(PORTRAIT, { status: 503 });
+  await open(`/soulmate-portrait?resultId=${sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.resultId}`);
+  await see('The portrait could not be loaded.');
+  sandbox.release();
+  await press('Retry');
+  await see('soulmate.result.save');
+  expect(await picture()).toBe(first);
+  expect(await page.getByText('Reveal again').count()).toBe(0);
+});
+
+const MISHAPS: Record<string, (stage: Stage) => Promise<void>> = {
+  'its picture is broken': async (stage) => {
+    stage.sandbox.spoilNextPortraitPicture();
+    await order(stage);
+    await stage.see('The portrait image could not be displayed.');
+  },
+  'the painter fails': async (stage) => {
+    stage.sandbox.refuseNextPortrait('SOULMATE_PROVIDER_UNAVAILABLE');
+    await order(stage);
+    await stage.see('The portrait could not be loaded.');
+  },
+  'the tab is hidden while it is painted': async (stage) => {
+    stage.sandbox.hold(PORTRAIT);
+    await order(stage);
+    await stage.see('soulmate-waiting');
+    await showTab(stage, 'hidden');
+    await stage.find('soulmate-waiting').waitFor({ state: 'detached' });
+    await showTab(stage, 'visible');
+  },
+  'the page is reloaded while it is painted': async (stage) => {
+    stage.sandbox.hold(PORTRAIT);
+    await order(stage);
+    await stage.see('soulmate-waiting');
+    await stage.reload();
+  },
+  'the page is reloaded before the order is heard to be paid': async (stage) => {
+    const { sandbox } = stage;
+    sandbox.hold('GET /report-purchases/*');
+    await order(stage);
+    await expect.poll(() => sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.status).toBe('completed');
+    await stage.reload();
+  },
+  'the answer to the order is lost': async (stage) => {
+    stage.sandbox.next('POST /report-purchases', { loseAnswer: true });
+    await order(stage);
+    await stage.find('report-purchase-sheet').waitFor({ state: 'hidden' });
+  },
+};
+
+for (const [mishap, happen] of Object.entries(MISHAPS)) {
+  flow(`charges a portrait once when ${mishap}`, AS_LIN, async (stage) => {
+    const { press, see, sandbox } = stage;
+    await happen(stage);
+    sandbox.release();
+    await see('soulmate-placeholder-female');
+    await press('soulmate.preview.generate');
+    await see('soulmate.result.save');
+    expect(sandbox.reportOrdersOf(LIN.phoneNumber)).toHaveLength(1);
+    expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE);
+  });
+}

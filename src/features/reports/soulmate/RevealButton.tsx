@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { sparklesOutline } from '@/ui/glyphs/sparkles-outline';
+import { Text } from '@/ui/Text';
+import type { PortraitState } from './create-portrait-loader';
+import { Ornament } from './PortraitFrame';
+import { soulmateAssets } from './soulmate-assets';
+
+interface RevealButtonProps {
+  error: PortraitState['error'];
+  disabled: boolean;
+  loading: boolean;
+  onPress: () => void;
+}
+
+/** The main button, between what went wrong and the disclaimer. */
+export function RevealButton({ error, onPress, ...state }: RevealButtonProps) {
+  const { t } = useTranslation('reports');
+  const label = t(error ? 'actions.retry' : 'soulmate.generate');
+  const sparkle = <Glyph of={sparklesOutline} size={16} color={PALETTE.white} />;
+  return (
+    <>
+      {error && (
+        <Text accessibilityRole="alert" variant="footnote" style={styles.error}>
+          {t(`soulmate.errors.${error}`)}
+        </Text>
+      )}
+      <GradientActionButton {...state} analytics="soulmate.preview.generate" accessibilityLabel={label} accessibilityHint={t('soulmate.profileNotice')} tapGroup="soulmate" onPress={() => onPress()} gradientStyle={styles.face}>
+        <View style={styles.noise}>
+          <Ornament source={soulmateAssets.unlockNoise} />
+        </View>
+        {sparkle}
+        <Text variant="callout" weight="semiBold" style={styles.label}>
+          {label}
+        </Text>
+        {sparkle}
+      </GradientActionButton>
+      <Text variant="caption1" style={styles.disclaimer}>
+        {t('soulmate.disclaimer')}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: { padding: 8, borderRadius: 12, textAlign: 'center', color: PALETTE.danger, backgroundColor: PALETTE.white },
+  face: { minHeight: 52, gap: 8, overflow: 'hidden' },
+  noise: { ...StyleSheet.absoluteFill, opacity: 0.4 },
+  label: { flexShrink: 1, textAlign: 'center', color: PALETTE.white },
+  disclaimer: { textAlign: 'center', color: PALETTE.inkMuted },
+});

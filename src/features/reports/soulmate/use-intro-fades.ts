@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { useAnimatedValue } from '@/ui/use-animated-value';
+import type { PortraitState } from './create-portrait-loader';
+import { move } from './motion';
+
+function useFadeOut(isGone: boolean, duration: number, delay = 0) {
+  const opacity = useAnimatedValue(1);
+  useEffect(() => {
+    if (!isGone) return opacity.setValue(1);
+    const fade = move(opacity, 0, duration, { delay });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity, isGone, duration, delay]);
+  return { opacity };
+}
+
+export const showsOffer = (phase: PortraitState['phase']) => phase === 'idle' || phase === 'error';
+
+export const useIntroFades = (phase: PortraitState['phase']) => ({
+  intro: useFadeOut(!showsOffer(phase), 500),
+  caption: useFadeOut(!showsOffer(phase), 450),
+  placeholder: useFadeOut(phase === 'revealing' || phase === 'ready', 1250, 100),
+});
+
+export type IntroFades = ReturnType<typeof useIntroFades>;
