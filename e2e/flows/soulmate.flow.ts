@@ -20,40 +20,44 @@ const showTab = ({ page }: Stage, visibility: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, visibility);
 
-flow('reveals a portrait, saves it, opens it again later, and sells the next at its full price', AS_LIN, async (stage) => {
-  const { open, press, see, find, page, sandbox, checkAccessibility } = stage;
-  const picture = () => find('soulmate-result-picture').locator('img').getAttribute('src');
-  await page.addInitScript('window.showDirectoryPicker = undefined');
-  sandbox.refuseNextPortrait('SOULMATE_PROFILE_INVALID');
-  await order(stage);
-  await see('Creating your portrait…');
-  await see('soulmate.result.save');
-  await see('your chart has least of');
-  await checkAccessibility();
-  const first = await picture();
+flow(
+  'reveals a portrait, saves it, opens it again later, and sells the next at its full price',
+  AS_LIN,
+  async (stage) => {
+    const { open, press, see, find, page, sandbox, checkAccessibility } = stage;
+    const picture = () => find('soulmate-result-picture').locator('img').getAttribute('src');
+    await page.addInitScript('window.showDirectoryPicker = undefined');
+    sandbox.refuseNextPortrait('SOULMATE_PROFILE_INVALID');
+    await order(stage);
+    await see('Creating your portrait…');
+    await see('soulmate.result.save');
+    await see('your chart has least of');
+    await checkAccessibility();
+    const first = await picture();
 
-  const [file] = await Promise.all([page.waitForEvent('download'), press('soulmate.result.save')]);
-  const { format } = await sharp(await file.path()).metadata();
-  expect([file.suggestedFilename(), format]).toEqual(['soulmate-portrait.jpg', 'jpeg']);
+    const [file] = await Promise.all([page.waitForEvent('download'), press('soulmate.result.save')]);
+    const { format } = await sharp(await file.path()).metadata();
+    expect([file.suggestedFilename(), format]).toEqual(['soulmate-portrait.jpg', 'jpeg']);
 
-  await press('soulmate.result.replay');
-  await press('soulmate-gender-male');
-  await checkAccessibility();
-  await press('soulmate.preview.generate');
-  await press('report-purchase-confirm');
-  await see('soulmate.result.save');
-  expect(await picture()).not.toBe(first);
-  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE - 128);
+    await press('soulmate.result.replay');
+    await press('soulmate-gender-male');
+    await checkAccessibility();
+    await press('soulmate.preview.generate');
+    await press('report-purchase-confirm');
+    await see('soulmate.result.save');
+    expect(await picture()).not.toBe(first);
+    expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - FIRST_PRICE - 128);
 
-  sandbox.hold(PORTRAIT, { status: 503 });
-  await open(`/soulmate-portrait?resultId=${sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.resultId}`);
-  await see('The portrait could not be loaded.');
-  sandbox.release();
-  await press('Retry');
-  await see('soulmate.result.save');
-  expect(await picture()).toBe(first);
-  expect(await page.getByText('Reveal again').count()).toBe(0);
-});
+    sandbox.hold(PORTRAIT, { status: 503 });
+    await open(`/soulmate-portrait?resultId=${sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.resultId}`);
+    await see('The portrait could not be loaded.');
+    sandbox.release();
+    await press('Retry');
+    await see('soulmate.result.save');
+    expect(await picture()).toBe(first);
+    expect(await page.getByText('Reveal again').count()).toBe(0);
+  },
+);
 
 const MISHAPS: Record<string, (stage: Stage) => Promise<void>> = {
   'its picture is broken': async (stage) => {

@@ -25,7 +25,9 @@ export async function paintSoulmate(profile: Subject, wish: SoulmateTargetGender
   const other = profile.gender === 'male' ? 'female' : 'male';
   const file = `${wish === 'any' ? other : wish}-${element}-${seed % LOOKS}.webp`;
   const { default: sharp } = await import('sharp');
-  const bytes = await sharp(join(import.meta.dirname, 'media', file)).jpeg({ quality: 88 }).toBuffer();
+  const bytes = await sharp(join(import.meta.dirname, 'media', file))
+    .jpeg({ quality: 88 })
+    .toBuffer();
   return `data:image/jpeg;base64,${bytes.toString('base64')}`;
 }
 

@@ -20,7 +20,11 @@ export default function soulmateRoutes({ api, store, signedIn }: Sandbox) {
 
     const subject = { profileId: profile.id, resultId };
     if (!order.completedAt)
-      return reply(c, soulmatePortraitResponseSchema, { status: 'processing', ...subject, retryAfterMs: 1000 });
+      return reply(c, soulmatePortraitResponseSchema, {
+        status: 'processing',
+        ...subject,
+        retryAfterMs: 1000,
+      });
 
     const isSpoiled = faults.spoilsNextPicture;
     faults.spoilsNextPicture = false;
@@ -29,7 +33,9 @@ export default function soulmateRoutes({ api, store, signedIn }: Sandbox) {
       status: 'succeeded',
       ...subject,
       portrait: {
-        imageDataUri: isSpoiled ? BROKEN_PICTURE : await paintSoulmate(profile, order.request.soulmateTargetGender ?? 'any'),
+        imageDataUri: isSpoiled
+          ? BROKEN_PICTURE
+          : await paintSoulmate(profile, order.request.soulmateTargetGender ?? 'any'),
         sourceLocale: 'zh-CN',
         generatedAt: order.completedAt,
         notice: '',

@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import { soulmateTargetGenderSchema } from '../soulmate';
 import { trimmedText } from '../common';
 import { reportCatalogClientContextSchema } from '../report-catalog/client-context';
+import { soulmateTargetGenderSchema } from '../soulmate';
 import { reportPurchaseStatusSchema, reportStoreProductShape } from './purchase';
 import { reportPurchaseSettlementMethodSchema } from './settlement';
 

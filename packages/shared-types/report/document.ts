@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import { soulmateTargetGenderSchema } from '../soulmate';
 import { trimmedText } from '../common';
 import {
   userProfileBirthTimeSchema,
@@ -7,6 +6,7 @@ import {
   userProfileLocationSchema,
   userProfileRelationshipSchema,
 } from '../profile';
+import { soulmateTargetGenderSchema } from '../soulmate';
 import { reportContentSchema } from './content';
 import { reportGenerationStatusSchema, reportTypeSchema } from './report-type';
 

@@ -13,12 +13,20 @@ export const soulmatePortraitRequestSchema = z.strictObject({
 const text = z.string().trim().min(1).max(20_000);
 
 export const soulmatePortraitSchema = z.object({
-  imageDataUri: z.string().max(2_800_000).regex(/^data:image\/(?:jpeg|png);base64,[A-Za-z0-9+/]+=*$/),
+  imageDataUri: z
+    .string()
+    .max(2_800_000)
+    .regex(/^data:image\/(?:jpeg|png);base64,[A-Za-z0-9+/]+=*$/),
   sourceLocale: z.literal('zh-CN'),
   generatedAt: z.iso.datetime(),
   facialFeatures: z.object({ faceShape: text, eyebrows: text, eyes: text, lips: text, nose: text }),
   bodyDescription: text,
-  personality: z.object({ romanticPersonality: text, familyBackground: text, careerWealth: text, maritalHappiness: text }),
+  personality: z.object({
+    romanticPersonality: text,
+    familyBackground: text,
+    careerWealth: text,
+    maritalHappiness: text,
+  }),
   guidance: z.object({ loveLocation: text, meetingMethod: text, interactionModel: text, loveAdvice: text }),
   loveOutlook: text,
   notice: z.string().max(2000),

@@ -14,5 +14,8 @@ export async function saveToChosenFolder({ name, mimeType, base64 }: FileToSave)
   }
   const access = await StorageAccessFramework.requestDirectoryPermissionsAsync();
   if (!access.granted) return;
-  await writeBase64File(await StorageAccessFramework.createFileAsync(access.directoryUri, name, mimeType), base64);
+  await writeBase64File(
+    await StorageAccessFramework.createFileAsync(access.directoryUri, name, mimeType),
+    base64,
+  );
 }

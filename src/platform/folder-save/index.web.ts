@@ -14,7 +14,9 @@ async function freeName(folder: FileSystemDirectoryHandle, name: string): Promis
 }
 
 export async function saveToChosenFolder({ name, mimeType, base64 }: FileToSave): Promise<void> {
-  const file = new Blob([Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))], { type: mimeType });
+  const file = new Blob([Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0))], {
+    type: mimeType,
+  });
   const picker = window as FolderPicker;
   if (!picker.showDirectoryPicker) {
     const uri = `memory:/saved/${name}`;

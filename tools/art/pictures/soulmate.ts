@@ -8,7 +8,19 @@ import { moon, twoHearts } from '../paper/things.ts';
 import { type Picture, sandboxMedia } from '../picture.ts';
 import { lit } from './home.ts';
 import {
-  blossom, bun, earrings, ears, glasses, lampWindow, longHair, moustache, parting, portrait, type Sitter, scalp, swept,
+  blossom,
+  bun,
+  earrings,
+  ears,
+  glasses,
+  lampWindow,
+  longHair,
+  moustache,
+  parting,
+  portrait,
+  type Sitter,
+  scalp,
+  swept,
 } from './sitter.ts';
 
 const VIOLET: ColourPair = ['#3A1280', '#9A5CF0'];
@@ -16,7 +28,14 @@ const ROSE: ColourPair = ['#7A1B6C', '#FC65B0'];
 const BLUE: ColourPair = ['#23278A', '#7C92FA'];
 const PAGE = '#F4EEF8';
 
-const FEATURED = { width: 1029, height: 363, x: 800, y: 176, radius: 132, stars: '540,52,13 46,44,8 566,270,8 330,36,7' };
+const FEATURED = {
+  width: 1029,
+  height: 363,
+  x: 800,
+  y: 176,
+  radius: 132,
+  stars: '540,52,13 46,44,8 566,270,8 330,36,7',
+};
 
 /** The window stands behind the portrait; the last bank of clouds is the page itself. */
 const night = (colours: ColourPair, y: number) => () => {
@@ -26,12 +45,24 @@ const night = (colours: ColourPair, y: number) => () => {
     { radius: 300, colours },
     { radius: 350, colours: [colours[1], '#3A1280'] as const },
   ];
-  roundWindow(stack, { x: 375, y, steps, far: '#2B0C55', lift: 8, edge: 0.3, seepColour: '#B85CF5', leak: '#B85CF5' });
+  roundWindow(stack, {
+    x: 375,
+    y,
+    steps,
+    far: '#2B0C55',
+    lift: 8,
+    edge: 0.3,
+    seepColour: '#B85CF5',
+    leak: '#B85CF5',
+  });
   scatterStars(stack, discs('132,44,7 612,36,9 36,150,8 716,268,7 28,420,10 724,440,8'));
   hangingStar(stack, 700, 110, 12);
   bank(stack, valley(750, y + 110, 70, 8), ['#FFC9DE', '#D9B8FF'], { lift: 9 });
   bank(stack, valley(750, y + 190, 60, 7), ['#FFFFFF', PAGE], { lift: 9 });
-  const fade = stack.linear(0, y + 230, 0, 985, [[PAGE, 0, 0], [PAGE, 1, 1]]);
+  const fade = stack.linear(0, y + 230, 0, 985, [
+    [PAGE, 0, 0],
+    [PAGE, 1, 1],
+  ]);
   return stack.raw(`<rect x="-20" y="${y + 230}" width="790" height="400" fill="${fade}"/>`);
 };
 
@@ -57,7 +88,9 @@ const stranger = (colours: ColourPair, figures: [hair: keyof typeof HAIR, place:
     stack.group(place, () => {
       cut(stack, outline(symmetric(HAIR[hair])), [deep, '#2B0C55'], { lift: 9 });
       cut(stack, outline(symmetric(SHOULDERS)), [bright, deep], { lift: 9 });
-      stack.group('translate(0 22) scale(0.88)', () => cut(stack, outline(symmetric(HEAD)), [bright, deep], { lift: 6 }));
+      stack.group('translate(0 22) scale(0.88)', () =>
+        cut(stack, outline(symmetric(HEAD)), [bright, deep], { lift: 6 }),
+      );
       gild(stack, sparkle(0, 16, 50));
     });
   }
@@ -86,12 +119,21 @@ function foilOutline(): PaperStack {
 /** Soft light has no silhouette to be cut out by. */
 const light = (width: number, height: number, body: string) => () => {
   const stack = new PaperStack(width, height);
-  stack.svg = () => `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`;
+  stack.svg = () =>
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`;
   return stack;
 };
 
-const glow = light(300, 300, `<filter id="f" x="-1" y="-1" width="3" height="3"><feGaussianBlur stdDeviation="16"/></filter><path d="${circle(150, 150, 108)}" fill="#FFC9B0" filter="url(#f)"/>`);
-const noise = light(320, 56, '<filter id="f"><feTurbulence type="fractalNoise" baseFrequency="0.9" seed="7"/><feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 0.9 0 0 0 -0.35"/></filter><rect width="320" height="56" filter="url(#f)"/>');
+const glow = light(
+  300,
+  300,
+  `<filter id="f" x="-1" y="-1" width="3" height="3"><feGaussianBlur stdDeviation="16"/></filter><path d="${circle(150, 150, 108)}" fill="#FFC9B0" filter="url(#f)"/>`,
+);
+const noise = light(
+  320,
+  56,
+  '<filter id="f"><feTurbulence type="fractalNoise" baseFrequency="0.9" seed="7"/><feColorMatrix values="0 0 0 0 1 0 0 0 0 1 0 0 0 0 1 0.9 0 0 0 -0.35"/></filter><rect width="320" height="56" filter="url(#f)"/>',
+);
 
 function resultMoon(): PaperStack {
   const stack = new PaperStack(160, 160);
@@ -127,7 +169,11 @@ const DRESS: Pick<Sitter, 'ground' | 'robe'>[] = [
   { ground: ['#4B1C9C', '#D9B8FF'], robe: ['#0F6B5E', '#2BA58D'] },
   { ground: ['#14507A', '#6CC4E8'], robe: ['#2A2A8C', '#6C74EE'] },
 ];
-const LOCKS: ColourPair[] = [['#241B3D', '#54497A'], ['#351050', '#8A3A6E'], ['#3A1A22', '#96553A']];
+const LOCKS: ColourPair[] = [
+  ['#241B3D', '#54497A'],
+  ['#351050', '#8A3A6E'],
+  ['#3A1A22', '#96553A'],
+];
 const LOOKS: Record<string, Pick<Sitter, 'behind' | 'before' | 'isMan'>[]> = {
   female: [
     { behind: [longHair, scalp], before: [parting, blossom] },
@@ -146,23 +192,29 @@ const LOOKS: Record<string, Pick<Sitter, 'behind' | 'before' | 'isMan'>[]> = {
 /** What the sandbox sells: four women and four men of each element. */
 const soulmates = Object.entries(LOOKS).flatMap(([gender, looks]) =>
   DRESS.flatMap((dress, element) =>
-    looks.map((look, index): Picture => ({
-      file: sandboxMedia('soulmate', `${gender}-${element}-${index}.webp`),
-      width: 640,
-      quality: 72,
-      draw: () =>
-        portrait({
-          ...dress,
-          ...look,
-          skin: (element + index) % 3 === 2 ? SKIN.brown : SKIN.light,
-          locks: around(LOCKS, element * 2 + index),
-          tilt: index % 2 ? 6 : -5,
-        }),
-    })),
+    looks.map(
+      (look, index): Picture => ({
+        file: sandboxMedia('soulmate', `${gender}-${element}-${index}.webp`),
+        width: 640,
+        quality: 72,
+        draw: () =>
+          portrait({
+            ...dress,
+            ...look,
+            skin: (element + index) % 3 === 2 ? SKIN.brown : SKIN.light,
+            locks: around(LOCKS, element * 2 + index),
+            tilt: index % 2 ? 6 : -5,
+          }),
+      }),
+    ),
   ),
 );
 
 export const soulmate: Picture[] = [
-  ...Object.entries(SCREEN).map(([name, picture]) => ({ file: `reports/soulmate/${name}.webp`, quality: 80, ...picture })),
+  ...Object.entries(SCREEN).map(([name, picture]) => ({
+    file: `reports/soulmate/${name}.webp`,
+    quality: 80,
+    ...picture,
+  })),
   ...soulmates,
 ];

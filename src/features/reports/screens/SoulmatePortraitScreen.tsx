@@ -38,7 +38,9 @@ export function SoulmatePortraitScreen() {
   const columnWidth = Math.min(480, width - left - right);
   const frameScale = Math.min(1, (columnWidth - 48) / FRAME.width);
 
-  const profile = useUserProfileStore((state) => state.profiles.find(({ id }) => id === state.selectedProfileId));
+  const profile = useUserProfileStore((state) =>
+    state.profiles.find(({ id }) => id === state.selectedProfileId),
+  );
   const profileId = profile?.id;
   const [gender, setGender] = useState<SoulmateTargetGender>('any');
   useEffect(() => {
@@ -72,10 +74,28 @@ export function SoulmatePortraitScreen() {
       {isFocused && <StatusBar barStyle="light-content" />}
       <Ground scale={columnWidth / 375} />
       <ScrollView ref={scroll} scrollEnabled={!isBusy} showsVerticalScrollIndicator={false}>
-        <View style={[styles.column, { width: columnWidth, minHeight: height, paddingTop: top + 58, paddingBottom: showsResult ? Math.max(110, bottom + 90) : Math.max(40, bottom + 6) }]}>
+        <View
+          style={[
+            styles.column,
+            {
+              width: columnWidth,
+              minHeight: height,
+              paddingTop: top + 58,
+              paddingBottom: showsResult ? Math.max(110, bottom + 90) : Math.max(40, bottom + 6),
+            },
+          ]}
+        >
           <NightSky scale={columnWidth / 375} showsResult={showsResult} />
           <View style={styles.header}>
-            <InsetPageHeader title={t('soulmate.title')} titleStyle={styles.title} accessibilityLabel={t('actions.back')} backButtonAnalytics="soulmate.preview.back" backButtonIconColor={PALETTE.white} backButtonStyle={styles.back} onBackPress={() => guard(() => goBackOr('/reports'))} />
+            <InsetPageHeader
+              title={t('soulmate.title')}
+              titleStyle={styles.title}
+              accessibilityLabel={t('actions.back')}
+              backButtonAnalytics="soulmate.preview.back"
+              backButtonIconColor={PALETTE.white}
+              backButtonStyle={styles.back}
+              onBackPress={() => guard(() => goBackOr('/reports'))}
+            />
           </View>
           {showsResult ? (
             <HeroTitle>{t('soulmate.resultTitle')}</HeroTitle>
@@ -105,14 +125,26 @@ export function SoulmatePortraitScreen() {
                   )
                 }
               />
-              <Animated.View {...inertProps(isBusy)} style={[styles.controls, fades.intro, isBusy && styles.untouchable]}>
+              <Animated.View
+                {...inertProps(isBusy)}
+                style={[styles.controls, fades.intro, isBusy && styles.untouchable]}
+              >
                 {!resultId && (
                   <>
                     <ProfileButton profile={profile} onPress={chooseProfile} />
-                    <SoulmateGenderSelector value={gender} disabled={isBusy || sale.isPreparing} onChange={setGender} />
+                    <SoulmateGenderSelector
+                      value={gender}
+                      disabled={isBusy || sale.isPreparing}
+                      onChange={setGender}
+                    />
                   </>
                 )}
-                <RevealButton error={holder.error} disabled={isBusy} loading={sale.isPreparing} onPress={reveal} />
+                <RevealButton
+                  error={holder.error}
+                  disabled={isBusy}
+                  loading={sale.isPreparing}
+                  onPress={reveal}
+                />
               </Animated.View>
             </>
           )}
@@ -124,7 +156,12 @@ export function SoulmatePortraitScreen() {
         </View>
       </ScrollView>
       {showsResult && portrait && (
-        <SoulmateResultActions portrait={portrait} bottomInset={bottom} allowReplay={!resultId} onReplay={sale.startOver} />
+        <SoulmateResultActions
+          portrait={portrait}
+          bottomInset={bottom}
+          allowReplay={!resultId}
+          onReplay={sale.startOver}
+        />
       )}
       {!resultId && <SoulmateCheckout sale={sale} gender={gender} />}
     </View>

@@ -16,12 +16,24 @@ interface PortraitFrameProps {
 
 /** The placeholder, the reveal and the result all stand in this frame. */
 export function PortraitFrame({ scale = 1, children, ...picture }: PortraitFrameProps) {
-  const opening = { left: 10 * scale, top: 8 * scale, width: 267 * scale, height: 249 * scale, borderRadius: 25 * scale };
+  const opening = {
+    left: 10 * scale,
+    top: 8 * scale,
+    width: 267 * scale,
+    height: 249 * scale,
+    borderRadius: 25 * scale,
+  };
   return (
     <View style={{ width: FRAME.width * scale, height: FRAME.height * scale }}>
       <Ornament source={soulmateAssets.revealUnderlay} />
       <View style={[styles.opening, opening]}>
-        <Image {...picture} accessible={Boolean(picture.accessibilityLabel)} resizeMode="cover" fadeDuration={0} style={styles.fill} />
+        <Image
+          {...picture}
+          accessible={Boolean(picture.accessibilityLabel)}
+          resizeMode="cover"
+          fadeDuration={0}
+          style={styles.fill}
+        />
         {children}
       </View>
       <Ornament source={soulmateAssets.revealOutline} />

@@ -10,7 +10,11 @@ import { soulmateAssets } from './soulmate-assets';
 import { useSoulmateFonts } from './soulmate-fonts';
 import type { IntroFades } from './use-intro-fades';
 
-const PLACEHOLDERS = { male: soulmateAssets.male, female: soulmateAssets.female, any: soulmateAssets.unlimited };
+const PLACEHOLDERS = {
+  male: soulmateAssets.male,
+  female: soulmateAssets.female,
+  any: soulmateAssets.unlimited,
+};
 const SHADE = ['rgba(43, 12, 85, 0)', 'rgba(43, 12, 85, 0.85)'];
 
 interface PortraitStageProps {
@@ -27,7 +31,10 @@ export function PortraitStage({ gender, scale, caption, fades, overlay }: Portra
   const fonts = useSoulmateFonts();
   const label = `${t('soulmate.previewAccessibility')}. ${caption}`;
   return (
-    <View style={styles.stage} {...(!overlay && { accessible: true, role: 'img', accessibilityLabel: label })}>
+    <View
+      style={styles.stage}
+      {...(!overlay && { accessible: true, role: 'img', accessibilityLabel: label })}
+    >
       <Animated.View aria-hidden style={fades.placeholder}>
         <View style={styles.glow}>
           <Ornament source={soulmateAssets.portraitGlow} />

@@ -15,8 +15,19 @@ export function ProfileButton({ profile, onPress }: { profile?: UserProfile; onP
   const name = getUserProfileDisplayName(profile) || t('soulmate.selectProfile');
   const gender = profile && GENDERS[profile.gender];
   return (
-    <Pressable analytics="soulmate.preview.profile" accessibilityRole="button" accessibilityLabel={gender ? `${name}, ${t(gender.label)}` : name} onPress={onPress} style={styles.button}>
-      <UserProfileAvatar size={40} avatarUrl={profile?.avatarUrl} initials={getUserProfileInitials(name)} fallbackVariant={profile ? 'initials' : 'person'} />
+    <Pressable
+      analytics="soulmate.preview.profile"
+      accessibilityRole="button"
+      accessibilityLabel={gender ? `${name}, ${t(gender.label)}` : name}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <UserProfileAvatar
+        size={40}
+        avatarUrl={profile?.avatarUrl}
+        initials={getUserProfileInitials(name)}
+        fallbackVariant={profile ? 'initials' : 'person'}
+      />
       <View style={styles.person}>
         <Text variant="subhead" weight="semiBold" numberOfLines={1} style={styles.name}>
           {name}
@@ -29,7 +40,16 @@ export function ProfileButton({ profile, onPress }: { profile?: UserProfile; onP
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 8, paddingRight: 18, borderRadius: 28, backgroundColor: PALETTE.white, boxShadow: '0 2px 10px rgba(91, 42, 154, 0.12)' },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 8,
+    paddingRight: 18,
+    borderRadius: 28,
+    backgroundColor: PALETTE.white,
+    boxShadow: '0 2px 10px rgba(91, 42, 154, 0.12)',
+  },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, color: PALETTE.ink },
 });

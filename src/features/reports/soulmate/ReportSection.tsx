@@ -36,7 +36,14 @@ export function ReportSection({ title, angle, children }: CardProps & { title: s
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderRadius: 20, borderWidth: 1, borderColor: PALETTE.white, overflow: 'hidden' },
+  card: {
+    gap: 12,
+    padding: 16,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: PALETTE.white,
+    overflow: 'hidden',
+  },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1, color: PALETTE.brandDeep },
 });

@@ -28,7 +28,15 @@ export function RevealButton({ error, onPress, ...state }: RevealButtonProps) {
           {t(`soulmate.errors.${error}`)}
         </Text>
       )}
-      <GradientActionButton {...state} analytics="soulmate.preview.generate" accessibilityLabel={label} accessibilityHint={t('soulmate.profileNotice')} tapGroup="soulmate" onPress={() => onPress()} gradientStyle={styles.face}>
+      <GradientActionButton
+        {...state}
+        analytics="soulmate.preview.generate"
+        accessibilityLabel={label}
+        accessibilityHint={t('soulmate.profileNotice')}
+        tapGroup="soulmate"
+        onPress={() => onPress()}
+        gradientStyle={styles.face}
+      >
         <View style={styles.noise}>
           <Ornament source={soulmateAssets.unlockNoise} />
         </View>
@@ -46,7 +54,13 @@ export function RevealButton({ error, onPress, ...state }: RevealButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  error: { padding: 8, borderRadius: 12, textAlign: 'center', color: PALETTE.danger, backgroundColor: PALETTE.white },
+  error: {
+    padding: 8,
+    borderRadius: 12,
+    textAlign: 'center',
+    color: PALETTE.danger,
+    backgroundColor: PALETTE.white,
+  },
   face: { minHeight: 52, gap: 8, overflow: 'hidden' },
   noise: { ...StyleSheet.absoluteFill, opacity: 0.4 },
   label: { flexShrink: 1, textAlign: 'center', color: PALETTE.white },

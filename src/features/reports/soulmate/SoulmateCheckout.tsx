@@ -1,5 +1,8 @@
 import type { SoulmateTargetGender } from '@orlavo/shared-types/soulmate';
-import { isRechargeRecoveryFailureReason, RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
+import {
+  isRechargeRecoveryFailureReason,
+  RechargePackageSheet,
+} from '@/features/billing/public/recharge-sheet';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { updateBillingWalletSnapshot, useBillingStore } from '@/store/billing.store';
 import { useReportBenefitAvailability } from '../catalog/use-report-benefit-availability';

@@ -20,7 +20,13 @@ export function SoulmateFeaturedBanner({ onPreview }: { onPreview: () => void })
         style={styles.frame}
         testID="reports-soulmate-featured"
       >
-        <Image aria-hidden source={soulmateAssets.banner} resizeMode="contain" fadeDuration={0} style={styles.picture} />
+        <Image
+          aria-hidden
+          source={soulmateAssets.banner}
+          resizeMode="contain"
+          fadeDuration={0}
+          style={styles.picture}
+        />
         <Text variant="heading" weight="semiBold" numberOfLines={3} style={styles.title}>
           {t('soulmate.title')}
         </Text>

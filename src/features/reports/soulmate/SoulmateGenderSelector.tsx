@@ -29,12 +29,24 @@ export function SoulmateGenderSelector({ value, disabled, onChange }: SoulmateGe
     <View style={styles.selector}>
       <View style={styles.row}>
         <GenderDividerLeft />
-        <Text variant="footnote" weight="medium" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.75} style={styles.title}>
+        <Text
+          variant="footnote"
+          weight="medium"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.75}
+          style={styles.title}
+        >
           {title}
         </Text>
         <GenderDividerRight />
       </View>
-      <View accessibilityRole="radiogroup" accessibilityLabel={title} style={styles.row} testID="soulmate-gender-selector">
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={title}
+        style={styles.row}
+        testID="soulmate-gender-selector"
+      >
         {(['male', 'female', 'any'] as const).map((gender) => {
           const { label, color, ink, glyph } = GENDERS[gender];
           const checked = gender === value;
@@ -50,7 +62,12 @@ export function SoulmateGenderSelector({ value, disabled, onChange }: SoulmateGe
               testID={`soulmate-gender-${gender}`}
             >
               {glyph && <Glyph of={glyph} size={14} color={checked ? color : PALETTE.slate} />}
-              <Text variant="footnote" weight={checked ? 'semiBold' : 'regular'} numberOfLines={1} style={{ color: checked ? ink : PALETTE.slate }}>
+              <Text
+                variant="footnote"
+                weight={checked ? 'semiBold' : 'regular'}
+                numberOfLines={1}
+                style={{ color: checked ? ink : PALETTE.slate }}
+              >
                 {t(label)}
               </Text>
             </Pressable>
@@ -65,5 +82,16 @@ const styles = StyleSheet.create({
   selector: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   title: { flexShrink: 1, color: PALETTE.brandDeep },
-  option: { flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 22, borderWidth: 1, borderColor: 'transparent', backgroundColor: 'rgba(255, 255, 255, 0.65)' },
+  option: {
+    flex: 1,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    backgroundColor: 'rgba(255, 255, 255, 0.65)',
+  },
 });

@@ -18,7 +18,12 @@ export function HeroTitle({ children }: { children: string }) {
 export function TopicChips() {
   const { t } = useTranslation('reports');
   return (
-    <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+    <ScrollView
+      horizontal
+      tabIndex={0}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.chips}
+    >
       {TOPICS.map((topic) => (
         <Text key={topic} variant="caption2" weight="regular" style={styles.chip}>
           {t(`soulmate.${topic}`)}
@@ -30,6 +35,21 @@ export function TopicChips() {
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 12, fontSize: 24, lineHeight: 36, textAlign: 'center', color: '#FFF6DC' },
-  chips: { flexGrow: 1, justifyContent: 'center', gap: 6, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 18 },
-  chip: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: 14, borderWidth: 1, borderColor: 'rgba(217, 184, 255, 0.5)', color: PALETTE.white, backgroundColor: PALETTE.brandDeep },
+  chips: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 18,
+  },
+  chip: {
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: 'rgba(217, 184, 255, 0.5)',
+    color: PALETTE.white,
+    backgroundColor: PALETTE.brandDeep,
+  },
 });

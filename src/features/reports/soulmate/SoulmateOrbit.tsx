@@ -23,8 +23,20 @@ function Ring({ progress, opacity, radius, turns, color, dashes }: RingProps) {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, { opacity, transform: [{ rotate }] }]}>
       <Svg width={ORBIT_SIZE} height={ORBIT_SIZE}>
-        <Circle cx={MIDDLE} cy={MIDDLE} r={radius} fill="none" stroke={color} strokeWidth={1.5} strokeDasharray={dashes} strokeLinecap="round" />
-        <Path d={`M${MIDDLE} ${MIDDLE - radius - 11}q2 9 11 11q-9 2 -11 11q-2 -9 -11 -11q9 -2 11 -11Z`} fill={color} />
+        <Circle
+          cx={MIDDLE}
+          cy={MIDDLE}
+          r={radius}
+          fill="none"
+          stroke={color}
+          strokeWidth={1.5}
+          strokeDasharray={dashes}
+          strokeLinecap="round"
+        />
+        <Path
+          d={`M${MIDDLE} ${MIDDLE - radius - 11}q2 9 11 11q-9 2 -11 11q-2 -9 -11 -11q9 -2 11 -11Z`}
+          fill={color}
+        />
         <Circle cx={MIDDLE} cy={MIDDLE + radius} r={5} fill="#FC65B0" stroke={CREAM} />
       </Svg>
     </Animated.View>

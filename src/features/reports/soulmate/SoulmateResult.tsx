@@ -47,7 +47,12 @@ export function SoulmateResult({ portrait, onImageFailed }: SoulmateResultProps)
   const source = useMemo(() => ({ uri: portrait.imageDataUri }), [portrait.imageDataUri]);
   return (
     <View style={styles.result} testID="soulmate-result">
-      <PortraitFrame source={source} accessibilityLabel={t('soulmate.resultTitle')} onError={onImageFailed} testID="soulmate-result-picture">
+      <PortraitFrame
+        source={source}
+        accessibilityLabel={t('soulmate.resultTitle')}
+        onError={onImageFailed}
+        testID="soulmate-result-picture"
+      >
         <FigmaGradient angle={166.82} colors={BADGE} style={styles.badge}>
           <Text variant="caption2" weight="medium" style={styles.subheading}>
             {t('soulmate.aiGenerated')}
@@ -59,7 +64,14 @@ export function SoulmateResult({ portrait, onImageFailed }: SoulmateResultProps)
           {FEATURES.map(([feature, drawing], index) => (
             <View key={feature} style={[styles.row, index > 0 && styles.separated]}>
               <Svg aria-hidden width={24} height={24} viewBox="0 0 24 24">
-                <Path d={drawing} fill="none" stroke={PALETTE.brand} strokeWidth={1.5} strokeLinecap="round" strokeLinejoin="round" />
+                <Path
+                  d={drawing}
+                  fill="none"
+                  stroke={PALETTE.brand}
+                  strokeWidth={1.5}
+                  strokeLinecap="round"
+                  strokeLinejoin="round"
+                />
               </Svg>
               <View style={styles.beside}>
                 <Topic title={t(`soulmate.features.${feature}`)}>{portrait.facialFeatures[feature]}</Topic>
@@ -102,7 +114,14 @@ export function SoulmateResult({ portrait, onImageFailed }: SoulmateResultProps)
 
 const styles = StyleSheet.create({
   result: { alignItems: 'center', gap: 20, paddingTop: 14 },
-  badge: { position: 'absolute', left: 10, top: 12, paddingHorizontal: 8, paddingVertical: 3, borderRadius: 11 },
+  badge: {
+    position: 'absolute',
+    left: 10,
+    top: 12,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 11,
+  },
   cards: { width: '100%', maxWidth: 440, gap: 11, paddingHorizontal: 18 },
   row: { flexDirection: 'row', gap: 12 },
   separated: { paddingTop: 12, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#E2D4F5' },

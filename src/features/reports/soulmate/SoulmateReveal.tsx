@@ -35,20 +35,37 @@ interface SoulmateRevealProps {
 }
 
 /** Lies over the frame: an orbit while the portrait is awaited, and then the portrait, out of a blur. */
-export function SoulmateReveal({ imageDataUri, width, statusLabel, revealing, active, onComplete, ...listeners }: SoulmateRevealProps) {
+export function SoulmateReveal({
+  imageDataUri,
+  width,
+  statusLabel,
+  revealing,
+  active,
+  onComplete,
+  ...listeners
+}: SoulmateRevealProps) {
   const { t } = useTranslation('reports');
   const fonts = useSoulmateFonts();
   const isReduced = useReducedMotion();
   const isInView = useAppActive() && active;
   usePictureReadiness({ imageDataUri, revealing, isReduced, ...listeners });
-  const { pictureOpacity, blur, orbitOpacity, statusOpacity, ...orbit } = useRevealMotion({ isInView, revealing, isReduced, onComplete });
+  const { pictureOpacity, blur, orbitOpacity, statusOpacity, ...orbit } = useRevealMotion({
+    isInView,
+    revealing,
+    isReduced,
+    onComplete,
+  });
 
   return (
     <View style={styles.overlay} testID={revealing ? 'soulmate-revealing' : 'soulmate-waiting'}>
       {imageDataUri ? (
         <Animated.View style={[styles.picture, { opacity: pictureOpacity }]}>
           <Blurred radius={blur}>
-            <PortraitFrame source={{ uri: imageDataUri }} scale={width / FRAME.width} accessibilityLabel={t('soulmate.resultTitle')} />
+            <PortraitFrame
+              source={{ uri: imageDataUri }}
+              scale={width / FRAME.width}
+              accessibilityLabel={t('soulmate.resultTitle')}
+            />
           </Blurred>
         </Animated.View>
       ) : null}
@@ -69,5 +86,11 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', left: -BLEED, top: -BLEED },
   orbit: { position: 'absolute', top: 12, left: 0, right: 0, alignItems: 'center' },
   status: { position: 'absolute', top: 331, left: -25, right: -25, alignItems: 'center' },
-  label: { paddingHorizontal: 16, borderRadius: 12, textAlign: 'center', color: PALETTE.brandDeep, backgroundColor: PALETTE.page },
+  label: {
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    textAlign: 'center',
+    color: PALETTE.brandDeep,
+    backgroundColor: PALETTE.page,
+  },
 });

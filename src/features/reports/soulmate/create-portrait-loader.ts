@@ -53,7 +53,11 @@ export function createPortraitLoader(getPortrait: GetPortrait, clock = systemClo
     setState({ ...IDLE, phase: 'loading' });
     const outcome = await poll(resultId, retryMissingResult, load.signal).then(
       (portrait): PortraitState => ({ phase: 'loading', portrait, error: null }),
-      (error): PortraitState => ({ phase: 'error', portrait: null, error: isInvalidProfile(error) ? 'invalidProfile' : 'failed' }),
+      (error): PortraitState => ({
+        phase: 'error',
+        portrait: null,
+        error: isInvalidProfile(error) ? 'invalidProfile' : 'failed',
+      }),
     );
     if (running !== load) return;
     running = null;

@@ -10,4 +10,11 @@ interface Manner {
 }
 
 export const move = (value: Animated.Value, toValue: number, duration: number, manner?: Manner) =>
-  Animated.timing(value, { toValue, duration, easing: EASE_IN_OUT, isInteraction: false, useNativeDriver: NATIVE_DRIVER, ...manner });
+  Animated.timing(value, {
+    toValue,
+    duration,
+    easing: EASE_IN_OUT,
+    isInteraction: false,
+    useNativeDriver: NATIVE_DRIVER,
+    ...manner,
+  });

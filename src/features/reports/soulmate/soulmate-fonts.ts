@@ -28,17 +28,18 @@ const APP_FACES: typeof OWN_FACES = {
 const LATIN_LOCALES = ['en', 'id', 'ms', 'vi'];
 
 const useAreLoaded = create(() => false);
-let loading: Promise<void> | undefined;
+let isAskedFor = false;
 
 /** The app's faces stand in until the screen's own are there, and for the scripts that those lack. */
 export function useSoulmateFonts() {
   const isLatin = useLocaleStore(({ locale }) => LATIN_LOCALES.includes(locale));
   useEffect(() => {
-    if (!isLatin) return;
-    loading ??= Promise.all(Object.entries(FILES).map(([name, file]) => loadFont(name, file))).then(
+    if (!isLatin || isAskedFor) return;
+    isAskedFor = true;
+    Promise.all(Object.entries(FILES).map(([name, file]) => loadFont(name, file))).then(
       () => useAreLoaded.setState(true, true),
       () => {
-        loading = undefined;
+        isAskedFor = false;
       },
     );
   }, [isLatin]);

@@ -8,10 +8,18 @@ import { readPendingReportPurchase } from '../purchase/pending-command';
 import { isBeingWritten, statusAmong } from '../purchase/purchase-rules';
 import { getReportPurchase, getReportPurchaseByIdempotencyKey } from '../purchase/report-purchases.service';
 
-const unseenSchema = z.object({ purchaseId: z.string(), profileId: z.string(), gender: soulmateTargetGenderSchema });
+const unseenSchema = z.object({
+  purchaseId: z.string(),
+  profileId: z.string(),
+  gender: soulmateTargetGenderSchema,
+});
 
 // Paid for, and not yet shown. The purchase has let go of its command by then, so a new order would be charged again.
-const unseen = storedRecord({ key: 'reports.soulmate.unseen.v1', lifetime: 'user', read: listOf(unseenSchema) });
+const unseen = storedRecord({
+  key: (userId: string) => `reports.soulmate.unseen.v1.${userId}`,
+  lifetime: 'user',
+  read: listOf(unseenSchema),
+});
 const unseenPortraits = () => unseen.get() ?? [];
 
 export function forgetPortrait(purchaseId: string) {
@@ -52,4 +60,5 @@ export async function hasPaidOpenOrder(profileId: string, gender: SoulmateTarget
 
 /** The choice that a portrait still owed to this profile was ordered with. */
 export const genderOfOwedPortrait = (profileId: string | undefined) =>
-  openOrderFor(profileId)?.soulmateTargetGender ?? unseenPortraits().find((one) => one.profileId === profileId)?.gender;
+  openOrderFor(profileId)?.soulmateTargetGender ??
+  unseenPortraits().find((one) => one.profileId === profileId)?.gender;

@@ -15,7 +15,13 @@ interface PictureReadiness {
 }
 
 /** Tells when the reveal may begin: its pictures are decoded, and the orbit has had its moment. */
-export function usePictureReadiness({ imageDataUri, revealing, isReduced, onImageLoaded, onImageFailed }: PictureReadiness) {
+export function usePictureReadiness({
+  imageDataUri,
+  revealing,
+  isReduced,
+  onImageLoaded,
+  onImageFailed,
+}: PictureReadiness) {
   const [hasWaited, setHasWaited] = useState(false);
   const [decodedUri, setDecodedUri] = useState<string | null>(null);
 

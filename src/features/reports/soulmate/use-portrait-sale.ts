@@ -9,7 +9,13 @@ import type { ReportOrder } from '../checkout/use-checkout';
 import { usePurchaseFeedback } from '../checkout/use-purchase-feedback';
 import { isReadable } from '../purchase/purchase-rules';
 import { useReportPurchase } from '../purchase/use-report-purchase';
-import { findUnseenPortrait, forgetPortrait, forgetPortraitIfLost, hasPaidOpenOrder, rememberPortrait } from './unseen-portraits';
+import {
+  findUnseenPortrait,
+  forgetPortrait,
+  forgetPortraitIfLost,
+  hasPaidOpenOrder,
+  rememberPortrait,
+} from './unseen-portraits';
 import type { SoulmatePortraitHolder } from './use-soulmate-portrait';
 
 interface Wish {
@@ -18,7 +24,10 @@ interface Wish {
 }
 
 /** Sells a portrait, unless one for the same wish is paid for and still unseen: that one is loaded instead. */
-export function usePortraitSale({ phase, loadResult, replay }: SoulmatePortraitHolder, reopenedId: string | undefined) {
+export function usePortraitSale(
+  { phase, loadResult, replay }: SoulmatePortraitHolder,
+  reopenedId: string | undefined,
+) {
   const { t } = useTranslation('reports');
   const catalog = useReportCatalog();
   const [sheet, setSheet] = useState<'checkout' | 'recharge' | null>(null);
@@ -36,7 +45,8 @@ export function usePortraitSale({ phase, loadResult, replay }: SoulmatePortraitH
 
   // What an earlier order for another report has left passes through the same flow.
   const { purchase } = flow;
-  const paidId = purchase && isSoulmatePortrait(purchase) && isReadable(purchase.status) ? purchase.purchaseId : null;
+  const paidId =
+    purchase && isSoulmatePortrait(purchase) && isReadable(purchase.status) ? purchase.purchaseId : null;
   const onPaid = useEffectEvent((purchaseId: string) => {
     if (orderedFor.current) rememberPortrait({ purchaseId, ...orderedFor.current });
     setSheet(null);
