@@ -1,4 +1,4 @@
-import { expect, flow, LIN, type Stage } from '@orlavo/e2e';
+import { answerPayment, expect, flow, LIN, type Stage } from '@orlavo/e2e';
 import sharp from 'sharp';
 
 const AS_LIN = { as: LIN.phoneNumber };
@@ -56,6 +56,26 @@ flow(
     await see('soulmate.result.save');
     expect(await picture()).toBe(first);
     expect(await page.getByText('Reveal again').count()).toBe(0);
+  },
+);
+
+flow(
+  'comes back to the checkout after a recharge, and says when the offer is out of reach',
+  AS_LIN,
+  async ({ open, press, see, page, sandbox }) => {
+    sandbox.setCoins(LIN.phoneNumber, 10);
+    sandbox.hold('GET /reports/catalog', { status: 503 });
+    await open('/soulmate-portrait');
+    await see(LIN.name);
+    await press('soulmate.preview.generate');
+    await see('Unable to load reports');
+    sandbox.release();
+    await press('soulmate.preview.generate');
+    await press('report-purchase-recharge');
+    await press('RECHARGE');
+    await answerPayment(page, 'pay');
+    await press('report-purchase-confirm');
+    await see('soulmate.result.save');
   },
 );
 

@@ -38,7 +38,8 @@ const FEATURED = {
 };
 
 /** The window stands behind the portrait; the last bank of clouds is the page itself. */
-const night = (colours: ColourPair, y: number) => () => {
+const night = (colours: ColourPair) => () => {
+  const y = 680;
   const stack = new PaperStack(750, 1000, { backdrop: true, grain: 0 });
   fillPage(stack, stack.radial(375, y, 330, ['#FFE3C4', '#FC9CCB', '#B85CF5']));
   const steps = [
@@ -142,8 +143,8 @@ function resultMoon(): PaperStack {
 
 const SCREEN: Record<string, Omit<Picture, 'file'>> = {
   banner: { draw: lit(FEATURED, VIOLET, twoHearts) },
-  'background-top': { draw: night(['#8D35FF', '#5A22B0'], 680) },
-  'result-background': { draw: night(['#C2479E', '#6A229C'], 590) },
+  'background-top': { draw: night(['#8D35FF', '#5A22B0']) },
+  'result-background': { draw: night(['#C2479E', '#6A229C']) },
   'background-bottom': { draw: ground },
   'result-moon': { draw: resultMoon },
   male: { width: 560, draw: stranger(BLUE, [['short', ALONE]]) },

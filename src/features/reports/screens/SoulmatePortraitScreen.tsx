@@ -58,7 +58,8 @@ export function SoulmatePortraitScreen() {
 
   const scroll = useRef<ScrollView>(null);
   useEffect(() => {
-    if (phase !== 'error') scroll.current?.scrollTo({ y: 0, animated: false });
+    if (phase === 'error') scroll.current?.scrollToEnd({ animated: false });
+    else scroll.current?.scrollTo({ y: 0, animated: false });
   }, [phase]);
 
   const chooseProfile = () => guard(() => router.navigate('/user-profiles'));

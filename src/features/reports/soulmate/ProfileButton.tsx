@@ -15,27 +15,32 @@ export function ProfileButton({ profile, onPress }: { profile?: UserProfile; onP
   const name = getUserProfileDisplayName(profile) || t('soulmate.selectProfile');
   const gender = profile && GENDERS[profile.gender];
   return (
-    <Pressable
-      analytics="soulmate.preview.profile"
-      accessibilityRole="button"
-      accessibilityLabel={gender ? `${name}, ${t(gender.label)}` : name}
-      onPress={onPress}
-      style={styles.button}
-    >
-      <UserProfileAvatar
-        size={40}
-        avatarUrl={profile?.avatarUrl}
-        initials={getUserProfileInitials(name)}
-        fallbackVariant={profile ? 'initials' : 'person'}
-      />
-      <View style={styles.person}>
-        <Text variant="subhead" weight="semiBold" numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-        {gender && <Glyph of={gender.glyph} size={15} color={gender.color} />}
+    <View>
+      <Pressable
+        analytics="soulmate.preview.profile"
+        accessibilityRole="button"
+        accessibilityLabel={gender ? `${name}, ${t(gender.label)}` : name}
+        onPress={onPress}
+        style={styles.button}
+      >
+        <View style={styles.person}>
+          <Text variant="subhead" weight="semiBold" numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          {gender && <Glyph of={gender.glyph} size={15} color={gender.color} />}
+        </View>
+        <Glyph of={createOutline} size={20} color={PALETTE.brand} />
+      </Pressable>
+      {/* Outside the button, whose name the initials are no part of. */}
+      <View aria-hidden style={styles.avatar}>
+        <UserProfileAvatar
+          size={40}
+          avatarUrl={profile?.avatarUrl}
+          initials={getUserProfileInitials(name)}
+          fallbackVariant={profile ? 'initials' : 'person'}
+        />
       </View>
-      <Glyph of={createOutline} size={20} color={PALETTE.brand} />
-    </Pressable>
+    </View>
   );
 }
 
@@ -44,12 +49,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    padding: 8,
+    height: 56,
+    paddingLeft: 58,
     paddingRight: 18,
     borderRadius: 28,
     backgroundColor: PALETTE.white,
     boxShadow: '0 2px 10px rgba(91, 42, 154, 0.12)',
   },
+  avatar: { position: 'absolute', left: 8, top: 8, pointerEvents: 'none' },
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, color: PALETTE.ink },
 });

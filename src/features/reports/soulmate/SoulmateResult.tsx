@@ -113,7 +113,8 @@ export function SoulmateResult({ portrait, onImageFailed }: SoulmateResultProps)
 }
 
 const styles = StyleSheet.create({
-  result: { alignItems: 'center', gap: 20, paddingTop: 14 },
+  // The picture stays where it was revealed.
+  result: { alignItems: 'center', gap: 20, paddingTop: 58 },
   badge: {
     position: 'absolute',
     left: 10,
