@@ -72,7 +72,8 @@ flow(
     sandbox.release();
     await press('soulmate.preview.generate');
     await press('report-purchase-recharge');
-    await press('RECHARGE');
+    await press('recharge-package-620');
+    await press('soulmate.purchase.recharge.start_recharge');
     await answerPayment(page, 'pay');
     await press('report-purchase-confirm');
     await see('soulmate.result.save');
