@@ -52,7 +52,7 @@ flow(
     await open(`/soulmate-portrait?resultId=${sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.resultId}`);
     await see('The portrait could not be loaded.');
     sandbox.release();
-    await press('Retry');
+    await press('soulmate.preview.generate');
     await see('soulmate.result.save');
     expect(await picture()).toBe(first);
     expect(await page.getByText('Reveal again').count()).toBe(0);
@@ -96,7 +96,7 @@ const MISHAPS: Record<string, (stage: Stage) => Promise<void>> = {
     await order(stage);
     await stage.see('soulmate-waiting');
     await showTab(stage, 'hidden');
-    await stage.find('soulmate-waiting').waitFor({ state: 'detached' });
+    await stage.seeNo('soulmate-waiting');
     await showTab(stage, 'visible');
   },
   'the page is reloaded while it is painted': async (stage) => {
@@ -115,7 +115,7 @@ const MISHAPS: Record<string, (stage: Stage) => Promise<void>> = {
   'the answer to the order is lost': async (stage) => {
     stage.sandbox.next('POST /report-purchases', { loseAnswer: true });
     await order(stage);
-    await stage.find('report-purchase-sheet').waitFor({ state: 'hidden' });
+    await stage.seeNo('report-purchase-sheet');
   },
 };
 

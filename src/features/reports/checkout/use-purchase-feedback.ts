@@ -5,7 +5,11 @@ import { isBeingWritten, type ReportPurchaseInput } from '../purchase/purchase-r
 import type { useReportPurchase } from '../purchase/use-report-purchase';
 
 /** Tells the user how a purchase goes, and closes the sheet where it has no more to do. Gives the way to buy. */
-export function usePurchaseFeedback(flow: ReturnType<typeof useReportPurchase>, closeSheet: () => void) {
+export function usePurchaseFeedback(
+  flow: ReturnType<typeof useReportPurchase>,
+  closeSheet: () => void,
+  { tellsSuccess = true } = {},
+) {
   const { t } = useTranslation('reports');
   const { purchase, origin, errorCode, userCancelled, isSubmitting } = flow;
   const isPaid = isBeingWritten(purchase?.status) || purchase?.status === 'completed';
@@ -19,7 +23,7 @@ export function usePurchaseFeedback(flow: ReturnType<typeof useReportPurchase>, 
   const paidId = origin === 'new_purchase' && isPaid ? purchase?.purchaseId : undefined;
   const onPaid = useEffectEvent(() => {
     if (purchase?.paymentMethod === 'new-user-benefit') closeSheet();
-    showInfoToast(t('purchase.success'));
+    if (tellsSuccess) showInfoToast(t('purchase.success'));
   });
   useEffect(() => {
     if (paidId) onPaid();

@@ -32,7 +32,7 @@ export function usePortraitSale(
   const catalog = useReportCatalog();
   const [sheet, setSheet] = useState<'checkout' | 'recharge' | null>(null);
   const flow = useReportPurchase();
-  const buy = usePurchaseFeedback(flow, () => setSheet(null));
+  const buy = usePurchaseFeedback(flow, () => setSheet(null), { tellsSuccess: false });
   const orderedFor = useRef<Wish | null>(null);
   const loadedId = useRef<string | null>(null);
   const item = catalog.data?.items.find(isSoulmatePortrait);
