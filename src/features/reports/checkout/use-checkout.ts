@@ -1,8 +1,8 @@
 import type { ReportPurchaseMethod } from '@orlavo/shared-types/report-catalog';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
-import { useUserId } from '@/store/auth.store';
+import { getUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { readPendingReportPurchase } from '../purchase/pending-command';
 import { normalizeReportProfileCount, reconcileReportProfileSelection } from './profile-selection';
@@ -19,6 +19,11 @@ interface Choices {
 interface Checkout extends Pick<Terms, 'item' | 'benefit' | 'availableCoins'> {
   visible: boolean;
   requiredProfileCount?: number;
+}
+
+function hasOpenCoinOrder(reportId: string): boolean {
+  const request = readPendingReportPurchase(getUserId() ?? '')?.request;
+  return request?.reportId === reportId && request.paymentMethod === 'orlavo-coins';
 }
 
 /** What the user has chosen since the sheet opened, and the order that follows from it. */
@@ -43,9 +48,7 @@ export function useCheckout({ visible, requiredProfileCount, ...terms }: Checkou
   const option = findOption(item, method);
   const storeProductId = option && 'storeProductId' in option ? option.storeProductId : null;
   const storePrice = useReportNativePrice({ method, storeProductId });
-  const userId = useUserId();
-  const openOrder = userId ? readPendingReportPurchase(userId, Date.now())?.request : undefined;
-  const mayBePaid = openOrder?.reportId === item.reportId && openOrder.paymentMethod === 'orlavo-coins';
+  const mayBePaid = useMemo(() => shownReportId !== null && hasOpenCoinOrder(shownReportId), [shownReportId]);
   const quote = quoteReport({ ...terms, method, mayBePaid, storePrice }, t, locale);
 
   const required = normalizeReportProfileCount(requiredProfileCount ?? item.requiredProfileCount);

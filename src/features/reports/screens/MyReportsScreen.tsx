@@ -42,7 +42,6 @@ export function MyReportsScreen() {
     <AppBackground>
       <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
-        topOffset={0}
         title={t('myReports.title')}
         accessibilityLabel={t('actions.back')}
         backButtonAnalytics="reports.my-reports.back"
