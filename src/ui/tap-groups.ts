@@ -13,3 +13,5 @@ export function takeTap(group: string): boolean {
 }
 
 export const useIsResting = (group: string): boolean => useRestingGroups((groups) => groups[group] ?? false);
+
+export const isAnyGroupResting = (): boolean => Object.values(useRestingGroups.getState()).includes(true);

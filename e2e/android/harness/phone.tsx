@@ -8,6 +8,7 @@ import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
 import '@/i18n/instance';
 import { setAuthSession } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
+import { isAnyGroupResting } from '@/ui/tap-groups';
 import type { RunningSandbox } from '../../../sandbox/server';
 import { takeFaults } from './faults';
 import { connectTo, isRequestUnderway } from './network';
@@ -109,8 +110,11 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
     path,
     see,
     seeNo: (name: string) => until(`"${name}" to go`, () => !findView(name)),
-    press: async (name: string) =>
-      fireEvent.press(await see(name), { nativeEvent: {}, stopPropagation() {} }),
+    async press(name: string) {
+      // So soon after the last one, it would be ignored as a second tap.
+      if (isAnyGroupResting()) await until('the last tap to be over', () => !isAnyGroupResting());
+      fireEvent.press(await see(name), { nativeEvent: {}, stopPropagation() {} });
+    },
     type: async (name: string, text: string) => fireEvent.changeText(await see(name), text),
     until,
     /** Waits until the app asks for nothing more and shows nothing new. */
