@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterChatConsultScreen as default } from '@/features/master-chat/consult/MasterChatConsultScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterChatInboxScreen as default } from '@/features/master-chat/inbox/MasterChatInboxScreen';

@@ -16,6 +16,7 @@ export interface PageHeaderRowProps {
   onBackPress?: BackButtonProps['onPress'];
   accessibilityLabel?: string;
   backButtonAnalytics?: BackButtonProps['analytics'];
+  backButtonTestID?: string;
   backButtonIcon?: ReactNode;
   backButtonIconColor?: string;
   backButtonStyle?: StyleProp<ViewStyle>;
@@ -32,6 +33,7 @@ export function PageHeaderRow({
   onBackPress,
   accessibilityLabel,
   backButtonAnalytics,
+  backButtonTestID,
   backButtonIcon,
   backButtonIconColor,
   backButtonStyle,
@@ -48,6 +50,7 @@ export function PageHeaderRow({
           onPress={onBackPress}
           accessibilityLabel={accessibilityLabel}
           analytics={backButtonAnalytics}
+          testID={backButtonTestID}
           icon={backButtonIcon}
           iconColor={backButtonIconColor}
           style={backButtonStyle}

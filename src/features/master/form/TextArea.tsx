@@ -9,12 +9,20 @@ interface TextAreaProps extends TextInputProps {
   maxLength: number;
   // The length that the counter shows.
   count: number;
+  counterTestID?: string;
   tall?: boolean;
   onFrameLayout?: ViewProps['onLayout'];
   ref?: Ref<TextInput>;
 }
 
-export const TextArea = ({ count, tall, onFrameLayout, onChangeText, ...input }: TextAreaProps) => (
+export const TextArea = ({
+  count,
+  counterTestID,
+  tall,
+  onFrameLayout,
+  onChangeText,
+  ...input
+}: TextAreaProps) => (
   <View onLayout={onFrameLayout}>
     <FieldFrame style={[styles.frame, input.editable === false && styles.locked]}>
       <TextInput
@@ -27,7 +35,11 @@ export const TextArea = ({ count, tall, onFrameLayout, onChangeText, ...input }:
         style={[styles.input, tall && styles.tall]}
       />
     </FieldFrame>
-    <Text variant="caption1" style={styles.counter}>{`${count}/${input.maxLength}`}</Text>
+    <Text
+      variant="caption1"
+      style={styles.counter}
+      testID={counterTestID}
+    >{`${count}/${input.maxLength}`}</Text>
   </View>
 );
 

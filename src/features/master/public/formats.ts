@@ -5,3 +5,4 @@ export {
   getAvailabilityStatusLabel,
   isValidOrlavocoinAmount,
 } from '../formats/master-formats';
+export { useVoiceBillingUnit } from '../formats/use-voice-billing-unit';

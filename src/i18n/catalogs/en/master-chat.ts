@@ -18,6 +18,7 @@ export const masterChat = {
     subtitleIdle: 'Open any consultation to continue chatting.',
     loading: 'Loading conversations...',
     errorTitle: 'Unable to load conversations.',
+    errorBody: 'Unable to load the received conversations.',
     emptyTitle: 'No messages yet',
     emptyBody: 'Your customer conversations will appear here after someone starts a consultation.',
     emptyUnreadTitle: 'No unread messages',

@@ -1,1 +1,26 @@
-export const masterChat = {};
+export const masterChat = {
+  inbox: {
+    actions: {
+      back: 'Kembali',
+      showRead: 'Lihat dibaca',
+      showUnread: 'Lihat belum dibaca',
+    },
+    titleUnread: 'Pesan Belum Dibaca',
+    titleRead: 'Pesan Dibaca',
+    subtitleRefreshing: 'Memperbarui percakapan Anda...',
+    subtitleIdle: 'Buka konsultasi untuk lanjut mengobrol.',
+    loading: 'Memuat percakapan...',
+    errorTitle: 'Percakapan tidak dapat dimuat.',
+    errorBody: 'Percakapan yang masuk tidak dapat dimuat.',
+    emptyTitle: 'Belum ada pesan',
+    emptyBody: 'Percakapan dengan pelanggan muncul di sini setelah ada yang memulai konsultasi.',
+    emptyUnreadTitle: 'Tidak ada pesan belum dibaca',
+    emptyUnreadBody: 'Pesan baru dari pelanggan akan muncul di sini.',
+    emptyReadTitle: 'Tidak ada pesan dibaca',
+    emptyReadBody: 'Percakapan muncul di sini setelah Anda membacanya.',
+    retry: 'Coba lagi',
+    latestMessageLoading: 'Memuat pesan terbaru...',
+    openConversation: 'Ketuk untuk membuka percakapan ini.',
+    userIdPrefix: 'ID',
+  },
+};

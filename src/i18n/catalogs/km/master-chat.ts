@@ -1,1 +1,26 @@
-export const masterChat = {};
+export const masterChat = {
+  inbox: {
+    actions: {
+      back: 'ត្រឡប់ក្រោយ',
+      showRead: 'មើលសារបានអាន',
+      showUnread: 'មើលសារមិនទាន់អាន',
+    },
+    titleUnread: 'សារមិនទាន់អាន',
+    titleRead: 'សារបានអាន',
+    subtitleRefreshing: 'កំពុងផ្ទុកការសន្ទនាថ្មីៗ...',
+    subtitleIdle: 'បើកការពិគ្រោះណាមួយ ដើម្បីជជែកបន្ត។',
+    loading: 'កំពុងផ្ទុកការសន្ទនា...',
+    errorTitle: 'មិនអាចផ្ទុកការសន្ទនាបានទេ។',
+    errorBody: 'មិនអាចផ្ទុកការសន្ទនាដែលបានទទួលទេ។',
+    emptyTitle: 'មិនទាន់មានសារទេ',
+    emptyBody: 'ការសន្ទនាជាមួយអតិថិជននឹងបង្ហាញនៅទីនេះ ពេលមានអ្នកចាប់ផ្ដើមពិគ្រោះ។',
+    emptyUnreadTitle: 'គ្មានសារមិនទាន់អានទេ',
+    emptyUnreadBody: 'សារថ្មីពីអតិថិជននឹងបង្ហាញនៅទីនេះ។',
+    emptyReadTitle: 'គ្មានសារបានអានទេ',
+    emptyReadBody: 'ការសន្ទនានឹងបង្ហាញនៅទីនេះ ក្រោយអ្នកអានរួច។',
+    retry: 'ព្យាយាមម្ដងទៀត',
+    latestMessageLoading: 'កំពុងផ្ទុកសារចុងក្រោយ...',
+    openConversation: 'ចុចដើម្បីបើកការសន្ទនានេះ។',
+    userIdPrefix: 'ID',
+  },
+};

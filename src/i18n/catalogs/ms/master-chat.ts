@@ -1,1 +1,26 @@
-export const masterChat = {};
+export const masterChat = {
+  inbox: {
+    actions: {
+      back: 'Kembali',
+      showRead: 'Lihat dibaca',
+      showUnread: 'Lihat belum dibaca',
+    },
+    titleUnread: 'Mesej Belum Dibaca',
+    titleRead: 'Mesej Dibaca',
+    subtitleRefreshing: 'Mengemas kini perbualan anda...',
+    subtitleIdle: 'Buka rundingan untuk terus bersembang.',
+    loading: 'Memuatkan perbualan...',
+    errorTitle: 'Perbualan tidak dapat dimuatkan.',
+    errorBody: 'Perbualan yang diterima tidak dapat dimuatkan.',
+    emptyTitle: 'Belum ada mesej',
+    emptyBody: 'Perbualan dengan pelanggan muncul di sini selepas seseorang memulakan rundingan.',
+    emptyUnreadTitle: 'Tiada mesej belum dibaca',
+    emptyUnreadBody: 'Mesej baharu daripada pelanggan akan muncul di sini.',
+    emptyReadTitle: 'Tiada mesej dibaca',
+    emptyReadBody: 'Perbualan muncul di sini selepas anda membacanya.',
+    retry: 'Cuba lagi',
+    latestMessageLoading: 'Memuatkan mesej terkini...',
+    openConversation: 'Ketik untuk membuka perbualan ini.',
+    userIdPrefix: 'ID',
+  },
+};

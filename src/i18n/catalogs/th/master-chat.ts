@@ -1,1 +1,26 @@
-export const masterChat = {};
+export const masterChat = {
+  inbox: {
+    actions: {
+      back: 'กลับ',
+      showRead: 'ดูที่อ่านแล้ว',
+      showUnread: 'ดูที่ยังไม่อ่าน',
+    },
+    titleUnread: 'ข้อความที่ยังไม่อ่าน',
+    titleRead: 'ข้อความที่อ่านแล้ว',
+    subtitleRefreshing: 'กำลังอัปเดตบทสนทนาล่าสุด...',
+    subtitleIdle: 'เปิดการปรึกษาเพื่อคุยต่อ',
+    loading: 'กำลังโหลดบทสนทนา...',
+    errorTitle: 'โหลดบทสนทนาไม่ได้',
+    errorBody: 'โหลดบทสนทนาที่ได้รับไม่ได้',
+    emptyTitle: 'ยังไม่มีข้อความ',
+    emptyBody: 'บทสนทนากับลูกค้าจะแสดงที่นี่เมื่อมีคนเริ่มปรึกษา',
+    emptyUnreadTitle: 'ไม่มีข้อความที่ยังไม่อ่าน',
+    emptyUnreadBody: 'ข้อความใหม่จากลูกค้าจะแสดงที่นี่',
+    emptyReadTitle: 'ไม่มีข้อความที่อ่านแล้ว',
+    emptyReadBody: 'บทสนทนาจะแสดงที่นี่หลังจากคุณเปิดอ่าน',
+    retry: 'ลองอีกครั้ง',
+    latestMessageLoading: 'กำลังโหลดข้อความล่าสุด...',
+    openConversation: 'แตะเพื่อเปิดบทสนทนานี้',
+    userIdPrefix: 'ID',
+  },
+};

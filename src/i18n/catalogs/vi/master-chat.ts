@@ -1,1 +1,26 @@
-export const masterChat = {};
+export const masterChat = {
+  inbox: {
+    actions: {
+      back: 'Quay lại',
+      showRead: 'Xem đã đọc',
+      showUnread: 'Xem chưa đọc',
+    },
+    titleUnread: 'Tin nhắn chưa đọc',
+    titleRead: 'Tin nhắn đã đọc',
+    subtitleRefreshing: 'Đang cập nhật cuộc trò chuyện...',
+    subtitleIdle: 'Mở một buổi tư vấn để trò chuyện tiếp.',
+    loading: 'Đang tải cuộc trò chuyện...',
+    errorTitle: 'Không thể tải cuộc trò chuyện.',
+    errorBody: 'Không thể tải các cuộc trò chuyện đã nhận.',
+    emptyTitle: 'Chưa có tin nhắn',
+    emptyBody: 'Cuộc trò chuyện với khách sẽ hiện ở đây khi có người bắt đầu tư vấn.',
+    emptyUnreadTitle: 'Không có tin chưa đọc',
+    emptyUnreadBody: 'Tin nhắn mới của khách sẽ hiện ở đây.',
+    emptyReadTitle: 'Không có tin đã đọc',
+    emptyReadBody: 'Cuộc trò chuyện sẽ hiện ở đây sau khi bạn đọc.',
+    retry: 'Thử lại',
+    latestMessageLoading: 'Đang tải tin mới nhất...',
+    openConversation: 'Chạm để mở cuộc trò chuyện này.',
+    userIdPrefix: 'ID',
+  },
+};

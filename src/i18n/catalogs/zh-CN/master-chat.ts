@@ -18,6 +18,7 @@ export const masterChat = {
     subtitleIdle: '打开任意连线继续聊天。',
     loading: '正在加载会话...',
     errorTitle: '无法加载会话。',
+    errorBody: '无法加载收到的会话。',
     emptyTitle: '还没有消息',
     emptyBody: '当有用户发起连线后，客户会话会显示在这里。',
     emptyUnreadTitle: '没有未读消息',

@@ -1,4 +1,5 @@
 export * from './billing';
+export * from './consult';
 export * from './consultation';
 export * from './feed';
 export * from './master-detail';

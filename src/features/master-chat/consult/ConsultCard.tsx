@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
+import { masterImages } from '@/ui/images/master-images';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import type { PartProps } from './ConsultPage';
+import { Coin } from './common-parts';
+import type { ConsultMode } from './consult-params';
+
+const MODES = {
+  text: { title: 'detail.methods.textChat', background: masterImages.consultCardTextBackground },
+  voice: { title: 'detail.methods.voiceCall', background: masterImages.consultCardVoiceBackground },
+} as const;
+const FREE_NOW_COLORS = ['#FFE9A6', '#FFC24B'] as const;
+
+interface ConsultCardProps extends PartProps {
+  mode: ConsultMode;
+  /** The newcomer's free call applies. */
+  isFree: boolean;
+  disabled: boolean;
+  onSelect: (mode: ConsultMode) => void;
+  children: ReactNode;
+}
+
+export function ConsultCard({ area, master, mode, isFree, disabled, onSelect, children }: ConsultCardProps) {
+  const { t } = useTranslation('party');
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Image source={MODES[mode].background} resizeMode="cover" style={styles.background} />
+        <View role="tablist" style={styles.tabs}>
+          {(['text', 'voice'] as const).map((tab) => (
+            <Pressable
+              key={tab}
+              role="tab"
+              aria-selected={tab === mode}
+              analytics={`${area}.select_${tab}_mode`}
+              testID={`master-chat-consult-${tab}-tab`}
+              disabled={disabled}
+              onPress={() => tab !== mode && onSelect(tab)}
+              style={[styles.tab, tab === mode ? styles.activeTab : styles.otherTab]}
+            >
+              <Text variant="subhead" weight="semiBold" style={tab === mode ? styles.active : styles.other}>
+                {t(MODES[tab].title)}
+              </Text>
+              {tab === mode && <Price master={master} mode={mode} isFree={isFree && tab === 'voice'} />}
+            </Pressable>
+          ))}
+        </View>
+      </View>
+      <View style={styles.body}>{children}</View>
+    </View>
+  );
+}
+
+function Price({ master, mode, isFree }: Pick<ConsultCardProps, 'master' | 'mode' | 'isFree'>) {
+  const { t } = useTranslation('party');
+  const { t: newcomer } = useTranslation('newcomerConsultation');
+  return (
+    <View style={styles.price} testID={`master-chat-consult-${mode}-price`}>
+      <Coin size={16} />
+      <Text
+        variant="footnote"
+        weight="semiBold"
+        style={[styles.active, isFree && styles.struck]}
+        testID={isFree ? 'master-chat-consult-newcomer-price-strike' : undefined}
+      >
+        {mode === 'voice'
+          ? `${master.voicePrice} ${master.voiceUnit}`
+          : t('detail.textChat.consult.pricePerSession', { price: master.textPrice })}
+      </Text>
+      {isFree && (
+        <Gradient
+          colors={FREE_NOW_COLORS}
+          style={styles.freeNow}
+          testID="master-chat-consult-newcomer-free-now"
+        >
+          <Text variant="caption2" weight="bold" style={styles.freeNowLabel}>
+            {newcomer('badge.freeNow')}
+          </Text>
+        </Gradient>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 20, overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+  head: { backgroundColor: PALETTE.brandTint },
+  background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.3 },
+  tabs: { flexDirection: 'row' },
+  tab: {
+    minHeight: 68,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    padding: 6,
+    borderBottomWidth: 3,
+  },
+  activeTab: { flex: 3, borderColor: PALETTE.brand, backgroundColor: 'rgba(255, 255, 255, 0.55)' },
+  otherTab: { flex: 2, borderColor: 'transparent' },
+  active: { color: PALETTE.brandDeep, textAlign: 'center' },
+  other: { color: PALETTE.inkSoft, textAlign: 'center' },
+  price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  struck: { textDecorationLine: 'line-through' },
+  freeNow: { paddingHorizontal: 6, borderRadius: 8, borderBottomLeftRadius: 1 },
+  freeNowLabel: { color: '#5C2A00', textTransform: 'uppercase' },
+  body: { gap: 10, padding: 16 },
+});

@@ -1,0 +1,118 @@
+import { router } from 'expo-router';
+import type { ReactNode } from 'react';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/features/billing/public/coins';
+import { Card } from '@/features/master/public/page-parts';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
+import { masterImages } from '@/ui/images/master-images';
+import type { AnalyticsId } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { UNKNOWN } from './use-consulted-master';
+
+export const openServiceAgreement = () =>
+  router.navigate({ pathname: '/legal-webview', params: { legalType: 'onlineServiceAgreement' } });
+
+export const formatBalance = (coins: number | undefined) =>
+  coins === undefined ? UNKNOWN : formatCoins(coins);
+
+export const Coin = ({ size }: { size: number }) => (
+  <Image aria-hidden source={masterImages.orlavoCoin} style={{ width: size, height: size }} />
+);
+
+export const Title = ({ children }: { children: string }) => (
+  <Text variant="subhead" weight="semiBold" accessibilityRole="header" style={styles.strong}>
+    {children}
+  </Text>
+);
+
+export const PaymentRow = ({ name, balance }: { name: string; balance: string }) => (
+  <View style={styles.payment}>
+    <Coin size={32} />
+    <View style={styles.grow}>
+      <Text variant="subhead" weight="medium" style={styles.strong}>
+        {name}
+      </Text>
+      <Text variant="footnote" weight="regular" style={styles.note}>
+        {balance}
+      </Text>
+    </View>
+    <Glyph of={checkmarkCircle} size={22} color={PALETTE.brand} />
+  </View>
+);
+
+export const Notices = ({
+  title,
+  notices,
+  children,
+}: {
+  title: string;
+  notices: string[];
+  children: ReactNode;
+}) => (
+  <Card style={styles.notices}>
+    <Title>{title}</Title>
+    {notices.map((notice, index) => (
+      <View key={notice} style={styles.notice}>
+        <Text variant="footnote" weight="semiBold" style={styles.number}>{`${index + 1}.`}</Text>
+        <Text variant="footnote" weight="regular" style={[styles.grow, styles.note]}>
+          {notice}
+        </Text>
+      </View>
+    ))}
+    {children}
+  </Card>
+);
+
+interface StartButtonProps {
+  analytics: AnalyticsId;
+  price: string | null;
+  label: string;
+  disabled: boolean;
+  /** The master doesn't take this kind of consultation now. */
+  isRefused: boolean;
+  onPress: () => void;
+}
+
+export function StartButton({ price, label, isRefused, onPress, ...button }: StartButtonProps) {
+  const { t } = useTranslation('party');
+  return (
+    <>
+      {isRefused && (
+        <Text variant="footnote" weight="regular" role="status" style={[styles.note, styles.refusal]}>
+          {t('detail.consult.unavailable')}
+        </Text>
+      )}
+      <GradientActionButton
+        {...button}
+        testID="master-chat-consult-now-button"
+        gradientStyle={styles.button}
+        onPress={() => {
+          Keyboard.dismiss();
+          onPress();
+        }}
+      >
+        {price && <Coin size={20} />}
+        <Text variant="callout" weight="semiBold" style={styles.label}>
+          {price ? `${price}  ·  ${label}` : label}
+        </Text>
+      </GradientActionButton>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flex: 1 },
+  strong: { color: PALETTE.ink },
+  note: { color: PALETTE.inkMuted },
+  payment: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  notices: { gap: 8 },
+  notice: { flexDirection: 'row' },
+  number: { width: 20, color: PALETTE.brand },
+  refusal: { marginBottom: 8, textAlign: 'center' },
+  button: { gap: 6 },
+  label: { flexShrink: 1, color: PALETTE.white, textAlign: 'center' },
+});

@@ -1,0 +1,12 @@
+const UNITS = [
+  [1_000_000, 'M'],
+  [1000, 'K'],
+] as const;
+
+export function formatCompactCount(value?: number | null): string {
+  if (typeof value !== 'number' || !Number.isFinite(value) || value <= 0) return '0';
+  const unit = UNITS.find(([size]) => value >= size);
+  if (!unit) return value.toLocaleString('en-US', { maximumFractionDigits: 0 });
+  const scaled = value / unit[0];
+  return (Number.isInteger(scaled) ? scaled : scaled.toFixed(1)) + unit[1];
+}

@@ -1,0 +1,50 @@
+import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
+import { sendBehaviorEvent } from '@/core/analytics';
+import { checkBillingEligibility, refreshBillingSnapshot } from '@/features/billing/public/snapshot';
+import {
+  hasCurrentPersonalProfileCapabilityForOwner,
+  requireCurrentPersonalProfile,
+} from '@/features/user-profile/public/requirement';
+import { setCachedMasterChatSession } from '../caches/session-cache';
+import { SUPPRESS_PUSH_ATTRIBUTE_KEY } from '../im/attributes';
+import { connectPaidMasterChatSession } from '../im/clients';
+import {
+  activateMasterChatSession,
+  createMasterChatSession,
+  syncMasterChatConsultation,
+} from '../services/master-chat.service';
+import { resolveMasterTextConsultationEntry } from '../services/master-chat-entry.service';
+
+type Conversation = Awaited<ReturnType<typeof connectPaidMasterChatSession>>;
+
+/** The master hears of the order once it is paid, so the question itself rings no bell. */
+async function sendOpeningQuestion(
+  { client, peerUserId }: Conversation,
+  text: string,
+  context: MasterChatMessageContext,
+) {
+  const { id } = await client.sendTextMessage({
+    conversationId: peerUserId,
+    text,
+    context,
+    attributes: { [SUPPRESS_PUSH_ATTRIBUTE_KEY]: true },
+  });
+  return id;
+}
+
+export const startServices = {
+  requireProfile: requireCurrentPersonalProfile,
+  isQualifiedOwner: hasCurrentPersonalProfileCapabilityForOwner,
+  countPress: () => void sendBehaviorEvent({ pointId: 'sheet1.p32' }),
+  resolveEntry: resolveMasterTextConsultationEntry,
+  checkEligibility: checkBillingEligibility,
+  createSession: createMasterChatSession,
+  cacheSession: setCachedMasterChatSession,
+  connect: connectPaidMasterChatSession,
+  send: sendOpeningQuestion,
+  activate: activateMasterChatSession,
+  sync: syncMasterChatConsultation,
+  refreshBalance: refreshBillingSnapshot,
+};
+
+export type StartServices = typeof startServices;

@@ -1,0 +1,149 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card, TextArea } from '@/features/master/public/page-parts';
+import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
+import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
+import { useTranslation } from '@/i18n';
+import { subscribeBackKey } from '@/platform/back-key';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { chevronDown } from '@/ui/glyphs/chevron-down';
+import { personOutline } from '@/ui/glyphs/person-outline';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { formatBalance, Notices, openServiceAgreement, PaymentRow, StartButton, Title } from './common-parts';
+import type { ConsultedMaster } from './use-consulted-master';
+import type { TextConsult } from './use-text-consult';
+
+const QUESTION_MAX_LENGTH = 500;
+const NOTICES = ['noticeOne', 'noticeTwo', 'noticeThree', 'noticeFour'] as const;
+
+export function QuestionBody({ text }: { text: TextConsult }) {
+  const { t } = useTranslation('party');
+  return (
+    <View testID="master-chat-consult-text-body">
+      <TextArea
+        accessibilityLabel={t('detail.textChat.placeholder')}
+        placeholder={t('detail.textChat.placeholder')}
+        testID="master-chat-consult-question-input"
+        counterTestID="master-chat-consult-question-count"
+        value={text.question}
+        count={text.question.length}
+        maxLength={QUESTION_MAX_LENGTH}
+        editable={!text.isBusy}
+        onChangeText={text.changeQuestion}
+      />
+      <Pressable
+        accessibilityRole="button"
+        analytics="master-chat.master_chat_consult.open_profile_picker"
+        testID="master-chat-consult-profile-chip"
+        disabled={text.isBusy}
+        hitSlop={4}
+        onPress={text.openPicker}
+        style={[styles.chip, text.isBusy && styles.locked]}
+      >
+        <Glyph of={personOutline} size={16} color={PALETTE.brandDeep} />
+        <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.chipLabel}>
+          {getUserProfileDisplayName(text.profile) || t('detail.textChat.composer.selectProfile')}
+        </Text>
+        <Glyph of={chevronDown} size={14} color={PALETTE.brandDeep} />
+      </Pressable>
+    </View>
+  );
+}
+
+export function TextDetails({ validation, balance }: Pick<TextConsult, 'validation'> & { balance?: number }) {
+  const { t } = useTranslation('party');
+  return (
+    <>
+      {validation && (
+        <Text variant="footnote" weight="medium" role="alert" style={styles.validation}>
+          {t(validation)}
+        </Text>
+      )}
+      <Card>
+        <Title>{t('detail.textChat.consult.paymentMethod')}</Title>
+        <PaymentRow
+          name={t('detail.textChat.consult.orlavocoin')}
+          balance={`${t('detail.textChat.consult.balance')}: ${formatBalance(balance)}`}
+        />
+      </Card>
+      <Notices
+        title={t('detail.textChat.consult.noticeTitle')}
+        notices={NOTICES.map((key) => t(`detail.textChat.consult.${key}`))}
+      >
+        <Pressable
+          accessibilityRole="link"
+          analytics="master-chat.master_chat_consult.open_related_rules"
+          testID="master-chat-consult-related-rules-link"
+          hitSlop={12}
+          onPress={openServiceAgreement}
+          style={styles.link}
+        >
+          <Text variant="footnote" weight="semiBold" style={styles.linkLabel}>
+            {t('detail.textChat.consult.relatedRules')}
+          </Text>
+        </Pressable>
+      </Notices>
+    </>
+  );
+}
+
+export function TextStartButton({ master, text }: { master: ConsultedMaster; text: TextConsult }) {
+  const { t } = useTranslation('party');
+  const whenIdle = text.isBusy ? 'retry' : 'consult.consultNow';
+  return (
+    <StartButton
+      analytics="master-chat.master_chat_consult.start_consult"
+      price={master.textPrice}
+      label={t(`detail.textChat.${text.isStarting ? 'sending' : whenIdle}`)}
+      disabled={!text.canStart}
+      isRefused={master.loaded !== null && !master.takesText && !text.isBusy}
+      onPress={text.start}
+    />
+  );
+}
+
+export function ProfilePicker({ text: { profile, chooseProfile, closePicker } }: { text: TextConsult }) {
+  // The back key leads to the question, and not away from it.
+  useFocusEffect(
+    useCallback(
+      () =>
+        subscribeBackKey(() => {
+          closePicker();
+          return true;
+        }),
+      [closePicker],
+    ),
+  );
+  return (
+    <UserProfilesPanel
+      selectedProfileId={profile?.id ?? null}
+      testID="master-chat-consult-single-profile-picker"
+      onSelect={({ id }) => chooseProfile(id)}
+      onClose={closePicker}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Beside the field's counter.
+  chip: {
+    alignSelf: 'flex-start',
+    maxWidth: '75%',
+    minHeight: 36,
+    marginTop: -10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 18,
+    backgroundColor: PALETTE.brandTint,
+  },
+  locked: { opacity: 0.55 },
+  chipLabel: { flexShrink: 1, color: PALETTE.brandDeep },
+  validation: { paddingHorizontal: 16, color: PALETTE.danger },
+  link: { alignSelf: 'flex-start' },
+  linkLabel: { color: PALETTE.brand },
+});

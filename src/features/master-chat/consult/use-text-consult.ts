@@ -1,0 +1,119 @@
+import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
+import { router } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'zustand';
+import {
+  getDefaultChatAnalysisModeForFortuneMode,
+  normalizeChatFortuneMode,
+} from '@/features/ai-talk/public/analysis-modes';
+import { requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';
+import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { type TextKey, useTranslation } from '@/i18n';
+import { crashReporter } from '@/platform/crash-reporter';
+import { useUserId } from '@/store/auth.store';
+import { useFortuneModeStore } from '@/store/fortune-mode.store';
+import { showInfoToast } from '@/store/toast.store';
+import { roomRouteOf } from '../entry/room-route';
+import { createTextStart, type TextStartPage } from './create-text-start';
+import { failureText, lacksCoins } from './start-failure';
+import { startServices } from './start-services';
+import type { Recharge } from './use-recharge';
+
+interface TextConsultSetup {
+  masterId: string;
+  isAvailable: boolean;
+  recharge: Recharge;
+}
+
+export type TextConsult = ReturnType<typeof useTextConsult>;
+
+/** The question, whom it is about, and its start. Its holder is mounted anew for another user or master. */
+export function useTextConsult({ masterId, isAvailable, recharge }: TextConsultSetup) {
+  const { t, i18n } = useTranslation('party');
+  const userId = useUserId();
+  const [question, setQuestion] = useState('');
+  const [validation, setValidation] = useState<TextKey<'party'> | null>(null);
+  const [isPicking, setIsPicking] = useState(false);
+  const [chosenId, setChosenId] = useState<string | null>(null);
+  const profile = useUserProfileStore(({ profiles, selectedProfileId }) =>
+    profiles.find(({ id }) => id === (chosenId ?? selectedProfileId)),
+  );
+  const fortuneMode = useFortuneModeStore((state) => state.selectedMode);
+  // The home offers no mode without a chart.
+  const analysisMode = getDefaultChatAnalysisModeForFortuneMode(
+    normalizeChatFortuneMode(fortuneMode),
+  ) as MasterChatMessageContext['analysisMode'];
+
+  const page: TextStartPage = {
+    isAvailable: () => isAvailable,
+    readQuestion() {
+      if (!question.trim()) setValidation('detail.textChat.consult.questionRequired');
+      return question.trim() || null;
+    },
+    buildMessageContext() {
+      if (profile) {
+        const sentAt = new Date().toISOString();
+        return { version: 1, analysisMode, profileIds: [profile.id], profiles: [profile], sentAt };
+      }
+      setValidation('detail.textChat.composer.selectProfile');
+      setIsPicking(true);
+      return null;
+    },
+    showFailure(failure) {
+      showInfoToast(failureText(failure, t, i18n.language));
+      if (lacksCoins(failure)) recharge.offer(() => void textStart.start('retry'));
+    },
+    reportError: (error) =>
+      crashReporter.captureException(
+        error instanceof Error ? error : new Error('Unknown master chat consult error'),
+        {
+          extra: {},
+          tags: {
+            masterChatMasterId: masterId,
+            masterChatPhase: 'consult',
+            masterChatProfileMode: analysisMode,
+          },
+        },
+      ),
+    enterRoom: (session) => router.replace(roomRouteOf(session)),
+  };
+  const latestPage = useRef(page);
+  latestPage.current = page;
+
+  const [textStart] = useState(() =>
+    createTextStart({ userId, masterId, getPage: () => latestPage.current, services: startServices }),
+  );
+  useEffect(textStart.open, []);
+  const { entryStatus, isStarting, pending } = useStore(textStart.store);
+  const isBusy = isStarting || pending !== null;
+
+  function tidy() {
+    setValidation(null);
+    setIsPicking(false);
+  }
+
+  return {
+    entryStatus,
+    checkEntry: textStart.checkEntry,
+    isStarting,
+    isBusy,
+    canStart: !isStarting && (isAvailable || pending !== null),
+    start: () => void textStart.start('user'),
+    validation,
+    tidy,
+    question,
+    changeQuestion(text: string) {
+      setQuestion(text);
+      setValidation(null);
+    },
+    profile,
+    isPicking,
+    openPicker: () => setIsPicking(requireCurrentPersonalProfile()),
+    closePicker: () => setIsPicking(false),
+    chooseProfile(id: string) {
+      if (isBusy || !requireCurrentPersonalProfile()) return;
+      setChosenId(id);
+      tidy();
+    },
+  };
+}

@@ -1,0 +1,90 @@
+import type { MasterChatSessionListItem } from '@orlavo/shared-types/master-chat';
+import { useEffect, useMemo, useState } from 'react';
+import { useCurrentMaster } from '@/features/master/public/queries';
+import { useTranslation } from '@/i18n';
+import { useUserId } from '@/store/auth.store';
+import { useFailureText } from '@/ui/use-failure-text';
+import { updateCachedMasterChatPreview } from '../caches/inbox-cache';
+import { useCachedMasterChatInbox } from '../caches/use-cached-inbox';
+import { getPaidMasterChatPreviewKey } from '../im/conversation-key';
+import { useMasterChatSessions } from '../queries/use-master-chat-sessions';
+import { filterMasterParticipantSessions } from '../queries/use-master-chat-unread-count';
+import {
+  markMasterChatConversationAsRead,
+  refreshMasterChatPreviews,
+} from '../services/master-chat-runtime.service';
+
+export interface InboxItem extends MasterChatSessionListItem {
+  previewText: string | null;
+  previewTimestamp: number | null;
+  unreadCount: number;
+}
+
+const timeOf = ({ previewTimestamp, session }: InboxItem) =>
+  previewTimestamp || Date.parse(session.updatedAt);
+
+/** The previews are the cached inbox's, into which every refresh writes: one that fails takes none away. */
+export function useMasterChatInbox() {
+  const { t } = useTranslation('masterChat');
+  const describe = useFailureText();
+  const appUserId = useUserId();
+  const enabled = appUserId !== undefined;
+  const masterId = useCurrentMaster({ enabled }).master?.id;
+  const listed = useMasterChatSessions({ enabled });
+  const inbox = useCachedMasterChatInbox(appUserId);
+  const known = listed.data?.sessions ?? inbox?.sessions;
+  const sessions = useMemo(() => filterMasterParticipantSessions(known ?? [], masterId), [known, masterId]);
+  const [previews, setPreviews] = useState<'idle' | 'refreshing' | 'failed'>('idle');
+  const [retries, setRetries] = useState(0);
+
+  const subject = [Boolean(listed.data), retries, ...sessions.map(({ session }) => session.sessionId)].join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same sessions in a new list need no refresh
+  useEffect(() => {
+    if (!appUserId || sessions.length === 0) return setPreviews('idle');
+    let isLatest = true;
+    setPreviews('refreshing');
+    refreshMasterChatPreviews({ appUserId, sessions }).then(
+      () => isLatest && setPreviews('idle'),
+      () => isLatest && setPreviews('failed'),
+    );
+    return () => {
+      isLatest = false;
+    };
+  }, [appUserId, subject]);
+
+  const items = sessions
+    .map((item): InboxItem => {
+      const preview = inbox?.previews[getPaidMasterChatPreviewKey(item.session)];
+      return {
+        ...item,
+        previewText: preview?.text ?? null,
+        previewTimestamp: preview?.timestamp ?? null,
+        unreadCount: preview?.unreadCount ?? 0,
+      };
+    })
+    .sort((one, other) => timeOf(other) - timeOf(one));
+
+  async function markItemAsRead(conversationId: string) {
+    if (!appUserId) return;
+    await updateCachedMasterChatPreview({
+      appUserId,
+      conversationId,
+      update: (preview) => preview && { ...preview, unreadCount: 0 },
+    });
+    const item = sessions.find(({ session }) => getPaidMasterChatPreviewKey(session) === conversationId);
+    await markMasterChatConversationAsRead({ appUserId, conversationId, sessionId: item?.session.sessionId });
+  }
+
+  const hasFailed = listed.isError || previews === 'failed';
+  return {
+    items,
+    isLoading: listed.isLoading && !inbox?.sessions.length,
+    isRefreshing: listed.isRefetching || previews === 'refreshing',
+    errorMessage: hasFailed ? describe(listed.error, t('inbox.errorBody')) : null,
+    async refresh() {
+      await listed.refetch();
+      setRetries((count) => count + 1);
+    },
+    markItemAsRead,
+  };
+}
