@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterVoiceCallConsultScreen as default } from '@/features/master-chat/consult/MasterVoiceCallConsultScreen';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { FreeNowLabel } from '@/features/newcomer-consultation/public/free-now-label';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
 import { masterImages } from '@/ui/images/master-images';
 import { Pressable } from '@/ui/Pressable';
@@ -14,7 +14,6 @@ const MODES = {
   text: { title: 'detail.methods.textChat', background: masterImages.consultCardTextBackground },
   voice: { title: 'detail.methods.voiceCall', background: masterImages.consultCardVoiceBackground },
 } as const;
-const FREE_NOW_COLORS = ['#FFE9A6', '#FFC24B'] as const;
 
 interface ConsultCardProps extends PartProps {
   mode: ConsultMode;
@@ -58,7 +57,6 @@ export function ConsultCard({ area, master, mode, isFree, disabled, onSelect, ch
 
 function Price({ master, mode, isFree }: Pick<ConsultCardProps, 'master' | 'mode' | 'isFree'>) {
   const { t } = useTranslation('party');
-  const { t: newcomer } = useTranslation('newcomerConsultation');
   return (
     <View style={styles.price} testID={`master-chat-consult-${mode}-price`}>
       <Coin size={16} />
@@ -73,15 +71,9 @@ function Price({ master, mode, isFree }: Pick<ConsultCardProps, 'master' | 'mode
           : t('detail.textChat.consult.pricePerSession', { price: master.textPrice })}
       </Text>
       {isFree && (
-        <Gradient
-          colors={FREE_NOW_COLORS}
-          style={styles.freeNow}
-          testID="master-chat-consult-newcomer-free-now"
-        >
-          <Text variant="caption2" weight="bold" style={styles.freeNowLabel}>
-            {newcomer('badge.freeNow')}
-          </Text>
-        </Gradient>
+        <View testID="master-chat-consult-newcomer-free-now">
+          <FreeNowLabel />
+        </View>
       )}
     </View>
   );
@@ -106,7 +98,5 @@ const styles = StyleSheet.create({
   other: { color: PALETTE.inkSoft, textAlign: 'center' },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
   struck: { textDecorationLine: 'line-through' },
-  freeNow: { paddingHorizontal: 6, borderRadius: 8, borderBottomLeftRadius: 1 },
-  freeNowLabel: { color: '#5C2A00', textTransform: 'uppercase' },
   body: { gap: 10, padding: 16 },
 });

@@ -21,15 +21,7 @@ export function MasterCard({ area, master, tellsBusy }: PartProps & { tellsBusy?
 
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('a11y.card', { name })}
-        analytics={`${area}.open_master_profile`}
-        testID="master-chat-consult-master-card"
-        disabled={!record}
-        onPress={() => setIsOpen(true)}
-        style={styles.card}
-      >
+      <View style={styles.card}>
         <View style={styles.portrait}>
           <MasterAvatar master={master} size={64} isLit={status !== undefined && status !== 'offline'} />
           {status && (
@@ -50,7 +42,16 @@ export function MasterCard({ area, master, tellsBusy }: PartProps & { tellsBusy?
           <Specialties master={master} testID="master-chat-consult-master-card-specialties" />
         </View>
         <Glyph of={chevronForward} size={18} color={PALETTE.greyViolet} />
-      </Pressable>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('a11y.card', { name })}
+          analytics={`${area}.open_master_profile`}
+          testID="master-chat-consult-master-card"
+          disabled={!record}
+          onPress={() => setIsOpen(true)}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       <MasterSheet area={area} master={master} visible={isOpen} onClose={() => setIsOpen(false)} />
     </>
   );

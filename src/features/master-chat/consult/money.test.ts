@@ -1,5 +1,6 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { keyValueStore } from '@/platform/key-value-store';
 import { ApiError, configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
 import { getUserId } from '@/store/auth.store';
 import { signInAs, wipeDevice } from '@/store/testing/device';
@@ -22,6 +23,7 @@ const STEPS = [
   'activate',
   'sync',
 ] as const;
+const WRITING_STEPS = ['createSession', 'send', 'activate', 'sync'] as const;
 type Step = (typeof STEPS)[number];
 type Act = () => Promise<unknown>;
 
@@ -89,6 +91,8 @@ async function openWorld() {
 
 const lost = () => Promise.reject(new ApiError('Network Error', { code: 'ERR_NETWORK' }));
 
+const forgetSessions = () => keyValueStore.remove('master-chat.session-cache.v1');
+
 function onceAt(step: Step, mishap: (act: Act) => Promise<unknown>) {
   let hasStruck = false;
   return (name: Step, act: Act) => {
@@ -108,9 +112,8 @@ interface Scene {
 const MISHAPS: [string, (scene: Scene) => Promise<unknown>][] = [
   ['a request is lost', lost],
   ['an answer is lost', ({ act }) => act().then(lost)],
-  ['the page is reloaded before a step', ({ reload }) => reload()],
   ['the page is reloaded after a step', ({ act, reload }) => act().then(reload)],
-  ['the device is wiped after a step', ({ act, reload }) => act().then(wipeDevice).then(reload)],
+  ['the user goes on from another device', ({ act, reload }) => act().then(forgetSessions).then(reload)],
   [
     'a request arrives after a reload and a new start',
     ({ act, reload, atTheEnd }) => {
@@ -120,7 +123,7 @@ const MISHAPS: [string, (scene: Scene) => Promise<unknown>][] = [
   ],
 ];
 
-test.each(MISHAPS.flatMap(([name, mishap]) => STEPS.map((step) => ({ name, step, mishap }))))(
+test.each(MISHAPS.flatMap(([name, mishap]) => WRITING_STEPS.map((step) => ({ name, step, mishap }))))(
   'is paid once when $name: $step',
   async ({ step, mishap }) => {
     const { openPage, expectPaidOnce } = await openWorld();

@@ -1,5 +1,5 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
-import { sendBehaviorEvent } from '@/core/analytics';
+import { sendBehaviorEvent } from '@/core/analytics/behavior-points';
 import { checkBillingEligibility, refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import {
   hasCurrentPersonalProfileCapabilityForOwner,

@@ -1,14 +1,77 @@
+import { useRef, useState } from 'react';
+import { sendBehaviorEvent } from '@/core/analytics';
+import { useNewcomerConsultationActions } from '@/features/newcomer-consultation/public/actions';
+import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
+import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
+import { NewcomerConsultationStartModal } from '@/features/newcomer-consultation/public/consult';
+import { useStartMasterVoiceCall } from '@/features/realtime-call/public/start-call';
+import { newUuid } from '@/platform/ids';
+import { useUserId } from '@/store/auth.store';
 import type { ConsultedMaster } from './use-consulted-master';
 import type { Recharge } from './use-recharge';
 
+const USUAL_FREE_MINUTES = 5;
+
 export type VoiceConsult = ReturnType<typeof useVoiceConsult>;
 
-// Calls can't be made yet.
-export const useVoiceConsult = (_master: ConsultedMaster, _recharge: Recharge) => ({
-  isFree: false,
-  freeMinutes: 5,
-  isStarting: false,
-  canStart: false,
-  start() {},
-  confirmation: null,
-});
+/** The call to a master: paid, or a newcomer's free one, which is confirmed first. */
+export function useVoiceConsult({ loaded: master, takesCalls }: ConsultedMaster, recharge: Recharge) {
+  const userId = useUserId();
+  const newcomer = useNewcomerConsultation(userId);
+  const actions = useNewcomerConsultationActions(userId);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const benefit = newcomer.data?.benefit;
+  const offer =
+    benefit?.status === 'unused' && master?.isNewcomerBenefitEligible ? benefit.benefitSnapshot : null;
+  const freeMinutes = offer ? Math.floor(offer.freeDurationSeconds / 60) : USUAL_FREE_MINUTES;
+  const isFree = Boolean(offer);
+  const isStillFree = useRef(isFree);
+  isStillFree.current = isFree;
+
+  async function startFreeCall() {
+    if (!master || !isStillFree.current) throw new Error('Newcomer consultation is not available');
+    const answer = await actions.start({ commandId: newUuid(), masterId: master.id });
+    void trackNewcomerConsultation('attempt_start', {
+      attemptId: answer.attempt.attemptId,
+      masterId: master.id,
+    });
+    return answer;
+  }
+
+  const { isStartingVoiceCall: isStarting, startVoiceCall } = useStartMasterVoiceCall({
+    isAvailable: takesCalls,
+    masterId: master?.id,
+    masterUserId: master?.userId,
+    onInsufficientBalance: () => recharge.offer(() => void startVoiceCall()),
+    startNewcomerInvitation: isFree ? startFreeCall : undefined,
+  });
+  const isSubmitting = isStarting || actions.isSubmitting;
+  // Nobody is sold a call that may turn out to be free.
+  const canStart = takesCalls && !isSubmitting && !newcomer.isLoading;
+
+  return {
+    isFree,
+    freeMinutes,
+    isStarting,
+    canStart,
+    start() {
+      if (!canStart) return;
+      void sendBehaviorEvent({ pointId: 'sheet1.p33' });
+      if (!isFree) return void startVoiceCall();
+      setIsConfirming(true);
+      void trackNewcomerConsultation('master_select', { masterId: master?.id });
+    },
+    confirmation: (
+      <NewcomerConsultationStartModal
+        visible={isFree && (isConfirming || isStarting)}
+        freeDurationMinutes={freeMinutes}
+        isSubmitting={isSubmitting}
+        onClose={() => setIsConfirming(false)}
+        onConfirm={() => {
+          setIsConfirming(false);
+          void startVoiceCall();
+        }}
+      />
+    ),
+  };
+}

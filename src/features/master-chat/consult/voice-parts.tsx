@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Card } from '@/features/master/public/page-parts';
+import { newcomerConsultationAssets } from '@/features/newcomer-consultation/public/assets';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -40,6 +41,12 @@ function Voucher(props: Omit<VoiceProps, 'area'>) {
   const offer = offerOf(props);
   return (
     <View style={styles.voucher} testID="master-chat-consult-newcomer-voucher">
+      <Image
+        aria-hidden
+        source={newcomerConsultationAssets.voucherIcon}
+        resizeMode="contain"
+        style={styles.voucherIcon}
+      />
       <View style={styles.grow}>
         <View style={styles.voucherHead}>
           <Text variant="footnote" weight="semiBold" style={styles.brand}>

@@ -1,0 +1,55 @@
+import { CHEN, LIN, onAndroid, opens, shows } from '@orlavo/android';
+import { MasterChatReportModal } from '@/features/master-chat/modals/MasterChatReportModal';
+import { MasterChatReviewModal } from '@/features/master-chat/modals/MasterChatReviewModal';
+
+opens('/master-chat/consult?masterId=nobody&masterRating=x');
+opens('/master-voice-call-consult?masterId=mali');
+
+onAndroid('the page that begins a consultation', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
+  await open('/master-chat/consult?masterId=chen&initialMode=voice');
+  await see('Voice Consultation Agreement');
+  await press('master-chat-consult-text-tab');
+  await press('master-chat-consult-profile-chip');
+  await press('user-profile.user_profiles_panel.back');
+  await press('master-chat-consult-master-card');
+  await see('View profile');
+});
+
+onAndroid("a master's inbox", { as: CHEN.phoneNumber }, async ({ open, see, sandbox }) => {
+  await sandbox.consult(LIN.phoneNumber, 'chen', 'Should I move?');
+  await open('/master-chat/inbox');
+  await see('Should I move?');
+});
+
+const nothing = () => {};
+const form = { visible: true, isSubmitting: false, onSubmit: nothing, onClose: nothing };
+shows(
+  "a consultation's review",
+  <MasterChatReviewModal
+    {...form}
+    rating={5}
+    comment=" Kind "
+    onChangeRating={nothing}
+    onChangeComment={nothing}
+  />,
+  async ({ see }) => {
+    await see('master-review-star-4');
+    await see('4/200');
+  },
+);
+shows(
+  "a master's report of a customer",
+  <MasterChatReportModal
+    {...form}
+    reason="spam"
+    reasonOptions={['suspected_fraud', 'spam']}
+    titleKey="detail.safety.reportUserModalTitle"
+    details=""
+    onSelectReason={nothing}
+    onChangeDetails={nothing}
+  />,
+  async ({ see }) => {
+    await see('Report this user');
+    await see('master-chat-report-reason-suspected_fraud');
+  },
+);
