@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { RealtimeCallPairProfileSelectorScreen as default } from '@/features/realtime-call/selectors/RealtimeCallPairProfileSelectorScreen';

@@ -3,3 +3,8 @@ export interface ForegroundService {
   startForegroundService(title?: string, description?: string): Promise<boolean>;
   stopForegroundService(): Promise<boolean>;
 }
+
+export interface VoiceRoomForegroundServiceOptions {
+  roomTitle: string;
+  microphoneActive: boolean;
+}

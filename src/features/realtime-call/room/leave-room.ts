@@ -1,0 +1,3 @@
+import { goBackOr } from '@/ui/go-back';
+
+export const leaveRealtimeCallRoom = (): void => goBackOr('/(tabs)/party');

@@ -1,0 +1,32 @@
+import { Stack } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
+import { AppBackground } from '@/ui/AppBackground';
+import { type CallChartMode, useRealtimeCallComposerStore } from '../room/composer.store';
+import { leaveRealtimeCallRoom as goBack } from '../room/leave-room';
+
+const PICKER_MODES: Partial<Record<CallChartMode, string>> = { hepan: 'bazi-match', composite: 'composite' };
+
+export function RealtimeCallPairProfileSelectorScreen() {
+  const { selectedChatProfileMode, selectedPairProfileIds, setSelectedPairProfileIds } =
+    useRealtimeCallComposerStore();
+  const [pickedIds, setPickedIds] = useState(selectedPairProfileIds);
+  useEffect(() => setPickedIds(selectedPairProfileIds), [selectedPairProfileIds]);
+
+  return (
+    <AppBackground>
+      <Stack.Screen options={{ headerShown: false }} />
+      <UserProfilePickerPanel
+        mode={(selectedChatProfileMode && PICKER_MODES[selectedChatProfileMode]) ?? 'synastry'}
+        selectedIds={pickedIds}
+        setSelectedIds={setPickedIds}
+        onClose={goBack}
+        onConfirm={(profiles) => {
+          setSelectedPairProfileIds(profiles.map(({ id }) => id));
+          goBack();
+        }}
+        testID="realtime-call-room-user-profile-picker"
+      />
+    </AppBackground>
+  );
+}

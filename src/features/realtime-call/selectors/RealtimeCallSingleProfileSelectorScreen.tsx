@@ -1,0 +1,21 @@
+import { Stack } from 'expo-router';
+import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
+import { AppBackground } from '@/ui/AppBackground';
+import { useRealtimeCallComposerStore } from '../room/composer.store';
+import { leaveRealtimeCallRoom as goBack } from '../room/leave-room';
+
+export function RealtimeCallSingleProfileSelectorScreen() {
+  const { selectedSingleProfileId, setSelectedSingleProfileId } = useRealtimeCallComposerStore();
+  return (
+    <AppBackground>
+      <Stack.Screen options={{ headerShown: false }} />
+      <UserProfilesPanel
+        persistSelection={false}
+        selectedProfileId={selectedSingleProfileId}
+        onSelect={({ id }) => setSelectedSingleProfileId(id)}
+        onClose={goBack}
+        testID="realtime-call-room-user-profile-picker"
+      />
+    </AppBackground>
+  );
+}

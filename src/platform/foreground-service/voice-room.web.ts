@@ -1,0 +1,5 @@
+import type { VoiceRoomForegroundServiceOptions } from './types';
+
+export async function startVoiceRoomForegroundService(_options: VoiceRoomForegroundServiceOptions) {}
+
+export async function stopVoiceRoomForegroundService() {}

@@ -1,0 +1,39 @@
+import type { CaptionLanguage } from './language';
+
+/** Milliseconds as decimal texts, of any size. */
+export interface LiveCaptionStamps {
+  textTs: string;
+  time: string;
+}
+
+export interface LiveCaptionVersion extends LiveCaptionStamps {
+  isFinal: boolean;
+}
+
+export type ByCaptionLanguage<Value> = Partial<Record<CaptionLanguage, Value>>;
+
+/** What is known so far of one sentence of one speaker. */
+export interface LiveCaptionMessage extends LiveCaptionVersion {
+  sentenceId: string;
+  packetId: string;
+  speakerRtcUid: number | null;
+  sourceLanguage: CaptionLanguage | null;
+  originalText: string;
+  translations: ByCaptionLanguage<string>;
+  fragmentIndex: number;
+  /** Only once fragments with different indexes have been merged. */
+  fragments?: LiveCaptionMessage[];
+  originalVersion?: LiveCaptionVersion;
+  translationVersions?: ByCaptionLanguage<LiveCaptionVersion>;
+}
+
+export const translationsOf = ({ translations }: LiveCaptionMessage) =>
+  Object.entries(translations) as [CaptionLanguage, string][];
+
+export const fragmentsOf = (message: LiveCaptionMessage) => message.fragments ?? [message];
+
+const stampOf = ({ textTs, time }: LiveCaptionStamps) => BigInt(textTs === '0' ? time : textTs);
+
+export function compareLiveCaptionFreshness(one: LiveCaptionStamps, other: LiveCaptionStamps): number {
+  return Math.sign(Number(stampOf(one) - stampOf(other)));
+}
