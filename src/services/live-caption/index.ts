@@ -1,3 +1,2 @@
-export * from './language';
 export * from './merge';
 export * from './message';

@@ -1,4 +1,4 @@
-import type { CaptionLanguage } from './language';
+import type { LiveCaptionLanguage } from '@orlavo/shared-types/live-streaming';
 import {
   compareLiveCaptionFreshness,
   fragmentsOf,
@@ -11,7 +11,7 @@ const ownVersion = ({ textTs, time, isFinal }: LiveCaptionVersion) => ({ textTs,
 
 const originalVersionOf = (message: LiveCaptionMessage) => message.originalVersion ?? ownVersion(message);
 
-const translationVersionOf = (message: LiveCaptionMessage, language: CaptionLanguage) =>
+const translationVersionOf = (message: LiveCaptionMessage, language: LiveCaptionLanguage) =>
   message.translationVersions?.[language] ?? ownVersion(message);
 
 function replaces(next: LiveCaptionVersion, held: LiveCaptionVersion | undefined, isSameText: boolean) {

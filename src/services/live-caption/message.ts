@@ -1,4 +1,4 @@
-import type { CaptionLanguage } from './language';
+import type { LiveCaptionLanguage } from '@orlavo/shared-types/live-streaming';
 
 /** Milliseconds as decimal texts, of any size. */
 export interface LiveCaptionStamps {
@@ -10,14 +10,14 @@ export interface LiveCaptionVersion extends LiveCaptionStamps {
   isFinal: boolean;
 }
 
-export type ByCaptionLanguage<Value> = Partial<Record<CaptionLanguage, Value>>;
+export type ByCaptionLanguage<Value> = Partial<Record<LiveCaptionLanguage, Value>>;
 
 /** What is known so far of one sentence of one speaker. */
 export interface LiveCaptionMessage extends LiveCaptionVersion {
   sentenceId: string;
   packetId: string;
   speakerRtcUid: number | null;
-  sourceLanguage: CaptionLanguage | null;
+  sourceLanguage: LiveCaptionLanguage | null;
   originalText: string;
   translations: ByCaptionLanguage<string>;
   fragmentIndex: number;
@@ -28,7 +28,7 @@ export interface LiveCaptionMessage extends LiveCaptionVersion {
 }
 
 export const translationsOf = ({ translations }: LiveCaptionMessage) =>
-  Object.entries(translations) as [CaptionLanguage, string][];
+  Object.entries(translations) as [LiveCaptionLanguage, string][];
 
 export const fragmentsOf = (message: LiveCaptionMessage) => message.fragments ?? [message];
 

@@ -1,0 +1,33 @@
+import type {
+  RealtimeCallCaptionLanguage,
+  RealtimeCallInvitationWithSession,
+} from '@orlavo/shared-types/realtime-call';
+import type { Clock } from '@/core/clock';
+import type { TencentRtcService } from '../media/TencentRtcService';
+import type * as service from '../services/realtime-call.service';
+import type * as telemetry from '../services/realtime-call-analytics.service';
+import type { RealtimeCallSummaryTarget } from '../utils/realtimeCallSummaryRoute';
+import type { CallAction } from './state';
+
+export interface CallRoute {
+  action: CallAction;
+  sessionId: string | null;
+}
+
+export interface CallDependencies {
+  userId: string;
+  clock: Clock;
+  service: typeof service;
+  telemetry: typeof telemetry;
+  /** This call's own, and never used for another. */
+  media: TencentRtcService;
+  getCaptionLanguage(): RealtimeCallCaptionLanguage;
+  consumeJoinPayload(sessionId: string): RealtimeCallInvitationWithSession | null;
+  ensureMicrophone(): Promise<void>;
+  isMicrophoneRefusal(message: string): boolean;
+  /** Coins have moved for good. */
+  onSettled(): void;
+  /** The media are released. The summary takes the room's place, if one is due. */
+  onEnded(summary: RealtimeCallSummaryTarget | null): void;
+  logRoomDebugEvent(event: string, fields: object): void;
+}

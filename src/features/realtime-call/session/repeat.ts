@@ -1,0 +1,26 @@
+import type { Clock } from '@/core/clock';
+
+/**
+ * Runs at once and then at every interval, leaving out a turn while the last still runs. Unlike a screen's
+ * polling it goes on in the background, as a call does. Gives back its own end.
+ */
+export function repeat(
+  clock: Clock,
+  intervalMs: number,
+  run: (isStopped: () => boolean) => Promise<unknown>,
+): () => void {
+  let isRunning = false;
+  let isStopped = false;
+  async function turn() {
+    if (isRunning) return;
+    isRunning = true;
+    await run(() => isStopped).catch(() => {});
+    isRunning = false;
+  }
+  const stop = clock.every(intervalMs, turn);
+  void turn();
+  return () => {
+    isStopped = true;
+    stop();
+  };
+}
