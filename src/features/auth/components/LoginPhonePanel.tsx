@@ -4,7 +4,7 @@ import { FONT_FAMILY } from '@/ui/fonts';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useShake } from '../hooks/use-shake';
-import { formatCountdown } from '../utils/format-countdown';
+import { formatDuration } from '@/core/duration';
 import type { PhoneCountry } from '../utils/phone-countries';
 import { FieldLabel } from './FieldLabel';
 import { InvitationCodeField } from './InvitationCodeField';
@@ -121,7 +121,7 @@ export function LoginPhonePanel(props: LoginPhonePanelProps) {
         ) : (
           <OtpSlots digits={NO_DIGITS} />
         )}
-        {countdownSeconds > 0 && <Text style={styles.countdown}>{formatCountdown(countdownSeconds)}</Text>}
+        {countdownSeconds > 0 && <Text style={styles.countdown}>{formatDuration(countdownSeconds)}</Text>}
       </View>
       {!optionalInfoMode && invitationField}
       {otpActive && props.verifyErrorText ? (

@@ -1,4 +1,5 @@
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-export const formatCountdown = (seconds: number): string =>
+/** "03:05". The minutes aren't folded into hours. */
+export const formatDuration = (seconds: number): string =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;

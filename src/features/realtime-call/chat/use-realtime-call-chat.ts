@@ -1,0 +1,49 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'zustand';
+import { systemClock } from '@/core/clock';
+import {
+  getTencentMasterChatClient,
+  subscribeTencentCommunicationRecovery,
+} from '@/features/master-chat/public/im-client';
+import { captureAuthGeneration } from '@/services/auth/generation';
+import { getUserId, useUserId } from '@/store/auth.store';
+import { createRealtimeCallChatAuth } from '../services/realtime-call.service';
+import { createCallChat } from './create-call-chat';
+import type { ChatViewerRole } from './messages';
+import { RealtimeCallChatService } from './RealtimeCallChatService';
+
+interface CallChatOptions {
+  enabled: boolean;
+  sessionId: string | null;
+  viewerRole: ChatViewerRole;
+}
+
+export function useRealtimeCallChat({ enabled, sessionId, viewerRole }: CallChatOptions) {
+  const userId = useUserId();
+  const isEnabled = useRef(enabled);
+  isEnabled.current = enabled;
+
+  const [{ store, open, ...operations }] = useState(() =>
+    createCallChat({
+      service: new RealtimeCallChatService({
+        captureAuthGeneration,
+        createChatAuth: createRealtimeCallChatAuth,
+        getClient: getTencentMasterChatClient,
+      }),
+      clock: systemClock,
+      isEnabled: () => isEnabled.current,
+      onKicked: (listener) =>
+        subscribeTencentCommunicationRecovery(getUserId() ?? '', (reason) => {
+          if (reason === 'kickedOffline') listener();
+        }),
+    }),
+  );
+
+  useEffect(() => {
+    if (sessionId && userId) return open(sessionId, viewerRole);
+  }, [open, sessionId, userId, viewerRole]);
+
+  return { ...useStore(store), ...operations };
+}
+
+export type RealtimeCallChat = ReturnType<typeof useRealtimeCallChat>;

@@ -1,0 +1,51 @@
+import { useEffect, useMemo, useReducer, useRef } from 'react';
+import { systemClock } from '@/core/clock';
+import {
+  type HeldTimer,
+  holdTimer,
+  parseRealtimeCallClockInput,
+  type RealtimeCallClockInput,
+  readCallClock,
+} from './call-clock';
+
+export interface RealtimeCallClockDisplayInput extends RealtimeCallClockInput {
+  isCallTimerRunning: boolean;
+  sessionId: string | null;
+  /** By the device's clock, for the time before the server's first report. */
+  fallbackCallStartedAtTimestamp: number | null;
+}
+
+const TICK_MS = 1000;
+
+/** Renders its holder every second: keep that small. */
+export function useRealtimeCallClockDisplay({
+  isCallTimerRunning,
+  sessionId,
+  fallbackCallStartedAtTimestamp: fallbackStart,
+  serverNow,
+  billingVoiceDurationSeconds,
+  billingCallStartedAt,
+  remainingStepSeconds,
+  stepEndsAt,
+  stepDurationSeconds,
+}: RealtimeCallClockDisplayInput) {
+  const anchor = useMemo(() => {
+    const step = { remainingStepSeconds, stepEndsAt, stepDurationSeconds };
+    const report = { serverNow, billingVoiceDurationSeconds, billingCallStartedAt, ...step };
+    return parseRealtimeCallClockInput(report, systemClock.now());
+  }, [serverNow, billingVoiceDurationSeconds, billingCallStartedAt, remainingStepSeconds, stepEndsAt, stepDurationSeconds]);
+
+  const [, tick] = useReducer((ticks: number) => ticks + 1, 0);
+  useEffect(() => {
+    if (anchor || fallbackStart !== null) return systemClock.every(TICK_MS, tick);
+  }, [anchor, fallbackStart]);
+
+  const lastRead = useRef(0);
+  lastRead.current = Math.max(lastRead.current, systemClock.now());
+  const { billingCountdownValue, callTimerText } = readCallClock(anchor, fallbackStart, lastRead.current);
+
+  const held = useRef<HeldTimer>(null);
+  const live = { sessionId, isAnchored: !!anchor || fallbackStart !== null, text: callTimerText };
+  held.current = holdTimer(held.current, live, isCallTimerRunning);
+  return { billingCountdownValue, callTimerText: held.current.text };
+}

@@ -1,0 +1,96 @@
+import type { GetCurrentMasterResponse } from '@orlavo/shared-types/master';
+import { mapLocaleToRealtimeCallCaptionLanguage } from '@orlavo/shared-types/realtime-call';
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+import { systemClock } from '@/core/clock';
+import { queryClient } from '@/core/query-client';
+import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
+import {
+  AVAILABLE_MASTERS_QUERY_KEY,
+  CURRENT_MASTER_QUERY_KEY,
+  invalidateMasterIncomeQueries,
+  MASTER_DETAIL_QUERY_KEY,
+} from '@/features/master/public/query-keys';
+import { subscribeAppActivity } from '@/platform/app-state';
+import { getUserId } from '@/store/auth.store';
+import { useLocaleStore } from '@/store/locale.store';
+import { consumeRealtimeCallRoomJoinPayload } from '../invitations/invitation-updates';
+import { TencentRtcService } from '../media/TencentRtcService';
+import { resetRealtimeCallComposerState } from '../room/composer.store';
+import { useRoomExit } from '../room/use-room-exit';
+import * as service from '../services/realtime-call.service';
+import * as telemetry from '../services/realtime-call-analytics.service';
+import { logRealtimeCallInvitationDebug } from '../utils/realtime-call-invitation-debug';
+import {
+  ensureRealtimeCallMicrophonePermission,
+  isRealtimeCallMicrophonePermissionErrorMessage,
+} from '../utils/realtime-call-permission';
+import { CallSession } from './CallSession';
+import type { CallDependencies, CallRoute } from './dependencies';
+
+function refreshAfterSettlement() {
+  const masterId = queryClient.getQueryData<GetCurrentMasterResponse>(CURRENT_MASTER_QUERY_KEY)?.master?.id;
+  void Promise.allSettled([masterId && invalidateMasterIncomeQueries(masterId), refreshBillingSnapshot()]);
+}
+
+function invalidateMasterAvailabilityQueries() {
+  for (const queryKey of [AVAILABLE_MASTERS_QUERY_KEY, MASTER_DETAIL_QUERY_KEY])
+    void queryClient.invalidateQueries({ queryKey });
+}
+
+const createSession = (route: CallRoute, exit: CallDependencies['onEnded']) =>
+  new CallSession(route, {
+    userId: getUserId() ?? '',
+    clock: systemClock,
+    service,
+    telemetry,
+    media: new TencentRtcService(),
+    getCaptionLanguage: () => mapLocaleToRealtimeCallCaptionLanguage(useLocaleStore.getState().locale),
+    consumeJoinPayload: consumeRealtimeCallRoomJoinPayload,
+    ensureMicrophone: ensureRealtimeCallMicrophonePermission,
+    isMicrophoneRefusal: isRealtimeCallMicrophonePermissionErrorMessage,
+    onSettled: refreshAfterSettlement,
+    onEnded(summary) {
+      invalidateMasterAvailabilityQueries();
+      resetRealtimeCallComposerState();
+      exit(summary);
+    },
+    logRoomDebugEvent: logRealtimeCallInvitationDebug,
+  });
+
+/**
+ * Runs the call while its holder is mounted; another route or user needs another holder. The captions change
+ * with every word, so they come as a store, for their card alone to follow.
+ */
+export function useRealtimeCallSession({ action, sessionId }: CallRoute) {
+  const exit = useRoomExit();
+  const [session, setSession] = useState(() => createSession({ action, sessionId }, exit));
+
+  useEffect(() => {
+    // Strict mode mounts twice, and a session runs once.
+    if (session.isClosed) return setSession(createSession({ action, sessionId }, exit));
+    session.start();
+    const unsubscribe = subscribeAppActivity((activity) => {
+      if (activity === 'active' && session.store.getState().failure === 'microphone') session.retry();
+    });
+    return () => {
+      unsubscribe();
+      session.close();
+      resetRealtimeCallComposerState();
+    };
+  }, [session, action, sessionId, exit]);
+
+  const { retry, toggleMute, toggleSpeaker, setCaptionEnabled, applyNewcomerContinuation, endSessionLocally } = session;
+  return {
+    ...useStore(session.store),
+    captions: session.captions.store,
+    retry,
+    toggleMute,
+    toggleSpeaker,
+    setCaptionEnabled,
+    applyNewcomerContinuation,
+    endSessionLocally,
+  };
+}
+
+export type RealtimeCall = ReturnType<typeof useRealtimeCallSession>;
