@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { RealtimeCallRoomScreen as default } from '@/features/realtime-call/room/RealtimeCallRoomScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { RealtimeCallSummaryScreen as default } from '@/features/realtime-call/summary/RealtimeCallSummaryScreen';

@@ -7,10 +7,12 @@ import { type RealtimeCallClockDisplayInput, useRealtimeCallClockDisplay } from 
 
 const Display = createContext<ReturnType<typeof useRealtimeCallClockDisplay> | null>(null);
 
-/** The room's one timer. A tick renders the two texts below, and nothing else of the children. */
+/** The room's one timer. A tick renders what shows its time, and nothing else of the children. */
 export function CallClock({ children, ...input }: RealtimeCallClockDisplayInput & { children: ReactNode }) {
   return <Display value={useRealtimeCallClockDisplay(input)}>{children}</Display>;
 }
+
+export const useStepSecondsLeft = () => use(Display)?.stepSecondsLeft ?? null;
 
 export const CallTimerText = () => (
   <Text variant="footnote" style={[styles.text, styles.timer]} testID="realtime-call-room-call-timer">

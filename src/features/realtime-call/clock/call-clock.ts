@@ -51,6 +51,7 @@ export function readCallClock(anchor: ClockAnchor | null, fallbackStart: number 
   const { stepRemaining = null, callSeconds = 0 } = anchor ? readAnchor(anchor, now) : {};
   const sinceFallback = fallbackStart === null ? 0 : secondsBetween(fallbackStart, now);
   return {
+    stepSecondsLeft: stepRemaining,
     billingCountdownValue: stepRemaining === null ? null : formatDuration(stepRemaining),
     callTimerText: formatDuration(Math.max(callSeconds, sinceFallback)),
   };

@@ -42,10 +42,10 @@ export function useRealtimeCallClockDisplay({
 
   const lastRead = useRef(0);
   lastRead.current = Math.max(lastRead.current, systemClock.now());
-  const { billingCountdownValue, callTimerText } = readCallClock(anchor, fallbackStart, lastRead.current);
+  const { callTimerText, ...step } = readCallClock(anchor, fallbackStart, lastRead.current);
 
   const held = useRef<HeldTimer>(null);
   const live = { sessionId, isAnchored: !!anchor || fallbackStart !== null, text: callTimerText };
   held.current = holdTimer(held.current, live, isCallTimerRunning);
-  return { billingCountdownValue, callTimerText: held.current.text };
+  return { ...step, callTimerText: held.current.text };
 }

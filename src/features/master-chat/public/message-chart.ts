@@ -1,0 +1,1 @@
+export { buildMessageChartRoute, formatMessageChartButtonLabel } from '../messages/chart-route';

@@ -1,0 +1,1 @@
+export const RealtimeCallKeyboardAuditScene = (_props: { variant: 'composer' | 'review'; onClose: () => void }): null => null;

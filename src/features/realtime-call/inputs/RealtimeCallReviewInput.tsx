@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { FieldFrame } from '@/ui/FieldFrame';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Text } from '@/ui/Text';
+
+interface RealtimeCallReviewInputProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  editable: boolean;
+}
+
+const LONGEST_COMMENT = 200;
+
+export function RealtimeCallReviewInput(field: RealtimeCallReviewInputProps) {
+  const { t } = useTranslation('party');
+  const [height, setHeight] = useState<number>();
+  const placeholder = t('detail.review.placeholder');
+  return (
+    <FieldFrame style={styles.card}>
+      <TextInput
+        {...field}
+        accessibilityLabel={placeholder}
+        allowFontScaling={false}
+        maxLength={LONGEST_COMMENT}
+        multiline
+        onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
+        placeholder={placeholder}
+        placeholderTextColor={PALETTE.greyDark}
+        textAlignVertical="top"
+        style={[styles.input, { height }]}
+        testID="realtime-call-summary-comment-input"
+      />
+      <Text variant="caption1" style={styles.counter}>{`${field.value.length}/${LONGEST_COMMENT}`}</Text>
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 14, borderRadius: 16, backgroundColor: PALETTE.white },
+  input: {
+    minHeight: 104,
+    maxHeight: 144,
+    padding: 0,
+    color: PALETTE.ink,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 16,
+    lineHeight: 22,
+  },
+  counter: { marginTop: 4, color: PALETTE.inkMuted, textAlign: 'right' },
+});

@@ -1,0 +1,1 @@
+export { RealtimeCallKeyboardAuditScene } from '../inputs/RealtimeCallKeyboardAuditScene';

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { useAuthStore } from '@/store/auth.store';
+import { ModalLayer } from '@/ui/Portal';
+import { Pressable } from '@/ui/Pressable';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { Text } from '@/ui/Text';
+import { TranscriptList } from '@/ui/TranscriptList';
+import type { RealtimeCallChat } from '../chat/use-realtime-call-chat';
+import { ChatRow, ChatRowFrame, type ChatSender } from './ChatRow';
+import { ROOM_COLORS, roomStyles } from './look';
+
+function ImageViewer({ address, onClose }: { address: string | null; onClose: () => void }) {
+  const { t } = useTranslation('realtimeCall');
+  return (
+    <ModalLayer visible={address !== null} onRequestClose={onClose}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('room.imagePreviewDismissA11y')}
+        activeOpacity={1}
+        analytics="realtime-call.realtime_call_room.close_chat_image_preview"
+        onPress={onClose}
+        style={styles.viewer}
+      >
+        {address && <RemotePicture url={address} fit="contain" style={styles.fills} />}
+      </Pressable>
+    </ModalLayer>
+  );
+}
+
+function ChatFailure({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation('party');
+  return (
+    <View role="alert" style={roomStyles.row}>
+      <Text variant="caption1" style={[roomStyles.shrinks, styles.failure]}>
+        {t('detail.textChat.errorTitle')}
+      </Text>
+      <Pressable accessibilityRole="button" analytics="realtime-call.realtime_call_room.retry_chat" hitSlop={14} onPress={onRetry}>
+        <Text variant="caption1" weight="semiBold" style={roomStyles.text}>
+          {t('detail.textChat.retry')}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+export function ChatCard({ chat, counterpart }: { chat: RealtimeCallChat; counterpart: ChatSender }) {
+  const { t } = useTranslation('realtimeCall');
+  const avatarUrl = useAuthStore((state) => state.authSession?.user.avatarUrl);
+  const [openedImage, setOpenedImage] = useState<string | null>(null);
+  const self = { name: t('chat.participantYou'), avatarUrl };
+
+  const placeholder = (
+    <ChatRowFrame {...counterpart}>
+      <Text variant="footnote" weight="medium" style={roomStyles.text}>
+        {t('room.chatPlaceholderTitle')}
+      </Text>
+      <Text variant="caption1" style={roomStyles.softText}>
+        {t('room.chatPlaceholderBody')}
+      </Text>
+    </ChatRowFrame>
+  );
+
+  return (
+    <View style={[roomStyles.card, styles.card]} testID="realtime-call-room-chat">
+      <TranscriptList
+        items={chat.messages}
+        header={chat.messages.length === 0 ? placeholder : null}
+        renderItem={(message) => (
+          <ChatRow
+            {...(message.isLocal ? self : counterpart)}
+            message={message}
+            translate={chat.connectionState === 'connected' ? chat.translateMessage : null}
+            onOpenImage={setOpenedImage}
+          />
+        )}
+        style={styles.fills}
+      />
+      {chat.connectionState === 'error' && <ChatFailure onRetry={chat.retry} />}
+      <ImageViewer address={openedImage} onClose={() => setOpenedImage(null)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexBasis: 220, flexShrink: 1, minHeight: 56, overflow: 'hidden' },
+  fills: { flex: 1 },
+  failure: { color: ROOM_COLORS.alarm },
+  viewer: { flex: 1, padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.88)' },
+});

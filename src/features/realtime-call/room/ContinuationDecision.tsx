@@ -1,0 +1,96 @@
+import type { RealtimeCallConsultation } from '@orlavo/shared-types/realtime-call';
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+import { systemClock } from '@/core/clock';
+import { toDeviceTime } from '@/core/countdown';
+import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/hints';
+import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
+import { useMasterDetail } from '@/features/master/public/queries';
+import {
+  continueNewcomerConsultation,
+  getFreeDurationMinutes,
+  NewcomerContinuationDecisionModal,
+  readNewcomerConsultationBusinessError,
+  trackNewcomerConsultation,
+} from '@/features/newcomer-consultation/public/call-room';
+import { codeKey, useTranslation } from '@/i18n';
+import { newUuid } from '@/platform/ids';
+import { useBillingStore } from '@/store/billing.store';
+import { showErrorToast } from '@/store/toast.store';
+import type { RealtimeCall } from '../session/use-realtime-call-session';
+import { createContinuation } from './create-continuation';
+
+interface ContinuationDecisionProps {
+  call: RealtimeCall;
+  sessionId: string;
+  consultation: RealtimeCallConsultation;
+  counterpartName: string;
+}
+
+function usePriceText(masterUserId: string | undefined) {
+  const { t, i18n } = useTranslation('newcomerConsultation');
+  const { master, isPlaceholder } = useMasterDetail({ masterUserId });
+  const stepMinutes = useBillingStore((state) => state.bootstrap?.pricing.voice.stepMinutes);
+  if (!master?.callPrice || isPlaceholder || !stepMinutes) return t('decision.unavailablePrice');
+  const unit = ` ${formatVoiceBillingUnit(stepMinutes, resolveVoiceBillingUnitLocale(i18n.language))}`;
+  return t('decision.rate', { price: master.callPrice, unit });
+}
+
+/** Asks a newcomer whether to go on for coins, and lets the master wait for the answer. */
+export function ContinuationDecision({ call, sessionId, consultation, counterpartName }: ContinuationDecisionProps) {
+  const { t } = useTranslation('newcomerConsultation');
+  const isCustomer = call.role === 'caller';
+  const priceText = usePriceText(isCustomer ? call.counterpart?.userId : undefined);
+  const [leave] = useState(() => () => void call.endSessionLocally(true, { reason: 'newcomer_auto_leave' }));
+  const [continuation] = useState(() =>
+    createContinuation({
+      newId: newUuid,
+      send(commandId) {
+        trackNewcomerConsultation('continue_paid', { sessionId });
+        return continueNewcomerConsultation(sessionId, { commandId });
+      },
+      readErrorCode: (error) => readNewcomerConsultationBusinessError(error)?.code,
+      apply: call.applyNewcomerContinuation,
+      leave,
+      onFailure: (code) => showErrorToast(t([codeKey('errors', code ?? 'default'), 'errors.default'])),
+    }),
+  );
+  const { status, isRecharging } = useStore(continuation.store);
+
+  const isDeciding = consultation.phase === 'continuation_decision' && call.connectionState !== 'ending';
+  const endsAt = isDeciding ? consultation.decisionEndsAt : null;
+  const serverNow = call.consultationServerNow ?? new Date().toISOString();
+  const leavesAt = isCustomer && status !== 'processing' ? endsAt : null;
+  useEffect(() => {
+    if (leavesAt) return systemClock.at(toDeviceTime(leavesAt, { serverNow, receivedAtMs: systemClock.now() }), leave);
+  }, [leavesAt, serverNow, leave]);
+
+  return (
+    <>
+      {endsAt && !isRecharging && (
+        <NewcomerContinuationDecisionModal
+          visible
+          canContinue={isCustomer}
+          decisionEndsAt={endsAt}
+          serverNow={serverNow}
+          freeDurationMinutes={getFreeDurationMinutes(consultation)}
+          masterName={counterpartName}
+          priceText={priceText}
+          status={status}
+          onContinue={continuation.continuePaid}
+          onRecharge={continuation.openRecharge}
+          onAutoLeave={leave}
+        />
+      )}
+      {isRecharging && (
+        <RechargePackageSheet
+          visible
+          analyticsContext="newcomer-consultation.recharge"
+          onClose={continuation.closeRecharge}
+          onPaymentSuccess={continuation.finishRecharge}
+          onPaymentFailure={() => {}}
+        />
+      )}
+    </>
+  );
+}

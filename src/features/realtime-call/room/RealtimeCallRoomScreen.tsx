@@ -1,0 +1,111 @@
+import { Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
+import { useCallback, useEffect, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { z } from 'zod';
+import { firstParam } from '@/core/route-params';
+import { useTranslation } from '@/i18n';
+import { subscribeBackKey } from '@/platform/back-key';
+import { Gradient } from '@/platform/gradient';
+import { KeyboardLiftedView } from '@/platform/keyboard';
+import { Picture } from '@/platform/picture';
+import { useUserId } from '@/store/auth.store';
+import { sharedAssets } from '@/ui/shared-assets';
+import { useRealtimeCallChat } from '../chat/use-realtime-call-chat';
+import { holdRealtimeCallRoom } from '../invitations/invitation-updates';
+import type { CallRoute } from '../session/dependencies';
+import { isExitingConnectionState, normalizeRealtimeCallSessionId } from '../session/state';
+import { useRealtimeCallSession } from '../session/use-realtime-call-session';
+import { CaptionCard } from './CaptionCard';
+import { ChatCard } from './ChatCard';
+import { ContinuationDecision } from './ContinuationDecision';
+import { ExitConfirmation } from './ExitConfirmation';
+import { ROOM_COLORS } from './look';
+import { RoomComposer } from './RoomComposer';
+import { RoomFailure } from './RoomFailure';
+import { RoomHeader } from './RoomHeader';
+import { RoomStatus } from './RoomStatus';
+
+const actionSchema = z.enum(['create', 'join', 'invitation']).catch('join');
+const SHADE = ['rgba(12, 6, 32, 0.35)', 'rgba(12, 6, 32, 0.1)', 'rgba(12, 6, 32, 0.85)'];
+
+export function RealtimeCallRoomScreen() {
+  const { t } = useTranslation('realtimeCall');
+  const params = useLocalSearchParams();
+  const userId = useUserId();
+  const action = actionSchema.parse(firstParam(params.action));
+  const sessionId = normalizeRealtimeCallSessionId(firstParam(params.sessionId));
+  useEffect(() => holdRealtimeCallRoom(sessionId), [sessionId]);
+
+  return (
+    <View style={styles.screen} testID="realtime-call-room-screen">
+      <Stack.Screen options={{ title: t('screen.title') }} />
+      <Picture source={sharedAssets.realtimeCallRoomBackground} style={styles.backdrop} />
+      <Gradient colors={SHADE} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }} style={styles.backdrop} />
+      {userId && <CallRoom key={`${userId}:${sessionId}`} action={action} sessionId={sessionId} />}
+    </View>
+  );
+}
+
+function CallRoom(route: CallRoute) {
+  const { t } = useTranslation('realtimeCall');
+  const { top, bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const call = useRealtimeCallSession(route);
+  const { sessionId, connectionState, consultation, failure, endSessionLocally } = call;
+  const isExiting = isExitingConnectionState(connectionState);
+  const viewerRole = call.role === 'callee' ? 'master' : 'user';
+  const chat = useRealtimeCallChat({ enabled: !isExiting, sessionId, viewerRole });
+
+  const [isExitAsked, setExitAsked] = useState(false);
+  const hangUp = useCallback(() => void endSessionLocally(true, { reason: 'user_hangup' }), [endSessionLocally]);
+  const exit = useCallback(() => (isExiting ? hangUp() : setExitAsked(true)), [isExiting, hangUp]);
+  useEffect(() => {
+    if (!isFocused || isExitAsked) return;
+    return subscribeBackKey(() => {
+      exit();
+      return true;
+    });
+  }, [isFocused, isExitAsked, exit]);
+
+  const fallbackName = t(viewerRole === 'master' ? 'chat.participantPeer' : 'room.masterFallbackName');
+  const counterpart = { name: call.counterpart?.name.trim() || fallbackName, avatarUrl: call.counterpart?.avatarUrl };
+
+  return (
+    <KeyboardLiftedView coveredHeight={bottom} style={styles.fills}>
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <View style={[styles.column, { paddingTop: top + 8, paddingBottom: bottom + 12 }]}>
+        <RoomHeader {...counterpart} connectionState={connectionState} onExit={exit} />
+        <RoomStatus call={call} />
+        {connectionState === 'error' && failure && <RoomFailure failure={failure} onRetry={call.retry} onLeave={hangUp} />}
+        <View style={styles.space} />
+        <CaptionCard captions={call.captions} counterpartName={counterpart.name} />
+        <ChatCard chat={chat} counterpart={counterpart} />
+        <RoomComposer
+          chat={chat}
+          isCustomer={call.role === 'caller'}
+          isEnding={isExiting}
+          isMuted={call.isMuted}
+          onToggleMute={call.toggleMute}
+        />
+      </View>
+      {sessionId && consultation && (
+        <ContinuationDecision call={call} sessionId={sessionId} consultation={consultation} counterpartName={counterpart.name} />
+      )}
+      <ExitConfirmation
+        call={call}
+        visible={isExitAsked && connectionState !== 'ended'}
+        onCancel={() => setExitAsked(false)}
+        onConfirm={hangUp}
+      />
+    </KeyboardLiftedView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ROOM_COLORS.night },
+  backdrop: { position: 'absolute', width: '100%', height: '100%' },
+  fills: { flex: 1 },
+  column: { flex: 1, gap: 8, paddingHorizontal: 16 },
+  space: { flex: 1, marginTop: -8 },
+});

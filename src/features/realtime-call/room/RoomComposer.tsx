@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { showErrorToast } from '@/store/toast.store';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { mic } from '@/ui/glyphs/mic';
+import { micOff } from '@/ui/glyphs/mic-off';
+import { Pressable } from '@/ui/Pressable';
+import { CONTEXT_ONLY_TEXT } from '../chat/messages';
+import type { RealtimeCallChat } from '../chat/use-realtime-call-chat';
+import { RealtimeCallComposerInput } from '../inputs/RealtimeCallComposerInput';
+import { ChartChips } from './ChartChips';
+import { roomStyles } from './look';
+import { useChartChoice } from './use-chart-choice';
+
+interface RoomComposerProps {
+  chat: RealtimeCallChat;
+  isCustomer: boolean;
+  isEnding: boolean;
+  isMuted: boolean;
+  onToggleMute: () => void;
+}
+
+export function RoomComposer({ chat, isCustomer, isEnding, isMuted, onToggleMute }: RoomComposerProps) {
+  const { t } = useTranslation('realtimeCall');
+  const [text, setText] = useState('');
+  const choice = useChartChoice();
+  const isOpen = chat.connectionState === 'connected' && !isEnding;
+  const maySend = isOpen && !chat.isSendingMessage;
+
+  // Each new choice goes to the master by itself, once.
+  const handedOver = useRef<string>(null);
+  useEffect(() => {
+    if (!maySend || !choice.key || handedOver.current === choice.key) return;
+    handedOver.current = choice.key;
+    const context = choice.buildContext();
+    void Promise.resolve(context && chat.sendMessage(CONTEXT_ONLY_TEXT, context)).then(
+      (isSent) => isSent || showErrorToast(t('room.chartNotSent')),
+    );
+  });
+
+  function submit(typed: string) {
+    if (!maySend || !typed.trim()) return;
+    setText('');
+    void chat.sendMessage(typed, choice.buildContext());
+  }
+
+  return (
+    <>
+      {isCustomer && <ChartChips choice={choice} />}
+      <View style={roomStyles.row}>
+        <RealtimeCallComposerInput value={text} onChangeText={setText} onSubmit={submit} editable={isOpen} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t(isMuted ? 'a11y.unmute' : 'a11y.mute')}
+          analytics="realtime-call.realtime_call_room.toggle_microphone"
+          onPress={onToggleMute}
+          style={[roomStyles.roundButton, isMuted && styles.muted]}
+        >
+          <Glyph of={isMuted ? micOff : mic} size={22} color={isMuted ? PALETTE.danger : PALETTE.white} />
+        </Pressable>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  muted: { backgroundColor: PALETTE.white },
+});

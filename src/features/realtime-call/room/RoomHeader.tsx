@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { power } from '@/ui/glyphs/power';
+import { Pressable } from '@/ui/Pressable';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
+import type { CallConnectionState } from '../session/state';
+import { roomStyles } from './look';
+
+interface RoomHeaderProps {
+  name: string;
+  avatarUrl?: string | null;
+  connectionState: CallConnectionState;
+  onExit: () => void;
+}
+
+export function RoomHeader({ name, avatarUrl, connectionState, onExit }: RoomHeaderProps) {
+  const { t } = useTranslation('realtimeCall');
+  return (
+    <View style={[roomStyles.row, styles.header]}>
+      <View style={[roomStyles.card, roomStyles.row, roomStyles.shrinks, styles.pill]}>
+        <RemotePicture url={avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
+        <View style={roomStyles.shrinks}>
+          <Text role="heading" variant="subhead" weight="semiBold" numberOfLines={1} style={roomStyles.text}>
+            {name}
+          </Text>
+          <Text aria-live="polite" variant="caption1" style={roomStyles.softText} testID={`realtime-call-room-${connectionState}`}>
+            {t(`connection.${connectionState}`)}
+          </Text>
+        </View>
+      </View>
+      <View style={connectionState === 'ending' && styles.ending}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('a11y.leaveCall')}
+          analytics="realtime-call.realtime_call_room.exit_room"
+          onPress={onExit}
+          style={[roomStyles.roundButton, styles.exit]}
+        >
+          <Glyph of={power} size={22} color={PALETTE.white} />
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { justifyContent: 'space-between' },
+  pill: { paddingVertical: 4, paddingLeft: 4, paddingRight: 18, borderRadius: 28 },
+  avatar: { width: 42, height: 42, borderRadius: 21 },
+  exit: { backgroundColor: PALETTE.danger },
+  ending: { opacity: 0.6 },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { NewcomerConsultationRoomStatus } from '@/features/newcomer-consultation/public/call-room';
+import { useTranslation } from '@/i18n';
+import { Text } from '@/ui/Text';
+import { CallClock, CallTimerText } from '../clock/CallClock';
+import { type CallSessionState, isExitingConnectionState } from '../session/state';
+import { BillingHints } from './BillingHints';
+import { ROOM_COLORS, roomStyles } from './look';
+
+// The card shows the final minute itself.
+const ignoreFinalMinute = () => {};
+
+/** The time and what it costs. */
+export function RoomStatus({ call }: { call: CallSessionState }) {
+  const { t } = useTranslation('realtimeCall');
+  const { billingState, consultation, consultationServerNow, connectionState } = call;
+  const { clientHints, settlementSnapshot, order, ruleSnapshot } = billingState ?? {};
+  const isRunning = !isExitingConnectionState(connectionState);
+
+  return (
+    <CallClock
+      isCallTimerRunning={isRunning}
+      sessionId={call.sessionId}
+      fallbackCallStartedAtTimestamp={call.callStartedAtTimestamp}
+      serverNow={clientHints?.serverNow}
+      billingVoiceDurationSeconds={order?.startedAt ? settlementSnapshot?.voiceDurationSec : null}
+      billingCallStartedAt={order?.startedAt}
+      remainingStepSeconds={clientHints?.remainingStepSeconds}
+      stepEndsAt={clientHints?.currentStepEndsAt}
+      stepDurationSeconds={ruleSnapshot?.stepMinutes && ruleSnapshot.stepMinutes * 60}
+    >
+      <View style={[roomStyles.row, styles.line]}>
+        {consultation && (
+          <View style={roomStyles.shrinks}>
+            <NewcomerConsultationRoomStatus
+              consultation={consultation}
+              serverNow={consultationServerNow ?? new Date().toISOString()}
+              onFinalMinute={ignoreFinalMinute}
+            />
+          </View>
+        )}
+        <View role="timer" aria-label={t('meta.callTimer')} style={[roomStyles.card, roomStyles.row, styles.timer]}>
+          <View style={[styles.dot, !isRunning && styles.stopped]} />
+          <CallTimerText />
+        </View>
+      </View>
+      {billingState && <BillingHints billingState={billingState} />}
+      {connectionState === 'connected' && !call.isRemoteUserPresent && (
+        <View style={roomStyles.card} testID="realtime-call-room-waiting">
+          <Text aria-live="polite" variant="footnote" style={roomStyles.text}>
+            {t('status.waitingTitle')}
+          </Text>
+        </View>
+      )}
+    </CallClock>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'flex-start' },
+  timer: { marginLeft: 'auto', paddingVertical: 4, paddingRight: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: ROOM_COLORS.live },
+  stopped: { backgroundColor: ROOM_COLORS.soft },
+});

@@ -1,0 +1,102 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { Stack, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isFinalRefusal } from '@/core/failure';
+import { firstParam } from '@/core/route-params';
+import { useTranslation } from '@/i18n';
+import { AppBackground } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
+import { goBackOr } from '@/ui/go-back';
+import { InsetPageHeader } from '@/ui/headers';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { StateAction } from '@/ui/StateAction';
+import { Text } from '@/ui/Text';
+import { RealtimeCallReviewScrollView } from '../inputs/RealtimeCallReviewScrollView';
+import { getRealtimeCallSessionSummary } from '../services/realtime-call.service';
+import { toRealtimeCallSummaryParamsFromSettlement } from '../utils/realtimeCallSummaryRoute';
+import { ReviewSection } from './ReviewSection';
+import { RealtimeCallSummarySkeleton, SummaryCard } from './SummaryCard';
+
+const useSummary = (sessionId?: string, peerUserId?: string) =>
+  useQuery({
+    queryKey: ['realtime-call', 'summary', sessionId, peerUserId],
+    queryFn:
+      sessionId && peerUserId
+        ? async () =>
+            toRealtimeCallSummaryParamsFromSettlement({
+              settlement: await getRealtimeCallSessionSummary(sessionId),
+              peerUserId,
+            })
+        : skipToken,
+    gcTime: 0,
+    retry: false,
+  });
+
+export function RealtimeCallSummaryScreen() {
+  const { t } = useTranslation('realtimeCall');
+  const { bottom } = useSafeAreaInsets();
+  const params = useLocalSearchParams();
+  const [actionsHeight, setActionsHeight] = useState(0);
+  const query = useSummary(firstParam(params.sessionId)?.trim(), firstParam(params.peerUserId)?.trim());
+  const { data: summary, error } = query;
+
+  const leave = () =>
+    goBackOr(summary ? { pathname: '/master-detail', params: { masterId: summary.masterId } } : '/(tabs)/party');
+
+  function content() {
+    if (summary) {
+      return (
+        <>
+          <SummaryCard summary={summary} />
+          <ReviewSection key={summary.orderId} summary={summary} onActionsHeight={setActionsHeight} onDone={leave} />
+        </>
+      );
+    }
+    if (query.isFetching) return <RealtimeCallSummarySkeleton />;
+    if (error && !isFinalRefusal(error))
+      return <LoadFailed error={error} analytics="realtime-call.realtime_call_summary.retry" onRetry={query.refetch} />;
+    return (
+      <View style={styles.missing}>
+        <Text variant="subhead" style={styles.missingText}>
+          {t('summary.states.missing')}
+        </Text>
+        <StateAction
+          analytics="realtime-call.realtime_call_summary.back_from_missing_summary"
+          label={t('summary.actions.back')}
+          onPress={leave}
+          testID="realtime-call-summary-missing-back-button"
+        />
+      </View>
+    );
+  }
+
+  return (
+    <AppBackground>
+      <Stack.Screen options={{ title: t('summary.title') }} />
+      <View style={styles.screen} testID="realtime-call-summary-screen">
+        <InsetPageHeader
+          title={t('summary.title')}
+          accessibilityLabel={t('summary.a11y.back')}
+          backButtonAnalytics="realtime-call.realtime_call_summary.back"
+          backButtonTestID="realtime-call-summary-back-button"
+          onBackPress={leave}
+        />
+        <RealtimeCallReviewScrollView
+          reviewActionsHeight={actionsHeight}
+          contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+        >
+          {content()}
+        </RealtimeCallReviewScrollView>
+      </View>
+    </AppBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, padding: 16 },
+  missing: { alignItems: 'center', gap: 16, padding: 24, borderRadius: 20, backgroundColor: PALETTE.white },
+  missingText: { color: PALETTE.inkSoft, textAlign: 'center' },
+});

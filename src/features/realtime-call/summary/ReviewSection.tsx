@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getErrorStatus } from '@/core/failure';
+import { useMasterDetail } from '@/features/master/public/queries';
+import { StarRatingInput, submitMasterReview } from '@/features/master/public/reviews';
+import { useTranslation } from '@/i18n';
+import { showDialog } from '@/platform/dialogs';
+import { PALETTE } from '@/ui/colors';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Text } from '@/ui/Text';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { RealtimeCallReviewInput } from '../inputs/RealtimeCallReviewInput';
+import type { RealtimeCallSummaryParams } from '../utils/realtimeCallSummaryRoute';
+
+interface ReviewSectionProps {
+  summary: RealtimeCallSummaryParams;
+  onActionsHeight: (height: number) => void;
+  onDone: () => void;
+}
+
+const ALREADY_REVIEWED = 409;
+
+export function ReviewSection({ summary, onActionsHeight, onDone }: ReviewSectionProps) {
+  const { t } = useTranslation('party');
+  const { master, error, refetch } = useMasterDetail({ masterId: summary.masterId });
+  const [rating, setRating] = useState(5);
+  const [comment, setComment] = useState('');
+
+  function tell(outcome: 'submitSuccess' | 'alreadyReviewed' | 'submitError') {
+    showDialog({
+      title: t(`detail.review.${outcome}Title`),
+      message: t(`detail.review.${outcome}Body`),
+      buttons: [{ text: 'OK', onPress: outcome === 'submitError' ? undefined : onDone }],
+    });
+  }
+
+  const { run: submit, isRunning } = useAsyncSingleFlight(async () => {
+    if (!master) return;
+    try {
+      await submitMasterReview({ comment: comment.trim(), masterId: master.id, masterOrder: summary.orderId, rating });
+      tell('submitSuccess');
+    } catch (failure) {
+      tell(getErrorStatus(failure) === ALREADY_REVIEWED ? 'alreadyReviewed' : 'submitError');
+    }
+  });
+  const maySubmit = !!master && rating > 0 && comment.trim() !== '' && !isRunning;
+
+  return (
+    <View style={styles.section}>
+      <Text role="heading" variant="heading" weight="semiBold" style={styles.title}>
+        {t('detail.review.title')}
+      </Text>
+      <StarRatingInput value={rating} onChange={setRating} disabled={isRunning} />
+      <View
+        onLayout={({ nativeEvent }) => onActionsHeight(nativeEvent.layout.height)}
+        style={styles.actions}
+        testID="realtime-call-summary-review-actions"
+      >
+        <RealtimeCallReviewInput value={comment} onChangeText={setComment} editable={!isRunning} />
+        {error && !master && (
+          <LoadFailed compact error={error} analytics="realtime-call.realtime_call_summary.retry_master" onRetry={refetch} />
+        )}
+        <GradientActionButton
+          accessibilityLabel={t('detail.review.submit')}
+          analytics="realtime-call.realtime_call_summary.submit_review"
+          label={t(isRunning ? 'detail.review.submitting' : 'detail.review.submit')}
+          disabled={!maySubmit}
+          onPress={() => void submit()}
+          style={!maySubmit && styles.dimmed}
+          testID="realtime-call-summary-submit-button"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12, marginTop: 24 },
+  title: { color: PALETTE.ink, textAlign: 'center' },
+  actions: { gap: 20 },
+  dimmed: { opacity: 0.4 },
+});
