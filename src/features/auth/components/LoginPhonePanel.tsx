@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { formatDuration } from '@/core/duration';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useShake } from '../hooks/use-shake';
-import { formatDuration } from '@/core/duration';
 import type { PhoneCountry } from '../utils/phone-countries';
 import { FieldLabel } from './FieldLabel';
 import { InvitationCodeField } from './InvitationCodeField';

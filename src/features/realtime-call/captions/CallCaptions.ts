@@ -87,7 +87,8 @@ export class CallCaptions {
     if (gone?.length) this.dropSpeakers(gone.map(({ speakerRtcUid }) => speakerRtcUid));
 
     this.publish({ isCaptionEnabled: next.enabled, captionStatus: next.status });
-    const isOtherStream = !next.speakers && held?.streamUid && next.streamUid && held.streamUid !== next.streamUid;
+    const isOtherStream =
+      !next.speakers && held?.streamUid && next.streamUid && held.streamUid !== next.streamUid;
     if (!next.enabled || !isRunning(next.status) || isOtherStream) this.clear();
   }
 
@@ -95,7 +96,8 @@ export class CallCaptions {
     const { isCaptionEnabled, captionStatus } = this.store.getState();
     if (!isCaptionEnabled || !isRunning(captionStatus) || streamId !== CAPTION_STREAM_ID) return;
     const speaker = this.snapshot?.speakers?.find(
-      ({ status, streamUid }) => isRunning(status) && streamUid && userId === CAPTION_ROBOT_PREFIX + streamUid,
+      ({ status, streamUid }) =>
+        isRunning(status) && streamUid && userId === CAPTION_ROBOT_PREFIX + streamUid,
     );
     if (!speaker) return;
     const messages = decodeTencentRealtimeCallCaptionMessages(data, {
@@ -132,7 +134,11 @@ export class CallCaptions {
     const [oldest] = this.entries.keys();
     if (oldest && this.entries.size > MOST_ENTRIES) this.entries.delete(oldest);
 
-    const { latestCaption: latest, remoteCaptionTimeline, captionTranslationLanguages } = this.store.getState();
+    const {
+      latestCaption: latest,
+      remoteCaptionTimeline,
+      captionTranslationLanguages,
+    } = this.store.getState();
     const isOvertaken =
       latest &&
       getRealtimeCallCaptionKey(latest) !== key &&
@@ -166,7 +172,9 @@ export class CallCaptions {
 
   private scheduleExpiry() {
     this.cancelExpiry();
-    const times = [...this.entries.values()].flatMap(({ caption, expiresAt }) => (caption && expiresAt) || []);
+    const times = [...this.entries.values()].flatMap(
+      ({ caption, expiresAt }) => (caption && expiresAt) || [],
+    );
     if (times.length === 0) return;
     this.cancelExpiry = this.clock.at(Math.min(...times), () => {
       for (const entry of this.entries.values()) if (this.hasExpired(entry)) entry.caption = null;

@@ -63,7 +63,9 @@ export function toCaptionSpeakerRole(speakerUid: number | null, selfUid: number 
 }
 
 export const isFinalCaption = ({ transcript, translations }: RealtimeCallCaptionMessage): boolean =>
-  transcript.text ? transcript.isFinal : translations.length > 0 && translations.every((each) => each.isFinal);
+  transcript.text
+    ? transcript.isFinal
+    : translations.length > 0 && translations.every((each) => each.isFinal);
 
 /** A sentence enters only when it is final, and is kept up to date from then on. */
 export function upsertRemoteCaptionTimeline(timeline: CallCaption[], caption: CallCaption): CallCaption[] {
@@ -76,7 +78,10 @@ export function upsertRemoteCaptionTimeline(timeline: CallCaption[], caption: Ca
 }
 
 /** None where the sentence was spoken in that language. */
-export function selectCaptionTranslation({ transcript, translations }: RealtimeCallCaptionMessage, to: string) {
+export function selectCaptionTranslation(
+  { transcript, translations }: RealtimeCallCaptionMessage,
+  to: string,
+) {
   const target = normalizeLiveCaptionLanguage(to);
   if (transcript.language === target) return null;
   return translations.find(({ language }) => language === target)?.text ?? null;

@@ -36,13 +36,17 @@ const packetSchema = z.object({
 function timestampMs(time = '') {
   const [, hours, minutes, seconds, fraction = ''] = TIME_TEXT.exec(time) ?? [];
   if (!hours) return undefined;
-  return (Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds)) * 1000 + Number(fraction.padEnd(3, '0'));
+  return (
+    (Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds)) * 1000 + Number(fraction.padEnd(3, '0'))
+  );
 }
 
 function readPacket(data: Uint8Array) {
   try {
     // Throws on invalid UTF-8, also on phones, whose TextDecoder has no such option.
-    const json = decodeURIComponent(Array.from(data, (byte) => `%${byte.toString(16).padStart(2, '0')}`).join(''));
+    const json = decodeURIComponent(
+      Array.from(data, (byte) => `%${byte.toString(16).padStart(2, '0')}`).join(''),
+    );
     return packetSchema.parse(JSON.parse(json));
   } catch {
     return null;

@@ -1,7 +1,10 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import type { CreateRealtimeCallChatAuthResponse as ChatAuth } from '@orlavo/shared-types/realtime-call';
 import { getErrorMessage } from '@/core/failure';
-import type { TencentChatMessage, TencentMasterChatClientService } from '@/features/master-chat/public/im-client';
+import type {
+  TencentChatMessage,
+  TencentMasterChatClientService,
+} from '@/features/master-chat/public/im-client';
 import type { AuthGeneration } from '@/services/auth/create-auth-generations';
 import { createSingleFlight } from '@/ui/single-flight';
 import { type RoomChatMessage, toRoomChatMessage } from './messages';
@@ -66,7 +69,8 @@ const FIRST_PAGE = { conversationType: 'group', cursor: null, pageSize: 30 } as 
 const NEEDS_RECONNECT = ['tokenWillExpire', 'tokenDidExpire', 'disconnected'];
 
 const ignore = () => {};
-const worded = (failure: unknown, otherwise: string) => new Error(getErrorMessage(failure).trim() || otherwise);
+const worded = (failure: unknown, otherwise: string) =>
+  new Error(getErrorMessage(failure).trim() || otherwise);
 
 /** Follows the group conversation of one call, and delivers each of its messages once. */
 export class RealtimeCallChatService {
@@ -109,7 +113,9 @@ export class RealtimeCallChatService {
   }
 
   async translateMessage(request: TranslationRequest): Promise<string> {
-    const translation = this.execute(({ client, group }) => client.translateTextMessage({ ...group, ...request }));
+    const translation = this.execute(({ client, group }) =>
+      client.translateTextMessage({ ...group, ...request }),
+    );
     return (await translation).translatedText;
   }
 

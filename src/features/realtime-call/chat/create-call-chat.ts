@@ -98,7 +98,8 @@ export function createCallChat({ service, clock, isEnabled, onKicked }: CallChat
     visit = own;
     void connect();
     const stopPolling = clock.every(POLL_EVERY_MS, () => {
-      if (isEnabled() && getState().connectionState === 'connected') service.syncLatestMessages().catch(() => {});
+      if (isEnabled() && getState().connectionState === 'connected')
+        service.syncLatestMessages().catch(() => {});
     });
     // Two devices that both reconnected would throw each other out for ever.
     const stopWatching = onKicked(() => {
@@ -149,13 +150,18 @@ export function createCallChat({ service, clock, isEnabled, onKicked }: CallChat
     try {
       const sent = await service.sendMessage(text, context);
       if (visit !== own) return false;
-      merge({ ...sent, status: 'sent' }, getState().messages.filter((each) => each !== pending));
+      merge(
+        { ...sent, status: 'sent' },
+        getState().messages.filter((each) => each !== pending),
+      );
       return true;
     } catch (error) {
       if (visit !== own) return false;
       setState({
         sendErrorMessage: getErrorMessage(error),
-        messages: getState().messages.map((each) => (each === pending ? { ...each, status: 'failed' } : each)),
+        messages: getState().messages.map((each) =>
+          each === pending ? { ...each, status: 'failed' } : each,
+        ),
       });
       return false;
     } finally {

@@ -2,7 +2,8 @@ import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat'
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
 import type { TencentChatMessage } from '@/features/master-chat/public/im-client';
 
-export interface RoomChatMessage extends Pick<TencentChatMessage, 'attributes' | 'context' | 'id' | 'image' | 'text' | 'type'> {
+export interface RoomChatMessage
+  extends Pick<TencentChatMessage, 'attributes' | 'context' | 'id' | 'image' | 'text' | 'type'> {
   isLocal: boolean;
   senderUserId: string;
   sentAt: string;
@@ -68,6 +69,7 @@ export function upsertMessage(list: RoomChatMessage[], message: RoomChatMessage,
 }
 
 export const getImageAddresses = ({ image }: RoomChatMessage) => ({
-  preview: image?.thumbnailLocalUri || image?.localUri || image?.thumbnailRemoteUri || image?.remoteUri || null,
+  preview:
+    image?.thumbnailLocalUri || image?.localUri || image?.thumbnailRemoteUri || image?.remoteUri || null,
   full: image?.localUri || image?.remoteUri || image?.thumbnailLocalUri || image?.thumbnailRemoteUri || null,
 });

@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
-import { type RealtimeCallClockDisplayInput, useRealtimeCallClockDisplay } from './use-realtime-call-clock-display';
+import {
+  type RealtimeCallClockDisplayInput,
+  useRealtimeCallClockDisplay,
+} from './use-realtime-call-clock-display';
 
 const Display = createContext<ReturnType<typeof useRealtimeCallClockDisplay> | null>(null);
 

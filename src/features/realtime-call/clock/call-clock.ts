@@ -12,7 +12,8 @@ export interface RealtimeCallClockInput {
 
 export type ClockAnchor = NonNullable<ReturnType<typeof parseRealtimeCallClockInput>>;
 
-const numberOrNull = (value?: number | null) => (typeof value === 'number' && !Number.isNaN(value) ? value : null);
+const numberOrNull = (value?: number | null) =>
+  typeof value === 'number' && !Number.isNaN(value) ? value : null;
 const timeOf = (time?: string | null) => numberOrNull(Date.parse(time ?? ''));
 const secondsBetween = (from: number, to: number) => Math.max(0, Math.floor((to - from) / 1000));
 
@@ -42,7 +43,9 @@ function readAnchor(anchor: ClockAnchor, now: number) {
   const callSeconds = Math.max(
     stepDurationSeconds === null || stepRemaining === null ? 0 : stepDurationSeconds - stepRemaining,
     billingVoiceDurationSeconds === null ? 0 : billingVoiceDurationSeconds + elapsed,
-    callStartedAtTimestamp === null ? 0 : secondsBetween(callStartedAtTimestamp, serverNowTimestamp) + elapsed,
+    callStartedAtTimestamp === null
+      ? 0
+      : secondsBetween(callStartedAtTimestamp, serverNowTimestamp) + elapsed,
   );
   return { stepRemaining, callSeconds };
 }

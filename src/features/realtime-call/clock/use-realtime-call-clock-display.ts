@@ -33,7 +33,14 @@ export function useRealtimeCallClockDisplay({
     const step = { remainingStepSeconds, stepEndsAt, stepDurationSeconds };
     const report = { serverNow, billingVoiceDurationSeconds, billingCallStartedAt, ...step };
     return parseRealtimeCallClockInput(report, systemClock.now());
-  }, [serverNow, billingVoiceDurationSeconds, billingCallStartedAt, remainingStepSeconds, stepEndsAt, stepDurationSeconds]);
+  }, [
+    serverNow,
+    billingVoiceDurationSeconds,
+    billingCallStartedAt,
+    remainingStepSeconds,
+    stepEndsAt,
+    stepDurationSeconds,
+  ]);
 
   const [, tick] = useReducer((ticks: number) => ticks + 1, 0);
   useEffect(() => {

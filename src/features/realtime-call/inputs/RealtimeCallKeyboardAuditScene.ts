@@ -1,1 +1,4 @@
-export const RealtimeCallKeyboardAuditScene = (_props: { variant: 'composer' | 'review'; onClose: () => void }): null => null;
+export const RealtimeCallKeyboardAuditScene = (_props: {
+  variant: 'composer' | 'review';
+  onClose: () => void;
+}): null => null;

@@ -5,7 +5,10 @@ interface RealtimeCallReviewScrollViewProps extends KeyboardAwareScrollViewProps
   reviewActionsHeight?: number;
 }
 
-export const RealtimeCallReviewScrollView = ({ reviewActionsHeight = 0, ...props }: RealtimeCallReviewScrollViewProps) => (
+export const RealtimeCallReviewScrollView = ({
+  reviewActionsHeight = 0,
+  ...props
+}: RealtimeCallReviewScrollViewProps) => (
   <KeyboardAwareScrollView
     bottomOffset={Math.max(32, reviewActionsHeight + 16)}
     bounces={false}

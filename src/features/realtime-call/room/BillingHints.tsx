@@ -1,6 +1,9 @@
 import type { ConsultationStateResponse } from '@orlavo/shared-types/billing';
 import { StyleSheet, View } from 'react-native';
-import { resolveBillingFailReasonMessage, resolveBillingWarningMessage } from '@/features/billing/public/hints';
+import {
+  resolveBillingFailReasonMessage,
+  resolveBillingWarningMessage,
+} from '@/features/billing/public/hints';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -24,7 +27,10 @@ function WarningBanner({ billingState }: BillingProps) {
   const request = useMessageRequest(billingState);
   const clientHints = { ...request.clientHints, remainingStepSeconds: useStepSecondsLeft() };
   return (
-    <View style={[roomStyles.card, roomStyles.row, styles.banner]} testID="realtime-call-room-billing-warning">
+    <View
+      style={[roomStyles.card, roomStyles.row, styles.banner]}
+      testID="realtime-call-room-billing-warning"
+    >
       <Glyph of={alarmOutline} size={18} color={PALETTE.ink} />
       <Text variant="caption1" numberOfLines={2} style={[roomStyles.shrinks, styles.warning]}>
         {resolveBillingWarningMessage({ ...request, clientHints })}

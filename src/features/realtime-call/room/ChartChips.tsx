@@ -35,7 +35,9 @@ export function ChartChips({ choice: { mode, isPair, profiles, key } }: { choice
 
   function choose(id: string) {
     setMenuOpen(false);
-    useRealtimeCallComposerStore.getState().setSelectedChatProfileMode(MODES.find((each) => each === id) ?? null);
+    useRealtimeCallComposerStore
+      .getState()
+      .setSelectedChatProfileMode(MODES.find((each) => each === id) ?? null);
   }
 
   return (

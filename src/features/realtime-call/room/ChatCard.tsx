@@ -36,7 +36,12 @@ function ChatFailure({ onRetry }: { onRetry: () => void }) {
       <Text variant="caption1" style={[roomStyles.shrinks, styles.failure]}>
         {t('detail.textChat.errorTitle')}
       </Text>
-      <Pressable accessibilityRole="button" analytics="realtime-call.realtime_call_room.retry_chat" hitSlop={14} onPress={onRetry}>
+      <Pressable
+        accessibilityRole="button"
+        analytics="realtime-call.realtime_call_room.retry_chat"
+        hitSlop={14}
+        onPress={onRetry}
+      >
         <Text variant="caption1" weight="semiBold" style={roomStyles.text}>
           {t('detail.textChat.retry')}
         </Text>

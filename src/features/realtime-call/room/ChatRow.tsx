@@ -1,7 +1,10 @@
 import { router } from 'expo-router';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { buildMessageChartRoute, formatMessageChartButtonLabel } from '@/features/master-chat/public/message-chart';
+import {
+  buildMessageChartRoute,
+  formatMessageChartButtonLabel,
+} from '@/features/master-chat/public/message-chart';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -13,8 +16,8 @@ import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { getImageAddresses, isContextOnly, type RoomChatMessage } from '../chat/messages';
-import type { RealtimeCallChat } from '../chat/use-realtime-call-chat';
 import { useMessageTranslation } from '../chat/use-message-translation';
+import type { RealtimeCallChat } from '../chat/use-realtime-call-chat';
 import { ROOM_COLORS, roomStyles } from './look';
 
 export interface ChatSender {
@@ -94,7 +97,11 @@ export const ChatRow = memo(function ChatRow({ message, translate, onOpenImage, 
     <ChatRowFrame {...sender}>
       {message.type === 'image' && <ImageBody message={message} onOpenImage={onOpenImage} />}
       {message.type === 'text' && !isContextOnly(message) && (
-        <Text variant="footnote" style={message.status === 'sending' ? roomStyles.softText : roomStyles.text} testID="realtime-call-room-message">
+        <Text
+          variant="footnote"
+          style={message.status === 'sending' ? roomStyles.softText : roomStyles.text}
+          testID="realtime-call-room-message"
+        >
           {message.text}
         </Text>
       )}

@@ -37,7 +37,12 @@ function usePriceText(masterUserId: string | undefined) {
 }
 
 /** Asks a newcomer whether to go on for coins, and lets the master wait for the answer. */
-export function ContinuationDecision({ call, sessionId, consultation, counterpartName }: ContinuationDecisionProps) {
+export function ContinuationDecision({
+  call,
+  sessionId,
+  consultation,
+  counterpartName,
+}: ContinuationDecisionProps) {
   const { t } = useTranslation('newcomerConsultation');
   const isCustomer = call.role === 'caller';
   const priceText = usePriceText(isCustomer ? call.counterpart?.userId : undefined);
@@ -62,7 +67,8 @@ export function ContinuationDecision({ call, sessionId, consultation, counterpar
   const serverNow = call.consultationServerNow ?? new Date().toISOString();
   const leavesAt = isCustomer && status !== 'processing' ? endsAt : null;
   useEffect(() => {
-    if (leavesAt) return systemClock.at(toDeviceTime(leavesAt, { serverNow, receivedAtMs: systemClock.now() }), leave);
+    if (leavesAt)
+      return systemClock.at(toDeviceTime(leavesAt, { serverNow, receivedAtMs: systemClock.now() }), leave);
   }, [leavesAt, serverNow, leave]);
 
   return (

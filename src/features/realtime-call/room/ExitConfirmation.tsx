@@ -15,7 +15,9 @@ export function ExitConfirmation({ call, ...dialog }: ExitConfirmationProps) {
   const isEnding = call.connectionState === 'ending';
   // Its warning is of free time, which a paying customer has none of.
   if (call.consultation && (call.role === 'callee' || call.consultation.phase !== 'paid_active'))
-    return <NewcomerEndConsultationModal {...dialog} isMaster={call.role === 'callee'} isConfirming={isEnding} />;
+    return (
+      <NewcomerEndConsultationModal {...dialog} isMaster={call.role === 'callee'} isConfirming={isEnding} />
+    );
   return (
     <ConfirmationModal
       {...dialog}

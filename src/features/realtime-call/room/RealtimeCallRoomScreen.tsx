@@ -58,7 +58,10 @@ function CallRoom(route: CallRoute) {
   const chat = useRealtimeCallChat({ enabled: !isExiting, sessionId, viewerRole });
 
   const [isExitAsked, setExitAsked] = useState(false);
-  const hangUp = useCallback(() => void endSessionLocally(true, { reason: 'user_hangup' }), [endSessionLocally]);
+  const hangUp = useCallback(
+    () => void endSessionLocally(true, { reason: 'user_hangup' }),
+    [endSessionLocally],
+  );
   const exit = useCallback(() => (isExiting ? hangUp() : setExitAsked(true)), [isExiting, hangUp]);
   useEffect(() => {
     if (!isFocused || isExitAsked) return;
@@ -69,7 +72,10 @@ function CallRoom(route: CallRoute) {
   }, [isFocused, isExitAsked, exit]);
 
   const fallbackName = t(viewerRole === 'master' ? 'chat.participantPeer' : 'room.masterFallbackName');
-  const counterpart = { name: call.counterpart?.name.trim() || fallbackName, avatarUrl: call.counterpart?.avatarUrl };
+  const counterpart = {
+    name: call.counterpart?.name.trim() || fallbackName,
+    avatarUrl: call.counterpart?.avatarUrl,
+  };
 
   return (
     <KeyboardLiftedView coveredHeight={bottom} style={styles.fills}>
@@ -77,7 +83,9 @@ function CallRoom(route: CallRoute) {
       <View style={[styles.column, { paddingTop: top + 8, paddingBottom: bottom + 12 }]}>
         <RoomHeader {...counterpart} connectionState={connectionState} onExit={exit} />
         <RoomStatus call={call} />
-        {connectionState === 'error' && failure && <RoomFailure failure={failure} onRetry={call.retry} onLeave={hangUp} />}
+        {connectionState === 'error' && failure && (
+          <RoomFailure failure={failure} onRetry={call.retry} onLeave={hangUp} />
+        )}
         <View style={styles.space} />
         <CaptionCard captions={call.captions} counterpartName={counterpart.name} />
         <ChatCard chat={chat} counterpart={counterpart} />
@@ -90,7 +98,12 @@ function CallRoom(route: CallRoute) {
         />
       </View>
       {sessionId && consultation && (
-        <ContinuationDecision call={call} sessionId={sessionId} consultation={consultation} counterpartName={counterpart.name} />
+        <ContinuationDecision
+          call={call}
+          sessionId={sessionId}
+          consultation={consultation}
+          counterpartName={counterpart.name}
+        />
       )}
       <ExitConfirmation
         call={call}

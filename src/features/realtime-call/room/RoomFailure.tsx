@@ -30,12 +30,27 @@ export function RoomFailure({ failure, onRetry, onLeave }: RoomFailureProps) {
       </Text>
       <View style={styles.actions}>
         {failure === 'microphone' && (
-          <StateAction compact analytics="realtime-call.realtime_call_room.open_settings" label={t('actions.openSettings')} onPress={openMicrophoneSettings} />
+          <StateAction
+            compact
+            analytics="realtime-call.realtime_call_room.open_settings"
+            label={t('actions.openSettings')}
+            onPress={openMicrophoneSettings}
+          />
         )}
         {failure === 'gone' ? (
-          <StateAction compact analytics="realtime-call.realtime_call_room.leave" label={t('room.exitConfirmation.confirm')} onPress={onLeave} />
+          <StateAction
+            compact
+            analytics="realtime-call.realtime_call_room.leave"
+            label={t('room.exitConfirmation.confirm')}
+            onPress={onLeave}
+          />
         ) : (
-          <StateAction compact analytics="realtime-call.realtime_call_room.retry" label={common('states.retry')} onPress={onRetry} />
+          <StateAction
+            compact
+            analytics="realtime-call.realtime_call_room.retry"
+            label={common('states.retry')}
+            onPress={onRetry}
+          />
         )}
       </View>
     </View>

@@ -27,7 +27,12 @@ export function RoomHeader({ name, avatarUrl, connectionState, onExit }: RoomHea
           <Text role="heading" variant="subhead" weight="semiBold" numberOfLines={1} style={roomStyles.text}>
             {name}
           </Text>
-          <Text aria-live="polite" variant="caption1" style={roomStyles.softText} testID={`realtime-call-room-${connectionState}`}>
+          <Text
+            aria-live="polite"
+            variant="caption1"
+            style={roomStyles.softText}
+            testID={`realtime-call-room-${connectionState}`}
+          >
             {t(`connection.${connectionState}`)}
           </Text>
         </View>

@@ -39,7 +39,11 @@ export function RoomStatus({ call }: { call: CallSessionState }) {
             />
           </View>
         )}
-        <View role="timer" aria-label={t('meta.callTimer')} style={[roomStyles.card, roomStyles.row, styles.timer]}>
+        <View
+          role="timer"
+          aria-label={t('meta.callTimer')}
+          style={[roomStyles.card, roomStyles.row, styles.timer]}
+        >
           <View style={[styles.dot, !isRunning && styles.stopped]} />
           <CallTimerText />
         </View>

@@ -17,7 +17,14 @@ interface ContinuationDependencies {
 }
 
 /** The newcomer's choice to go on for coins once the free minutes are over. */
-export function createContinuation({ newId, send, readErrorCode, apply, leave, onFailure }: ContinuationDependencies) {
+export function createContinuation({
+  newId,
+  send,
+  readErrorCode,
+  apply,
+  leave,
+  onFailure,
+}: ContinuationDependencies) {
   const store = createStore<ContinuationState>(() => ({ status: 'idle', isRecharging: false }));
   const { getState, setState } = store;
   /** Kept while no answer has come, so that the server knows a second press for the same command. */

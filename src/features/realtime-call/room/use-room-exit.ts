@@ -1,6 +1,9 @@
 import { router, useNavigation } from 'expo-router';
 import { useCallback, useRef } from 'react';
-import { buildRealtimeCallSummaryRoute, type RealtimeCallSummaryTarget } from '../utils/realtimeCallSummaryRoute';
+import {
+  buildRealtimeCallSummaryRoute,
+  type RealtimeCallSummaryTarget,
+} from '../utils/realtimeCallSummaryRoute';
 import { leaveRealtimeCallRoom } from './leave-room';
 
 const ROOM_ROUTE = 'realtime-call-room';
@@ -11,7 +14,8 @@ export function useRoomExit() {
 
   return useCallback((summary: RealtimeCallSummaryTarget | null) => {
     const navigation = latest.current;
-    const exit = () => (summary ? router.replace(buildRealtimeCallSummaryRoute(summary)) : leaveRealtimeCallRoom());
+    const exit = () =>
+      summary ? router.replace(buildRealtimeCallSummaryRoute(summary)) : leaveRealtimeCallRoom();
     const names = navigation.getState()?.routes.map(({ name }) => String(name)) ?? [];
     const pagesAbove = names.reverse().indexOf(ROOM_ROUTE);
     if (pagesAbove <= 0) return exit();

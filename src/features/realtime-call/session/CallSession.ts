@@ -96,7 +96,8 @@ export class CallSession {
 
   toggleSpeaker = (): void => {
     const { audioRoute } = this.state;
-    if (isToggleableAudioRoute(audioRoute)) this.dependencies.media.setSpeakerEnabled(audioRoute === 'earpiece');
+    if (isToggleableAudioRoute(audioRoute))
+      this.dependencies.media.setSpeakerEnabled(audioRoute === 'earpiece');
   };
 
   setCaptionEnabled = async (enabled: boolean): Promise<void> => {
@@ -263,7 +264,11 @@ export class CallSession {
       if (session.status === 'ended') return this.followServerEnd('room_entry_ended');
       const remote_present = this.applySession(session);
       const session_status = session.status;
-      this.debug('confirm_rtc_room_entry_success', { ...trace, remote_room_entered: remote_present, session_status });
+      this.debug('confirm_rtc_room_entry_success', {
+        ...trace,
+        remote_room_entered: remote_present,
+        session_status,
+      });
       this.log('rtc_room_connect_ok', { ...this.roomParams, remote_present, session_status, source });
       this.log('rtc_room_rtc_join_ok', this.roomParams);
     } catch (error) {
@@ -305,7 +310,11 @@ export class CallSession {
       onAudioRouteChanged: whileLive((audioRoute) => this.publish({ audioRoute })),
       onStreamMessage: whileLive((message) => {
         const { participants } = this;
-        this.captions.takePacket(message, { rtcUid: selfRtcUid, rtcUserId: credentials.userId, participants });
+        this.captions.takePacket(message, {
+          rtcUid: selfRtcUid,
+          rtcUserId: credentials.userId,
+          participants,
+        });
       }),
       onConnectionError: whileLive((error, { fatal }) => {
         if (fatal) return this.endForMediaError(error);
@@ -343,7 +352,8 @@ export class CallSession {
       this.log('rtc_room_heartbeat_end', params);
       this.followServerEnd(`heartbeat:${source}`);
     } catch (error) {
-      if (this.isLive) this.dependencies.telemetry.reportRealtimeCallFailure('rtc_room_heartbeat_fail', error, params);
+      if (this.isLive)
+        this.dependencies.telemetry.reportRealtimeCallFailure('rtc_room_heartbeat_fail', error, params);
     }
   }
 
@@ -388,9 +398,12 @@ export class CallSession {
   private followBilling() {
     const { sessionId, role, consultation, connectionState, isRemoteUserPresent } = this.state;
     const isPaying = role === 'caller' && !consultation && isRemoteUserPresent;
-    if (!sessionId || !isPaying || isExitingConnectionState(connectionState)) return this.stopTimer('billing');
+    if (!sessionId || !isPaying || isExitingConnectionState(connectionState))
+      return this.stopTimer('billing');
     this.startTimer('billing', () =>
-      repeat(this.dependencies.clock, POLL_EVERY_MS, (isStopped) => this.syncVoiceBillingState(sessionId, isStopped)),
+      repeat(this.dependencies.clock, POLL_EVERY_MS, (isStopped) =>
+        this.syncVoiceBillingState(sessionId, isStopped),
+      ),
     );
   }
 
@@ -399,7 +412,8 @@ export class CallSession {
     try {
       const billingState = await service.syncRealtimeCallBilling(sessionId);
       if (isStopped()) return;
-      if (!isBillingStateRenderEquivalent(this.state.billingState, billingState)) this.publish({ billingState });
+      if (!isBillingStateRenderEquivalent(this.state.billingState, billingState))
+        this.publish({ billingState });
       if (!shouldEndRoomFromBillingState(billingState)) return;
       this.debug('billing_requested_local_end', {
         billing_session_id: sessionId,
@@ -443,14 +457,19 @@ export class CallSession {
     this.debug('end_cleanup_start', { reason, settled: hasConfirmedVoiceSettlement(options.settlement) });
 
     const peerUserId = this.envelope?.invitation?.calleeUserId.trim();
-    const summary = this.shouldShowCallSummary() && sessionId && peerUserId ? { peerUserId, sessionId } : null;
+    const summary =
+      this.shouldShowCallSummary() && sessionId && peerUserId ? { peerUserId, sessionId } : null;
     if (sessionId) {
       const settling = settleAndRefresh(dependencies, { ...options, action, sessionId, notifyBackend }).then(
         (lastSettlement) => lastSettlement && !this.isClosed && this.publish({ lastSettlement }),
       );
       if (notifyBackend) await settling;
     }
-    this.debug('end_summary_decision', { reason, should_show_summary: !!summary, summary_session_id: sessionId });
+    this.debug('end_summary_decision', {
+      reason,
+      should_show_summary: !!summary,
+      summary_session_id: sessionId,
+    });
 
     this.release();
     this.publish({
@@ -463,7 +482,8 @@ export class CallSession {
     if (this.isClosed) return;
     this.debug(summary ? 'end_summary_redirect' : 'end_leave_room', { reason });
     dependencies.onEnded(summary);
-    if (summary) this.log('rtc_room_billing_stop', { action, session_id: sessionId, stop_reason: 'summary_redirect' });
+    if (summary)
+      this.log('rtc_room_billing_stop', { action, session_id: sessionId, stop_reason: 'summary_redirect' });
   }
 
   private shouldShowCallSummary() {

@@ -52,7 +52,8 @@ export function createConsultationPhase(clock: Clock, publish: (held: Held) => v
   return {
     syncConsultationState,
     applyContinuation({ phase, decisionEndsAt, paidStartedAt, serverNow }: NewcomerContinuation) {
-      if (consultation) syncConsultationState({ ...consultation, phase, decisionEndsAt, paidStartedAt }, serverNow);
+      if (consultation)
+        syncConsultationState({ ...consultation, phase, decisionEndsAt, paidStartedAt }, serverNow);
     },
   };
 }

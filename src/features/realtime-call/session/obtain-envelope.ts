@@ -47,7 +47,8 @@ export async function obtainEnvelope(
   isCancelled: () => boolean,
 ): Promise<CallEnvelope | null> {
   const { service, getCaptionLanguage } = dependencies;
-  if (action === 'create') return service.createRealtimeCallSession({ captionLanguage: getCaptionLanguage() });
+  if (action === 'create')
+    return service.createRealtimeCallSession({ captionLanguage: getCaptionLanguage() });
   if (!sessionId) return null;
   if (action === 'invitation') return restoreInvitationRoomJoinPayload(sessionId, dependencies, isCancelled);
 

@@ -9,6 +9,8 @@ export const hasRemoteRoomEnteredParticipant = (participants: Participant[], use
   !!getRemoteRoomEnteredParticipant(participants, userId);
 
 export function getLatestParticipantRoomEnteredAtTimestamp(participants: Participant[]): number | null {
-  const times = participants.map(({ roomEnteredAt }) => Date.parse(roomEnteredAt ?? '')).filter(Number.isFinite);
+  const times = participants
+    .map(({ roomEnteredAt }) => Date.parse(roomEnteredAt ?? ''))
+    .filter(Number.isFinite);
   return times.length > 0 ? Math.max(...times) : null;
 }

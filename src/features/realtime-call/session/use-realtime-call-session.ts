@@ -80,7 +80,14 @@ export function useRealtimeCallSession({ action, sessionId }: CallRoute) {
     };
   }, [session, action, sessionId, exit]);
 
-  const { retry, toggleMute, toggleSpeaker, setCaptionEnabled, applyNewcomerContinuation, endSessionLocally } = session;
+  const {
+    retry,
+    toggleMute,
+    toggleSpeaker,
+    setCaptionEnabled,
+    applyNewcomerContinuation,
+    endSessionLocally,
+  } = session;
   return {
     ...useStore(session.store),
     captions: session.captions.store,

@@ -43,20 +43,33 @@ export function RealtimeCallSummaryScreen() {
   const { data: summary, error } = query;
 
   const leave = () =>
-    goBackOr(summary ? { pathname: '/master-detail', params: { masterId: summary.masterId } } : '/(tabs)/party');
+    goBackOr(
+      summary ? { pathname: '/master-detail', params: { masterId: summary.masterId } } : '/(tabs)/party',
+    );
 
   function content() {
     if (summary) {
       return (
         <>
           <SummaryCard summary={summary} />
-          <ReviewSection key={summary.orderId} summary={summary} onActionsHeight={setActionsHeight} onDone={leave} />
+          <ReviewSection
+            key={summary.orderId}
+            summary={summary}
+            onActionsHeight={setActionsHeight}
+            onDone={leave}
+          />
         </>
       );
     }
     if (query.isFetching) return <RealtimeCallSummarySkeleton />;
     if (error && !isFinalRefusal(error))
-      return <LoadFailed error={error} analytics="realtime-call.realtime_call_summary.retry" onRetry={query.refetch} />;
+      return (
+        <LoadFailed
+          error={error}
+          analytics="realtime-call.realtime_call_summary.retry"
+          onRetry={query.refetch}
+        />
+      );
     return (
       <View style={styles.missing}>
         <Text variant="subhead" style={styles.missingText}>

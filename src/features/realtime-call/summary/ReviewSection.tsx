@@ -38,7 +38,12 @@ export function ReviewSection({ summary, onActionsHeight, onDone }: ReviewSectio
   const { run: submit, isRunning } = useAsyncSingleFlight(async () => {
     if (!master) return;
     try {
-      await submitMasterReview({ comment: comment.trim(), masterId: master.id, masterOrder: summary.orderId, rating });
+      await submitMasterReview({
+        comment: comment.trim(),
+        masterId: master.id,
+        masterOrder: summary.orderId,
+        rating,
+      });
       tell('submitSuccess');
     } catch (failure) {
       tell(getErrorStatus(failure) === ALREADY_REVIEWED ? 'alreadyReviewed' : 'submitError');
@@ -59,7 +64,12 @@ export function ReviewSection({ summary, onActionsHeight, onDone }: ReviewSectio
       >
         <RealtimeCallReviewInput value={comment} onChangeText={setComment} editable={!isRunning} />
         {error && !master && (
-          <LoadFailed compact error={error} analytics="realtime-call.realtime_call_summary.retry_master" onRetry={refetch} />
+          <LoadFailed
+            compact
+            error={error}
+            analytics="realtime-call.realtime_call_summary.retry_master"
+            onRetry={refetch}
+          />
         )}
         <GradientActionButton
           accessibilityLabel={t('detail.review.submit')}

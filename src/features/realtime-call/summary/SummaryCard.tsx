@@ -11,7 +11,8 @@ import type { RealtimeCallSummaryParams } from '../utils/realtimeCallSummaryRout
 export function SummaryCard({ summary }: { summary: RealtimeCallSummaryParams }) {
   const { t, i18n } = useTranslation('realtimeCall');
   const { stepMinutes } = summary;
-  const unit = stepMinutes && formatVoiceBillingUnit(stepMinutes, resolveVoiceBillingUnitLocale(i18n.language));
+  const unit =
+    stepMinutes && formatVoiceBillingUnit(stepMinutes, resolveVoiceBillingUnitLocale(i18n.language));
   const rows = [
     ['connectedTime', formatDuration(summary.voiceDurationSec)],
     ['couponDuration', `${Math.floor(summary.discountDurationSec / 60)} ${t('summary.units.minutes')}`],
@@ -36,7 +37,12 @@ export function SummaryCard({ summary }: { summary: RealtimeCallSummaryParams })
           {t('summary.rows.totalCost')}
         </Text>
         <Image source={masterImages.orlavoCoin} style={styles.coin} />
-        <Text variant="title3" weight="semiBold" style={styles.total} testID="realtime-call-summary-total-cost">
+        <Text
+          variant="title3"
+          weight="semiBold"
+          style={styles.total}
+          testID="realtime-call-summary-total-cost"
+        >
           {summary.consumedCoins.toFixed(2)}
         </Text>
       </View>

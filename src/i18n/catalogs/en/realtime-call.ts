@@ -101,9 +101,9 @@ export const realtimeCall = {
     translateButtonLabel: 'Translate captions',
     chartNotSent: "The chart couldn't be sent. It goes along with your next message.",
     failure: {
- gone: "This call has ended or is no longer available.",
- connection: "Unable to connect the call.",
-},
+      gone: 'This call has ended or is no longer available.',
+      connection: 'Unable to connect the call.',
+    },
     exitConfirmation: {
       title: 'Leave the room?',
       body: 'Are you sure you want to leave the room?',

@@ -99,11 +99,11 @@ export const realtimeCall = {
     subjectPlaceholder: 'Alex Tan',
     translateButton: '翻译',
     translateButtonLabel: '翻译字幕',
-    chartNotSent: "命盘未能发送，将随你的下一条消息一起发出。",
+    chartNotSent: '命盘未能发送，将随你的下一条消息一起发出。',
     failure: {
- gone: "本次通话已结束或已失效。",
- connection: "无法连接通话。",
-},
+      gone: '本次通话已结束或已失效。',
+      connection: '无法连接通话。',
+    },
     exitConfirmation: {
       title: '离开房间？',
       body: '确定要离开这个房间吗？',

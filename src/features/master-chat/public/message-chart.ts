@@ -1,1 +1,0 @@
-export { buildMessageChartRoute, formatMessageChartButtonLabel } from '../messages/chart-route';
