@@ -20,6 +20,7 @@ export interface PageHeaderRowProps {
   backButtonIcon?: ReactNode;
   backButtonIconColor?: string;
   backButtonStyle?: StyleProp<ViewStyle>;
+  backButtonTestID?: string;
   rightSlot?: ReactNode;
   rightSlotWidth?: number;
   testID?: string;
@@ -37,6 +38,7 @@ export function PageHeaderRow({
   backButtonIcon,
   backButtonIconColor,
   backButtonStyle,
+  backButtonTestID,
   rightSlot,
   rightSlotWidth = 0,
   testID,
@@ -54,6 +56,7 @@ export function PageHeaderRow({
           icon={backButtonIcon}
           iconColor={backButtonIconColor}
           style={backButtonStyle}
+          testID={backButtonTestID}
         />
       </View>
       <View style={styles.title}>

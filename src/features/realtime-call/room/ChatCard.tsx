@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useMessageTranslations } from '@/features/message-translation/public/translate';
 import { useTranslation } from '@/i18n';
 import { useAuthStore } from '@/store/auth.store';
 import { ModalLayer } from '@/ui/Portal';
@@ -50,7 +51,31 @@ function ChatFailure({ onRetry }: { onRetry: () => void }) {
   );
 }
 
-export function ChatCard({ chat, counterpart }: { chat: RealtimeCallChat; counterpart: ChatSender }) {
+function useTranslations(
+  { messages, connectionState, translateMessage }: RealtimeCallChat,
+  sessionId: string | null,
+) {
+  const isConnected = connectionState === 'connected';
+  const foreign = useMemo(
+    () => messages.filter(({ isLocal, type }) => isConnected && !isLocal && type === 'text'),
+    [messages, isConnected],
+  );
+  return useMessageTranslations({
+    key: sessionId,
+    messages: foreign,
+    execute: ({ id, text }, targetLanguageCode) =>
+      translateMessage({ messageId: id, targetLanguageCode, text }),
+  });
+}
+
+interface ChatCardProps {
+  chat: RealtimeCallChat;
+  sessionId: string | null;
+  counterpart: ChatSender;
+}
+
+export function ChatCard({ chat, sessionId, counterpart }: ChatCardProps) {
+  const translationOf = useTranslations(chat, sessionId);
   const { t } = useTranslation('realtimeCall');
   const avatarUrl = useAuthStore((state) => state.authSession?.user.avatarUrl);
   const [openedImage, setOpenedImage] = useState<string | null>(null);
@@ -76,7 +101,7 @@ export function ChatCard({ chat, counterpart }: { chat: RealtimeCallChat; counte
           <ChatRow
             {...(message.isLocal ? self : counterpart)}
             message={message}
-            translate={chat.connectionState === 'connected' ? chat.translateMessage : null}
+            translation={translationOf(message)}
             onOpenImage={setOpenedImage}
           />
         )}

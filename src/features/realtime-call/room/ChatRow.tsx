@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   buildMessageChartRoute,
   formatMessageChartButtonLabel,
-} from '@/features/master-chat/public/message-chart';
+} from '@/features/master-chat/public/message-context';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -16,8 +16,6 @@ import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { getImageAddresses, isContextOnly, type RoomChatMessage } from '../chat/messages';
-import { useMessageTranslation } from '../chat/use-message-translation';
-import type { RealtimeCallChat } from '../chat/use-realtime-call-chat';
 import { ROOM_COLORS, roomStyles } from './look';
 
 export interface ChatSender {
@@ -39,8 +37,7 @@ export const ChatRowFrame = ({ name, avatarUrl, children }: ChatSender & { child
 
 interface ChatRowProps extends ChatSender {
   message: RoomChatMessage;
-  /** Null while the chat can't translate. */
-  translate: RealtimeCallChat['translateMessage'] | null;
+  translation?: string;
   onOpenImage: (address: string) => void;
 }
 
@@ -90,9 +87,8 @@ function ChartButton({ message }: Pick<ChatRowProps, 'message'>) {
   );
 }
 
-export const ChatRow = memo(function ChatRow({ message, translate, onOpenImage, ...sender }: ChatRowProps) {
+export const ChatRow = memo(function ChatRow({ message, translation, onOpenImage, ...sender }: ChatRowProps) {
   const { t } = useTranslation('party');
-  const translation = useMessageTranslation(message, translate);
   return (
     <ChatRowFrame {...sender}>
       {message.type === 'image' && <ImageBody message={message} onOpenImage={onOpenImage} />}

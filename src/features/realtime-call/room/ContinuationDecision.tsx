@@ -30,7 +30,7 @@ interface ContinuationDecisionProps {
 function usePriceText(masterUserId: string | undefined) {
   const { t, i18n } = useTranslation('newcomerConsultation');
   const { master, isPlaceholder } = useMasterDetail({ masterUserId });
-  const stepMinutes = useBillingStore((state) => state.bootstrap?.pricing.voice.stepMinutes);
+  const stepMinutes = useBillingStore((state) => state.bootstrapData?.pricing.voice.stepMinutes);
   if (!master?.callPrice || isPlaceholder || !stepMinutes) return t('decision.unavailablePrice');
   const unit = ` ${formatVoiceBillingUnit(stepMinutes, resolveVoiceBillingUnitLocale(i18n.language))}`;
   return t('decision.rate', { price: master.callPrice, unit });

@@ -88,7 +88,7 @@ function CallRoom(route: CallRoute) {
         )}
         <View style={styles.space} />
         <CaptionCard captions={call.captions} counterpartName={counterpart.name} />
-        <ChatCard chat={chat} counterpart={counterpart} />
+        <ChatCard chat={chat} sessionId={sessionId} counterpart={counterpart} />
         <RoomComposer
           chat={chat}
           isCustomer={call.role === 'caller'}

@@ -32,12 +32,13 @@ export function RoomComposer({ chat, isCustomer, isEnding, isMuted, onToggleMute
   // Each new choice goes to the master by itself, once.
   const handedOver = useRef<string>(null);
   useEffect(() => {
-    if (!maySend || !choice.key || handedOver.current === choice.key) return;
-    handedOver.current = choice.key;
     const context = choice.buildContext();
-    void Promise.resolve(context && chat.sendMessage(CONTEXT_ONLY_TEXT, context)).then(
-      (isSent) => isSent || showErrorToast(t('room.chartNotSent')),
-    );
+    const key = [context?.analysisMode, context?.profileIds].join();
+    if (!maySend || !context || handedOver.current === key) return;
+    handedOver.current = key;
+    void chat
+      .sendMessage(CONTEXT_ONLY_TEXT, context)
+      .then((isSent) => isSent || showErrorToast(t('room.chartNotSent')));
   });
 
   function submit(typed: string) {

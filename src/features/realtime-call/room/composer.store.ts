@@ -1,16 +1,14 @@
-import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import { create } from 'zustand';
-
-export type CallChartMode = MasterChatMessageContext['analysisMode'];
+import type { ContextMode } from '@/features/master-chat/public/message-context';
 
 interface ChartChoice {
-  selectedChatProfileMode: CallChartMode | null;
+  selectedChatProfileMode: ContextMode | null;
   selectedPairProfileIds: readonly string[];
   selectedSingleProfileId: string | null;
 }
 
 interface ComposerState extends ChartChoice {
-  setSelectedChatProfileMode(mode: CallChartMode | null): void;
+  setSelectedChatProfileMode(mode: ContextMode | null): void;
   setSelectedPairProfileIds(ids: readonly string[]): void;
   setSelectedSingleProfileId(id: string | null): void;
   reset(): void;

@@ -1,6 +1,5 @@
-import { getChatAnalysisProfileCount } from '@orlavo/shared-types/chat';
-import { masterChatMessageContextSchema } from '@orlavo/shared-types/master-chat';
-import { DEFAULT_ZODIAC_CHAT_ANALYSIS_MODE } from '@/features/ai-talk/public/analysis-modes';
+import { isPairChatAnalysisMode } from '@/features/ai-talk/public/analysis-modes';
+import { buildMessageContext, useContextModes } from '@/features/master-chat/public/message-context';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useRealtimeCallComposerStore } from './composer.store';
 
@@ -8,27 +7,14 @@ import { useRealtimeCallComposerStore } from './composer.store';
 export function useChartChoice() {
   const choice = useRealtimeCallComposerStore();
   const known = useUserProfileStore((store) => store.profiles);
-  const mode = choice.selectedChatProfileMode ?? DEFAULT_ZODIAC_CHAT_ANALYSIS_MODE;
-  const needed = getChatAnalysisProfileCount(mode);
-  const ids = needed === 2 ? choice.selectedPairProfileIds : [choice.selectedSingleProfileId];
+  const { modes, defaultMode } = useContextModes();
+  const mode = choice.selectedChatProfileMode ?? defaultMode;
+  const isPair = isPairChatAnalysisMode(mode);
+  const ids = isPair ? choice.selectedPairProfileIds : [choice.selectedSingleProfileId];
   const profiles = ids.flatMap((id) => known.find((profile) => profile.id === id) ?? []);
-  const profileIds = profiles.map(({ id }) => id);
-
-  return {
-    mode,
-    isPair: needed === 2,
-    profiles,
-    /** Null until the choice is complete. */
-    key: profiles.length === needed ? [mode, ...profileIds].join() : null,
-    buildContext: () =>
-      masterChatMessageContextSchema.safeParse({
-        version: 1,
-        analysisMode: mode,
-        profileIds,
-        profiles,
-        sentAt: new Date().toISOString(),
-      }).data,
-  };
+  /** None until the choice is complete. */
+  const buildContext = () => buildMessageContext(mode, profiles) ?? undefined;
+  return { modes, mode, isPair, profiles, buildContext };
 }
 
 export type ChartChoice = ReturnType<typeof useChartChoice>;

@@ -1,11 +1,12 @@
 import { Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
+import type { ContextMode } from '@/features/master-chat/public/message-context';
 import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
 import { AppBackground } from '@/ui/AppBackground';
-import { type CallChartMode, useRealtimeCallComposerStore } from '../room/composer.store';
+import { useRealtimeCallComposerStore } from '../room/composer.store';
 import { leaveRealtimeCallRoom as goBack } from '../room/leave-room';
 
-const PICKER_MODES: Partial<Record<CallChartMode, string>> = { hepan: 'bazi-match', composite: 'composite' };
+const PICKER_MODES: Partial<Record<ContextMode, string>> = { hepan: 'bazi-match', composite: 'composite' };
 
 export function RealtimeCallPairProfileSelectorScreen() {
   const { selectedChatProfileMode, selectedPairProfileIds, setSelectedPairProfileIds } =

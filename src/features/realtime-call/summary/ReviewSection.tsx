@@ -77,7 +77,6 @@ export function ReviewSection({ summary, onActionsHeight, onDone }: ReviewSectio
           label={t(isRunning ? 'detail.review.submitting' : 'detail.review.submit')}
           disabled={!maySubmit}
           onPress={() => void submit()}
-          style={!maySubmit && styles.dimmed}
           testID="realtime-call-summary-submit-button"
         />
       </View>
@@ -89,5 +88,4 @@ const styles = StyleSheet.create({
   section: { gap: 12, marginTop: 24 },
   title: { color: PALETTE.ink, textAlign: 'center' },
   actions: { gap: 20 },
-  dimmed: { opacity: 0.4 },
 });
