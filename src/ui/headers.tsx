@@ -20,7 +20,6 @@ export interface PageHeaderRowProps {
   backButtonIcon?: ReactNode;
   backButtonIconColor?: string;
   backButtonStyle?: StyleProp<ViewStyle>;
-  backButtonTestID?: string;
   rightSlot?: ReactNode;
   rightSlotWidth?: number;
   testID?: string;
@@ -38,7 +37,6 @@ export function PageHeaderRow({
   backButtonIcon,
   backButtonIconColor,
   backButtonStyle,
-  backButtonTestID,
   rightSlot,
   rightSlotWidth = 0,
   testID,
@@ -56,7 +54,6 @@ export function PageHeaderRow({
           icon={backButtonIcon}
           iconColor={backButtonIconColor}
           style={backButtonStyle}
-          testID={backButtonTestID}
         />
       </View>
       <View style={styles.title}>
