@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MyVouchersScreen as default } from '@/features/newcomer-consultation/vouchers/MyVouchersScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { NewcomerFeaturedMastersScreen as default } from '@/features/newcomer-consultation/featured/NewcomerFeaturedMastersScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { OngoingConsultationsScreen as default } from '@/features/master-chat/ongoing/OngoingConsultationsScreen';

@@ -16,7 +16,7 @@ function useMasterList(
   limit: number,
   { isDomestic = isMainlandChinaRegion() }: ListOptions,
 ) {
-  const { data, error, isLoading, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage, refetch } =
+  const { data, error, isLoading, isFetching, isRefetching, isFetchingNextPage, isFetchNextPageError, hasNextPage, fetchNextPage, refetch } =
     useInfiniteQuery({
       queryKey: [...key, limit, isDomestic],
       queryFn: ({ pageParam }) => list({ limit, offset: pageParam, isDomestic }),
@@ -30,8 +30,10 @@ function useMasterList(
     pages,
     error,
     isLoading,
+    isFetching,
     isRefreshing: isRefetching,
     isFetchingNextPage,
+    isFetchNextPageError,
     hasNextPage,
     fetchNextPage,
     refetch,

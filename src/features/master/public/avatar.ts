@@ -1,0 +1,1 @@
+export { resolveOrlavoAvatarUrl } from '../detail/detail-formats';

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { useNewcomerFeaturedMasters } from '@/features/master/public/queries';
+import { useOpenMasterTextConsultation } from '@/features/master-chat/public/open-consultation';
+import { PartyMasterAstrologerCard } from '@/features/party/public/master-card';
+import { useTranslation } from '@/i18n';
+import { useUserId } from '@/store/auth.store';
+import { AppBackground } from '@/ui/AppBackground';
+import { Empty } from '@/ui/Empty';
+import { goBackOr } from '@/ui/go-back';
+import { InsetPageHeader } from '@/ui/headers';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { PagedList } from '@/ui/PagedList';
+import { useNewcomerConsultation } from '../queries/use-newcomer-consultation';
+
+const ANALYTICS = 'newcomer_consultation.featured_masters';
+
+export function NewcomerFeaturedMastersScreen() {
+  const { t } = useTranslation('newcomerConsultation');
+  const { t: party } = useTranslation('party');
+  const isBenefitUsable = useNewcomerConsultation(useUserId()).data?.benefit.status === 'unused';
+  const list = useNewcomerFeaturedMasters();
+  const { openTextConsultation, openingMasterId, isOpening } = useOpenMasterTextConsultation();
+
+  return (
+    <AppBackground>
+      <InsetPageHeader title={t('featuredMasters.title')} accessibilityLabel={t('common.close')} backButtonAnalytics={`${ANALYTICS}.back`} onBackPress={() => goBackOr('/my-vouchers')} />
+      <PagedList
+        analytics={ANALYTICS}
+        query={list}
+        items={list.isLoading ? undefined : list.masters}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => {
+          const isFree = isBenefitUsable && item.isNewcomerBenefitEligible === true;
+          return (
+            <PartyMasterAstrologerCard
+              consultant={item}
+              isDisabled={isOpening}
+              isConsulting={openingMasterId === item.id}
+              newcomerBenefitAvailable={isFree}
+              onConsultPress={({ id }) => openTextConsultation({ masterId: id, initialMode: isFree ? 'voice' : undefined })}
+            />
+          );
+        }}
+        loading={<Loading message={party('masters.loadingTitle')} />}
+        empty={<Empty title={party('masters.emptyTitle')} />}
+        failed={<LoadFailed error={list.error} message={party('masters.errorTitle')} retryLabel={party('masters.retry')} analytics={`${ANALYTICS}.retry`} onRetry={() => list.refetch()} />}
+        endLabel={null}
+        onEndReachedThreshold={0.35}
+        contentContainerStyle={styles.list}
+      />
+    </AppBackground>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 } });

@@ -1,0 +1,1 @@
+export { PartyMasterAstrologerCard } from '../recommendations/PartyMasterAstrologerCard';
