@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { firstPageInView } from '@/core/first-page-in-view';
+import { NewcomerOffer } from '@/features/newcomer-consultation/public/offer';
 import { PostLoginNotificationOpenPrompt } from '@/features/notifications/public/open-prompt';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
@@ -106,6 +107,7 @@ export function NewHomeScreen() {
           ) : (
             <ProfileRequiredHero />
           )}
+          <NewcomerOffer />
           <HomeAiCharacters
             onSelect={(initialRoleId) =>
               guard(() => router.navigate({ pathname: '/ai-talk', params: { initialRoleId } }))

@@ -43,9 +43,7 @@ export function useVouchers() {
     }, [refresh]),
   );
 
-  const flight = useAsyncSingleFlight();
-  const redeem = () =>
-    flight.run(async () => {
+  const flight = useAsyncSingleFlight(async () => {
       const [fresh, current] = await refresh();
       if (!hasFocus.current) return;
       const now = fresh.isError || current.isError ? undefined : fresh.data?.benefit;
@@ -67,7 +65,7 @@ export function useVouchers() {
     failure: benefit || benefitQuery.isFetching ? null : benefitQuery.error,
     isLoading: !benefit || attemptQuery.isLoading,
     refresh,
-    redeem,
+    redeem: flight.run,
     isRedeeming: flight.isRunning,
   };
 }

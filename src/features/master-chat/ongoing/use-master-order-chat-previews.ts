@@ -1,0 +1,55 @@
+import { useEffect, useMemo } from 'react';
+import { useUserId } from '@/store/auth.store';
+import { useCachedMasterChatInbox } from '../caches/use-cached-inbox';
+import { getPaidMasterChatPreviewKey } from '../im/conversation-key';
+import { useMasterChatSessions } from '../queries/use-master-chat-sessions';
+import { markMasterChatConversationAsRead, refreshMasterChatPreviews } from '../services/master-chat-runtime.service';
+
+interface PreviewOptions {
+  enabled: boolean;
+  masterChatSessionIds: readonly (string | null | undefined)[];
+  markAsReadAfterLoad?: boolean;
+}
+
+/** The last message and the unread count of each order's chat. Every refresh passes through the inbox cache. */
+export function useMasterOrderChatPreviews({ enabled, masterChatSessionIds, markAsReadAfterLoad = false }: PreviewOptions) {
+  const appUserId = useUserId();
+  const idsKey = [...new Set(masterChatSessionIds.filter(Boolean))].join('|');
+  const { data, isLoading } = useMasterChatSessions({ enabled: enabled && Boolean(idsKey && appUserId) });
+  const sessions = useMemo(() => {
+    const ids = idsKey.split('|');
+    return data?.sessions.filter(({ session }) => ids.includes(session.sessionId)) ?? [];
+  }, [data, idsKey]);
+
+  useEffect(() => {
+    if (!enabled || !appUserId || sessions.length === 0) return;
+    let isCurrent = true;
+    refreshMasterChatPreviews({ appUserId, sessions, syncFromServer: true })
+      .then((previews) => {
+        if (!isCurrent || !markAsReadAfterLoad) return;
+        const unread = previews.filter(({ unreadCount }) => unreadCount > 0).map(({ conversationId }) => conversationId);
+        for (const { session } of sessions) {
+          const conversationId = getPaidMasterChatPreviewKey(session);
+          if (!unread.includes(conversationId)) continue;
+          markMasterChatConversationAsRead({ appUserId, conversationId, sessionId: session.sessionId }).catch(() => {});
+        }
+      })
+      .catch(() => {});
+    return () => {
+      isCurrent = false;
+    };
+  }, [enabled, appUserId, sessions, markAsReadAfterLoad]);
+
+  const previews = useCachedMasterChatInbox(appUserId ?? undefined)?.previews;
+  const previewsBySessionId = useMemo(
+    () =>
+      Object.fromEntries(
+        sessions.map(({ session }) => {
+          const { text = null, timestamp = null, unreadCount = 0 } = previews?.[getPaidMasterChatPreviewKey(session)] ?? {};
+          return [session.sessionId, { text, timestamp, unreadCount }];
+        }),
+      ),
+    [sessions, previews],
+  );
+  return { isLoading, previewsBySessionId };
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCountdown } from '@/core/countdown';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { chatbubbleEllipsesOutline } from '@/ui/glyphs/chatbubble-ellipses-outline';
+import { chevronForward } from '@/ui/glyphs/chevron-forward';
+import { close } from '@/ui/glyphs/close';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+const TOP_OFFSET = 56;
+
+export const formatRemainingSeconds = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+
+export interface PendingOrderBannerProps {
+  orderId: string;
+  customerName: string;
+  // On the device's clock.
+  deadline: number;
+  count: number;
+  onOpen: () => void;
+  onDismiss: () => void;
+}
+
+export function PendingOrderBanner({ orderId, customerName, deadline, count, onOpen, onDismiss }: PendingOrderBannerProps) {
+  const { t } = useTranslation('masterChat');
+  const { t: common } = useTranslation('common');
+  const { top } = useSafeAreaInsets();
+  const seconds = useCountdown(deadline);
+  const analytics = (action: string) => ({ name: `master_chat.pending_order_banner.${action}`, params: { order_id: orderId } });
+
+  return (
+    <View style={[styles.banner, { top: top + TOP_OFFSET }]} testID="pending-order-banner">
+      <Pressable role="button" analytics={analytics('open')} onPress={onOpen} style={styles.body}>
+        <View style={styles.icon}>
+          <Glyph of={chatbubbleEllipsesOutline} size={20} color={PALETTE.white} />
+        </View>
+        <View style={styles.texts}>
+          <Text variant="footnote" weight="semiBold" style={styles.title}>
+            {t('pendingOrderBanner.title')}
+          </Text>
+          <Text variant="caption1" numberOfLines={1} style={styles.customer}>
+            {`${customerName} · ${t('pendingOrderBanner.consultationType')}`}
+          </Text>
+          <Text variant="caption1" weight="medium" style={styles.time}>
+            {t('pendingOrderBanner.firstReplyRemaining', { time: formatRemainingSeconds(seconds) })}
+          </Text>
+        </View>
+        {count > 1 ? (
+          <Text variant="caption1" weight="semiBold" style={styles.count} testID="pending-order-count">
+            {count}
+          </Text>
+        ) : (
+          <Glyph of={chevronForward} size={18} color={PALETTE.inkMuted} />
+        )}
+      </Pressable>
+      <Pressable role="button" aria-label={common('embeddedBrowser.actions.close')} analytics={analytics('dismiss')} tapGroup="pending-order-banner" onPress={onDismiss} style={styles.close}>
+        <Glyph of={close} size={18} color={PALETTE.inkMuted} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { position: 'absolute', left: 12, right: 12, zIndex: 400, flexDirection: 'row', borderRadius: 18, borderWidth: 1, borderColor: PALETTE.brandLight, backgroundColor: PALETTE.white, boxShadow: '0 8px 24px rgba(75, 28, 156, 0.22)' },
+  body: { flex: 1, minWidth: 0, paddingVertical: 10, paddingLeft: 12, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  icon: { padding: 8, borderRadius: 18, backgroundColor: PALETTE.brand },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
+  title: { color: PALETTE.ink, lineHeight: 18 },
+  customer: { color: PALETTE.inkMuted },
+  time: { color: PALETTE.rose, fontVariant: ['tabular-nums'] },
+  count: { minWidth: 22, paddingVertical: 3, paddingHorizontal: 6, overflow: 'hidden', borderRadius: 11, color: PALETTE.white, backgroundColor: PALETTE.rose, textAlign: 'center' },
+  close: { width: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,1 @@
+export { useMasterOrderChatPreviews } from '../ongoing/use-master-order-chat-previews';

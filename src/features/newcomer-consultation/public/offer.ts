@@ -1,0 +1,3 @@
+import { latePart } from '@/ui/late-part';
+
+export const NewcomerOffer = latePart(async () => (await import('../home/NewcomerOffer')).NewcomerOffer);
