@@ -54,6 +54,7 @@ const NAMES = [
   'heart-outline',
   'help-circle-outline',
   'home-outline',
+  'hourglass-outline',
   'id-card-outline',
   'information-circle-outline',
   'language-outline',

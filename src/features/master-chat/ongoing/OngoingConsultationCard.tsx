@@ -16,7 +16,11 @@ import { formatConsultationTimeLeft } from './ongoing-rules';
 
 const REDRAW_MS = 30_000;
 const ONLINE_GREEN = '#14D143';
-const BODY = { waiting_first_reply: 'waitingBody', text_active: 'textActiveBody', voice_active: 'voiceActive' } as const;
+const BODY = {
+  waiting_first_reply: 'waitingBody',
+  text_active: 'textActiveBody',
+  voice_active: 'voiceActive',
+} as const;
 
 interface CardProps {
   item: OngoingConsultationItem;
@@ -27,14 +31,24 @@ interface CardProps {
   unreadCount?: number;
 }
 
-export function OngoingConsultationCard({ item, onPress, previewText, serverNow, serverReceivedAtMs, unreadCount = 0 }: CardProps) {
+export function OngoingConsultationCard({
+  item,
+  onPress,
+  previewText,
+  serverNow,
+  serverReceivedAtMs,
+  unreadCount = 0,
+}: CardProps) {
   const { t } = useTranslation('party');
   const { state, orderId, consultationEndsAt } = item;
   const preview = item.type === 'text' && (previewText || item.previewText);
   return (
     <Pressable
       role="button"
-      analytics={{ name: 'ongoing-consultations.list.open_consultation', params: { order_id: orderId, consultation_type: item.type } }}
+      analytics={{
+        name: 'ongoing-consultations.list.open_consultation',
+        params: { order_id: orderId, consultation_type: item.type },
+      }}
       onPress={onPress}
       style={styles.card}
       testID={`ongoing-consultation-card-${orderId}`}
@@ -48,29 +62,61 @@ export function OngoingConsultationCard({ item, onPress, previewText, serverNow,
           <Text variant="subhead" weight="semiBold" numberOfLines={1} style={styles.name}>
             {item.masterName}
           </Text>
-          {state === 'waiting_first_reply' && <Status state={state} icon={chatbubbleEllipsesOutline} text={t('ongoingConsultations.firstReplyPending')} />}
-          {state === 'text_active' && consultationEndsAt && <TimeLeft endsAt={consultationEndsAt} serverNow={serverNow} receivedAtMs={serverReceivedAtMs} />}
+          {state === 'waiting_first_reply' && (
+            <Status
+              state={state}
+              icon={chatbubbleEllipsesOutline}
+              text={t('ongoingConsultations.firstReplyPending')}
+            />
+          )}
+          {state === 'text_active' && consultationEndsAt && (
+            <TimeLeft endsAt={consultationEndsAt} serverNow={serverNow} receivedAtMs={serverReceivedAtMs} />
+          )}
         </View>
         <View style={styles.row}>
           <Text variant="footnote" numberOfLines={2} style={styles.body}>
             {preview || t(`ongoingConsultations.${BODY[state]}`)}
           </Text>
-          {state === 'text_active' && <UnreadBadge count={unreadCount} testID="ongoing-consultation-unread-badge" />}
+          {state === 'text_active' && (
+            <UnreadBadge count={unreadCount} testID="ongoing-consultation-unread-badge" />
+          )}
         </View>
       </View>
     </Pressable>
   );
 }
 
-function TimeLeft({ endsAt, serverNow, receivedAtMs }: { endsAt: string; serverNow: string; receivedAtMs?: number }) {
+function TimeLeft({
+  endsAt,
+  serverNow,
+  receivedAtMs,
+}: {
+  endsAt: string;
+  serverNow: string;
+  receivedAtMs?: number;
+}) {
   const { t } = useTranslation('party');
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => systemClock.every(REDRAW_MS, redraw), []);
   const { hours, minutes } = formatConsultationTimeLeft(endsAt, serverNow, systemClock.now(), receivedAtMs);
-  return <Status state="text_active" icon={hourglassOutline} text={t('ongoingConsultations.timeLeft', { hours: String(hours), minutes: String(minutes) })} />;
+  return (
+    <Status
+      state="text_active"
+      icon={hourglassOutline}
+      text={t('ongoingConsultations.timeLeft', { hours: String(hours), minutes: String(minutes) })}
+    />
+  );
 }
 
-const Status = ({ state, icon, text }: { state: string; icon: ComponentProps<typeof Glyph>['of']; text: string }) => (
+const Status = ({
+  state,
+  icon,
+  text,
+}: {
+  state: string;
+  icon: ComponentProps<typeof Glyph>['of'];
+  text: string;
+}) => (
   <View style={styles.row} testID={`ongoing-consultation-status-${state}`}>
     <Glyph of={icon} size={13} color={PALETTE.brand} />
     <Text variant="caption1" style={styles.status}>
@@ -82,7 +128,17 @@ const Status = ({ state, icon, text }: { state: string; icon: ComponentProps<typ
 const styles = StyleSheet.create({
   card: { padding: 14, flexDirection: 'row', gap: 12, borderRadius: 20, backgroundColor: PALETTE.white },
   avatar: { width: 52, height: 52, borderRadius: 26 },
-  dot: { position: 'absolute', right: 0, bottom: 0, width: 13, height: 13, borderRadius: 7, borderWidth: 2, borderColor: PALETTE.white, backgroundColor: ONLINE_GREEN },
+  dot: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 13,
+    height: 13,
+    borderRadius: 7,
+    borderWidth: 2,
+    borderColor: PALETTE.white,
+    backgroundColor: ONLINE_GREEN,
+  },
   facts: { flex: 1, minWidth: 0, gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   top: { flexWrap: 'wrap', justifyContent: 'space-between' },

@@ -11,8 +11,17 @@ import { Text } from '@/ui/Text';
 export function OngoingConsultationsEntry({ count, onPress }: { count: number; onPress: () => void }) {
   const { t } = useTranslation('party');
   return (
-    <Pressable role="button" analytics="party.master.ongoing_consultations.open" onPress={onPress} testID="ongoing-consultations-entry">
-      <Gradient colors={[PALETTE.white, PALETTE.brandTint]} style={styles.banner} testID="ongoing-consultations-entry-banner">
+    <Pressable
+      role="button"
+      analytics="party.master.ongoing_consultations.open"
+      onPress={onPress}
+      testID="ongoing-consultations-entry"
+    >
+      <Gradient
+        colors={[PALETTE.white, PALETTE.brandTint]}
+        style={styles.banner}
+        testID="ongoing-consultations-entry-banner"
+      >
         <Glyph of={chatbubbleEllipsesOutline} size={20} color={PALETTE.brand} />
         <Text variant="subhead" weight="bold" style={styles.count} testID="ongoing-consultations-entry-count">
           {count}
@@ -27,7 +36,14 @@ export function OngoingConsultationsEntry({ count, onPress }: { count: number; o
 }
 
 const styles = StyleSheet.create({
-  banner: { height: 44, paddingHorizontal: 14, flexDirection: 'row', alignItems: 'center', gap: 8, borderRadius: 14 },
+  banner: {
+    height: 44,
+    paddingHorizontal: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderRadius: 14,
+  },
   count: { color: PALETTE.brand },
   title: { flex: 1, color: PALETTE.ink },
 });

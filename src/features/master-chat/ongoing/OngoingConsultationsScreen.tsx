@@ -29,7 +29,12 @@ export function OngoingConsultationsScreen() {
 
   return (
     <AppBackground>
-      <InsetPageHeader title={t('ongoingConsultations.title')} accessibilityLabel={t('ongoingConsultations.backA11y')} backButtonAnalytics={`${ANALYTICS}.back`} onBackPress={() => goBackOr('/party')} />
+      <InsetPageHeader
+        title={t('ongoingConsultations.title')}
+        accessibilityLabel={t('ongoingConsultations.backA11y')}
+        backButtonAnalytics={`${ANALYTICS}.back`}
+        onBackPress={() => goBackOr('/party')}
+      />
       <PagedList
         analytics={ANALYTICS}
         query={query}
@@ -50,7 +55,14 @@ export function OngoingConsultationsScreen() {
         }}
         loading={<Loading message={t('ongoingConsultations.loading')} />}
         empty={<Empty title={t('ongoingConsultations.empty')} />}
-        failed={<LoadFailed error={query.error} message={t('ongoingConsultations.error')} analytics={`${ANALYTICS}.retry`} onRetry={() => query.refetch()} />}
+        failed={
+          <LoadFailed
+            error={query.error}
+            message={t('ongoingConsultations.error')}
+            analytics={`${ANALYTICS}.retry`}
+            onRetry={() => query.refetch()}
+          />
+        }
         contentContainerStyle={styles.list}
         testID="ongoing-consultations-list"
       />

@@ -3,7 +3,10 @@ import { useUserId } from '@/store/auth.store';
 import { useCachedMasterChatInbox } from '../caches/use-cached-inbox';
 import { getPaidMasterChatPreviewKey } from '../im/conversation-key';
 import { useMasterChatSessions } from '../queries/use-master-chat-sessions';
-import { markMasterChatConversationAsRead, refreshMasterChatPreviews } from '../services/master-chat-runtime.service';
+import {
+  markMasterChatConversationAsRead,
+  refreshMasterChatPreviews,
+} from '../services/master-chat-runtime.service';
 
 interface PreviewOptions {
   enabled: boolean;
@@ -12,7 +15,11 @@ interface PreviewOptions {
 }
 
 /** The last message and the unread count of each order's chat. Every refresh passes through the inbox cache. */
-export function useMasterOrderChatPreviews({ enabled, masterChatSessionIds, markAsReadAfterLoad = false }: PreviewOptions) {
+export function useMasterOrderChatPreviews({
+  enabled,
+  masterChatSessionIds,
+  markAsReadAfterLoad = false,
+}: PreviewOptions) {
   const appUserId = useUserId();
   const idsKey = [...new Set(masterChatSessionIds.filter(Boolean))].join('|');
   const { data, isLoading } = useMasterChatSessions({ enabled: enabled && Boolean(idsKey && appUserId) });
@@ -27,11 +34,15 @@ export function useMasterOrderChatPreviews({ enabled, masterChatSessionIds, mark
     refreshMasterChatPreviews({ appUserId, sessions, syncFromServer: true })
       .then((previews) => {
         if (!isCurrent || !markAsReadAfterLoad) return;
-        const unread = previews.filter(({ unreadCount }) => unreadCount > 0).map(({ conversationId }) => conversationId);
+        const unread = previews
+          .filter(({ unreadCount }) => unreadCount > 0)
+          .map(({ conversationId }) => conversationId);
         for (const { session } of sessions) {
           const conversationId = getPaidMasterChatPreviewKey(session);
           if (!unread.includes(conversationId)) continue;
-          markMasterChatConversationAsRead({ appUserId, conversationId, sessionId: session.sessionId }).catch(() => {});
+          markMasterChatConversationAsRead({ appUserId, conversationId, sessionId: session.sessionId }).catch(
+            () => {},
+          );
         }
       })
       .catch(() => {});
@@ -45,7 +56,11 @@ export function useMasterOrderChatPreviews({ enabled, masterChatSessionIds, mark
     () =>
       Object.fromEntries(
         sessions.map(({ session }) => {
-          const { text = null, timestamp = null, unreadCount = 0 } = previews?.[getPaidMasterChatPreviewKey(session)] ?? {};
+          const {
+            text = null,
+            timestamp = null,
+            unreadCount = 0,
+          } = previews?.[getPaidMasterChatPreviewKey(session)] ?? {};
           return [session.sessionId, { text, timestamp, unreadCount }];
         }),
       ),

@@ -7,10 +7,13 @@ import { usePolling } from '@/ui/use-polling';
 const POLL_MS = 15_000;
 
 export const ONGOING_CONSULTATIONS_QUERY_KEY = ['orders', 'ongoing-consultations'] as const;
-export const getOngoingConsultationsQueryKey = (userId?: string | null) => [...ONGOING_CONSULTATIONS_QUERY_KEY, userId] as const;
+export const getOngoingConsultationsQueryKey = (userId?: string | null) =>
+  [...ONGOING_CONSULTATIONS_QUERY_KEY, userId] as const;
 
 export async function listOngoingConsultations() {
-  return listOngoingConsultationsResponseSchema.parse(await apiGet(buildApiUrl('/orders/ongoing-consultations')));
+  return listOngoingConsultationsResponseSchema.parse(
+    await apiGet(buildApiUrl('/orders/ongoing-consultations')),
+  );
 }
 
 export function useOngoingConsultations(isWanted = true) {
@@ -23,6 +26,10 @@ export function useOngoingConsultations(isWanted = true) {
     refetchOnMount: 'always',
     enabled,
   });
-  usePolling(() => query.refetch({ cancelRefetch: false }), { intervalMs: POLL_MS, immediately: true, enabled });
+  usePolling(() => query.refetch({ cancelRefetch: false }), {
+    intervalMs: POLL_MS,
+    immediately: true,
+    enabled,
+  });
   return query;
 }

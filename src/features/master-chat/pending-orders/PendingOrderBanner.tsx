@@ -12,7 +12,8 @@ import { Text } from '@/ui/Text';
 
 const TOP_OFFSET = 56;
 
-export const formatRemainingSeconds = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+export const formatRemainingSeconds = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
 export interface PendingOrderBannerProps {
   orderId: string;
@@ -24,12 +25,22 @@ export interface PendingOrderBannerProps {
   onDismiss: () => void;
 }
 
-export function PendingOrderBanner({ orderId, customerName, deadline, count, onOpen, onDismiss }: PendingOrderBannerProps) {
+export function PendingOrderBanner({
+  orderId,
+  customerName,
+  deadline,
+  count,
+  onOpen,
+  onDismiss,
+}: PendingOrderBannerProps) {
   const { t } = useTranslation('masterChat');
   const { t: common } = useTranslation('common');
   const { top } = useSafeAreaInsets();
   const seconds = useCountdown(deadline);
-  const analytics = (action: string) => ({ name: `master_chat.pending_order_banner.${action}`, params: { order_id: orderId } });
+  const analytics = (action: string) => ({
+    name: `master_chat.pending_order_banner.${action}`,
+    params: { order_id: orderId },
+  });
 
   return (
     <View style={[styles.banner, { top: top + TOP_OFFSET }]} testID="pending-order-banner">
@@ -56,7 +67,14 @@ export function PendingOrderBanner({ orderId, customerName, deadline, count, onO
           <Glyph of={chevronForward} size={18} color={PALETTE.inkMuted} />
         )}
       </Pressable>
-      <Pressable role="button" aria-label={common('embeddedBrowser.actions.close')} analytics={analytics('dismiss')} tapGroup="pending-order-banner" onPress={onDismiss} style={styles.close}>
+      <Pressable
+        role="button"
+        aria-label={common('embeddedBrowser.actions.close')}
+        analytics={analytics('dismiss')}
+        tapGroup="pending-order-banner"
+        onPress={onDismiss}
+        style={styles.close}
+      >
         <Glyph of={close} size={18} color={PALETTE.inkMuted} />
       </Pressable>
     </View>
@@ -64,13 +82,41 @@ export function PendingOrderBanner({ orderId, customerName, deadline, count, onO
 }
 
 const styles = StyleSheet.create({
-  banner: { position: 'absolute', left: 12, right: 12, zIndex: 400, flexDirection: 'row', borderRadius: 18, borderWidth: 1, borderColor: PALETTE.brandLight, backgroundColor: PALETTE.white, boxShadow: '0 8px 24px rgba(75, 28, 156, 0.22)' },
-  body: { flex: 1, minWidth: 0, paddingVertical: 10, paddingLeft: 12, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  banner: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    zIndex: 400,
+    flexDirection: 'row',
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: PALETTE.brandLight,
+    backgroundColor: PALETTE.white,
+    boxShadow: '0 8px 24px rgba(75, 28, 156, 0.22)',
+  },
+  body: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 10,
+    paddingLeft: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+  },
   icon: { padding: 8, borderRadius: 18, backgroundColor: PALETTE.brand },
   texts: { flex: 1, minWidth: 0, gap: 2 },
   title: { color: PALETTE.ink, lineHeight: 18 },
   customer: { color: PALETTE.inkMuted },
   time: { color: PALETTE.rose, fontVariant: ['tabular-nums'] },
-  count: { minWidth: 22, paddingVertical: 3, paddingHorizontal: 6, overflow: 'hidden', borderRadius: 11, color: PALETTE.white, backgroundColor: PALETTE.rose, textAlign: 'center' },
+  count: {
+    minWidth: 22,
+    paddingVertical: 3,
+    paddingHorizontal: 6,
+    overflow: 'hidden',
+    borderRadius: 11,
+    color: PALETTE.white,
+    backgroundColor: PALETTE.rose,
+    textAlign: 'center',
+  },
   close: { width: 44, alignItems: 'center', justifyContent: 'center' },
 });

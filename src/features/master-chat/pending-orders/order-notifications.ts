@@ -4,7 +4,9 @@ let trackedOrderIds: string[] = [];
 
 export function dismissOrderNotifications(orderId: string) {
   import('@/features/notifications/public/presented')
-    .then(({ dismissPresentedPushNotifications }) => dismissPresentedPushNotifications(`text-order:${orderId}`))
+    .then(({ dismissPresentedPushNotifications }) =>
+      dismissPresentedPushNotifications(`text-order:${orderId}`),
+    )
     .catch(() => {});
 }
 

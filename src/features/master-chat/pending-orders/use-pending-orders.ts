@@ -28,10 +28,15 @@ export function usePendingOrders(): PendingOrderBannerProps | null {
   useEffect(() => subscribeAppActivity((activity) => void (activity === 'active' && refetch())), [refetch]);
 
   const visible = (data?.alerts ?? [])
-    .filter(({ orderId, sessionId }) => !dismissed.includes(orderId) && pathname !== `/master-chat/${sessionId}`)
+    .filter(
+      ({ orderId, sessionId }) => !dismissed.includes(orderId) && pathname !== `/master-chat/${sessionId}`,
+    )
     .map((alert) => ({
       ...alert,
-      deadline: toDeviceTime(alert.deadlineAt, { serverNow: data?.serverNow ?? '', receivedAtMs: dataUpdatedAt }),
+      deadline: toDeviceTime(alert.deadlineAt, {
+        serverNow: data?.serverNow ?? '',
+        receivedAtMs: dataUpdatedAt,
+      }),
     }));
   const live = visible.filter(({ deadline }) => getSecondsLeft(deadline) > 0);
   const expired = visible.find((alert) => !live.includes(alert));
@@ -64,5 +69,12 @@ export function usePendingOrders(): PendingOrderBannerProps | null {
     });
   }
 
-  return { orderId, customerName, deadline, count: live.length, onOpen: openFirstAlert, onDismiss: dismissFirstAlert };
+  return {
+    orderId,
+    customerName,
+    deadline,
+    count: live.length,
+    onOpen: openFirstAlert,
+    onDismiss: dismissFirstAlert,
+  };
 }

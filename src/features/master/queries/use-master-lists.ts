@@ -16,13 +16,23 @@ function useMasterList(
   limit: number,
   { isDomestic = isMainlandChinaRegion() }: ListOptions,
 ) {
-  const { data, error, isLoading, isFetching, isRefetching, isFetchingNextPage, isFetchNextPageError, hasNextPage, fetchNextPage, refetch } =
-    useInfiniteQuery({
-      queryKey: [...key, limit, isDomestic],
-      queryFn: ({ pageParam }) => list({ limit, offset: pageParam, isDomestic }),
-      initialPageParam: 0,
-      getNextPageParam: ({ hasMore, nextOffset }) => (hasMore ? nextOffset : null),
-    });
+  const {
+    data,
+    error,
+    isLoading,
+    isFetching,
+    isRefetching,
+    isFetchingNextPage,
+    isFetchNextPageError,
+    hasNextPage,
+    fetchNextPage,
+    refetch,
+  } = useInfiniteQuery({
+    queryKey: [...key, limit, isDomestic],
+    queryFn: ({ pageParam }) => list({ limit, offset: pageParam, isDomestic }),
+    initialPageParam: 0,
+    getNextPageParam: ({ hasMore, nextOffset }) => (hasMore ? nextOffset : null),
+  });
   const pages = useMemo(() => data?.pages ?? [], [data]);
   const masters = useMemo(() => pages.flatMap((page) => page.masters), [pages]);
   return {

@@ -24,7 +24,12 @@ export function NewcomerFeaturedMastersScreen() {
 
   return (
     <AppBackground>
-      <InsetPageHeader title={t('featuredMasters.title')} accessibilityLabel={t('common.close')} backButtonAnalytics={`${ANALYTICS}.back`} onBackPress={() => goBackOr('/my-vouchers')} />
+      <InsetPageHeader
+        title={t('featuredMasters.title')}
+        accessibilityLabel={t('common.close')}
+        backButtonAnalytics={`${ANALYTICS}.back`}
+        onBackPress={() => goBackOr('/my-vouchers')}
+      />
       <PagedList
         analytics={ANALYTICS}
         query={list}
@@ -38,13 +43,23 @@ export function NewcomerFeaturedMastersScreen() {
               isDisabled={isOpening}
               isConsulting={openingMasterId === item.id}
               newcomerBenefitAvailable={isFree}
-              onConsultPress={({ id }) => openTextConsultation({ masterId: id, initialMode: isFree ? 'voice' : undefined })}
+              onConsultPress={({ id }) =>
+                openTextConsultation({ masterId: id, initialMode: isFree ? 'voice' : undefined })
+              }
             />
           );
         }}
         loading={<Loading message={party('masters.loadingTitle')} />}
         empty={<Empty title={party('masters.emptyTitle')} />}
-        failed={<LoadFailed error={list.error} message={party('masters.errorTitle')} retryLabel={party('masters.retry')} analytics={`${ANALYTICS}.retry`} onRetry={() => list.refetch()} />}
+        failed={
+          <LoadFailed
+            error={list.error}
+            message={party('masters.errorTitle')}
+            retryLabel={party('masters.retry')}
+            analytics={`${ANALYTICS}.retry`}
+            onRetry={() => list.refetch()}
+          />
+        }
         endLabel={null}
         onEndReachedThreshold={0.35}
         contentContainerStyle={styles.list}

@@ -6,7 +6,10 @@ import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { NewcomerBenefitWelcomeModal } from '../modals/NewcomerBenefitWelcomeModal';
 import { NewcomerBenefitBadge } from '../parts/NewcomerBenefitBadge';
 import { useNewcomerConsultation } from '../queries/use-newcomer-consultation';
-import { hasSeenNewcomerConsultationWelcome, markNewcomerConsultationWelcomeSeen } from '../services/device-flags';
+import {
+  hasSeenNewcomerConsultationWelcome,
+  markNewcomerConsultationWelcomeSeen,
+} from '../services/device-flags';
 import { trackNewcomerConsultation } from '../telemetry/analytics';
 
 /** While the free call is unused: a banner, and once on each device the welcome gift. */

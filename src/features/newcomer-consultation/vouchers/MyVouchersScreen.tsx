@@ -17,16 +17,32 @@ export function MyVouchersScreen() {
 
   function body() {
     if (voucher) return <VoucherCard benefit={voucher} tab={tab} isBusy={isRedeeming} onUse={redeem} />;
-    if (failure) return <LoadFailed error={failure} analytics="newcomer-consultation.vouchers.retry" onRetry={refresh} />;
-    return isLoading ? <Loading message={t('vouchers.loading')} /> : <Empty title={t(`vouchers.empty.${tab}`)} />;
+    if (failure)
+      return (
+        <LoadFailed error={failure} analytics="newcomer-consultation.vouchers.retry" onRetry={refresh} />
+      );
+    return isLoading ? (
+      <Loading message={t('vouchers.loading')} />
+    ) : (
+      <Empty title={t(`vouchers.empty.${tab}`)} />
+    );
   }
 
   return (
     <AppBackground>
-      <InsetPageHeader title={t('vouchers.title')} accessibilityLabel={t('vouchers.backA11y')} backButtonAnalytics="newcomer-consultation.vouchers.back" onBackPress={() => goBackOr('/profile')} />
+      <InsetPageHeader
+        title={t('vouchers.title')}
+        accessibilityLabel={t('vouchers.backA11y')}
+        backButtonAnalytics="newcomer-consultation.vouchers.back"
+        onBackPress={() => goBackOr('/profile')}
+      />
       <CurvedUnderlineTabs
         analytics="newcomer-consultation.vouchers.tab"
-        items={VOUCHER_TABS.map((value) => ({ value, label: t(`vouchers.tabs.${value}`), testID: `vouchers-tab-${value}` }))}
+        items={VOUCHER_TABS.map((value) => ({
+          value,
+          label: t(`vouchers.tabs.${value}`),
+          testID: `vouchers-tab-${value}`,
+        }))}
         activeValue={tab}
         onValueChange={setTab}
         style={styles.tabs}

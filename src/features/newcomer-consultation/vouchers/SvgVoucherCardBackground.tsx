@@ -4,7 +4,8 @@ import { Defs, LinearGradient, Path, Stop, Svg } from '@/platform/vector';
 import { PALETTE } from '@/ui/colors';
 
 // 343 by 129 with a notch in either side, on a canvas that reaches beyond the card.
-const TICKET = 'M38 10H341a20 20 0 0 1 20 20V69a12 11.3 0 0 0 0 22.6V119a20 20 0 0 1-20 20H38a20 20 0 0 1-20-20V91.6a12 11.3 0 0 0 0-22.6V30a20 20 0 0 1 20-20Z';
+const TICKET =
+  'M38 10H341a20 20 0 0 1 20 20V69a12 11.3 0 0 0 0 22.6V119a20 20 0 0 1-20 20H38a20 20 0 0 1-20-20V91.6a12 11.3 0 0 0 0-22.6V30a20 20 0 0 1 20-20Z';
 
 export function SvgVoucherCardBackground() {
   const fill = `voucher-${useId().replace(/\W/g, '')}`;
@@ -17,7 +18,13 @@ export function SvgVoucherCardBackground() {
             <Stop offset="1" stopColor="#EBDDFF" />
           </LinearGradient>
         </Defs>
-        <Path d={TICKET} fill={`url(#${fill})`} fillOpacity={0.8} stroke={PALETTE.white} strokeOpacity={0.8} />
+        <Path
+          d={TICKET}
+          fill={`url(#${fill})`}
+          fillOpacity={0.8}
+          stroke={PALETTE.white}
+          strokeOpacity={0.8}
+        />
       </Svg>
     </View>
   );

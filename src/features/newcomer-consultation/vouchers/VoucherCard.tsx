@@ -28,7 +28,13 @@ export function VoucherCard({ benefit, tab, isBusy, onUse }: VoucherCardProps) {
       <SvgVoucherCardBackground />
       <View style={[styles.row, styles.top]}>
         <View style={styles.grow}>
-          <Text variant="subhead" weight="semiBold" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+          <Text
+            variant="subhead"
+            weight="semiBold"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={styles.title}
+          >
             {t('vouchers.freeConsultation')}
           </Text>
           <Text variant="caption1" numberOfLines={2} style={styles.note}>
@@ -58,7 +64,16 @@ export function VoucherCard({ benefit, tab, isBusy, onUse }: VoucherCardProps) {
           {t('vouchers.voiceOnly')}
         </Text>
         {tab === 'available' ? (
-          <GradientActionButton analytics="newcomer-consultation.vouchers.primary-action" accessibilityLabel={t('vouchers.useNow')} label={t('vouchers.useNow')} loading={isBusy} hitSlop={6} onPress={onUse} gradientStyle={styles.button} labelStyle={styles.buttonLabel} />
+          <GradientActionButton
+            analytics="newcomer-consultation.vouchers.primary-action"
+            accessibilityLabel={t('vouchers.useNow')}
+            label={t('vouchers.useNow')}
+            loading={isBusy}
+            hitSlop={6}
+            onPress={onUse}
+            gradientStyle={styles.button}
+            labelStyle={styles.buttonLabel}
+          />
         ) : (
           <Text variant="footnote" weight="medium" style={styles.note}>
             {t(`vouchers.${tab}`)}

@@ -4,7 +4,10 @@ import { appI18n } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { useNewcomerConsultation, useNewcomerConsultationAttempt } from '../queries/use-newcomer-consultation';
+import {
+  useNewcomerConsultation,
+  useNewcomerConsultationAttempt,
+} from '../queries/use-newcomer-consultation';
 import { trackNewcomerConsultation } from '../telemetry/analytics';
 import { getResumableSessionId, getVoucherTab, type VoucherTab } from './voucher-rules';
 
@@ -17,13 +20,19 @@ export function useVouchers() {
 
   const { refetch: refetchBenefit } = benefitQuery;
   const { refetch: refetchAttempt } = attemptQuery;
-  const refresh = useCallback(() => Promise.all([refetchBenefit(), refetchAttempt()]), [refetchBenefit, refetchAttempt]);
+  const refresh = useCallback(
+    () => Promise.all([refetchBenefit(), refetchAttempt()]),
+    [refetchBenefit, refetchAttempt],
+  );
 
   const reportedId = useRef<string | null>(null);
   useEffect(() => {
     if (!benefit?.entitlementId || benefit.entitlementId === reportedId.current) return;
     reportedId.current = benefit.entitlementId;
-    void trackNewcomerConsultation('vouchers_view', { benefit_status: benefit.status, entitlementId: benefit.entitlementId });
+    void trackNewcomerConsultation('vouchers_view', {
+      benefit_status: benefit.status,
+      entitlementId: benefit.entitlementId,
+    });
   }, [benefit]);
 
   const hadFocus = useRef(false);
@@ -32,7 +41,8 @@ export function useVouchers() {
     useCallback(() => {
       if (hadFocus.current) {
         void refresh().then(([{ data }]) => {
-          if (hasFocus.current && data?.benefit.status === 'used') setTab((shown) => (shown === 'available' ? 'used' : shown));
+          if (hasFocus.current && data?.benefit.status === 'used')
+            setTab((shown) => (shown === 'available' ? 'used' : shown));
         });
       }
       hadFocus.current = true;
@@ -44,24 +54,32 @@ export function useVouchers() {
   );
 
   const flight = useAsyncSingleFlight(async () => {
-      const [fresh, current] = await refresh();
-      if (!hasFocus.current) return;
-      const now = fresh.isError || current.isError ? undefined : fresh.data?.benefit;
-      const itsTab = now && getVoucherTab(now.status);
-      if (!now || itsTab !== 'available') {
-        if (itsTab) setTab(itsTab);
-        showInfoToast(appI18n.t('newcomerConsultation:vouchers.refreshRequired'));
-        return;
-      }
-      const sessionId = getResumableSessionId(now, current.data?.attempt);
-      void trackNewcomerConsultation(sessionId ? 'vouchers_resume' : 'vouchers_use_now', { benefit_status: now.status, entitlementId: now.entitlementId });
-      router.navigate(sessionId ? { pathname: '/realtime-call-room', params: { action: 'invitation', sessionId } } : '/newcomer-featured-masters');
+    const [fresh, current] = await refresh();
+    if (!hasFocus.current) return;
+    const now = fresh.isError || current.isError ? undefined : fresh.data?.benefit;
+    const itsTab = now && getVoucherTab(now.status);
+    if (!now || itsTab !== 'available') {
+      if (itsTab) setTab(itsTab);
+      showInfoToast(appI18n.t('newcomerConsultation:vouchers.refreshRequired'));
+      return;
+    }
+    const sessionId = getResumableSessionId(now, current.data?.attempt);
+    void trackNewcomerConsultation(sessionId ? 'vouchers_resume' : 'vouchers_use_now', {
+      benefit_status: now.status,
+      entitlementId: now.entitlementId,
     });
+    router.navigate(
+      sessionId
+        ? { pathname: '/realtime-call-room', params: { action: 'invitation', sessionId } }
+        : '/newcomer-featured-masters',
+    );
+  });
 
   return {
     tab,
     setTab,
-    voucher: benefit && benefit.status !== 'ineligible' && getVoucherTab(benefit.status) === tab ? benefit : null,
+    voucher:
+      benefit && benefit.status !== 'ineligible' && getVoucherTab(benefit.status) === tab ? benefit : null,
     failure: benefit || benefitQuery.isFetching ? null : benefitQuery.error,
     isLoading: !benefit || attemptQuery.isLoading,
     refresh,

@@ -29,20 +29,40 @@ interface PartyMasterAstrologerCardProps {
   onConsultPress?: (consultant: AvailableMasterSummary) => void;
 }
 
-export function PartyMasterAstrologerCard({ consultant, isConsulting = false, isDisabled = false, newcomerBenefitAvailable = false, onConsultPress }: PartyMasterAstrologerCardProps) {
+export function PartyMasterAstrologerCard({
+  consultant,
+  isConsulting = false,
+  isDisabled = false,
+  newcomerBenefitAvailable = false,
+  onConsultPress,
+}: PartyMasterAstrologerCardProps) {
   const { t } = useTranslation('party');
   const { catalog } = useMasterSpecialtiesCatalog();
   const { availabilityStatus } = consultant;
   const name = consultant.displayName ?? '';
   const specialties = catalog ? resolveMasterSpecialties(consultant.specialties, catalog).items : [];
-  const press = { role: 'button', disabled: isDisabled || isConsulting, onPress: () => onConsultPress?.(consultant) } as const;
-  const open = { ...press, analytics: 'party.party_master_astrologer_card.open_consultant', 'aria-label': t('a11y.card', { name }) };
+  const press = {
+    role: 'button',
+    disabled: isDisabled || isConsulting,
+    onPress: () => onConsultPress?.(consultant),
+  } as const;
+  const open = {
+    ...press,
+    analytics: 'party.party_master_astrologer_card.open_consultant',
+    'aria-label': t('a11y.card', { name }),
+  };
 
   return (
     <View style={styles.card} testID={`master-card-${consultant.id}`}>
       <Pressable {...open} style={styles.avatar}>
-        <RemotePicture url={resolveOrlavoAvatarUrl(consultant.avatarUrl)} fallback={sharedAssets.avatar} style={styles.avatar} />
-        {availabilityStatus !== 'offline' && <View style={[styles.dot, { backgroundColor: DOT_COLORS[availabilityStatus] }]} />}
+        <RemotePicture
+          url={resolveOrlavoAvatarUrl(consultant.avatarUrl)}
+          fallback={sharedAssets.avatar}
+          style={styles.avatar}
+        />
+        {availabilityStatus !== 'offline' && (
+          <View style={[styles.dot, { backgroundColor: DOT_COLORS[availabilityStatus] }]} />
+        )}
       </Pressable>
       <View style={styles.facts}>
         <Pressable {...open} style={styles.row}>
@@ -55,7 +75,13 @@ export function PartyMasterAstrologerCard({ consultant, isConsulting = false, is
           </Text>
           <ProfileMasterLevelBadge level={consultant.badgeLevel} />
         </Pressable>
-        <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} style={styles.chips} contentContainerStyle={styles.row}>
+        <ScrollView
+          horizontal
+          tabIndex={0}
+          showsHorizontalScrollIndicator={false}
+          style={styles.chips}
+          contentContainerStyle={styles.row}
+        >
           {specialties.map(({ id, label }) => (
             <Text key={id} variant="caption2" style={styles.chip}>
               {label}
@@ -71,8 +97,16 @@ export function PartyMasterAstrologerCard({ consultant, isConsulting = false, is
               {`${t('stats.experience')} ${formatProfessionalExperience(consultant.professionalExperience, t)}`}
             </Text>
           </View>
-          <Pressable {...press} analytics="party.party_master_astrologer_card.start_consult" aria-label={t('a11y.consult', { name })} hitSlop={8}>
-            <Gradient colors={[PALETTE.brandLight, PALETTE.brandVivid]} style={[styles.button, press.disabled && styles.dimmed]}>
+          <Pressable
+            {...press}
+            analytics="party.party_master_astrologer_card.start_consult"
+            aria-label={t('a11y.consult', { name })}
+            hitSlop={8}
+          >
+            <Gradient
+              colors={[PALETTE.brandLight, PALETTE.brandVivid]}
+              style={[styles.button, press.disabled && styles.dimmed]}
+            >
               {isConsulting ? (
                 <ActivityIndicator color={PALETTE.white} size="small" />
               ) : (
@@ -90,19 +124,50 @@ export function PartyMasterAstrologerCard({ consultant, isConsulting = false, is
 }
 
 const styles = StyleSheet.create({
-  card: { height: 129, paddingVertical: 12, paddingHorizontal: 14, flexDirection: 'row', gap: 12, borderRadius: 24, backgroundColor: PALETTE.white },
+  card: {
+    height: 129,
+    paddingVertical: 12,
+    paddingHorizontal: 14,
+    flexDirection: 'row',
+    gap: 12,
+    borderRadius: 24,
+    backgroundColor: PALETTE.white,
+  },
   avatar: { width: 64, height: 64, borderRadius: 32 },
-  dot: { position: 'absolute', right: 2, bottom: 2, width: 13, height: 13, borderRadius: 7, borderWidth: 2, borderColor: PALETTE.white },
+  dot: {
+    position: 'absolute',
+    right: 2,
+    bottom: 2,
+    width: 13,
+    height: 13,
+    borderRadius: 7,
+    borderWidth: 2,
+    borderColor: PALETTE.white,
+  },
   facts: { flex: 1, minWidth: 0, gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1, color: PALETTE.ink },
   star: { flexShrink: 0 },
   chips: { flexGrow: 0 },
-  chip: { paddingHorizontal: 8, paddingVertical: 2, overflow: 'hidden', borderRadius: 10, color: PALETTE.brandDeep, backgroundColor: PALETTE.brandTint },
+  chip: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    overflow: 'hidden',
+    borderRadius: 10,
+    color: PALETTE.brandDeep,
+    backgroundColor: PALETTE.brandTint,
+  },
   bottom: { flex: 1, alignItems: 'flex-end' },
   counts: { flex: 1, minWidth: 0 },
   count: { color: PALETTE.inkMuted },
-  button: { minWidth: 70, height: 29, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center', borderRadius: 15 },
+  button: {
+    minWidth: 70,
+    height: 29,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+  },
   dimmed: { opacity: 0.7 },
   buttonLabel: { color: PALETTE.white },
   free: { position: 'absolute', top: -18, left: -24 },

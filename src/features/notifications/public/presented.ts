@@ -1,0 +1,1 @@
+export { dismissPresentedPushNotifications } from '../services/presented-notifications';
