@@ -7,7 +7,7 @@ import { endCall } from '../calls/ending';
 import { ring, whyUnreachable } from '../calls/invitations';
 import type { Master } from '../masters/master';
 import { approvedMasters, masterById } from '../masters/masters';
-import { summaryOf } from '../masters/served';
+import { summaryOf } from '../masters/summary';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';

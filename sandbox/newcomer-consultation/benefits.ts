@@ -11,7 +11,6 @@ import { HOUR_MS } from '../clock';
 import type { Master } from '../masters/master';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
-import { known } from '../people/seed';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
 
@@ -72,10 +71,10 @@ export function grant(store: Store, person: Person, terms = TERMS): Entitlement 
   return entitlement;
 }
 
-/** Whoever has joined a lively sandbox gets the gift when they first ask. A flow grants it by a switch. */
+/** Whoever has just joined a lively sandbox gets the gift when they first ask. A flow grants it by a switch. */
 export function entitlementOf(store: Store, person: Person): Entitlement | undefined {
-  const isDue =
-    store.get(liveliness).isLively && person.joinedAt > known.joinedAt && person.masterStatus !== 'approved';
+  const isNew = store.clock.now() - Date.parse(person.joinedAt) < TERMS.validityHours * HOUR_MS;
+  const isDue = isNew && store.get(liveliness).isLively;
   return store.get(entitlements).get(person.id) ?? (isDue ? grant(store, person) : undefined);
 }
 

@@ -1,6 +1,6 @@
-import { latePart } from '@/ui/late-part';
+import { LatePart } from '@/ui/LatePart';
+
+const load = async () => (await import('../pending-orders/PendingOrders')).PendingOrders;
 
 /** Tells a master, on whatever screen they are, of the orders that wait for their first reply. */
-export const PendingTextConsultationBannerCoordinator = latePart(
-  async () => (await import('../pending-orders/PendingOrders')).PendingOrders,
-);
+export const PendingTextConsultationBannerCoordinator = () => <LatePart load={load} />;

@@ -1,3 +1,1 @@
-import { latePart } from '@/ui/late-part';
-
-export const NewcomerOffer = latePart(async () => (await import('../home/NewcomerOffer')).NewcomerOffer);
+export { LateNewcomerOffer as NewcomerOffer } from '../home/LateNewcomerOffer';
