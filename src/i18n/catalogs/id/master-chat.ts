@@ -1,4 +1,9 @@
 export const masterChat = {
+  pendingOrderBanner: {
+    title: 'Ada pesanan konsultasi teks baru. Mohon segera dibalas.',
+    consultationType: 'Konsultasi teks',
+    firstReplyRemaining: 'Balasan pertama: sisa {{time}}',
+  },
   inbox: {
     actions: {
       back: 'Kembali',

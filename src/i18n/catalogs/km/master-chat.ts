@@ -1,4 +1,9 @@
 export const masterChat = {
+  pendingOrderBanner: {
+    title: 'អ្នកមានការកម្ម៉ង់ពិគ្រោះជាអក្សរថ្មី។ សូមឆ្លើយឲ្យបានឆាប់។',
+    consultationType: 'ពិគ្រោះជាអក្សរ',
+    firstReplyRemaining: 'ឆ្លើយលើកដំបូង៖ សល់ {{time}}',
+  },
   inbox: {
     actions: {
       back: 'ត្រឡប់ក្រោយ',

@@ -1,4 +1,9 @@
 export const masterChat = {
+  pendingOrderBanner: {
+    title: 'Anda menerima pesanan konsultasi teks baharu. Sila balas segera.',
+    consultationType: 'Konsultasi teks',
+    firstReplyRemaining: 'Balasan pertama: tinggal {{time}}',
+  },
   inbox: {
     actions: {
       back: 'Kembali',

@@ -1,4 +1,9 @@
 export const masterChat = {
+  pendingOrderBanner: {
+    title: 'คุณมีออเดอร์ปรึกษาทางข้อความใหม่ โปรดตอบโดยเร็ว',
+    consultationType: 'ปรึกษาทางข้อความ',
+    firstReplyRemaining: 'ตอบครั้งแรก: เหลือ {{time}}',
+  },
   inbox: {
     actions: {
       back: 'กลับ',

@@ -1,4 +1,9 @@
 export const masterChat = {
+  pendingOrderBanner: {
+    title: 'Bạn có đơn tư vấn tin nhắn mới. Vui lòng trả lời sớm.',
+    consultationType: 'Tư vấn qua tin nhắn',
+    firstReplyRemaining: 'Trả lời lần đầu: còn {{time}}',
+  },
   inbox: {
     actions: {
       back: 'Quay lại',

@@ -4,3 +4,4 @@ export * from './consultation';
 export * from './feed';
 export * from './master-detail';
 export * from './media';
+export * from './ongoing';
