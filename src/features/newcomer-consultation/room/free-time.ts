@@ -1,3 +1,5 @@
+import { formatDuration } from '@/core/duration';
+
 const FINAL_MINUTE_MS = 60_000;
 const USUAL_FREE_MINUTES = 5;
 
@@ -13,7 +15,4 @@ export function getFreeDurationMinutes({ freeStartedAt, freeEndsAt }: FreeTime):
 
 export const isFinalFreeMinute = (remainingMs: number) => remainingMs > 0 && remainingMs <= FINAL_MINUTE_MS;
 
-export function formatRemainingTime(remainingMs: number): string {
-  const seconds = Math.max(0, Math.ceil(remainingMs / 1000));
-  return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
-}
+export const formatRemainingTime = (remainingMs: number) => formatDuration(Math.ceil(remainingMs / 1000));
