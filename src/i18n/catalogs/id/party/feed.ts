@@ -1,6 +1,5 @@
 export const feed = {
   a11y: {
-    card: 'Buka {{name}}',
     consult: 'Konsultasi dengan {{name}}',
   },
   actions: {

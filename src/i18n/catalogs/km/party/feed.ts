@@ -1,6 +1,5 @@
 export const feed = {
   a11y: {
-    card: 'បើក {{name}}',
     consult: 'ពិគ្រោះជាមួយ {{name}}',
   },
   actions: {

@@ -1,6 +1,5 @@
 export const feed = {
   a11y: {
-    card: 'Buka {{name}}',
     consult: 'Berkonsultasi dengan {{name}}',
   },
   actions: {

@@ -1,6 +1,5 @@
 export const feed = {
   a11y: {
-    card: 'เปิด {{name}}',
     consult: 'ปรึกษา {{name}}',
   },
   actions: {

@@ -1,6 +1,5 @@
 export const feed = {
   a11y: {
-    card: 'Mở {{name}}',
     consult: 'Tư vấn với {{name}}',
   },
   actions: {
