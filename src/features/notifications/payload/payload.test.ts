@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import { classifyPushNotificationOpen, getEnvelopeIdentity } from './open-envelope';
+import { isLiveStartPushNotificationData, normalizePushNotificationData, type PushData } from './push-data';
+
+const BUSINESS = { kind: 'business', schemaVersion: 3, notificationId: ' n-1 ' };
+const offer = (jump: object) => ({
+  type: 'marketing',
+  marketingDeliveryId: 'd-1',
+  marketingJump: JSON.stringify({ fallbackPage: 'home', ...jump }),
+});
+
+it.each<[PushData | undefined, string]>([
+  [undefined, 'unknown:m'],
+  [{ custom: JSON.stringify(BUSINESS) }, 'business:n-1'],
+  [{ key_message: 'no JSON', custom: JSON.stringify(JSON.stringify(BUSINESS)) }, 'business:n-1'],
+  [{ custom: BUSINESS, notificationId: 'outer' }, 'business:outer'],
+  [{ ...BUSINESS, schemaVersion: 2 }, 'unknown:m'],
+  [{ ...BUSINESS, notificationId: ' ', route: '/notifications' }, 'legacy_business:m'],
+  [{ ...BUSINESS, ...offer({ page: 'recharge' }) }, 'marketing:d-1'],
+  [{ ...BUSINESS, ...offer({ page: 'live_room' }) }, 'business:n-1'],
+])('claims %j as %s', (data, identity) => {
+  expect(getEnvelopeIdentity(classifyPushNotificationOpen({ data }), 'm')).toBe(identity);
+});
+
+it('leaves the fifth nested record packed', () => {
+  const nest = (depth: number): PushData => ({ [depth]: 1, custom: depth < 5 && nest(depth + 1) });
+  expect(Object.keys(normalizePushNotificationData(nest(0)))).toEqual(['0', '1', '2', '3', '4', 'custom']);
+});
+
+it('knows a live start by its type, also within an extension', () => {
+  const pushes = [{ Ext: '{"type":"live_started"}' }, { ext: 'live_started' }, { type: 'live_started_soon' }];
+  expect(pushes.map(isLiveStartPushNotificationData)).toEqual([true, true, false]);
+});
