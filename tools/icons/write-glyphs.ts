@@ -33,6 +33,7 @@ const NAMES = [
   'cloud-offline-outline',
   'cloud-upload-outline',
   'color-palette-outline',
+  'contract-outline',
   'copy-outline',
   'create-outline',
   'diamond-outline',

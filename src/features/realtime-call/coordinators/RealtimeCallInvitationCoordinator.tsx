@@ -1,3 +1,12 @@
+import { lazy, Suspense } from 'react';
+import { firstPageInView } from '@/core/first-page-in-view';
+import { keepLoading } from '@/core/keep-loading';
+import { useUserId } from '@/store/auth.store';
+
+const InvitationWatch = lazy(() => firstPageInView.then(() => keepLoading(() => import('../signaling/InvitationWatch'))));
+
+/** Lets calls ring, wait and open on whatever screen the user is. */
 export function RealtimeCallInvitationCoordinator() {
-  return null;
+  const userId = useUserId();
+  return <Suspense>{userId ? <InvitationWatch key={userId} userId={userId} /> : null}</Suspense>;
 }

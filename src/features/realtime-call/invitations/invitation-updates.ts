@@ -145,7 +145,7 @@ function applySnapshot({ invitation, direction }: Snapshot) {
 }
 
 /** Whatever changes the store while the answer is under way is newer than the answer, and wins. */
-export async function syncRealtimeCallInvitationSnapshot(): Promise<Snapshot> {
+export async function syncRealtimeCallInvitationSnapshot(onApplied?: () => void): Promise<Snapshot> {
   const epoch = getInvitationEpoch();
   const signIn = captureAuthGeneration();
   snapshotCount += 1;
@@ -156,5 +156,6 @@ export async function syncRealtimeCallInvitationSnapshot(): Promise<Snapshot> {
   if (epoch !== getInvitationEpoch() || number < lastAppliedSnapshot) return getCurrentInvitationSnapshot();
   lastAppliedSnapshot = number;
   applySnapshot(snapshot);
+  onApplied?.();
   return snapshot;
 }

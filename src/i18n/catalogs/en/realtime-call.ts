@@ -147,6 +147,7 @@ export const realtimeCall = {
       minimize: 'Minimize',
       reportAndBlock: 'Report and block',
       reject: 'Reject',
+      ok: 'OK',
     },
     errors: {
       personalProfileRequired: 'Complete your personal profile before starting a voice consultation.',

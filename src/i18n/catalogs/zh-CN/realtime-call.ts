@@ -146,6 +146,7 @@ export const realtimeCall = {
       expand: '展开',
       minimize: '收起',
       reportAndBlock: '举报并屏蔽',
+      ok: '好的',
       reject: '拒绝',
     },
     errors: {

@@ -1,0 +1,26 @@
+import { getSecondsLeft, useCountdown } from '@/core/countdown';
+
+type Time = string | null | undefined;
+
+const USUAL_WINDOW_MS = 180_000;
+const USUAL_FREE_SECONDS = 300;
+
+const parseTimestamp = (time: Time) => Date.parse(time ?? '');
+
+function windowMsOf(createdAt: Time, expiresAt: Time) {
+  const ms = parseTimestamp(expiresAt) - parseTimestamp(createdAt);
+  return ms > 0 ? ms : USUAL_WINDOW_MS;
+}
+
+export const resolveResponseWindowMinutes = (createdAt: Time, expiresAt: Time) => Math.max(1, Math.round(windowMsOf(createdAt, expiresAt) / 60_000));
+
+export const resolveFreeDurationMinutes = (seconds = USUAL_FREE_SECONDS) => Math.max(1, Math.round(seconds / 60));
+
+/** Never more than the whole window, also on a device whose clock is behind. */
+export function formatInvitationCountdown(createdAt: Time, expiresAt: Time, secondsLeft = getSecondsLeft(parseTimestamp(expiresAt))): string {
+  const seconds = Math.min(secondsLeft, Math.ceil(windowMsOf(createdAt, expiresAt) / 1000));
+  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+}
+
+export const useInvitationCountdown = (createdAt: Time, expiresAt: Time): string =>
+  formatInvitationCountdown(createdAt, expiresAt, useCountdown(parseTimestamp(expiresAt) || null));

@@ -1,0 +1,46 @@
+import type { RealtimeCallInvitation } from '@orlavo/shared-types/realtime-call';
+import { useEffect } from 'react';
+import { toDeviceTime, useCountdown } from '@/core/countdown';
+import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
+import { useNewcomerConsultationAttempt } from '@/features/newcomer-consultation/public/benefit';
+import { useTranslation } from '@/i18n';
+import { NewcomerReplacement } from './NewcomerReplacement';
+import { OutgoingCall } from './OutgoingCall';
+import { formatCountdown } from './waiting-layout';
+
+/** A newcomer's free call: the wait with its countdown, and another master where one doesn't answer. */
+export function NewcomerCall({ userId, invitation }: { userId: string; invitation: RealtimeCallInvitation | null }) {
+  const { data, dataUpdatedAt, refetch } = useNewcomerConsultationAttempt(userId);
+  const waiting = invitation?.status === 'pending' ? invitation : null;
+  const isWaiting = waiting !== null;
+
+  useEffect(() => {
+    if (!isWaiting) void refetch({ cancelRefetch: false });
+  }, [isWaiting, refetch]);
+
+  return (
+    <>
+      {waiting && (
+        <NewcomerWaiting
+          key={waiting.invitationId}
+          attemptId={waiting.benefitAttemptId}
+          deadline={data && toDeviceTime(waiting.expiresAt, { serverNow: data.serverNow, receivedAtMs: dataUpdatedAt })}
+        />
+      )}
+      {data?.attempt && <NewcomerReplacement key={data.attempt.attemptId} userId={userId} attempt={data.attempt} isCalling={invitation !== null} refetch={refetch} />}
+    </>
+  );
+}
+
+function NewcomerWaiting({ attemptId, deadline }: { attemptId?: string; deadline?: number }) {
+  const { t } = useTranslation('newcomerConsultation');
+  const seconds = useCountdown(deadline);
+  useEffect(() => void trackNewcomerConsultation('attempt_wait', { attemptId }), [attemptId]);
+  return (
+    <OutgoingCall
+      texts={{ title: t('waiting.title'), subtitle: t('waiting.subtitle'), body: t('waiting.windowBody'), cancelError: t('waiting.cancelError') }}
+      countdownLabel={deadline ? t('waiting.countdown', { value: formatCountdown(seconds * 1000) }) : undefined}
+      onCancelled={() => trackNewcomerConsultation('attempt_cancel', { attemptId })}
+    />
+  );
+}

@@ -1,0 +1,47 @@
+import type { NewcomerConsultationAttempt } from '@orlavo/shared-types/newcomer-consultation';
+import { useEffect } from 'react';
+import { formatBoundedRating } from '@/core/bounded-rating';
+import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/features/master/public/specialties';
+import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
+import { NewcomerConsultationReplacementModal } from '@/features/newcomer-consultation/public/replacement';
+import { useNewcomerReplacement } from './use-newcomer-replacement';
+
+interface NewcomerReplacementProps {
+  userId: string;
+  attempt: NewcomerConsultationAttempt;
+  isCalling: boolean;
+  refetch: () => unknown;
+}
+
+export function NewcomerReplacement({ userId, attempt, isCalling, refetch }: NewcomerReplacementProps) {
+  const { state, errorMessage, isSubmitting, confirmNewcomerReplacement, refresh, close } = useNewcomerReplacement(userId, attempt, refetch);
+  const { catalog } = useMasterSpecialtiesCatalog();
+  const { attemptId, replacementCandidate: master } = attempt;
+  const candidateMasterId = state === 'candidate' ? master?.id : undefined;
+
+  useEffect(() => {
+    if (candidateMasterId) trackNewcomerConsultation('replacement_view', { attemptId, candidateMasterId });
+  }, [attemptId, candidateMasterId]);
+
+  return (
+    <NewcomerConsultationReplacementModal
+      visible={state !== null && !isCalling}
+      state={state ?? 'candidate'}
+      candidate={
+        master && {
+          id: master.id,
+          displayName: master.displayName,
+          avatarUrl: master.avatarUrl,
+          specialties: catalog ? resolveMasterSpecialties(master.specialties ?? [], catalog).map(({ label }) => label) : [],
+          rating: formatBoundedRating(master.ratingAvg),
+          sessions: master.ordersCount ?? undefined,
+        }
+      }
+      errorMessage={errorMessage}
+      isSubmitting={isSubmitting}
+      onConfirm={confirmNewcomerReplacement}
+      onRefresh={refresh}
+      onClose={close}
+    />
+  );
+}

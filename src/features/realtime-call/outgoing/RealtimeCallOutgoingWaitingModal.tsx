@@ -1,0 +1,79 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Blur } from '@/platform/blur';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { call } from '@/ui/glyphs/call';
+import { contractOutline } from '@/ui/glyphs/contract-outline';
+import { pauseOutline } from '@/ui/glyphs/pause-outline';
+import { playOutline } from '@/ui/glyphs/play-outline';
+import { ModalLayer } from '@/ui/Portal';
+import { Pressable } from '@/ui/Pressable';
+import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
+
+const ANALYTICS = 'realtime-call.realtime_call_outgoing_waiting_modal';
+const NIGHT = 'rgba(28, 12, 56, 0.82)';
+const FROSTED = 'rgba(255, 255, 255, 0.16)';
+
+interface WaitingModalProps {
+  title: string;
+  subtitle: string;
+  countdownLabel?: string;
+  minimizeLabel: string;
+  holdMusicToggleLabel: string;
+  holdMusicTogglePausedLabel: string;
+  isHoldMusicPaused: boolean;
+  cancelLabel: string;
+  onMinimize: () => void;
+  onToggleHoldMusic: () => void;
+  onCancel: () => void;
+}
+
+export function RealtimeCallOutgoingWaitingModal(props: WaitingModalProps) {
+  const { title, subtitle, countdownLabel, isHoldMusicPaused, onMinimize } = props;
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <ModalLayer visible onRequestClose={onMinimize}>
+      <Blur intensity={60} tint="dark" style={StyleSheet.absoluteFill} />
+      <View testID="realtime-call-waiting" style={[styles.page, { paddingTop: top + 16, paddingBottom: bottom + 40 }]}>
+        <Pressable role="button" aria-label={props.minimizeLabel} analytics={`${ANALYTICS}.minimize`} onPress={onMinimize} style={styles.minimize}>
+          <Glyph of={contractOutline} size={22} color={PALETTE.white} />
+        </Pressable>
+        <View style={styles.middle}>
+          <View style={styles.frame}>
+            <Image source={sharedAssets.avatar} style={styles.avatar} />
+          </View>
+          <Text role="heading" variant="title3" weight="semiBold" style={styles.text}>{title}</Text>
+          <Text variant="subhead" weight="regular" style={[styles.text, styles.soft]}>{subtitle}</Text>
+          {countdownLabel ? <Text role="timer" variant="subhead" weight="semiBold" style={styles.text}>{countdownLabel}</Text> : null}
+          <Pressable role="button" analytics={`${ANALYTICS}.toggle_hold_music`} onPress={props.onToggleHoldMusic} style={styles.music}>
+            <Glyph of={isHoldMusicPaused ? playOutline : pauseOutline} size={18} color={PALETTE.white} />
+            <Text variant="footnote" weight="regular" style={styles.text}>
+              {isHoldMusicPaused ? props.holdMusicTogglePausedLabel : props.holdMusicToggleLabel}
+            </Text>
+          </Pressable>
+        </View>
+        <Pressable role="button" analytics={`${ANALYTICS}.cancel_call`} onPress={props.onCancel} style={styles.cancel}>
+          <View style={styles.hangUp}>
+            <Glyph of={call} size={30} color={PALETTE.white} />
+          </View>
+          <Text variant="subhead" weight="regular" style={styles.text}>{props.cancelLabel}</Text>
+        </Pressable>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 20, backgroundColor: NIGHT },
+  minimize: { alignSelf: 'flex-start', padding: 11, borderRadius: 22, backgroundColor: FROSTED },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  frame: { marginBottom: 12, padding: 8, borderRadius: 64, backgroundColor: FROSTED },
+  avatar: { width: 104, height: 104, borderRadius: 52 },
+  text: { textAlign: 'center', color: PALETTE.white },
+  soft: { color: PALETTE.brandTint },
+  music: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, marginTop: 12, paddingHorizontal: 18, borderRadius: 22, backgroundColor: FROSTED },
+  cancel: { alignSelf: 'center', alignItems: 'center', gap: 8 },
+  hangUp: { padding: 20, borderRadius: 35, backgroundColor: PALETTE.danger, transform: [{ rotate: '135deg' }] },
+});

@@ -1,0 +1,41 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { systemClock } from '@/core/clock';
+import { keepLoading } from '@/core/keep-loading';
+import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
+import { getUserId } from '@/store/auth.store';
+import { resetRealtimeCallInvitationStore, useRealtimeCallInvitationStore } from '../invitations/invitation.store';
+import { catchUpOnInvitations, followInvitations, isNewcomerCall } from './follow-invitations';
+
+const ASK_WHILE_RINGING_MS = 15_000;
+
+const InvitationSurfaces = lazy(() => keepLoading(() => import('./InvitationSurfaces')));
+
+function useHasBeenTrue(value: boolean) {
+  const [hasBeen, setHasBeen] = useState(value);
+  if (value && !hasBeen) setHasBeen(true);
+  return value || hasBeen;
+}
+
+/** Listens for invitations. What shows them is loaded with the first. */
+export default function InvitationWatch({ userId }: { userId: string }) {
+  const shown = useRealtimeCallInvitationStore((state) => state.currentIncomingInvitation ?? state.currentOutgoingInvitation);
+  const isBenefitInUse = useNewcomerConsultation(userId).data?.benefit.status === 'occupying';
+  const isNewcomer = useHasBeenTrue(isBenefitInUse || (isNewcomerCall(shown) && shown?.callerUserId === userId));
+  const isNeeded = useHasBeenTrue(shown !== null || isNewcomer);
+  const isRinging = shown?.status === 'pending';
+
+  useEffect(() => {
+    const stop = followInvitations(userId);
+    return () => {
+      stop();
+      if (getUserId() !== userId) resetRealtimeCallInvitationStore();
+    };
+  }, [userId]);
+
+  // A socket can be dead for a long while before it closes.
+  useEffect(() => {
+    if (isRinging) return systemClock.every(ASK_WHILE_RINGING_MS, () => void catchUpOnInvitations());
+  }, [isRinging]);
+
+  return <Suspense>{isNeeded && <InvitationSurfaces userId={userId} isNewcomer={isNewcomer} />}</Suspense>;
+}

@@ -1,0 +1,100 @@
+import type { RealtimeCallInvitation, RealtimeCallInvitationSystemEvent } from '@orlavo/shared-types/realtime-call';
+import { getErrorMessage } from '@/core/failure';
+import { whileAppActive } from '@/core/foreground';
+import { appI18n } from '@/i18n';
+import { showDialog } from '@/platform/dialogs';
+import { getUserId } from '@/store/auth.store';
+import {
+  setActiveSignalingUserId, setSignalingConnectionState, setSignalingErrorMessage, setSignalingMode, useRealtimeCallInvitationStore,
+} from '../invitations/invitation.store';
+import { dropIncomingInvitation, handleRealtimeCallInvitationSystemEvent, syncRealtimeCallInvitationSnapshot } from '../invitations/invitation-updates';
+import { leaveRealtimeCallRoom } from '../room/leave-room';
+import { RealtimeCallWebSocketSignalingService } from './RealtimeCallWebSocketSignalingService';
+
+const { getState } = useRealtimeCallInvitationStore;
+const signaling = new RealtimeCallWebSocketSignalingService();
+
+/** The invitations whose answer this window has sent, and for which it waits. */
+export const beingAnswered = new Set<string>();
+
+export const isNewcomerCall = (invitation: RealtimeCallInvitation | null) => invitation?.consultationProgram === 'newcomer_benefit';
+
+export const toErrorMessage = (error: unknown, fallback: string) => (getErrorMessage(error).trim() ? getErrorMessage(error) : fallback);
+
+function getWaiting() {
+  const outgoing = getState().currentOutgoingInvitation;
+  return outgoing?.status === 'pending' ? outgoing : null;
+}
+
+export const showNotice = (title: string, message: string) => showDialog({ title, message, buttons: [{ text: appI18n.t('realtimeCall:invitation.actions.ok') }] });
+
+function tellOfNoAnswer(waiting: RealtimeCallInvitation) {
+  // A newcomer is offered another master instead.
+  if (!isNewcomerCall(waiting)) showNotice(appI18n.t('realtimeCall:invitation.outgoing.endedTitle'), appI18n.t('realtimeCall:invitation.outgoing.endedBody'));
+}
+
+export function takeSignalingEvent(event: RealtimeCallInvitationSystemEvent) {
+  const { invitationId, calleeUserId, status } = event.invitation;
+  if (status === 'accepted' && calleeUserId === getUserId()) {
+    // The window that has answered goes into the room by itself. The others stop ringing.
+    if (!beingAnswered.has(invitationId)) dropIncomingInvitation(invitationId);
+    return;
+  }
+  const waiting = getWaiting();
+  handleRealtimeCallInvitationSystemEvent(event);
+  if (waiting?.invitationId !== invitationId || getState().currentOutgoingInvitation) return;
+  if (getState().isInRealtimeCallRoom) leaveRealtimeCallRoom();
+  if (status !== 'cancelled') tellOfNoAnswer(waiting);
+}
+
+function noteFailure(error: unknown) {
+  setSignalingConnectionState('error');
+  setSignalingErrorMessage(toErrorMessage(error, appI18n.t('realtimeCall:invitation.errors.connectFailed')));
+}
+
+/** Asks for what the socket may have missed. */
+export async function catchUpOnInvitations(): Promise<void> {
+  try {
+    const waiting = getWaiting();
+    await syncRealtimeCallInvitationSnapshot(() => {
+      if (waiting && !getState().currentOutgoingInvitation) tellOfNoAnswer(waiting);
+    });
+  } catch (error) {
+    if (getState().signalingMode === 'active') noteFailure(error);
+  }
+}
+
+/** Keeps the store in step with the server. Gives back its own end. */
+export function followInvitations(userId: string): () => void {
+  setSignalingMode('active');
+  signaling
+    .connect(
+      {
+        onConnectionStateChange(state) {
+          setSignalingConnectionState(state);
+          if (state !== 'connected') return;
+          setSignalingErrorMessage(null);
+          setActiveSignalingUserId(userId);
+          void catchUpOnInvitations();
+        },
+        onError: noteFailure,
+        onEvent: takeSignalingEvent,
+      },
+      { expectedUserId: userId },
+    )
+    .catch(noteFailure);
+
+  let hasBeenAway = false;
+  const stopWatching = whileAppActive(() => {
+    if (hasBeenAway) void catchUpOnInvitations();
+    return () => {};
+  });
+  hasBeenAway = true;
+
+  return () => {
+    stopWatching();
+    setSignalingMode('disconnected');
+    void signaling.disconnect();
+    setActiveSignalingUserId(null);
+  };
+}

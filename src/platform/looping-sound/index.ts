@@ -1,0 +1,34 @@
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import type { LoopingSound } from './types';
+
+export type { LoopingSound } from './types';
+
+export function createLoopingSound(asset: number, volume: number): LoopingSound {
+  const player = createAudioPlayer(asset);
+  player.loop = true;
+  player.volume = volume;
+  let isWanted = false;
+  return {
+    play() {
+      isWanted = true;
+      setAudioModeAsync({
+        allowsRecording: false,
+        interruptionMode: 'mixWithOthers',
+        playsInSilentMode: true,
+        shouldPlayInBackground: false,
+        shouldRouteThroughEarpiece: false,
+      })
+        .then(() => isWanted && player.play())
+        .catch(() => {});
+    },
+    pause() {
+      isWanted = false;
+      player.pause();
+    },
+    release() {
+      isWanted = false;
+      player.pause();
+      player.remove();
+    },
+  };
+}

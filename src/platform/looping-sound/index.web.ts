@@ -1,0 +1,26 @@
+import { keepPlaying } from '../media/browser/autoplay';
+import type { LoopingSound } from './types';
+
+export type { LoopingSound } from './types';
+
+export function createLoopingSound(asset: number, volume: number): LoopingSound {
+  // In a browser's bundle a sound is its address.
+  const element = Object.assign(new Audio(String(asset)), { loop: true, volume });
+  document.body.append(element);
+  let stopPlaying = () => {};
+  function pause() {
+    stopPlaying();
+    element.pause();
+  }
+  return {
+    play() {
+      stopPlaying();
+      stopPlaying = keepPlaying(element);
+    },
+    pause,
+    release() {
+      pause();
+      element.remove();
+    },
+  };
+}
