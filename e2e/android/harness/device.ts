@@ -64,7 +64,10 @@ jest.mock('@shopify/react-native-skia', () => {
 jest.mock('react-native-nitro-modules', () => ({}));
 jest.mock('react-native-webview', () => ({ __esModule: true, default: 'WebView', WebView: 'WebView' }));
 jest.mock('expo-apple-authentication', () => ({ isAvailableAsync: async () => false }));
-jest.mock('expo-audio', () => ({ createAudioPlayer: () => ({ play() {}, pause() {}, remove() {} }), setAudioModeAsync: async () => {} }));
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () => ({ play() {}, pause() {}, remove() {} }),
+  setAudioModeAsync: async () => {},
+}));
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setStyle() {}, setHidden() {} } }));
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'en-MY', regionCode: 'MY' }] }));
 

@@ -3,7 +3,9 @@ import { firstPageInView } from '@/core/first-page-in-view';
 import { keepLoading } from '@/core/keep-loading';
 import { useUserId } from '@/store/auth.store';
 
-const InvitationWatch = lazy(() => firstPageInView.then(() => keepLoading(() => import('../signaling/InvitationWatch'))));
+const InvitationWatch = lazy(() =>
+  firstPageInView.then(() => keepLoading(() => import('../signaling/InvitationWatch'))),
+);
 
 /** Lets calls ring, wait and open on whatever screen the user is. */
 export function RealtimeCallInvitationCoordinator() {

@@ -15,7 +15,11 @@ import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
-import { resolveFreeDurationMinutes, resolveResponseWindowMinutes, useInvitationCountdown } from './invitation-times';
+import {
+  resolveFreeDurationMinutes,
+  resolveResponseWindowMinutes,
+  useInvitationCountdown,
+} from './invitation-times';
 
 const ANALYTICS = 'realtime-call.realtime_call_invitation_coordinator';
 const MARGIN = 12;
@@ -34,7 +38,13 @@ interface IncomingInvitationModalProps {
 const stay = () => {};
 
 export function RealtimeCallIncomingInvitationModal({
-  invitation, isAccepting, isRejecting, isReporting, onAccept, onClose, onReportAndBlock,
+  invitation,
+  isAccepting,
+  isRejecting,
+  isReporting,
+  onAccept,
+  onClose,
+  onReportAndBlock,
 }: IncomingInvitationModalProps) {
   const { t } = useTranslation('realtimeCall');
   const { top, bottom } = useSafeAreaInsets();
@@ -55,12 +65,22 @@ export function RealtimeCallIncomingInvitationModal({
             </View>
             <Caller invitation={invitation} isNewcomer={isNewcomer} />
             <View style={[styles.row, styles.service]}>
-              <Image source={newcomerConsultationAssets[isNewcomer ? 'incomingNewUserGift' : 'incomingStandardVoiceCall']} resizeMode="contain" style={styles.servicePicture} />
+              <Image
+                source={
+                  newcomerConsultationAssets[isNewcomer ? 'incomingNewUserGift' : 'incomingStandardVoiceCall']
+                }
+                resizeMode="contain"
+                style={styles.servicePicture}
+              />
               <View style={styles.fill}>
                 <Text variant="subhead" weight="semiBold" style={styles.brand}>
-                  {t(`invitation.incoming.${kind}ServiceTitle`, { minutes: String(resolveFreeDurationMinutes(invitation.freeDurationSeconds)) })}
+                  {t(`invitation.incoming.${kind}ServiceTitle`, {
+                    minutes: String(resolveFreeDurationMinutes(invitation.freeDurationSeconds)),
+                  })}
                 </Text>
-                <Text variant="footnote" weight="regular" style={styles.muted}>{t(`invitation.incoming.${kind}ServiceBody`)}</Text>
+                <Text variant="footnote" weight="regular" style={styles.muted}>
+                  {t(`invitation.incoming.${kind}ServiceBody`)}
+                </Text>
               </View>
             </View>
             <TimeLeft invitation={invitation} />
@@ -73,13 +93,30 @@ export function RealtimeCallIncomingInvitationModal({
             />
             <View style={styles.notice}>
               <Glyph of={informationCircleOutline} size={16} color={PALETTE.inkMuted} />
-              <Text variant="caption1" weight="regular" style={[styles.muted, styles.fill]}>{t('invitation.incoming.missedCallDisclaimer')}</Text>
+              <Text variant="caption1" weight="regular" style={[styles.muted, styles.fill]}>
+                {t('invitation.incoming.missedCallDisclaimer')}
+              </Text>
             </View>
-            <Pressable role="button" analytics={`${ANALYTICS}.report_incoming_invitation`} disabled={isReporting} onPress={onReportAndBlock} style={[styles.report, isReporting && styles.busy]}>
-              <Text variant="footnote" weight="regular" style={[styles.muted, styles.underlined]}>{t('invitation.actions.reportAndBlock')}</Text>
+            <Pressable
+              role="button"
+              analytics={`${ANALYTICS}.report_incoming_invitation`}
+              disabled={isReporting}
+              onPress={onReportAndBlock}
+              style={[styles.report, isReporting && styles.busy]}
+            >
+              <Text variant="footnote" weight="regular" style={[styles.muted, styles.underlined]}>
+                {t('invitation.actions.reportAndBlock')}
+              </Text>
             </Pressable>
           </ScrollView>
-          <Pressable role="button" aria-label={t('invitation.actions.reject')} analytics={`${ANALYTICS}.reject_incoming_invitation`} disabled={isRejecting} onPress={onClose} style={[styles.close, isRejecting && styles.busy]}>
+          <Pressable
+            role="button"
+            aria-label={t('invitation.actions.reject')}
+            analytics={`${ANALYTICS}.reject_incoming_invitation`}
+            disabled={isRejecting}
+            onPress={onClose}
+            style={[styles.close, isRejecting && styles.busy]}
+          >
             <View style={styles.closeDisc}>
               <Glyph of={close} size={18} color={PALETTE.inkMuted} />
             </View>
@@ -90,17 +127,31 @@ export function RealtimeCallIncomingInvitationModal({
   );
 }
 
-function Caller({ invitation: { caller, callerUserId }, isNewcomer }: { invitation: RealtimeCallInvitation; isNewcomer: boolean }) {
+function Caller({
+  invitation: { caller, callerUserId },
+  isNewcomer,
+}: {
+  invitation: RealtimeCallInvitation;
+  isNewcomer: boolean;
+}) {
   const displayId = caller?.userIdDisplay?.trim();
   return (
     <View style={styles.row}>
       <View>
         <RemotePicture url={caller?.avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
-        {isNewcomer && <Text variant="caption2" weight="semiBold" style={styles.badge}>NEW</Text>}
+        {isNewcomer && (
+          <Text variant="caption2" weight="semiBold" style={styles.badge}>
+            NEW
+          </Text>
+        )}
       </View>
       <View style={styles.fill}>
-        <Text variant="heading" weight="semiBold" numberOfLines={1} style={styles.ink}>{caller?.name.trim() || callerUserId}</Text>
-        {displayId ? <Text variant="footnote" weight="regular" style={styles.muted}>{`ID ${displayId}`}</Text> : null}
+        <Text variant="heading" weight="semiBold" numberOfLines={1} style={styles.ink}>
+          {caller?.name.trim() || callerUserId}
+        </Text>
+        {displayId ? (
+          <Text variant="footnote" weight="regular" style={styles.muted}>{`ID ${displayId}`}</Text>
+        ) : null}
       </View>
     </View>
   );
@@ -113,15 +164,25 @@ function TimeLeft({ invitation: { createdAt, expiresAt } }: { invitation: Realti
     <View style={styles.timer}>
       <Glyph of={timeOutline} size={18} color={PALETTE.brand} />
       <Text variant="footnote" weight="regular" style={[styles.ink, styles.fill]}>
-        {t('invitation.incoming.responseWithin', { minutes: String(resolveResponseWindowMinutes(createdAt, expiresAt)) })}
+        {t('invitation.incoming.responseWithin', {
+          minutes: String(resolveResponseWindowMinutes(createdAt, expiresAt)),
+        })}
       </Text>
-      <Text role="timer" weight="semiBold" style={[styles.brand, styles.countdown]}>{countdown}</Text>
+      <Text role="timer" weight="semiBold" style={[styles.brand, styles.countdown]}>
+        {countdown}
+      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  dim: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MARGIN, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  dim: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: MARGIN,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
   card: { width: '100%', maxWidth: 349, maxHeight: '100%', borderRadius: 28, backgroundColor: PALETTE.white },
   content: { paddingTop: 44, paddingBottom: 6, paddingHorizontal: 20, gap: 14 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
@@ -130,13 +191,28 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
   avatar: { width: 60, height: 60, borderRadius: 30 },
-  badge: { position: 'absolute', top: -4, right: -8, paddingHorizontal: 5, borderRadius: 8, overflow: 'hidden', color: PALETTE.white, backgroundColor: PALETTE.rose },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: -8,
+    paddingHorizontal: 5,
+    borderRadius: 8,
+    overflow: 'hidden',
+    color: PALETTE.white,
+    backgroundColor: PALETTE.rose,
+  },
   service: { padding: 12, borderRadius: 18, backgroundColor: PALETTE.brandTint },
   servicePicture: { width: 52, height: 52 },
   timer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   countdown: { minWidth: 42, textAlign: 'right', fontVariant: ['tabular-nums'] },
   notice: { flexDirection: 'row', gap: 6 },
-  report: { alignSelf: 'center', justifyContent: 'center', minHeight: 44, marginTop: -10, paddingHorizontal: 12 },
+  report: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    marginTop: -10,
+    paddingHorizontal: 12,
+  },
   close: { position: 'absolute', top: 4, right: 4, padding: 7 },
   closeDisc: { padding: 6, borderRadius: 15, backgroundColor: PALETTE.page },
   busy: { opacity: 0.5 },

@@ -6,8 +6,15 @@ import { appI18n } from '@/i18n';
 import { captureAuthGeneration } from '@/services/auth';
 import { showErrorToast } from '@/store/toast.store';
 import { useRealtimeCallInvitationStore } from '../invitations/invitation.store';
-import { acceptCurrentIncomingRealtimeCallInvitation, isStillRinging, rejectCurrentIncomingRealtimeCallInvitation } from '../invitations/invitation-actions';
-import { clearCurrentIncomingRealtimeCallInvitation, dropIncomingInvitation } from '../invitations/invitation-updates';
+import {
+  acceptCurrentIncomingRealtimeCallInvitation,
+  isStillRinging,
+  rejectCurrentIncomingRealtimeCallInvitation,
+} from '../invitations/invitation-actions';
+import {
+  clearCurrentIncomingRealtimeCallInvitation,
+  dropIncomingInvitation,
+} from '../invitations/invitation-updates';
 import { LIVE_REFUSALS, type OpenAcceptedCallRoute, toAcceptErrorMessage } from '../invitations/room-opener';
 import { getCurrentRealtimeCallInvitation } from '../services/realtime-call.service';
 import { beingAnswered, showNotice } from '../signaling/follow-invitations';
@@ -25,7 +32,8 @@ async function sendAnswer(invitationId: string): Promise<RealtimeCallInvitation 
   } catch (error) {
     // Only the reply may have been lost, with the caller in the room already.
     const current = getErrorStatus(error) ? null : await getCurrentRealtimeCallInvitation().catch(() => null);
-    if (current?.invitation?.invitationId !== invitationId || current.invitation.status !== 'accepted') throw error;
+    if (current?.invitation?.invitationId !== invitationId || current.invitation.status !== 'accepted')
+      throw error;
     dropIncomingInvitation(invitationId);
     return current.invitation;
   } finally {
@@ -33,7 +41,10 @@ async function sendAnswer(invitationId: string): Promise<RealtimeCallInvitation 
   }
 }
 
-export async function acceptIncomingInvitation(invitationId: string, openRoom: OpenAcceptedCallRoute): Promise<void> {
+export async function acceptIncomingInvitation(
+  invitationId: string,
+  openRoom: OpenAcceptedCallRoute,
+): Promise<void> {
   const signIn = captureAuthGeneration();
   try {
     if (!isStillRinging(invitationId)) return;
@@ -45,12 +56,18 @@ export async function acceptIncomingInvitation(invitationId: string, openRoom: O
     const accepted = await sendAnswer(invitationId);
     if (!accepted?.sessionId) return;
     await openRoom(
-      { invitationId, sessionId: accepted.sessionId, peerUserId: accepted.callerUserId, routeSource: 'incoming-accept' },
+      {
+        invitationId,
+        sessionId: accepted.sessionId,
+        peerUserId: accepted.callerUserId,
+        routeSource: 'incoming-accept',
+      },
       () => signIn.isCurrent() && !useRealtimeCallInvitationStore.getState().currentIncomingInvitation,
     );
   } catch (error) {
     if (!signIn.isCurrent()) return;
-    if (shouldClearIncomingInvitationAfterAcceptError(error)) clearCurrentIncomingRealtimeCallInvitation(invitationId);
+    if (shouldClearIncomingInvitationAfterAcceptError(error))
+      clearCurrentIncomingRealtimeCallInvitation(invitationId);
     showNotice(appI18n.t('realtimeCall:invitation.errors.acceptFailedTitle'), toAcceptErrorMessage(error));
   }
 }
@@ -59,20 +76,31 @@ export async function rejectIncomingInvitation(invitationId: string): Promise<vo
   try {
     if (isStillRinging(invitationId)) await rejectCurrentIncomingRealtimeCallInvitation();
   } catch (error) {
-    if (shouldClearIncomingInvitationAfterAcceptError(error)) clearCurrentIncomingRealtimeCallInvitation(invitationId);
-    else if (isStillRinging(invitationId)) showErrorToast(appI18n.t('realtimeCall:invitation.errors.rejectFailed'));
+    if (shouldClearIncomingInvitationAfterAcceptError(error))
+      clearCurrentIncomingRealtimeCallInvitation(invitationId);
+    else if (isStillRinging(invitationId))
+      showErrorToast(appI18n.t('realtimeCall:invitation.errors.rejectFailed'));
   }
 }
 
-export async function reportAndBlockCaller({ invitationId, callerUserId }: RealtimeCallInvitation): Promise<void> {
+export async function reportAndBlockCaller({
+  invitationId,
+  callerUserId,
+}: RealtimeCallInvitation): Promise<void> {
   try {
     await reportAndBlockUser(callerUserId);
   } catch (error) {
     const limit = resolveAccountBlockLimitMessage(error, () => appI18n.t('party:detail.safety.blockLimit'));
-    return showNotice(appI18n.t('realtimeCall:invitation.incoming.reportErrorTitle'), limit ?? appI18n.t('realtimeCall:invitation.incoming.reportError'));
+    return showNotice(
+      appI18n.t('realtimeCall:invitation.incoming.reportErrorTitle'),
+      limit ?? appI18n.t('realtimeCall:invitation.incoming.reportError'),
+    );
   }
   // Should the rejection fail, the invitation expires by itself.
   if (isStillRinging(invitationId)) rejectCurrentIncomingRealtimeCallInvitation().catch(() => {});
   clearCurrentIncomingRealtimeCallInvitation(invitationId);
-  showNotice(appI18n.t('realtimeCall:invitation.incoming.reportSuccessTitle'), appI18n.t('realtimeCall:invitation.incoming.reportSuccess'));
+  showNotice(
+    appI18n.t('realtimeCall:invitation.incoming.reportSuccessTitle'),
+    appI18n.t('realtimeCall:invitation.incoming.reportSuccess'),
+  );
 }

@@ -12,12 +12,18 @@ function windowMsOf(createdAt: Time, expiresAt: Time) {
   return ms > 0 ? ms : USUAL_WINDOW_MS;
 }
 
-export const resolveResponseWindowMinutes = (createdAt: Time, expiresAt: Time) => Math.max(1, Math.round(windowMsOf(createdAt, expiresAt) / 60_000));
+export const resolveResponseWindowMinutes = (createdAt: Time, expiresAt: Time) =>
+  Math.max(1, Math.round(windowMsOf(createdAt, expiresAt) / 60_000));
 
-export const resolveFreeDurationMinutes = (seconds = USUAL_FREE_SECONDS) => Math.max(1, Math.round(seconds / 60));
+export const resolveFreeDurationMinutes = (seconds = USUAL_FREE_SECONDS) =>
+  Math.max(1, Math.round(seconds / 60));
 
 /** Never more than the whole window, also on a device whose clock is behind. */
-export function formatInvitationCountdown(createdAt: Time, expiresAt: Time, secondsLeft = getSecondsLeft(parseTimestamp(expiresAt))): string {
+export function formatInvitationCountdown(
+  createdAt: Time,
+  expiresAt: Time,
+  secondsLeft = getSecondsLeft(parseTimestamp(expiresAt)),
+): string {
   const seconds = Math.min(secondsLeft, Math.ceil(windowMsOf(createdAt, expiresAt) / 1000));
   return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 }

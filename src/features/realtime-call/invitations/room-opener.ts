@@ -4,7 +4,10 @@ import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/party/public/r
 import { appI18n } from '@/i18n';
 import { captureAuthGeneration } from '@/services/auth';
 import { showErrorToast } from '@/store/toast.store';
-import { logRealtimeCallInvitationDebug as trace, toRealtimeCallInvitationDebugError } from '../utils/realtime-call-invitation-debug';
+import {
+  toRealtimeCallInvitationDebugError,
+  logRealtimeCallInvitationDebug as trace,
+} from '../utils/realtime-call-invitation-debug';
 import { setSignalingErrorMessage } from './invitation.store';
 
 export const CALL_ROOM_PATH = '/realtime-call-room';
@@ -18,7 +21,10 @@ export interface RouteTarget {
 
 export type OpenAcceptedCallRoute = (target: RouteTarget, isTargetCurrent: () => boolean) => Promise<void>;
 
-export const LIVE_REFUSALS = new Map<unknown, 'closeLiveBeforeAccept' | 'leaveLiveBeforeAccept' | 'leaveLiveFailed'>([
+export const LIVE_REFUSALS = new Map<
+  unknown,
+  'closeLiveBeforeAccept' | 'leaveLiveBeforeAccept' | 'leaveLiveFailed'
+>([
   ['MASTER_LIVE_HOST_BUSY', 'closeLiveBeforeAccept'],
   ['MASTER_LIVE_SPEAKER_BUSY', 'leaveLiveBeforeAccept'],
   ['MASTER_LIVE_PARTICIPATION_ACTIVE', 'leaveLiveFailed'],
@@ -57,7 +63,9 @@ export function createRoomOpener(mayOpen: () => boolean): OpenAcceptedCallRoute 
     const running = openings.get(key);
     const validators = (running?.validators ?? new Set()).add(isTargetCurrent);
     if (running) return running.promise;
-    const promise = open(target, () => isPossible() && [...validators].some((holds) => holds())).finally(() => openings.delete(key));
+    const promise = open(target, () => isPossible() && [...validators].some((holds) => holds())).finally(() =>
+      openings.delete(key),
+    );
     openings.set(key, { promise, validators });
     return promise;
   };

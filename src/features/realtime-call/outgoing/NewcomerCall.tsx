@@ -9,7 +9,13 @@ import { OutgoingCall } from './OutgoingCall';
 import { formatCountdown } from './waiting-layout';
 
 /** A newcomer's free call: the wait with its countdown, and another master where one doesn't answer. */
-export function NewcomerCall({ userId, invitation }: { userId: string; invitation: RealtimeCallInvitation | null }) {
+export function NewcomerCall({
+  userId,
+  invitation,
+}: {
+  userId: string;
+  invitation: RealtimeCallInvitation | null;
+}) {
   const { data, dataUpdatedAt, refetch } = useNewcomerConsultationAttempt(userId);
   const waiting = invitation?.status === 'pending' ? invitation : null;
   const isWaiting = waiting !== null;
@@ -24,10 +30,21 @@ export function NewcomerCall({ userId, invitation }: { userId: string; invitatio
         <NewcomerWaiting
           key={waiting.invitationId}
           attemptId={waiting.benefitAttemptId}
-          deadline={data && toDeviceTime(waiting.expiresAt, { serverNow: data.serverNow, receivedAtMs: dataUpdatedAt })}
+          deadline={
+            data &&
+            toDeviceTime(waiting.expiresAt, { serverNow: data.serverNow, receivedAtMs: dataUpdatedAt })
+          }
         />
       )}
-      {data?.attempt && <NewcomerReplacement key={data.attempt.attemptId} userId={userId} attempt={data.attempt} isCalling={invitation !== null} refetch={refetch} />}
+      {data?.attempt && (
+        <NewcomerReplacement
+          key={data.attempt.attemptId}
+          userId={userId}
+          attempt={data.attempt}
+          isCalling={invitation !== null}
+          refetch={refetch}
+        />
+      )}
     </>
   );
 }
@@ -38,8 +55,15 @@ function NewcomerWaiting({ attemptId, deadline }: { attemptId?: string; deadline
   useEffect(() => void trackNewcomerConsultation('attempt_wait', { attemptId }), [attemptId]);
   return (
     <OutgoingCall
-      texts={{ title: t('waiting.title'), subtitle: t('waiting.subtitle'), body: t('waiting.windowBody'), cancelError: t('waiting.cancelError') }}
-      countdownLabel={deadline ? t('waiting.countdown', { value: formatCountdown(seconds * 1000) }) : undefined}
+      texts={{
+        title: t('waiting.title'),
+        subtitle: t('waiting.subtitle'),
+        body: t('waiting.windowBody'),
+        cancelError: t('waiting.cancelError'),
+      }}
+      countdownLabel={
+        deadline ? t('waiting.countdown', { value: formatCountdown(seconds * 1000) }) : undefined
+      }
       onCancelled={() => trackNewcomerConsultation('attempt_cancel', { attemptId })}
     />
   );

@@ -14,7 +14,8 @@ interface NewcomerReplacementProps {
 }
 
 export function NewcomerReplacement({ userId, attempt, isCalling, refetch }: NewcomerReplacementProps) {
-  const { state, errorMessage, isSubmitting, confirmNewcomerReplacement, refresh, close } = useNewcomerReplacement(userId, attempt, refetch);
+  const { state, errorMessage, isSubmitting, confirmNewcomerReplacement, refresh, close } =
+    useNewcomerReplacement(userId, attempt, refetch);
   const { catalog } = useMasterSpecialtiesCatalog();
   const { attemptId, replacementCandidate: master } = attempt;
   const candidateMasterId = state === 'candidate' ? master?.id : undefined;
@@ -32,7 +33,9 @@ export function NewcomerReplacement({ userId, attempt, isCalling, refetch }: New
           id: master.id,
           displayName: master.displayName,
           avatarUrl: master.avatarUrl,
-          specialties: catalog ? resolveMasterSpecialties(master.specialties ?? [], catalog).map(({ label }) => label) : [],
+          specialties: catalog
+            ? resolveMasterSpecialties(master.specialties ?? [], catalog).map(({ label }) => label)
+            : [],
           rating: formatBoundedRating(master.ratingAvg),
           sessions: master.ordersCount ?? undefined,
         }

@@ -4,7 +4,12 @@ import { isFinalRefusal } from '@/core/failure';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { expandOutgoingWaiting, minimizeOutgoingWaiting, moveOutgoingWaitingWindow, useRealtimeCallInvitationStore } from '../invitations/invitation.store';
+import {
+  expandOutgoingWaiting,
+  minimizeOutgoingWaiting,
+  moveOutgoingWaitingWindow,
+  useRealtimeCallInvitationStore,
+} from '../invitations/invitation.store';
 import { cancelCurrentOutgoingRealtimeCallInvitation } from '../invitations/invitation-actions';
 import { syncRealtimeCallInvitationSnapshot } from '../invitations/invitation-updates';
 import { RealtimeCallOutgoingWaitingModal } from './RealtimeCallOutgoingWaitingModal';
@@ -35,7 +40,8 @@ export function OutgoingCall({ texts, countdownLabel, onCancelled }: OutgoingCal
     } catch (error) {
       // It was answered or is over, and the news is still on its way.
       if (isFinalRefusal(error)) await syncRealtimeCallInvitationSnapshot().catch(() => {});
-      if (useRealtimeCallInvitationStore.getState().currentOutgoingInvitation) showErrorToast(texts?.cancelError ?? t('invitation.errors.cancelFailed'));
+      if (useRealtimeCallInvitationStore.getState().currentOutgoingInvitation)
+        showErrorToast(texts?.cancelError ?? t('invitation.errors.cancelFailed'));
     }
   });
 

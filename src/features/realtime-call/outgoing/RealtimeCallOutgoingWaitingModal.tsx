@@ -36,29 +36,58 @@ export function RealtimeCallOutgoingWaitingModal(props: WaitingModalProps) {
   return (
     <ModalLayer visible onRequestClose={onMinimize}>
       <Blur intensity={60} tint="dark" style={StyleSheet.absoluteFill} />
-      <View testID="realtime-call-waiting" style={[styles.page, { paddingTop: top + 16, paddingBottom: bottom + 40 }]}>
-        <Pressable role="button" aria-label={props.minimizeLabel} analytics={`${ANALYTICS}.minimize`} onPress={onMinimize} style={styles.minimize}>
+      <View
+        testID="realtime-call-waiting"
+        style={[styles.page, { paddingTop: top + 16, paddingBottom: bottom + 40 }]}
+      >
+        <Pressable
+          role="button"
+          aria-label={props.minimizeLabel}
+          analytics={`${ANALYTICS}.minimize`}
+          onPress={onMinimize}
+          style={styles.minimize}
+        >
           <Glyph of={contractOutline} size={22} color={PALETTE.white} />
         </Pressable>
         <View style={styles.middle}>
           <View style={styles.frame}>
             <Image source={sharedAssets.avatar} style={styles.avatar} />
           </View>
-          <Text role="heading" variant="title3" weight="semiBold" style={styles.text}>{title}</Text>
-          <Text variant="subhead" weight="regular" style={[styles.text, styles.soft]}>{subtitle}</Text>
-          {countdownLabel ? <Text role="timer" variant="subhead" weight="semiBold" style={styles.text}>{countdownLabel}</Text> : null}
-          <Pressable role="button" analytics={`${ANALYTICS}.toggle_hold_music`} onPress={props.onToggleHoldMusic} style={styles.music}>
+          <Text role="heading" variant="title3" weight="semiBold" style={styles.text}>
+            {title}
+          </Text>
+          <Text variant="subhead" weight="regular" style={[styles.text, styles.soft]}>
+            {subtitle}
+          </Text>
+          {countdownLabel ? (
+            <Text role="timer" variant="subhead" weight="semiBold" style={styles.text}>
+              {countdownLabel}
+            </Text>
+          ) : null}
+          <Pressable
+            role="button"
+            analytics={`${ANALYTICS}.toggle_hold_music`}
+            onPress={props.onToggleHoldMusic}
+            style={styles.music}
+          >
             <Glyph of={isHoldMusicPaused ? playOutline : pauseOutline} size={18} color={PALETTE.white} />
             <Text variant="footnote" weight="regular" style={styles.text}>
               {isHoldMusicPaused ? props.holdMusicTogglePausedLabel : props.holdMusicToggleLabel}
             </Text>
           </Pressable>
         </View>
-        <Pressable role="button" analytics={`${ANALYTICS}.cancel_call`} onPress={props.onCancel} style={styles.cancel}>
+        <Pressable
+          role="button"
+          analytics={`${ANALYTICS}.cancel_call`}
+          onPress={props.onCancel}
+          style={styles.cancel}
+        >
           <View style={styles.hangUp}>
             <Glyph of={call} size={30} color={PALETTE.white} />
           </View>
-          <Text variant="subhead" weight="regular" style={styles.text}>{props.cancelLabel}</Text>
+          <Text variant="subhead" weight="regular" style={styles.text}>
+            {props.cancelLabel}
+          </Text>
         </Pressable>
       </View>
     </ModalLayer>
@@ -73,7 +102,21 @@ const styles = StyleSheet.create({
   avatar: { width: 104, height: 104, borderRadius: 52 },
   text: { textAlign: 'center', color: PALETTE.white },
   soft: { color: PALETTE.brandTint },
-  music: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, marginTop: 12, paddingHorizontal: 18, borderRadius: 22, backgroundColor: FROSTED },
+  music: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    marginTop: 12,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    backgroundColor: FROSTED,
+  },
   cancel: { alignSelf: 'center', alignItems: 'center', gap: 8 },
-  hangUp: { padding: 20, borderRadius: 35, backgroundColor: PALETTE.danger, transform: [{ rotate: '135deg' }] },
+  hangUp: {
+    padding: 20,
+    borderRadius: 35,
+    backgroundColor: PALETTE.danger,
+    transform: [{ rotate: '135deg' }],
+  },
 });

@@ -4,7 +4,11 @@ import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import type { WindowPosition } from '../invitations/invitation.store';
-import { clampOutgoingWaitingWindowPosition, OUTGOING_WAITING_WINDOW_WIDTH, type WindowBounds } from './waiting-layout';
+import {
+  clampOutgoingWaitingWindowPosition,
+  OUTGOING_WAITING_WINDOW_WIDTH,
+  type WindowBounds,
+} from './waiting-layout';
 
 const ANALYTICS = 'realtime-call.realtime_call_outgoing_waiting_window';
 const DRAG_STARTS_AT = 6;
@@ -60,23 +64,61 @@ function useDrag(draggable: Draggable) {
 }
 
 export function RealtimeCallOutgoingWaitingWindow({
-  title, body, countdownLabel, expandLabel, cancelLabel, onExpand, onCancel, ...draggable
+  title,
+  body,
+  countdownLabel,
+  expandLabel,
+  cancelLabel,
+  onExpand,
+  onCancel,
+  ...draggable
 }: WaitingWindowProps) {
   const { offset, panHandlers, unlessDragged } = useDrag(draggable);
   return (
-    <Animated.View {...panHandlers} testID="realtime-call-waiting-window" style={[styles.window, { transform: offset.getTranslateTransform() }]}>
+    <Animated.View
+      {...panHandlers}
+      testID="realtime-call-waiting-window"
+      style={[styles.window, { transform: offset.getTranslateTransform() }]}
+    >
       <View style={styles.handle} />
-      <Pressable role="button" analytics={`${ANALYTICS}.expand_from_body`} onPress={unlessDragged(onExpand)} style={styles.summary}>
-        <Text variant="footnote" weight="semiBold" style={styles.text}>{title}</Text>
-        <Text variant="caption1" numberOfLines={2} style={styles.soft}>{body}</Text>
-        {countdownLabel ? <Text variant="caption1" weight="semiBold" numberOfLines={1} style={styles.text}>{countdownLabel}</Text> : null}
+      <Pressable
+        role="button"
+        analytics={`${ANALYTICS}.expand_from_body`}
+        onPress={unlessDragged(onExpand)}
+        style={styles.summary}
+      >
+        <Text variant="footnote" weight="semiBold" style={styles.text}>
+          {title}
+        </Text>
+        <Text variant="caption1" numberOfLines={2} style={styles.soft}>
+          {body}
+        </Text>
+        {countdownLabel ? (
+          <Text variant="caption1" weight="semiBold" numberOfLines={1} style={styles.text}>
+            {countdownLabel}
+          </Text>
+        ) : null}
       </Pressable>
       <View style={styles.buttons}>
-        <Pressable role="button" analytics={`${ANALYTICS}.expand`} onPress={unlessDragged(onExpand)} style={styles.button}>
-          <Text variant="footnote" weight="semiBold" style={styles.text}>{expandLabel}</Text>
+        <Pressable
+          role="button"
+          analytics={`${ANALYTICS}.expand`}
+          onPress={unlessDragged(onExpand)}
+          style={styles.button}
+        >
+          <Text variant="footnote" weight="semiBold" style={styles.text}>
+            {expandLabel}
+          </Text>
         </Pressable>
-        <Pressable role="button" analytics={`${ANALYTICS}.cancel_call`} onPress={unlessDragged(onCancel)} style={[styles.button, styles.cancel]}>
-          <Text variant="footnote" weight="semiBold" style={styles.text}>{cancelLabel}</Text>
+        <Pressable
+          role="button"
+          analytics={`${ANALYTICS}.cancel_call`}
+          onPress={unlessDragged(onCancel)}
+          style={[styles.button, styles.cancel]}
+        >
+          <Text variant="footnote" weight="semiBold" style={styles.text}>
+            {cancelLabel}
+          </Text>
         </Pressable>
       </View>
     </Animated.View>
@@ -85,14 +127,32 @@ export function RealtimeCallOutgoingWaitingWindow({
 
 const styles = StyleSheet.create({
   window: {
-    position: 'absolute', top: 0, left: 0, zIndex: 400, width: OUTGOING_WAITING_WINDOW_WIDTH, padding: 12, paddingTop: 8, gap: 8, borderRadius: 20,
-    backgroundColor: PALETTE.brandDeep, boxShadow: '0 8px 24px rgba(28, 12, 56, 0.35)', userSelect: 'none', touchAction: 'none',
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    zIndex: 400,
+    width: OUTGOING_WAITING_WINDOW_WIDTH,
+    padding: 12,
+    paddingTop: 8,
+    gap: 8,
+    borderRadius: 20,
+    backgroundColor: PALETTE.brandDeep,
+    boxShadow: '0 8px 24px rgba(28, 12, 56, 0.35)',
+    userSelect: 'none',
+    touchAction: 'none',
   } as object,
   handle: { alignSelf: 'center', width: 36, height: 4, borderRadius: 2, backgroundColor: PALETTE.brandLight },
   summary: { gap: 2 },
   text: { color: PALETTE.white },
   soft: { color: PALETTE.brandTint },
   buttons: { flexDirection: 'row', gap: 8 },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44, borderRadius: 22, backgroundColor: PALETTE.brand },
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 44,
+    borderRadius: 22,
+    backgroundColor: PALETTE.brand,
+  },
   cancel: { backgroundColor: PALETTE.danger },
 });

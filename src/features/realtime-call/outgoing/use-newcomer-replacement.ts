@@ -4,13 +4,20 @@ import { getErrorCode } from '@/core/failure';
 import { useNewcomerConsultationActions } from '@/features/newcomer-consultation/public/actions';
 import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
 import { readNewcomerConsultationBusinessError } from '@/features/newcomer-consultation/public/business-error';
-import { dismissNewcomerReplacement, hasDismissedNewcomerReplacement, type NewcomerReplacementState } from '@/features/newcomer-consultation/public/replacement';
+import {
+  dismissNewcomerReplacement,
+  hasDismissedNewcomerReplacement,
+  type NewcomerReplacementState,
+} from '@/features/newcomer-consultation/public/replacement';
 import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/party/public/release-media';
 import { appI18n, codeKey } from '@/i18n';
 import { randomUUID } from '@/platform/ids';
 import { captureAuthGeneration } from '@/services/auth';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { applyOutgoingRealtimeCallInvitationResponse, clearCurrentOutgoingRealtimeCallInvitation } from '../invitations/invitation-updates';
+import {
+  applyOutgoingRealtimeCallInvitationResponse,
+  clearCurrentOutgoingRealtimeCallInvitation,
+} from '../invitations/invitation-updates';
 
 const OUTCOMES = new Map<unknown, NewcomerReplacementState>([
   ['NEWCOMER_REPLACEMENT_STALE', 'stale'],
@@ -24,13 +31,21 @@ const offers = ({ status, replacementCandidate }: NewcomerConsultationAttempt, m
 function describeFailure(error: unknown): string {
   const code = getErrorCode(error);
   if (code === 'MASTER_LIVE_HOST_BUSY') return appI18n.t('realtimeCall:invitation.errors.hostLiveBusy');
-  if (code === 'MASTER_LIVE_PARTICIPATION_ACTIVE') return appI18n.t('realtimeCall:invitation.errors.leaveLiveFailed');
+  if (code === 'MASTER_LIVE_PARTICIPATION_ACTIVE')
+    return appI18n.t('realtimeCall:invitation.errors.leaveLiveFailed');
   const businessCode = readNewcomerConsultationBusinessError(error)?.code ?? 'default';
-  return appI18n.t([codeKey('newcomerConsultation:errors', businessCode), 'newcomerConsultation:errors.default']);
+  return appI18n.t([
+    codeKey('newcomerConsultation:errors', businessCode),
+    'newcomerConsultation:errors.default',
+  ]);
 }
 
 /** For one attempt. Its commands fetch the attempt anew, whatever their outcome. */
-export function useNewcomerReplacement(userId: string, attempt: NewcomerConsultationAttempt, refetch: () => unknown) {
+export function useNewcomerReplacement(
+  userId: string,
+  attempt: NewcomerConsultationAttempt,
+  refetch: () => unknown,
+) {
   const { attemptId, revision } = attempt;
   const actions = useNewcomerConsultationActions(userId);
   const latest = useRef(attempt);
@@ -40,27 +55,37 @@ export function useNewcomerReplacement(userId: string, attempt: NewcomerConsulta
   const [closedMarker, setClosedMarker] = useState<string>();
   const marker = `${attemptId}:${attempt.invitationOrdinal}`;
 
-  const command = useAsyncSingleFlight(async (masterId: string, send: (isOwner: () => boolean, isOffered: () => boolean) => Promise<unknown>) => {
-    if (!offers(attempt, masterId)) return void refetch();
-    const { isCurrent } = captureAuthGeneration();
-    const isOffered = () => isCurrent() && latest.current.revision === revision && offers(latest.current, masterId);
-    setErrorMessage(null);
-    try {
-      await send(isCurrent, isOffered);
-    } catch (error) {
-      if (!isOffered()) return;
-      const refusal = OUTCOMES.get(readNewcomerConsultationBusinessError(error)?.code);
-      if (refusal === 'expired') clearCurrentOutgoingRealtimeCallInvitation();
-      if (refusal) setOutcome(refusal);
-      else setErrorMessage(describeFailure(error));
-    }
-  });
+  const command = useAsyncSingleFlight(
+    async (
+      masterId: string,
+      send: (isOwner: () => boolean, isOffered: () => boolean) => Promise<unknown>,
+    ) => {
+      if (!offers(attempt, masterId)) return void refetch();
+      const { isCurrent } = captureAuthGeneration();
+      const isOffered = () =>
+        isCurrent() && latest.current.revision === revision && offers(latest.current, masterId);
+      setErrorMessage(null);
+      try {
+        await send(isCurrent, isOffered);
+      } catch (error) {
+        if (!isOffered()) return;
+        const refusal = OUTCOMES.get(readNewcomerConsultationBusinessError(error)?.code);
+        if (refusal === 'expired') clearCurrentOutgoingRealtimeCallInvitation();
+        if (refusal) setOutcome(refusal);
+        else setErrorMessage(describeFailure(error));
+      }
+    },
+  );
 
   const confirmNewcomerReplacement = (candidateMasterId: string) =>
     command.run(candidateMasterId, async (isOwner, isOffered) => {
       await prepareVoiceRoomForRealtimeCallAccept();
       if (!isOffered()) return;
-      const answer = await actions.replace(attemptId, { candidateMasterId, commandId: randomUUID(), expectedRevision: revision });
+      const answer = await actions.replace(attemptId, {
+        candidateMasterId,
+        commandId: randomUUID(),
+        expectedRevision: revision,
+      });
       const known = latest.current;
       const offersAnother = known.status === 'awaiting_replacement' && !offers(known, candidateMasterId);
       if (!isOwner() || known.revision > answer.attempt.revision || offersAnother) return;
@@ -71,7 +96,11 @@ export function useNewcomerReplacement(userId: string, attempt: NewcomerConsulta
 
   const refresh = (currentCandidateMasterId: string) =>
     command.run(currentCandidateMasterId, () =>
-      actions.refreshReplacement(attemptId, { currentCandidateMasterId, commandId: randomUUID(), expectedRevision: revision }),
+      actions.refreshReplacement(attemptId, {
+        currentCandidateMasterId,
+        commandId: randomUUID(),
+        expectedRevision: revision,
+      }),
     );
 
   function close() {
@@ -81,10 +110,21 @@ export function useNewcomerReplacement(userId: string, attempt: NewcomerConsulta
     setClosedMarker(marker);
     dismissNewcomerReplacement(userId, marker);
     // Frees the benefit for a master of the user's own choice.
-    if (attempt.status === 'awaiting_replacement') actions.cancelAttempt(attemptId, { recommendReplacement: false }).catch(() => {});
+    if (attempt.status === 'awaiting_replacement')
+      actions.cancelAttempt(attemptId, { recommendReplacement: false }).catch(() => {});
   }
 
-  const isOpen = attempt.status === 'awaiting_replacement' && closedMarker !== marker && !hasDismissedNewcomerReplacement(userId, marker);
+  const isOpen =
+    attempt.status === 'awaiting_replacement' &&
+    closedMarker !== marker &&
+    !hasDismissedNewcomerReplacement(userId, marker);
   const offer = attempt.replacementCandidate ? 'candidate' : 'exhausted';
-  return { state: outcome ?? (isOpen ? offer : null), errorMessage, isSubmitting: command.isRunning, confirmNewcomerReplacement, refresh, close } as const;
+  return {
+    state: outcome ?? (isOpen ? offer : null),
+    errorMessage,
+    isSubmitting: command.isRunning,
+    confirmNewcomerReplacement,
+    refresh,
+    close,
+  } as const;
 }

@@ -13,14 +13,21 @@ export interface WindowBounds {
   maxY: number;
 }
 
-export const buildOutgoingWaitingWindowBounds = ({ height, topInset, width }: Record<'height' | 'topInset' | 'width', number>): WindowBounds => ({
+export const buildOutgoingWaitingWindowBounds = ({
+  height,
+  topInset,
+  width,
+}: Record<'height' | 'topInset' | 'width', number>): WindowBounds => ({
   minX: MARGIN,
   maxX: Math.max(MARGIN, width - OUTGOING_WAITING_WINDOW_WIDTH - MARGIN),
   minY: topInset + MARGIN,
   maxY: Math.max(topInset + MARGIN, height - OUTGOING_WAITING_WINDOW_HEIGHT - KEPT_FREE_BELOW),
 });
 
-export const clampOutgoingWaitingWindowPosition = ({ x, y }: WindowPosition, bounds: WindowBounds): WindowPosition => ({
+export const clampOutgoingWaitingWindowPosition = (
+  { x, y }: WindowPosition,
+  bounds: WindowBounds,
+): WindowPosition => ({
   x: Math.max(bounds.minX, Math.min(bounds.maxX, x)),
   y: Math.max(bounds.minY, Math.min(bounds.maxY, y)),
 });

@@ -20,7 +20,9 @@ function useRoomOpener() {
     };
   }, [pathname]);
   const [open] = useState(() =>
-    createRoomOpener(() => place.current !== null && place.current !== CALL_ROOM_PATH && !getState().isInRealtimeCallRoom),
+    createRoomOpener(
+      () => place.current !== null && place.current !== CALL_ROOM_PATH && !getState().isInRealtimeCallRoom,
+    ),
   );
   return open;
 }
@@ -44,7 +46,9 @@ export default function InvitationSurfaces({ userId, isNewcomer }: { userId: str
     <>
       {waiting && !isNewcomerCall(waiting) && <OutgoingCall key={waiting.invitationId} />}
       {isNewcomer && <NewcomerCall userId={userId} invitation={isNewcomerCall(outgoing) ? outgoing : null} />}
-      {incoming && <IncomingCall key={incoming.invitationId} invitation={incoming} openRoom={openAcceptedCallRoute} />}
+      {incoming && (
+        <IncomingCall key={incoming.invitationId} invitation={incoming} openRoom={openAcceptedCallRoute} />
+      )}
     </>
   );
 }

@@ -3,7 +3,10 @@ import { systemClock } from '@/core/clock';
 import { keepLoading } from '@/core/keep-loading';
 import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
 import { getUserId } from '@/store/auth.store';
-import { resetRealtimeCallInvitationStore, useRealtimeCallInvitationStore } from '../invitations/invitation.store';
+import {
+  resetRealtimeCallInvitationStore,
+  useRealtimeCallInvitationStore,
+} from '../invitations/invitation.store';
 import { catchUpOnInvitations, followInvitations, isNewcomerCall } from './follow-invitations';
 
 const ASK_WHILE_RINGING_MS = 15_000;
@@ -18,9 +21,13 @@ function useHasBeenTrue(value: boolean) {
 
 /** Listens for invitations. What shows them is loaded with the first. */
 export default function InvitationWatch({ userId }: { userId: string }) {
-  const shown = useRealtimeCallInvitationStore((state) => state.currentIncomingInvitation ?? state.currentOutgoingInvitation);
+  const shown = useRealtimeCallInvitationStore(
+    (state) => state.currentIncomingInvitation ?? state.currentOutgoingInvitation,
+  );
   const isBenefitInUse = useNewcomerConsultation(userId).data?.benefit.status === 'occupying';
-  const isNewcomer = useHasBeenTrue(isBenefitInUse || (isNewcomerCall(shown) && shown?.callerUserId === userId));
+  const isNewcomer = useHasBeenTrue(
+    isBenefitInUse || (isNewcomerCall(shown) && shown?.callerUserId === userId),
+  );
   const isNeeded = useHasBeenTrue(shown !== null || isNewcomer);
   const isRinging = shown?.status === 'pending';
 

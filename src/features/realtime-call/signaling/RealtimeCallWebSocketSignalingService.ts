@@ -1,4 +1,7 @@
-import { type RealtimeCallInvitationSystemEvent, realtimeCallInvitationSystemEventSchema } from '@orlavo/shared-types/realtime-call';
+import {
+  type RealtimeCallInvitationSystemEvent,
+  realtimeCallInvitationSystemEventSchema,
+} from '@orlavo/shared-types/realtime-call';
 import { systemClock } from '@/core/clock';
 import { getErrorMessage } from '@/core/failure';
 import { buildApiWebSocketUrl } from '@/core/server-address';
@@ -12,7 +15,8 @@ export interface SignalingCallbacks {
   onEvent?(event: RealtimeCallInvitationSystemEvent): void;
 }
 
-const errorOr = (failure: unknown, message: string) => (getErrorMessage(failure).trim() ? (failure as Error) : new Error(message));
+const errorOr = (failure: unknown, message: string) =>
+  getErrorMessage(failure).trim() ? (failure as Error) : new Error(message);
 
 /** One socket on which the server tells of the user's invitations. It reopens itself, and nothing is sent on it. */
 export class RealtimeCallWebSocketSignalingService {
@@ -24,7 +28,10 @@ export class RealtimeCallWebSocketSignalingService {
   private websocket: WebSocket | null = null;
 
   /** Never settles when it is overtaken before its socket opens. */
-  async connect(callbacks: SignalingCallbacks, { expectedUserId }: { expectedUserId?: string } = {}): Promise<void> {
+  async connect(
+    callbacks: SignalingCallbacks,
+    { expectedUserId }: { expectedUserId?: string } = {},
+  ): Promise<void> {
     const isAlive = this.websocket && this.websocket.readyState <= WebSocket.OPEN;
     if (isAlive && this.userId === expectedUserId) {
       this.callbacks = callbacks;
@@ -66,7 +73,9 @@ export class RealtimeCallWebSocketSignalingService {
       };
       websocket.onmessage = ({ data }) => {
         try {
-          const event = realtimeCallInvitationSystemEventSchema.parse(typeof data === 'string' ? JSON.parse(data) : data);
+          const event = realtimeCallInvitationSystemEventSchema.parse(
+            typeof data === 'string' ? JSON.parse(data) : data,
+          );
           if (isCurrent()) this.callbacks?.onEvent?.(event);
         } catch {}
       };

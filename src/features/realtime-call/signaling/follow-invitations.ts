@@ -1,13 +1,24 @@
-import type { RealtimeCallInvitation, RealtimeCallInvitationSystemEvent } from '@orlavo/shared-types/realtime-call';
+import type {
+  RealtimeCallInvitation,
+  RealtimeCallInvitationSystemEvent,
+} from '@orlavo/shared-types/realtime-call';
 import { getErrorMessage } from '@/core/failure';
 import { whileAppActive } from '@/core/foreground';
 import { appI18n } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { getUserId } from '@/store/auth.store';
 import {
-  setActiveSignalingUserId, setSignalingConnectionState, setSignalingErrorMessage, setSignalingMode, useRealtimeCallInvitationStore,
+  setActiveSignalingUserId,
+  setSignalingConnectionState,
+  setSignalingErrorMessage,
+  setSignalingMode,
+  useRealtimeCallInvitationStore,
 } from '../invitations/invitation.store';
-import { dropIncomingInvitation, handleRealtimeCallInvitationSystemEvent, syncRealtimeCallInvitationSnapshot } from '../invitations/invitation-updates';
+import {
+  dropIncomingInvitation,
+  handleRealtimeCallInvitationSystemEvent,
+  syncRealtimeCallInvitationSnapshot,
+} from '../invitations/invitation-updates';
 import { leaveRealtimeCallRoom } from '../room/leave-room';
 import { RealtimeCallWebSocketSignalingService } from './RealtimeCallWebSocketSignalingService';
 
@@ -17,20 +28,27 @@ const signaling = new RealtimeCallWebSocketSignalingService();
 /** The invitations whose answer this window has sent, and for which it waits. */
 export const beingAnswered = new Set<string>();
 
-export const isNewcomerCall = (invitation: RealtimeCallInvitation | null) => invitation?.consultationProgram === 'newcomer_benefit';
+export const isNewcomerCall = (invitation: RealtimeCallInvitation | null) =>
+  invitation?.consultationProgram === 'newcomer_benefit';
 
-export const toErrorMessage = (error: unknown, fallback: string) => (getErrorMessage(error).trim() ? getErrorMessage(error) : fallback);
+export const toErrorMessage = (error: unknown, fallback: string) =>
+  getErrorMessage(error).trim() ? getErrorMessage(error) : fallback;
 
 function getWaiting() {
   const outgoing = getState().currentOutgoingInvitation;
   return outgoing?.status === 'pending' ? outgoing : null;
 }
 
-export const showNotice = (title: string, message: string) => showDialog({ title, message, buttons: [{ text: appI18n.t('realtimeCall:invitation.actions.ok') }] });
+export const showNotice = (title: string, message: string) =>
+  showDialog({ title, message, buttons: [{ text: appI18n.t('realtimeCall:invitation.actions.ok') }] });
 
 function tellOfNoAnswer(waiting: RealtimeCallInvitation) {
   // A newcomer is offered another master instead.
-  if (!isNewcomerCall(waiting)) showNotice(appI18n.t('realtimeCall:invitation.outgoing.endedTitle'), appI18n.t('realtimeCall:invitation.outgoing.endedBody'));
+  if (!isNewcomerCall(waiting))
+    showNotice(
+      appI18n.t('realtimeCall:invitation.outgoing.endedTitle'),
+      appI18n.t('realtimeCall:invitation.outgoing.endedBody'),
+    );
 }
 
 export function takeSignalingEvent(event: RealtimeCallInvitationSystemEvent) {
