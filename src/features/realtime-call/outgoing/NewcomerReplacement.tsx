@@ -4,6 +4,7 @@ import { formatBoundedRating } from '@/core/bounded-rating';
 import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/features/master/public/specialties';
 import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
 import { NewcomerConsultationReplacementModal } from '@/features/newcomer-consultation/public/replacement';
+import { useTranslation } from '@/i18n';
 import { useNewcomerReplacement } from './use-newcomer-replacement';
 
 interface NewcomerReplacementProps {
@@ -17,6 +18,7 @@ export function NewcomerReplacement({ userId, attempt, isCalling, refetch }: New
   const { state, errorMessage, isSubmitting, confirmNewcomerReplacement, refresh, close } =
     useNewcomerReplacement(userId, attempt, refetch);
   const { catalog } = useMasterSpecialtiesCatalog();
+  const { t } = useTranslation('party');
   const { attemptId, replacementCandidate: master } = attempt;
   const candidateMasterId = state === 'candidate' ? master?.id : undefined;
 
@@ -31,10 +33,10 @@ export function NewcomerReplacement({ userId, attempt, isCalling, refetch }: New
       candidate={
         master && {
           id: master.id,
-          displayName: master.displayName,
+          displayName: master.displayName ?? t('detail.fallbackTitle'),
           avatarUrl: master.avatarUrl,
           specialties: catalog
-            ? resolveMasterSpecialties(master.specialties ?? [], catalog).map(({ label }) => label)
+            ? resolveMasterSpecialties(master.specialties ?? [], catalog).items.map(({ label }) => label)
             : [],
           rating: formatBoundedRating(master.ratingAvg),
           sessions: master.ordersCount ?? undefined,

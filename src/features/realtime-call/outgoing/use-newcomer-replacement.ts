@@ -11,7 +11,7 @@ import {
 } from '@/features/newcomer-consultation/public/replacement';
 import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/party/public/release-media';
 import { appI18n, codeKey } from '@/i18n';
-import { randomUUID } from '@/platform/ids';
+import { newUuid } from '@/platform/ids';
 import { captureAuthGeneration } from '@/services/auth';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import {
@@ -83,7 +83,7 @@ export function useNewcomerReplacement(
       if (!isOffered()) return;
       const answer = await actions.replace(attemptId, {
         candidateMasterId,
-        commandId: randomUUID(),
+        commandId: newUuid(),
         expectedRevision: revision,
       });
       const known = latest.current;
@@ -98,7 +98,7 @@ export function useNewcomerReplacement(
     command.run(currentCandidateMasterId, () =>
       actions.refreshReplacement(attemptId, {
         currentCandidateMasterId,
-        commandId: randomUUID(),
+        commandId: newUuid(),
         expectedRevision: revision,
       }),
     );

@@ -1,1 +1,60 @@
-export const realtimeCall = {};
+export const realtimeCall = {
+  invitation: {
+    actions: {
+      accept: 'Terima',
+      cancel: 'Batal',
+      expand: 'Buka',
+      minimize: 'Perkecil',
+      reportAndBlock: 'Laporkan dan blokir',
+      reject: 'Tolak',
+      ok: 'OK',
+    },
+    errors: {
+      personalProfileRequired: 'Lengkapi profil pribadi Anda sebelum memulai konsultasi suara.',
+      acceptFailed: 'Panggilan ini tidak dapat dijawab sekarang.',
+      acceptFailedTitle: 'Tidak dapat menjawab',
+      closeLiveBeforeAccept: 'Akhiri ruang live sebelum menjawab panggilan ini.',
+      hostLiveBusy: 'Host sedang live dan tidak dapat menjawab sekarang.',
+      leaveLiveFailed: 'Tidak dapat keluar dari ruang live. Coba lagi sebelum memulai konsultasi suara.',
+      leaveLiveBeforeAccept: 'Keluar dari ruang live sebelum menjawab panggilan ini.',
+      cancelFailed: 'Panggilan ini tidak dapat dibatalkan sekarang.',
+      connectFailed: 'Tidak dapat terhubung ke layanan panggilan.',
+      rejectFailed: 'Panggilan ini tidak dapat ditolak sekarang.',
+    },
+    incoming: {
+      answerCall: 'Jawab Panggilan',
+      missedCallDisclaimer:
+        'Sering melewatkan panggilan dapat memengaruhi permintaan yang Anda terima nanti.',
+      newcomerServiceBody: 'Pengguna ini memakai manfaat khusus pengguna baru.',
+      newcomerServiceTitle: 'Panggilan Uji Coba {{minutes}} Menit',
+      newcomerTitle: 'Pengguna Baru Menelepon Anda',
+      responseWithin: 'Harap jawab dalam {{minutes}} menit',
+      standardServiceBody: 'Berlaku tarif konsultasi standar',
+      standardServiceTitle: 'Konsultasi Profesional 1V1',
+      standardTitle: 'Permintaan Panggilan Suara 1V1',
+      reportBody: 'Laporkan penelepon ini dan blokir panggilan berikutnya?',
+      reportSuccessTitle: 'Penelepon diblokir',
+      reportSuccess: 'Penelepon telah dilaporkan dan diblokir.',
+      reportErrorTitle: 'Tidak dapat melaporkan',
+      reportError: 'Penelepon ini tidak dapat dilaporkan dan diblokir sekarang.',
+    },
+    outgoing: {
+      title: 'Menunggu master menjawab',
+      subtitle: 'Menunggu jawaban...',
+      pauseHoldMusic: 'Jeda musik',
+      resumeHoldMusic: 'Lanjutkan musik',
+      windowBody: 'Anda bisa terus menjelajah sambil menunggu jawaban.',
+      endedTitle: 'Panggilan berakhir',
+      endedBody: 'Pihak lain tidak bergabung, jadi ruang tunggu telah ditutup.',
+    },
+  },
+  status: {
+    permissionSettingsTitle: 'Perlu akses mikrofon',
+    permissionSettingsHint:
+      'Akses mikrofon dinonaktifkan untuk aplikasi ini. Buka pengaturan sistem dan izinkan sebelum bergabung kembali.',
+    permissionSettingsByHand: 'Izinkan mikrofon di pengaturan situs atau aplikasi, lalu coba lagi.',
+  },
+  actions: {
+    openSettings: 'Buka Pengaturan',
+  },
+};

@@ -1,1 +1,60 @@
-export const realtimeCall = {};
+export const realtimeCall = {
+  invitation: {
+    actions: {
+      accept: 'Terima',
+      cancel: 'Batal',
+      expand: 'Buka',
+      minimize: 'Kecilkan',
+      reportAndBlock: 'Lapor dan sekat',
+      reject: 'Tolak',
+      ok: 'OK',
+    },
+    errors: {
+      personalProfileRequired: 'Lengkapkan profil peribadi anda sebelum memulakan konsultasi suara.',
+      acceptFailed: 'Panggilan ini tidak dapat dijawab sekarang.',
+      acceptFailedTitle: 'Tidak dapat menjawab',
+      closeLiveBeforeAccept: 'Tamatkan bilik langsung sebelum menjawab panggilan ini.',
+      hostLiveBusy: 'Hos sedang bersiaran dan tidak dapat menjawab sekarang.',
+      leaveLiveFailed:
+        'Tidak dapat keluar dari bilik langsung. Cuba lagi sebelum memulakan konsultasi suara.',
+      leaveLiveBeforeAccept: 'Keluar dari bilik langsung sebelum menjawab panggilan ini.',
+      cancelFailed: 'Panggilan ini tidak dapat dibatalkan sekarang.',
+      connectFailed: 'Tidak dapat bersambung ke perkhidmatan panggilan.',
+      rejectFailed: 'Panggilan ini tidak dapat ditolak sekarang.',
+    },
+    incoming: {
+      answerCall: 'Jawab Panggilan',
+      missedCallDisclaimer: 'Kerap terlepas panggilan boleh menjejaskan permintaan yang anda terima kelak.',
+      newcomerServiceBody: 'Pengguna ini menggunakan manfaat khas pengguna baharu.',
+      newcomerServiceTitle: 'Panggilan Percubaan {{minutes}} Minit',
+      newcomerTitle: 'Pengguna Baharu Menghubungi Anda',
+      responseWithin: 'Sila jawab dalam {{minutes}} minit',
+      standardServiceBody: 'Kadar konsultasi biasa dikenakan',
+      standardServiceTitle: 'Konsultasi Profesional 1V1',
+      standardTitle: 'Permintaan Panggilan Suara 1V1',
+      reportBody: 'Laporkan pemanggil ini dan sekat panggilan seterusnya?',
+      reportSuccessTitle: 'Pemanggil disekat',
+      reportSuccess: 'Pemanggil telah dilaporkan dan disekat.',
+      reportErrorTitle: 'Tidak dapat melaporkan',
+      reportError: 'Pemanggil ini tidak dapat dilaporkan dan disekat sekarang.',
+    },
+    outgoing: {
+      title: 'Menunggu guru menjawab',
+      subtitle: 'Menunggu jawapan...',
+      pauseHoldMusic: 'Jeda muzik',
+      resumeHoldMusic: 'Sambung muzik',
+      windowBody: 'Anda boleh terus melayari sambil menunggu jawapan.',
+      endedTitle: 'Panggilan tamat',
+      endedBody: 'Pihak sana tidak menyertai panggilan ini, jadi bilik menunggu telah ditutup.',
+    },
+  },
+  status: {
+    permissionSettingsTitle: 'Akses mikrofon diperlukan',
+    permissionSettingsHint:
+      'Akses mikrofon dimatikan untuk aplikasi ini. Buka tetapan sistem dan benarkannya sebelum menyertai panggilan semula.',
+    permissionSettingsByHand: 'Benarkan mikrofon dalam tetapan laman atau aplikasi, kemudian cuba lagi.',
+  },
+  actions: {
+    openSettings: 'Buka Tetapan',
+  },
+};

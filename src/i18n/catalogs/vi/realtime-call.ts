@@ -1,1 +1,59 @@
-export const realtimeCall = {};
+export const realtimeCall = {
+  invitation: {
+    actions: {
+      accept: 'Chấp nhận',
+      cancel: 'Hủy',
+      expand: 'Mở',
+      minimize: 'Thu nhỏ',
+      reportAndBlock: 'Báo cáo và chặn',
+      reject: 'Từ chối',
+      ok: 'OK',
+    },
+    errors: {
+      personalProfileRequired: 'Hãy hoàn thiện hồ sơ cá nhân trước khi tư vấn thoại.',
+      acceptFailed: 'Hiện không thể trả lời cuộc gọi này.',
+      acceptFailedTitle: 'Không thể trả lời',
+      closeLiveBeforeAccept: 'Hãy kết thúc phòng trực tiếp trước khi trả lời.',
+      hostLiveBusy: 'Chủ phòng đang phát trực tiếp nên chưa thể trả lời.',
+      leaveLiveFailed: 'Không thể rời phòng trực tiếp. Hãy thử lại trước khi tư vấn thoại.',
+      leaveLiveBeforeAccept: 'Hãy rời phòng trực tiếp trước khi trả lời.',
+      cancelFailed: 'Hiện không thể hủy cuộc gọi này.',
+      connectFailed: 'Không thể kết nối dịch vụ cuộc gọi.',
+      rejectFailed: 'Hiện không thể từ chối cuộc gọi này.',
+    },
+    incoming: {
+      answerCall: 'Trả lời',
+      missedCallDisclaimer: 'Lỡ cuộc gọi nhiều lần có thể ảnh hưởng đến việc nhận yêu cầu sau này.',
+      newcomerServiceBody: 'Người này đang dùng ưu đãi dành cho người dùng mới.',
+      newcomerServiceTitle: 'Cuộc gọi dùng thử {{minutes}} phút',
+      newcomerTitle: 'Người dùng mới đang gọi bạn',
+      responseWithin: 'Vui lòng trả lời trong {{minutes}} phút',
+      standardServiceBody: 'Áp dụng mức phí tư vấn tiêu chuẩn',
+      standardServiceTitle: 'Tư vấn chuyên sâu 1V1',
+      standardTitle: 'Yêu cầu gọi thoại 1V1',
+      reportBody: 'Báo cáo người gọi này và chặn các cuộc gọi sau?',
+      reportSuccessTitle: 'Đã chặn người gọi',
+      reportSuccess: 'Người gọi đã bị báo cáo và chặn.',
+      reportErrorTitle: 'Không thể báo cáo',
+      reportError: 'Hiện không thể báo cáo và chặn người gọi này.',
+    },
+    outgoing: {
+      title: 'Đang chờ thầy trả lời',
+      subtitle: 'Đang chờ phản hồi...',
+      pauseHoldMusic: 'Tạm dừng nhạc',
+      resumeHoldMusic: 'Phát tiếp nhạc',
+      windowBody: 'Bạn có thể xem tiếp trong lúc chờ trả lời.',
+      endedTitle: 'Cuộc gọi đã kết thúc',
+      endedBody: 'Bên kia không tham gia nên phòng chờ đã đóng.',
+    },
+  },
+  status: {
+    permissionSettingsTitle: 'Cần quyền dùng micrô',
+    permissionSettingsHint:
+      'Ứng dụng chưa được dùng micrô. Hãy mở cài đặt hệ thống và cho phép trước khi vào lại cuộc gọi.',
+    permissionSettingsByHand: 'Hãy cho phép micrô trong cài đặt trang web hoặc ứng dụng rồi thử lại.',
+  },
+  actions: {
+    openSettings: 'Mở cài đặt',
+  },
+};

@@ -3,6 +3,17 @@ import { idMasterLabels } from '../../../labels/id';
 export const consultation = {
   detail: {
     fallbackTitle: 'Ahli',
+    voiceCall: {
+      confirmButton: 'Telepon sekarang',
+      estimatedTitle: 'Mulai panggilan suara?',
+      estimatedBody_other: 'Saldo Anda cukup untuk sekitar {{count}} menit.',
+      existingOrderTitle: 'Lanjutkan konsultasi Anda?',
+      existingOrderBody: 'Anda masih punya konsultasi suara yang terbuka dengan master ini.',
+      selfBody: 'Anda tidak bisa menelepon diri sendiri.',
+      pendingBody: 'Anda sedang menelepon seseorang. Akhiri panggilan itu dulu.',
+      busyBody: 'Master ini sedang sibuk. Silakan coba lagi nanti.',
+      errorBody: 'Panggilan tidak dapat dimulai. Silakan coba lagi.',
+    },
     a11y: {
       back: 'Kembali',
       follow: 'Ikuti {{name}}',

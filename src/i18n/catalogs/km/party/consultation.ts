@@ -3,6 +3,17 @@ import { kmMasterLabels } from '../../../labels/km';
 export const consultation = {
   detail: {
     fallbackTitle: 'គ្រូ',
+    voiceCall: {
+      confirmButton: 'ហៅឥឡូវនេះ',
+      estimatedTitle: 'ចាប់ផ្តើមការហៅជាសំឡេងឬ?',
+      estimatedBody_other: 'សមតុល្យរបស់អ្នកប្រើបានប្រហែល {{count}} នាទី។',
+      existingOrderTitle: 'បន្តការពិគ្រោះឬ?',
+      existingOrderBody: 'អ្នកមានការពិគ្រោះជាសំឡេងមិនទាន់ចប់ជាមួយលោកគ្រូនេះ។',
+      selfBody: 'អ្នកមិនអាចហៅខ្លួនឯងបានទេ។',
+      pendingBody: 'អ្នកកំពុងហៅនរណាម្នាក់។ សូមបញ្ចប់ការហៅនោះសិន។',
+      busyBody: 'លោកគ្រូកំពុងជាប់រវល់។ សូមព្យាយាមម្តងទៀតពេលក្រោយ។',
+      errorBody: 'មិនអាចចាប់ផ្តើមការហៅបានទេ។ សូមព្យាយាមម្តងទៀត។',
+    },
     a11y: {
       back: 'ត្រឡប់ក្រោយ',
       follow: 'តាមដាន {{name}}',

@@ -3,6 +3,17 @@ import { msMasterLabels } from '../../../labels/ms';
 export const consultation = {
   detail: {
     fallbackTitle: 'Master',
+    voiceCall: {
+      confirmButton: 'Panggil sekarang',
+      estimatedTitle: 'Mulakan panggilan suara?',
+      estimatedBody_other: 'Baki anda cukup untuk kira-kira {{count}} minit.',
+      existingOrderTitle: 'Teruskan konsultasi anda?',
+      existingOrderBody: 'Anda mempunyai konsultasi suara yang masih terbuka dengan guru ini.',
+      selfBody: 'Anda tidak boleh memanggil diri sendiri.',
+      pendingBody: 'Anda sedang memanggil seseorang. Tamatkan panggilan itu dahulu.',
+      busyBody: 'Guru ini sedang sibuk. Sila cuba lagi nanti.',
+      errorBody: 'Panggilan tidak dapat dimulakan. Sila cuba lagi.',
+    },
     a11y: {
       back: 'Kembali',
       follow: 'Ikuti {{name}}',

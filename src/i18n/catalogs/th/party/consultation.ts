@@ -3,6 +3,17 @@ import { thMasterLabels } from '../../../labels/th';
 export const consultation = {
   detail: {
     fallbackTitle: 'อาจารย์',
+    voiceCall: {
+      confirmButton: 'โทรเลย',
+      estimatedTitle: 'เริ่มการโทรด้วยเสียงหรือไม่',
+      estimatedBody_other: 'ยอดคงเหลือของคุณใช้ได้ประมาณ {{count}} นาที',
+      existingOrderTitle: 'ปรึกษาต่อหรือไม่',
+      existingOrderBody: 'คุณมีการปรึกษาด้วยเสียงกับอาจารย์ท่านนี้ค้างอยู่',
+      selfBody: 'คุณโทรหาตัวเองไม่ได้',
+      pendingBody: 'คุณกำลังโทรอยู่แล้ว โปรดวางสายนั้นก่อน',
+      busyBody: 'อาจารย์ไม่ว่างในขณะนี้ โปรดลองใหม่ภายหลัง',
+      errorBody: 'เริ่มการโทรไม่ได้ โปรดลองอีกครั้ง',
+    },
     a11y: {
       back: 'ย้อนกลับ',
       follow: 'ติดตาม {{name}}',

@@ -3,6 +3,17 @@ import { viMasterLabels } from '../../../labels/vi';
 export const consultation = {
   detail: {
     fallbackTitle: 'Chuyên gia',
+    voiceCall: {
+      confirmButton: 'Gọi ngay',
+      estimatedTitle: 'Bắt đầu cuộc gọi thoại?',
+      estimatedBody_other: 'Số dư của bạn đủ cho khoảng {{count}} phút.',
+      existingOrderTitle: 'Tiếp tục buổi tư vấn?',
+      existingOrderBody: 'Bạn đang có một buổi tư vấn thoại chưa kết thúc với thầy này.',
+      selfBody: 'Bạn không thể gọi cho chính mình.',
+      pendingBody: 'Bạn đang gọi cho người khác. Hãy kết thúc cuộc gọi đó trước.',
+      busyBody: 'Thầy đang bận. Vui lòng thử lại sau.',
+      errorBody: 'Không thể bắt đầu cuộc gọi. Vui lòng thử lại.',
+    },
     a11y: {
       back: 'Quay lại',
       follow: 'Theo dõi {{name}}',

@@ -1,0 +1,99 @@
+import { CHEN, flow, LIN } from '@orlavo/e2e';
+import { expect } from 'vitest';
+
+const INCOMING = 'realtime-call.realtime_call_invitation_coordinator';
+const WAITING = 'realtime-call.realtime_call_outgoing_waiting_modal';
+const WINDOW = 'realtime-call.realtime_call_outgoing_waiting_window';
+
+flow(
+  'waits with music, in a window that stays on the screen, and cancels',
+  { as: LIN.phoneNumber, expectErrors: /503/ },
+  async (stage) => {
+    const { open, press, see, seeNo, page, sandbox, checkAccessibility } = stage;
+    const isPlaying = () =>
+      page.evaluate(() =>
+        [...document.querySelectorAll('audio')].some((music) => !music.paused && music.currentTime > 0),
+      );
+    sandbox.placeCall(LIN.phoneNumber, 'chen');
+    await open('/profile');
+    await see('Waiting for the master to answer');
+    await checkAccessibility('realtime-call-waiting');
+    await press('Pause music');
+    await expect.poll(isPlaying).toBe(false);
+    await press('Resume music');
+    await expect.poll(isPlaying).toBe(true);
+
+    await press(`${WAITING}.minimize`);
+    await page.getByTestId(`${WINDOW}.expand_from_body`).hover();
+    await page.mouse.down();
+    await page.mouse.move(1, 1, { steps: 8 });
+    await page.mouse.up();
+    await expect
+      .poll(() => page.getByTestId('realtime-call-waiting-window').boundingBox())
+      .toMatchObject({ x: 16, y: 16 });
+
+    sandbox.next('POST /realtime-call/invitations/*/cancel', { status: 503 });
+    await press(`${WINDOW}.cancel_call`);
+    await see('Unable to cancel this voice invite right now.');
+    await press(`${WINDOW}.expand`);
+    await press(`${WAITING}.cancel_call`);
+    await seeNo('Waiting for the master to answer');
+    await expect.poll(isPlaying).toBe(false);
+    expect(sandbox.callsOf(LIN.phoneNumber)).toMatchObject([{ invitation: 'cancelled', paidCoins: 0 }]);
+  },
+);
+
+flow(
+  'learns what happened while its socket was down',
+  { as: LIN.phoneNumber },
+  async ({ open, press, see, page, sandbox }) => {
+    async function inAGap(happen: () => unknown) {
+      sandbox.cutSignaling(LIN.phoneNumber);
+      await happen();
+      sandbox.cutSignaling(LIN.phoneNumber, false);
+    }
+    await open('/profile');
+    await expect.poll(() => sandbox.isReachable(LIN.phoneNumber)).toBe(true);
+    for (const answer of ['rejects', 'accepts']) {
+      await inAGap(() => sandbox.placeCall(LIN.phoneNumber, 'chen'));
+      await see('Waiting for the master to answer');
+      if (answer === 'accepts') break;
+      await inAGap(() => sandbox.hangUp(CHEN.phoneNumber));
+      await see('Voice invite ended');
+      await press('OK');
+    }
+    await inAGap(() => sandbox.pickUpCall(LIN.phoneNumber));
+    await expect.poll(() => page.url()).toContain('/realtime-call-room');
+  },
+);
+
+flow(
+  'a master rejects, blocks, and answers although the reply is lost',
+  { as: CHEN.phoneNumber, expectErrors: /ERR_/ },
+  async (stage) => {
+    const { open, press, see, seeNo, page, sandbox, checkAccessibility } = stage;
+    await open('/profile');
+    sandbox.ringMaster();
+    await see('Mei Ling');
+    await see('Please respond within 3 minutes');
+    await checkAccessibility('realtime-call-incoming');
+    await press(`${INCOMING}.reject_incoming_invitation`);
+    await seeNo('Answer Call');
+
+    sandbox.ringMaster();
+    await press(`${INCOMING}.report_incoming_invitation`);
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Report and block' }).click();
+    await see('Caller blocked');
+    await press('OK');
+    await expect
+      .poll(() => sandbox.callsOf(CHEN.phoneNumber))
+      .toMatchObject([{ invitation: 'rejected' }, { invitation: 'rejected' }]);
+    expect(() => sandbox.ringMaster()).toThrow('cannot be called');
+
+    const sessionId = sandbox.ringMaster('chen', LIN.phoneNumber);
+    sandbox.next('POST /realtime-call/invitations/*/accept', { loseAnswer: true });
+    await press('Answer Call');
+    await expect.poll(() => page.url()).toContain(sessionId);
+    await seeNo('Answer Call');
+  },
+);
