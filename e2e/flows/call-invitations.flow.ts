@@ -1,5 +1,4 @@
-import { CHEN, flow, LIN } from '@orlavo/e2e';
-import { expect } from 'vitest';
+import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
 
 const INCOMING = 'realtime-call.realtime_call_invitation_coordinator';
 const WAITING = 'realtime-call.realtime_call_outgoing_waiting_modal';
@@ -26,7 +25,7 @@ flow(
     await press(`${WAITING}.minimize`);
     await page.getByTestId(`${WINDOW}.expand_from_body`).hover();
     await page.mouse.down();
-    await page.mouse.move(1, 1, { steps: 8 });
+    await page.mouse.move(1, 1, { steps: 40 });
     await page.mouse.up();
     await expect
       .poll(() => page.getByTestId('realtime-call-waiting-window').boundingBox())

@@ -1,0 +1,25 @@
+import { CHEN, LIN, onAndroid } from '@orlavo/android';
+
+onAndroid(
+  'waits for a master, also in the small window',
+  { as: LIN.phoneNumber },
+  async ({ open, press, see, sandbox }) => {
+    await sandbox.placeCall(LIN.phoneNumber, 'chen');
+    await open('/profile');
+    await press('Pause music');
+    await press('realtime-call.realtime_call_outgoing_waiting_modal.minimize');
+    await see('You can keep browsing');
+  },
+);
+
+onAndroid(
+  'asks for the microphone before it answers a call',
+  { as: CHEN.phoneNumber },
+  async ({ open, press, see, sandbox }) => {
+    await sandbox.ringMaster();
+    await open('/profile');
+    await see('Mei Ling');
+    await press('Answer Call');
+    await see('Microphone access needed');
+  },
+);

@@ -1,0 +1,198 @@
+import type {
+  RealtimeCallInvitation,
+  RealtimeCallInvitationStatus,
+  RealtimeCallInvitationWithSession,
+} from '@orlavo/shared-types/realtime-call';
+import { router } from 'expo-router';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { checkBillingEligibility } from '@/features/billing/public/snapshot';
+import type { Translate } from '@/i18n';
+import { showDialog } from '@/platform/dialogs';
+import { requestMediaPermission } from '@/platform/media/permissions';
+import { ApiError } from '@/services/api';
+import { useAuthStore } from '@/store/auth.store';
+import { signInAs } from '@/store/testing/device';
+import { hideToast, useToastStore } from '@/store/toast.store';
+import { acceptIncomingInvitation } from '../incoming/answer-call';
+import * as service from '../services/realtime-call.service';
+import { startMasterVoiceCall } from '../start/start-master-voice-call';
+import { resetRealtimeCallInvitationStore, useRealtimeCallInvitationStore } from './invitation.store';
+import {
+  applyOutgoingRealtimeCallInvitationResponse,
+  handleRealtimeCallInvitationSystemEvent,
+  holdRealtimeCallRoom,
+  syncRealtimeCallInvitationSnapshot,
+} from './invitation-updates';
+import { createRoomOpener } from './room-opener';
+
+vi.mock('expo-router', () => ({ router: { navigate: vi.fn() } }));
+vi.mock('../services/realtime-call.service');
+vi.mock('@/platform/dialogs', () => ({ showDialog: vi.fn() }));
+vi.mock('@/platform/media/permissions', () => ({ requestMediaPermission: vi.fn() }));
+vi.mock('@/features/billing/public/snapshot', () => ({ checkBillingEligibility: vi.fn() }));
+vi.mock('@/features/user-profile/public/requirement', () => ({
+  requireCurrentPersonalProfile: () => true,
+  getCurrentPersonalProfileCapability: () => ({ isQualified: true, ownerUserId: 'lin' }),
+  hasCurrentPersonalProfileCapabilityForOwner: () => true,
+}));
+
+let id = 'call';
+const state = useRealtimeCallInvitationStore.getState;
+const toast = () => useToastStore.getState().toast?.message;
+const invitation = (status: RealtimeCallInvitationStatus = 'pending', invitationId = id) =>
+  ({ invitationId, sessionId: invitationId, callerUserId: 'lin', status }) as RealtimeCallInvitation;
+const withSession = (status?: RealtimeCallInvitationStatus) =>
+  ({ invitation: invitation(status), session: { sessionId: id } }) as RealtimeCallInvitationWithSession;
+const hear = (status: RealtimeCallInvitationStatus, invitationId = id) =>
+  handleRealtimeCallInvitationSystemEvent({
+    type: `realtime_call.invitation.${status === 'pending' ? 'created' : status}`,
+    invitation: invitation(status, invitationId),
+  });
+const serverHolds = (held: RealtimeCallInvitation | null, direction: 'incoming' | 'outgoing' | null) =>
+  vi.mocked(service.getCurrentRealtimeCallInvitation).mockResolvedValue({ invitation: held, direction });
+
+const answerDialog = (button: number) =>
+  vi.mocked(showDialog).mockImplementation(({ buttons }) => buttons[button]?.onPress?.());
+const start = (more = {}) =>
+  startMasterVoiceCall(
+    { isAvailable: true, masterId: 'm', masterUserId: 'u', ...more },
+    ((key: string) => key) as Translate<'party'>,
+  );
+
+beforeEach(() => {
+  id += '+';
+  vi.resetAllMocks();
+  signInAs('lin');
+  hideToast();
+  resetRealtimeCallInvitationStore();
+  vi.mocked(requestMediaPermission).mockResolvedValue('granted');
+  vi.mocked(checkBillingEligibility).mockResolvedValue({ eligible: true } as never);
+  serverHolds(null, null);
+});
+
+it('lets an event win over a snapshot under way', async () => {
+  const sync = syncRealtimeCallInvitationSnapshot();
+  hear('pending');
+  expect(await sync).toEqual({ invitation: invitation(), direction: 'incoming' });
+});
+
+it('keeps an acceptance that has overtaken the creation', () => {
+  hear('accepted');
+  applyOutgoingRealtimeCallInvitationResponse(withSession());
+  expect(state()).toMatchObject({ currentOutgoingInvitation: { status: 'accepted' }, roomJoinPayload: null });
+});
+
+it("keeps a call's payload when another call ends", () => {
+  applyOutgoingRealtimeCallInvitationResponse(withSession());
+  hear('expired', 'other');
+  expect(state().roomJoinPayload).not.toBeNull();
+});
+
+it('forgets an accepted call with its room, whatever the server still says', async () => {
+  hear('accepted');
+  holdRealtimeCallRoom(id)();
+  serverHolds(invitation('accepted'), 'outgoing');
+  await syncRealtimeCallInvitationSnapshot();
+  expect(state()).toMatchObject({ currentOutgoingInvitation: null, isInRealtimeCallRoom: false });
+});
+
+it('opens a room once, while anybody still wants it', async () => {
+  const open = createRoomOpener(() => true);
+  const target = {
+    invitationId: id,
+    sessionId: id,
+    peerUserId: 'u',
+    routeSource: 'outgoing-accepted',
+  } as const;
+  await Promise.all([open(target, vi.fn().mockReturnValueOnce(true)), open(target, () => true)]);
+  expect(router.navigate).toHaveBeenCalledOnce();
+  await open(target, () => true);
+  expect(router.navigate).toHaveBeenCalledOnce();
+});
+
+it('sends no answer to an invitation that expired during the permission prompt', async () => {
+  hear('pending');
+  const answering = acceptIncomingInvitation(id, vi.fn());
+  hear('expired');
+  await answering;
+  expect(service.acceptRealtimeCallInvitation).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['INVITATION_NOT_PENDING', false],
+  ['MASTER_LIVE_SPEAKER_BUSY', true],
+])('after an answer refused with %s, still rings: %s', async (code, rings) => {
+  hear('pending');
+  vi.mocked(service.acceptRealtimeCallInvitation).mockRejectedValue(
+    new ApiError('no', { status: 409, code }),
+  );
+  await acceptIncomingInvitation(id, vi.fn());
+  serverHolds(invitation(), 'incoming');
+  await syncRealtimeCallInvitationSnapshot();
+  expect(state().currentIncomingInvitation !== null).toBe(rings);
+  expect(showDialog).toHaveBeenCalledOnce();
+});
+
+it('shows a call whose token was refreshed on the way', async () => {
+  answerDialog(1);
+  vi.mocked(service.createRealtimeCallInvitation).mockImplementation(async () => {
+    useAuthStore.setState(({ authSession }) => ({
+      authSession: authSession && { ...authSession, accessToken: 'new' },
+    }));
+    return withSession();
+  });
+  await start();
+  expect(state().currentOutgoingInvitation).toEqual(invitation());
+});
+
+it('shows a call whose answer was lost', async () => {
+  answerDialog(1);
+  vi.mocked(service.createRealtimeCallInvitation).mockRejectedValue(new ApiError('lost'));
+  serverHolds(invitation(), 'outgoing');
+  await start();
+  await expect.poll(() => state().currentOutgoingInvitation).toEqual(invitation());
+});
+
+it.each([
+  ['says no', () => answerDialog(0)],
+  [
+    'refuses the microphone',
+    () => {
+      vi.mocked(showDialog).mockImplementationOnce(({ buttons }) => buttons[1]?.onPress?.());
+      vi.mocked(requestMediaPermission).mockResolvedValue('blocked');
+    },
+  ],
+  [
+    'signs out',
+    () =>
+      vi.mocked(checkBillingEligibility).mockImplementation(async () => {
+        signInAs(null);
+        throw new ApiError('changed');
+      }),
+  ],
+])('rings nobody and tells nothing when the caller %s', async (_, arrange) => {
+  arrange();
+  await start();
+  expect([vi.mocked(service.createRealtimeCallInvitation).mock.calls, toast()]).toEqual([[], undefined]);
+});
+
+it('starts a free call without a check or a question', async () => {
+  await start({ startNewcomerInvitation: async () => withSession() });
+  expect(state().currentOutgoingInvitation).toEqual(invitation());
+  expect(checkBillingEligibility).not.toHaveBeenCalled();
+});
+
+it.each([
+  [400, undefined, 'You cannot start a voice invitation with yourself', 'selfBody', 0],
+  [409, undefined, 'You already have an active realtime call invitation', 'pendingBody', 0],
+  [409, 'MASTER_VOICE_CALL_ACTIVE', '', 'busyBody', 0],
+  [409, 'INSUFFICIENT_BALANCE', '', 'INSUFFICIENT_BALANCE', 1],
+  [500, undefined, '', 'errorBody', 0],
+])('words the refusal %s %s %s', async (status, code, message, text, recharges) => {
+  answerDialog(1);
+  vi.mocked(service.createRealtimeCallInvitation).mockRejectedValue(new ApiError(message, { status, code }));
+  const onInsufficientBalance = vi.fn();
+  await start({ onInsufficientBalance });
+  expect(toast()).toContain(text);
+  expect(onInsufficientBalance).toHaveBeenCalledTimes(recharges);
+});
