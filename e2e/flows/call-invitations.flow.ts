@@ -6,7 +6,7 @@ const WINDOW = 'realtime-call.realtime_call_outgoing_waiting_window';
 
 flow(
   'waits with music, in a window that stays on the screen, and cancels',
-  { as: LIN.phoneNumber, expectErrors: /503/ },
+  { as: LIN.phoneNumber },
   async (stage) => {
     const { open, press, see, seeNo, page, sandbox, checkAccessibility } = stage;
     const isPlaying = () =>
@@ -68,7 +68,7 @@ flow(
 
 flow(
   'a master rejects, blocks, and answers although the reply is lost',
-  { as: CHEN.phoneNumber, expectErrors: /ERR_/ },
+  { as: CHEN.phoneNumber },
   async (stage) => {
     const { open, press, see, seeNo, page, sandbox, checkAccessibility } = stage;
     await open('/profile');

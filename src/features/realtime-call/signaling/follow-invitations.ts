@@ -6,6 +6,7 @@ import { getErrorMessage } from '@/core/failure';
 import { whileAppActive } from '@/core/foreground';
 import { appI18n } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
+import { subscribeNetworkState } from '@/platform/network-state';
 import { getUserId } from '@/store/auth.store';
 import {
   setActiveSignalingUserId,
@@ -85,22 +86,29 @@ export async function catchUpOnInvitations(): Promise<void> {
 /** Keeps the store in step with the server. Gives back its own end. */
 export function followInvitations(userId: string): () => void {
   setSignalingMode('active');
-  signaling
-    .connect(
-      {
-        onConnectionStateChange(state) {
-          setSignalingConnectionState(state);
-          if (state !== 'connected') return;
-          setSignalingErrorMessage(null);
-          setActiveSignalingUserId(userId);
-          void catchUpOnInvitations();
+  const connect = () =>
+    signaling
+      .connect(
+        {
+          onConnectionStateChange(state) {
+            setSignalingConnectionState(state);
+            if (state !== 'connected') return;
+            setSignalingErrorMessage(null);
+            setActiveSignalingUserId(userId);
+            void catchUpOnInvitations();
+          },
+          onError: noteFailure,
+          onEvent: takeSignalingEvent,
         },
-        onError: noteFailure,
-        onEvent: takeSignalingEvent,
-      },
-      { expectedUserId: userId },
-    )
-    .catch(noteFailure);
+        { expectedUserId: userId },
+      )
+      .catch(noteFailure);
+  void connect();
+
+  // Without a network there is nothing to try, and a socket from before the loss can't be trusted.
+  const stopFollowingNetwork = subscribeNetworkState(
+    ({ isConnected }) => void (isConnected === false ? signaling.disconnect() : connect()),
+  );
 
   let hasBeenAway = false;
   const stopWatching = whileAppActive(() => {
@@ -111,6 +119,7 @@ export function followInvitations(userId: string): () => void {
 
   return () => {
     stopWatching();
+    stopFollowingNetwork();
     setSignalingMode('disconnected');
     void signaling.disconnect();
     setActiveSignalingUserId(null);
