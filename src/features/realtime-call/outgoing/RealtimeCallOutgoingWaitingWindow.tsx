@@ -35,7 +35,7 @@ function useDrag(draggable: Draggable) {
   const { x, y } = draggable.position;
   const [drag] = useState(() => {
     const offset = new Animated.ValueXY({ x, y });
-    let endedAt = 0;
+    let hasJustEnded = false;
     function follow(_: unknown, { dx, dy }: PanResponderGestureState) {
       const { position, bounds } = latest.current;
       const place = clampOutgoingWaitingWindowPosition({ x: position.x + dx, y: position.y + dy }, bounds);
@@ -44,7 +44,10 @@ function useDrag(draggable: Draggable) {
     }
     function end(event: unknown, gesture: PanResponderGestureState) {
       const place = follow(event, gesture);
-      endedAt = performance.now();
+      hasJustEnded = true;
+      setTimeout(() => {
+        hasJustEnded = false;
+      });
       latest.current.onMove(place.x, place.y);
     }
     const { panHandlers } = PanResponder.create({
@@ -56,7 +59,7 @@ function useDrag(draggable: Draggable) {
       onPanResponderTerminate: end,
     });
     // A mouse that lets go of the window also clicks what it held it by.
-    const unlessDragged = (act: () => void) => () => performance.now() - endedAt > 100 && act();
+    const unlessDragged = (act: () => void) => () => !hasJustEnded && act();
     return { offset, panHandlers, unlessDragged };
   });
   useEffect(() => drag.offset.setValue({ x, y }), [drag, x, y]);
