@@ -4,7 +4,7 @@ import { goOnAir } from '../cast/speech';
 import { MINUTE_MS } from '../clock';
 import { knownMaster } from '../masters/masters';
 import { served } from '../masters/served';
-import { CHEN, LIN, NURUL } from '../people/seed';
+import { CHEN, LIN } from '../people/seed';
 import { type RunningSandbox, startSandbox } from '../server';
 import { JOIN_WITHIN_MS, RING_MS } from './invitations';
 import { GRACE_MS } from './presence';
@@ -117,7 +117,7 @@ test.each([
 });
 
 test('refuses who may not ring, answer or listen', async () => {
-  const ring = (masterId: string, who = LIN) =>
+  const ring = (masterId: string, who: { phoneNumber: string } = LIN) =>
     post(who, '/invitations', { calleeUserId: knownMaster(sandbox.store, masterId).userId });
   expect(await ring('mali')).toMatchObject({ http: 409, code: 'MASTER_VOICE_CALL_ACTIVE' });
   expect(await ring('chen', CHEN)).toMatchObject({ http: 400 });
@@ -127,7 +127,9 @@ test('refuses who may not ring, answer or listen', async () => {
   });
   const { invitationId, sessionId } = lastCall() ?? {};
   expect(await post(LIN, `/invitations/${invitationId}/accept`)).toMatchObject({ http: 403 });
-  expect(await post(NURUL, `/sessions/${sessionId}/join`)).toMatchObject({ http: 404 });
+  expect(await post({ phoneNumber: '+60 123009999' }, `/sessions/${sessionId}/join`)).toMatchObject({
+    http: 404,
+  });
   await post(LIN, `/invitations/${invitationId}/cancel`);
   expect(await post(CHEN, `/invitations/${invitationId}/accept`)).toMatchObject({ http: 409 });
   sandbox.setCoins(LIN.phoneNumber, PRICE - 1);

@@ -93,7 +93,7 @@ export function RealtimeCallOutgoingWaitingWindow({
         <Text variant="footnote" weight="semiBold" style={styles.text}>
           {title}
         </Text>
-        <Text variant="caption1" numberOfLines={2} style={styles.soft}>
+        <Text variant="caption2" numberOfLines={2} style={styles.soft}>
           {body}
         </Text>
         {countdownLabel ? (

@@ -30,7 +30,7 @@ export const realtimeCall = {
       responseWithin: 'โปรดรับสายภายใน {{minutes}} นาที',
       standardServiceBody: 'คิดค่าปรึกษาตามอัตราปกติ',
       standardServiceTitle: 'ปรึกษาแบบตัวต่อตัว',
-      standardTitle: 'คำขอโทรด้วยเสียงแบบตัวต่อตัว',
+      standardTitle: 'คำขอโทรด้วยเสียง 1V1',
       reportBody: 'รายงานผู้โทรรายนี้และบล็อกสายต่อไปหรือไม่',
       reportSuccessTitle: 'บล็อกผู้โทรแล้ว',
       reportSuccess: 'รายงานและบล็อกผู้โทรเรียบร้อยแล้ว',
