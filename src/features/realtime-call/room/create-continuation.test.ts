@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest';
+import { getErrorCode } from '@/core/failure';
+import { createContinuation } from './create-continuation';
+
+function setUp() {
+  let ids = 0;
+  const spies = { send: vi.fn(), apply: vi.fn(), leave: vi.fn(), onFailure: vi.fn() };
+  const continuation = createContinuation({
+    ...spies,
+    newId: () => `id-${++ids}`,
+    readErrorCode: getErrorCode,
+  });
+  return { ...spies, ...continuation, status: () => continuation.store.getState().status };
+}
+
+test('a press without an answer is repeated as the same command, any other as a new one', async () => {
+  const { send, continuePaid, status, onFailure } = setUp();
+  send.mockRejectedValueOnce(new Error('Network Error')).mockRejectedValueOnce({ status: 503 });
+  send.mockResolvedValue({ status: 'paid_active' });
+  await Promise.all([continuePaid(), continuePaid()]);
+  expect(status()).toBe('idle');
+  await continuePaid();
+  await continuePaid();
+  expect(send.mock.calls.flat()).toEqual(['id-1', 'id-1', 'id-2']);
+  expect(onFailure).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  [{ status: 'processing' }, 'processing', 0],
+  [{ status: 'insufficient_balance' }, 'insufficient_balance', 0],
+  [{ status: 409, code: 'CONTINUATION_INSUFFICIENT_BALANCE' }, 'insufficient_balance', 0],
+  [{ status: 'window_closed' }, 'processing', 1],
+  [{ status: 409, code: 'CONTINUATION_WINDOW_CLOSED' }, 'processing', 1],
+])('after %j', async (outcome, expected, leaves) => {
+  const { send, continuePaid, status, leave, onFailure } = setUp();
+  send.mockReturnValue('code' in outcome ? Promise.reject(outcome) : Promise.resolve(outcome));
+  await continuePaid();
+  expect([status(), leave.mock.calls.length, onFailure.mock.calls]).toEqual([expected, leaves, []]);
+});

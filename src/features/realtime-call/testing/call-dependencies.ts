@@ -1,0 +1,35 @@
+import { vi } from 'vitest';
+import { systemClock } from '@/core/clock';
+import { TencentRtcService } from '../media/TencentRtcService';
+import type { RtcKit } from '../media/types';
+import type { CallDependencies } from '../session/dependencies';
+
+export const REFUSAL = 'No microphone';
+
+/** What a call is given in a test. `records` are the names of its crash records. */
+export function callDependencies(userId: string, service: object, loadKit: () => Promise<RtcKit>) {
+  const records: string[] = [];
+  const record = async (name: string) => void records.push(name);
+  const dependencies = {
+    userId,
+    clock: systemClock,
+    service: service as CallDependencies['service'],
+    media: new TencentRtcService(loadKit),
+    telemetry: {
+      logRealtimeCallAnalyticsEvent: async () => {},
+      logRealtimeCallCrashlyticsBreadcrumb: async () => {},
+      recordRealtimeCallCrashlyticsError: record,
+      reportRealtimeCallFailure: record,
+      hasRealtimeCallCrashlyticsErrorBeenRecorded: () => false,
+      toRealtimeCallAnalyticsErrorParams: () => ({}),
+    },
+    getCaptionLanguage: vi.fn<CallDependencies['getCaptionLanguage']>(() => 'en-US'),
+    consumeJoinPayload: vi.fn<CallDependencies['consumeJoinPayload']>(() => null),
+    ensureMicrophone: vi.fn(async () => {}),
+    isMicrophoneRefusal: (message: string) => message === REFUSAL,
+    onSettled: vi.fn(),
+    onEnded: vi.fn<CallDependencies['onEnded']>(),
+    logRoomDebugEvent() {},
+  } satisfies CallDependencies;
+  return { dependencies, records };
+}
