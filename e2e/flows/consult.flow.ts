@@ -56,7 +56,9 @@ flow(
   { as: CHEN.phoneNumber },
   async (stage) => {
     const { open, reload, press, see, sandbox, checkAccessibility } = stage;
-    sandbox.consult(LIN.phoneNumber, 'chen', QUESTION);
+    const sessionId = sandbox.consult(LIN.phoneNumber, 'chen');
+    sandbox.writeInConsultation(CHEN.phoneNumber, sessionId, 'Tell me more.');
+    sandbox.writeInConsultation(LIN.phoneNumber, sessionId, QUESTION);
     await open('/master-chat/inbox');
     await see(QUESTION);
     await checkAccessibility();
@@ -71,3 +73,39 @@ flow(
     await reachRoom(stage);
   },
 );
+
+flow(
+  'calls from the voice tab, by way of a recharge',
+  AS_LIN,
+  async ({ open, press, see, page, sandbox }) => {
+    sandbox.setCoins(LIN.phoneNumber, 0);
+    await open('/master-detail?masterId=sopheak');
+    await press('master.master_detail.consult_voice');
+    await see('Balance: 0');
+    await press(START);
+    await press('master-chat.consult.recharge.start_recharge');
+    await answerPayment(page);
+    await press('Call now');
+    await expect.poll(() => sandbox.callsOf(LIN.phoneNumber)).toHaveLength(1);
+  },
+);
+
+flow('sets a reminder for a busy master, and takes the free call to another', AS_LIN, async (stage) => {
+  const { open, press, see, sandbox, checkAccessibility } = stage;
+  sandbox.grantFreeCall(LIN.phoneNumber, { freeDurationSeconds: 210 });
+  await open('/master-voice-call-consult?masterId=mali');
+  sandbox.next('PUT /newcomer-consultation/reminders/*', { status: 503 });
+  await press('Notify Me When Available');
+  await see('Unable to update the reminder.');
+  await press('Notify Me When Available');
+  await press('Cancel Reminder');
+  await see('Availability reminder cancelled.');
+
+  await open('/master-voice-call-consult?masterId=aisyah');
+  await see('First 3 min');
+  await checkAccessibility();
+  await press('Start Free Call');
+  await press('newcomer-start-confirm');
+  await expect.poll(() => sandbox.callsOf(LIN.phoneNumber)).toMatchObject([{ paidCoins: 0 }]);
+  expect(sandbox.freeCallOf(LIN.phoneNumber).status).not.toBe('unused');
+});

@@ -29,7 +29,11 @@ export function ConsultCard({ area, master, mode, isFree, disabled, onSelect, ch
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Image source={MODES[mode].background} resizeMode="cover" style={styles.background} />
+        <Image
+          source={MODES[mode].background}
+          resizeMode="cover"
+          style={[styles.background, mode === 'text' && styles.mirrored]}
+        />
         <View role="tablist" style={styles.tabs}>
           {(['text', 'voice'] as const).map((tab) => (
             <Pressable
@@ -83,6 +87,8 @@ const styles = StyleSheet.create({
   card: { borderRadius: 20, overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.8)' },
   head: { backgroundColor: PALETTE.brandTint },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.3 },
+  // Its motif then lies behind the chosen tab.
+  mirrored: { transform: [{ scaleX: -1 }] },
   tabs: { flexDirection: 'row' },
   tab: {
     minHeight: 68,
