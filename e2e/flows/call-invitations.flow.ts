@@ -96,3 +96,21 @@ flow(
     await seeNo('Answer Call');
   },
 );
+
+flow('offers a newcomer another master, also after a reload', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, press, see, reload, page, sandbox } = stage;
+  sandbox.grantFreeCall(LIN.phoneNumber);
+  sandbox.placeFreeCall(LIN.phoneNumber, 'chen');
+  await open('/profile');
+  await see('Response time left');
+  sandbox.hangUp(CHEN.phoneNumber);
+  await see('Recommended Master');
+  await reload();
+  sandbox.next('POST /newcomer-consultation/attempts/*/replace', { status: 503 });
+  await press('Start Free Call');
+  await see('Unable to start the free consultation.');
+  await press('Start Free Call');
+  await expect.poll(() => page.url()).toContain('/realtime-call-room');
+  await see('Hello, I can hear you well.');
+  expect(sandbox.callsOf(LIN.phoneNumber)[0]).toMatchObject({ status: 'ACTIVE', paidCoins: 0 });
+});
