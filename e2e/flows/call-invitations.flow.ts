@@ -114,3 +114,19 @@ flow('offers a newcomer another master, also after a reload', { as: LIN.phoneNum
   await see('Hello, I can hear you well.');
   expect(sandbox.callsOf(LIN.phoneNumber)[0]).toMatchObject({ status: 'ACTIVE', paidCoins: 0 });
 });
+
+flow(
+  'tells a newcomer when no other master is left',
+  { as: LIN.phoneNumber },
+  async ({ open, press, see, seeNo, sandbox }) => {
+    for (const id of ['aisyah', 'wulan', 'su']) sandbox.master(id, { isAvailable: false });
+    sandbox.grantFreeCall(LIN.phoneNumber);
+    sandbox.placeFreeCall(LIN.phoneNumber, 'chen');
+    await open('/profile');
+    await see('Response time left');
+    await sandbox.advanceClock(60_000);
+    await see('No other selected advisors');
+    await press('newcomer-replacement-terminal-close');
+    await seeNo('Recommended Master');
+  },
+);

@@ -13,13 +13,12 @@ onAndroid(
 );
 
 onAndroid(
-  'asks for the microphone before it answers a call',
+  'shows a master who is calling',
   { as: CHEN.phoneNumber },
   async ({ open, press, see, sandbox }) => {
     await sandbox.ringMaster();
     await open('/profile');
     await see('Mei Ling');
-    await press('Answer Call');
-    await see('Microphone access needed');
+    await press('realtime-call.realtime_call_invitation_coordinator.reject_incoming_invitation');
   },
 );

@@ -28,6 +28,14 @@ const OUTCOMES = new Map<unknown, NewcomerReplacementState>([
 const offers = ({ status, replacementCandidate }: NewcomerConsultationAttempt, masterId: string) =>
   status === 'awaiting_replacement' && replacementCandidate?.id === masterId;
 
+function offerOf({
+  status,
+  replacementCandidate,
+}: NewcomerConsultationAttempt): NewcomerReplacementState | null {
+  if (status === 'awaiting_replacement') return replacementCandidate ? 'candidate' : 'exhausted';
+  return status === 'exhausted' || status === 'expired' ? status : null;
+}
+
 function describeFailure(error: unknown): string {
   const code = getErrorCode(error);
   if (code === 'MASTER_LIVE_HOST_BUSY') return appI18n.t('realtimeCall:invitation.errors.hostLiveBusy');
@@ -114,13 +122,9 @@ export function useNewcomerReplacement(
       actions.cancelAttempt(attemptId, { recommendReplacement: false }).catch(() => {});
   }
 
-  const isOpen =
-    attempt.status === 'awaiting_replacement' &&
-    closedMarker !== marker &&
-    !hasDismissedNewcomerReplacement(userId, marker);
-  const offer = attempt.replacementCandidate ? 'candidate' : 'exhausted';
+  const isClosed = closedMarker === marker || hasDismissedNewcomerReplacement(userId, marker);
   return {
-    state: outcome ?? (isOpen ? offer : null),
+    state: outcome ?? (isClosed ? null : offerOf(attempt)),
     errorMessage,
     isSubmitting: command.isRunning,
     confirmNewcomerReplacement,

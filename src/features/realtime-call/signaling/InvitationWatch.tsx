@@ -1,7 +1,10 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { systemClock } from '@/core/clock';
 import { keepLoading } from '@/core/keep-loading';
-import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
+import {
+  useNewcomerConsultation,
+  useNewcomerConsultationAttempt,
+} from '@/features/newcomer-consultation/public/benefit';
 import { getUserId } from '@/store/auth.store';
 import {
   resetRealtimeCallInvitationStore,
@@ -19,15 +22,22 @@ function useHasBeenTrue(value: boolean) {
   return value || hasBeen;
 }
 
+function useIsReplacementOffered(userId: string) {
+  const status = useNewcomerConsultation(userId).data?.benefit.status;
+  const hasBenefit = status === 'unused' || status === 'occupying';
+  return (
+    useNewcomerConsultationAttempt(hasBenefit ? userId : null).data?.attempt?.status ===
+    'awaiting_replacement'
+  );
+}
+
 /** Listens for invitations. What shows them is loaded with the first. */
 export default function InvitationWatch({ userId }: { userId: string }) {
   const shown = useRealtimeCallInvitationStore(
     (state) => state.currentIncomingInvitation ?? state.currentOutgoingInvitation,
   );
-  const isBenefitInUse = useNewcomerConsultation(userId).data?.benefit.status === 'occupying';
-  const isNewcomer = useHasBeenTrue(
-    isBenefitInUse || (isNewcomerCall(shown) && shown?.callerUserId === userId),
-  );
+  const isOffered = useIsReplacementOffered(userId);
+  const isNewcomer = useHasBeenTrue(isOffered || (isNewcomerCall(shown) && shown?.callerUserId === userId));
   const isNeeded = useHasBeenTrue(shown !== null || isNewcomer);
   const isRinging = shown?.status === 'pending';
 

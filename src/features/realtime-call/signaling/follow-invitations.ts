@@ -4,6 +4,7 @@ import type {
 } from '@orlavo/shared-types/realtime-call';
 import { getErrorMessage } from '@/core/failure';
 import { whileAppActive } from '@/core/foreground';
+import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
 import { appI18n } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { subscribeNetworkState } from '@/platform/network-state';
@@ -63,6 +64,8 @@ export function takeSignalingEvent(event: RealtimeCallInvitationSystemEvent) {
   handleRealtimeCallInvitationSystemEvent(event);
   if (waiting?.invitationId !== invitationId || getState().currentOutgoingInvitation) return;
   if (getState().isInRealtimeCallRoom) leaveRealtimeCallRoom();
+  if (status === 'expired' && isNewcomerCall(waiting))
+    trackNewcomerConsultation('attempt_timeout', { attemptId: waiting.benefitAttemptId });
   if (status !== 'cancelled') tellOfNoAnswer(waiting);
 }
 
