@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterChatScreen as default } from '@/features/master-chat/room/MasterChatScreen';

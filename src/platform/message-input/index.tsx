@@ -1,14 +1,14 @@
 import { TextInput } from 'react-native';
 import type { MessageInputProps } from './types';
 
-// A field of several lines whose return key sends.
+// A field of several lines whose return key can send.
 export const MessageInput = ({ onSubmit, onHeight, ...props }: MessageInputProps) => (
   <TextInput
     {...props}
     multiline
-    returnKeyType="send"
-    submitBehavior="submit"
-    onSubmitEditing={({ nativeEvent }) => onSubmit(nativeEvent.text)}
+    returnKeyType={onSubmit ? 'send' : 'default'}
+    submitBehavior={onSubmit ? 'submit' : 'newline'}
+    onSubmitEditing={({ nativeEvent }) => onSubmit?.(nativeEvent.text)}
     onContentSizeChange={({ nativeEvent }) => onHeight(nativeEvent.contentSize.height)}
   />
 );

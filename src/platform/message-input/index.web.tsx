@@ -23,7 +23,7 @@ export function MessageInput({ ref, onSubmit, onHeight, style, ...props }: Messa
 
   const submitOnEnter = (event: KeyboardEvent) => {
     const isComposing = event.nativeEvent.isComposing || event.keyCode === COMPOSING;
-    if (event.key !== 'Enter' || event.shiftKey || isComposing) return;
+    if (!onSubmit || event.key !== 'Enter' || event.shiftKey || isComposing) return;
     event.preventDefault();
     onSubmit(props.value);
   };
@@ -33,7 +33,7 @@ export function MessageInput({ ref, onSubmit, onHeight, style, ...props }: Messa
       {...props}
       ref={field}
       multiline
-      enterKeyHint="send"
+      enterKeyHint={onSubmit ? 'send' : 'enter'}
       onKeyPress={submitOnEnter as unknown as TextInputProps['onKeyPress']}
       style={[style, FITS_ITSELF && SELF_FITTING]}
     />

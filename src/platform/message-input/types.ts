@@ -5,8 +5,8 @@ export interface MessageInputProps
   extends Omit<TextInputProps, 'multiline' | 'onContentSizeChange' | 'onSubmitEditing' | 'onKeyPress'> {
   ref?: Ref<TextInput>;
   value: string;
-  // The return key was pressed. The field keeps the focus.
-  onSubmit: (text: string) => void;
+  // The return key was pressed. The field keeps the focus. Without this, the key breaks the line.
+  onSubmit?: (text: string) => void;
   // How high the text is.
   onHeight: (height: number) => void;
 }

@@ -10,12 +10,15 @@ export interface EligibilityOptions {
   retryOnMissingCompletedOrder?: boolean;
 }
 
-export async function loadReviewEligibility(
-  masterId: string,
+export const loadReviewEligibility = (masterId: string, options?: EligibilityOptions) =>
+  askEligibility(() => getMasterReviewEligibility(masterId), options);
+
+export async function askEligibility(
+  ask: () => Promise<{ eligibility: ReviewEligibility }>,
   { retryOnMissingCompletedOrder = false }: EligibilityOptions = {},
 ): Promise<ReviewEligibility> {
   for (let attemptsLeft = retryOnMissingCompletedOrder ? ATTEMPTS : 1; ; attemptsLeft--) {
-    const { eligibility } = await getMasterReviewEligibility(masterId);
+    const { eligibility } = await ask();
     if (attemptsLeft === 1 || eligibility.canSubmit || eligibility.reason !== 'no_completed_order')
       return eligibility;
     await systemClock.wait(RETRY_MS);

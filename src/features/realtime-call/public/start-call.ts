@@ -1,2 +1,2 @@
-export { isPersonalProfileRequiredError } from '../start/start-failure';
+export { isPersonalProfileRequiredError } from '@/features/user-profile/public/required-error';
 export { useStartMasterVoiceCall } from '../start/use-start-master-voice-call';

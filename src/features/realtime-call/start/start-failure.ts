@@ -2,18 +2,11 @@ import {
   REALTIME_CALL_ACTIVE_INVITATION_MESSAGE,
   REALTIME_CALL_SELF_INVITATION_MESSAGE,
 } from '@orlavo/shared-types/realtime-call';
-import { isRecord } from '@/core/is-record';
+import { isPersonalProfileRequiredError } from '@/features/user-profile/public/required-error';
 import { readBillingFailReasonCode, resolveBillingErrorCodeMessage } from '@/features/billing/public/hints';
 import { readNewcomerConsultationBusinessError } from '@/features/newcomer-consultation/public/business-error';
 import { appI18n, codeKey, type Translate } from '@/i18n';
 import { ApiError } from '@/services/api';
-
-export function isPersonalProfileRequiredError(error: unknown): boolean {
-  if (!(error instanceof ApiError) || error.status !== 409 || !isRecord(error.data)) return false;
-  const isNamed =
-    error.code === 'PERSONAL_PROFILE_REQUIRED' || error.data.code === 'PERSONAL_PROFILE_REQUIRED';
-  return isNamed && error.data.businessStatus === 'profile_required';
-}
 
 export function describeStartFailure(error: unknown, t: Translate<'party'>): string {
   if (!(error instanceof ApiError)) return t('detail.voiceCall.errorBody');

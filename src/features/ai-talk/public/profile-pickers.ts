@@ -1,0 +1,1 @@
+export { ProfilePickers } from '../chat/analysis/ProfilePickers';

@@ -1,0 +1,102 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { firstParam } from '@/core/route-params';
+import { requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';
+import { useTranslation } from '@/i18n';
+import { KeyboardLiftedView } from '@/platform/keyboard';
+import { AppBackground } from '@/ui/AppBackground';
+import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { Empty } from '@/ui/Empty';
+import { goBackOr } from '@/ui/go-back';
+import type { TranscriptListHandle } from '@/ui/TranscriptList';
+import { MasterChatReportModal } from '../modals/MasterChatReportModal';
+import { MasterChatReviewModal } from '../modals/MasterChatReviewModal';
+import { ConsultationProgress } from './ConsultationProgress';
+import { Composer } from './composer/Composer';
+import { ContextPickers } from './composer/ContextPickers';
+import { useContextChoice } from './composer/use-context-choice';
+import { useEndFlow } from './flows/use-end-flow';
+import { useReportFlow } from './flows/use-report-flow';
+import { useReviewFlow } from './flows/use-review-flow';
+import { MessageList } from './list/MessageList';
+import { getConsultationStatus } from './progress';
+import { RoomHeader } from './RoomHeader';
+import { useMasterChatRoom } from './state/use-master-chat-room';
+
+const handleBack = () => goBackOr('/(tabs)/party');
+
+/** The room of a text consultation, for its customer and for its master. */
+export function MasterChatScreen() {
+  const { t } = useTranslation('party');
+  const { top } = useSafeAreaInsets();
+  const params = useLocalSearchParams<{ sessionId?: string; openReview?: string }>();
+  const sessionId = firstParam(params.sessionId)?.trim();
+  return (
+    <AppBackground>
+      <View style={[styles.fill, { paddingTop: top }]} testID="master-chat-screen">
+        {sessionId ? (
+          <Room key={sessionId} sessionId={sessionId} opensReview={firstParam(params.openReview) === '1'} />
+        ) : (
+          <>
+            <RoomHeader name={null} status={null} isTyping={false} action={null} onBack={handleBack} />
+            <Empty title={t('detail.states.missing')} />
+          </>
+        )}
+      </View>
+    </AppBackground>
+  );
+}
+
+function Room({ sessionId, opensReview }: { sessionId: string; opensReview: boolean }) {
+  const { bottom } = useSafeAreaInsets();
+  const room = useMasterChatRoom({ sessionId });
+  const { side, consultationState: state } = room;
+  const isMasterView = side === 'master';
+  const isConsultationInactive = state !== null && state.order.status !== 'ACTIVE';
+  const ensureRoomActionAllowed = useCallback(
+    () => side === 'master' || (requireCurrentPersonalProfile() && side === 'customer'),
+    [side],
+  );
+
+  const list = useRef<TranscriptListHandle>(null);
+  const choice = useContextChoice(ensureRoomActionAllowed);
+  const end = useEndFlow(room);
+  const report = useReportFlow(room);
+  const review = useReviewFlow(room, { sessionId, opensReview, onSubmitted: handleBack });
+  const flow = isMasterView ? report : end;
+
+  return (
+    <>
+      <RoomHeader
+        name={room.counterpart?.name}
+        status={state && getConsultationStatus(state)}
+        isTyping={room.isCounterpartTyping}
+        action={{
+          kind: isMasterView ? 'reportAndBlock' : 'end',
+          disabled: flow.isRunning || isConsultationInactive,
+          onPress: () => flow.start(),
+        }}
+        onBack={handleBack}
+      />
+      {state && <ConsultationProgress state={state} />}
+      <KeyboardLiftedView coveredHeight={bottom} style={styles.fill}>
+        <MessageList ref={list} room={room} isAllowed={ensureRoomActionAllowed} onReport={report.start} />
+        <Composer
+          room={room}
+          choice={isMasterView ? null : choice}
+          isClosed={isConsultationInactive || room.isEndingConsultation}
+          isAllowed={ensureRoomActionAllowed}
+          onSend={() => list.current?.goToEnd()}
+        />
+      </KeyboardLiftedView>
+      <ContextPickers choice={choice} />
+      <MasterChatReviewModal {...review} />
+      <ConfirmationModal {...end.confirmation} />
+      <MasterChatReportModal {...report.modal} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,152 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
+import { MessageInput } from '@/platform/message-input';
+import { PALETTE } from '@/ui/colors';
+import { FieldFrame } from '@/ui/FieldFrame';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Glyph } from '@/ui/Glyph';
+import { arrowUp } from '@/ui/glyphs/arrow-up';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { ModeChip, ProfileChip } from '../../message-context/ContextChips';
+import { selectProfileKey } from '../../message-context/message-context';
+import { BRAND_FILL, DISABLED_FILL } from '../fills';
+import type { MasterChatRoom } from '../state/use-master-chat-room';
+import type { ContextChoice } from './use-context-choice';
+
+const MIN_HEIGHT = 56;
+const MAX_HEIGHT = 112;
+
+interface ComposerProps {
+  room: MasterChatRoom;
+  /** The master's messages are about no chart. */
+  choice: ContextChoice | null;
+  isClosed: boolean;
+  isAllowed: () => boolean;
+  onSend: () => void;
+}
+
+/** It holds the text itself, so that typing renders nothing else. */
+export function Composer({ room, choice, isClosed, isAllowed, onSend }: ComposerProps) {
+  const { t } = useTranslation('party');
+  const { bottom } = useSafeAreaInsets();
+  const input = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const [height, setHeight] = useState(MIN_HEIGHT);
+  const edits = useRef(0);
+
+  useEffect(() => {
+    if (isClosed) input.current?.blur();
+  }, [isClosed]);
+
+  function edit(next: string) {
+    edits.current++;
+    setText(next);
+    if (next.trim()) room.sendTypingSignal();
+  }
+
+  const sending = useAsyncSingleFlight(async () => {
+    if (!isAllowed()) return;
+    const context = choice?.takeContext();
+    if (context === null) return;
+    const editsBefore = edits.current;
+    setText('');
+    setHeight(MIN_HEIGHT);
+    onSend();
+    const isOut = await room.sendMessage(text, context);
+    if (!isOut && edits.current === editsBefore) setText(text);
+  });
+
+  const isReady = room.connectionState === 'connected' && !room.isLoading && !isClosed;
+  const canSend = isReady && !sending.isRunning && text.trim() !== '';
+
+  return (
+    <View style={[styles.dock, { paddingBottom: bottom + 10 }]}>
+      {choice?.isIncomplete && (
+        <Text accessibilityRole="alert" variant="footnote" style={styles.validation}>
+          {t(selectProfileKey(choice.mode))}
+        </Text>
+      )}
+      <FieldFrame style={[styles.field, isClosed && styles.closed]}>
+        <MessageInput
+          ref={input}
+          accessibilityLabel={t('detail.textChat.placeholder')}
+          editable={!isClosed}
+          onChangeText={edit}
+          onHeight={setHeight}
+          placeholder={t('detail.textChat.placeholder')}
+          placeholderTextColor={PALETTE.greyDark}
+          style={[styles.input, { height }]}
+          testID="master-chat-input"
+          value={text}
+        />
+        <View style={styles.controls}>
+          <View style={styles.chips}>{choice && <Chips choice={choice} />}</View>
+          <Pressable
+            accessibilityLabel={t('detail.textChat.sendMessage')}
+            accessibilityRole="button"
+            accessibilityState={{ disabled: !canSend }}
+            analytics="master-chat.master_chat.send_message"
+            disabled={!canSend}
+            hitSlop={6}
+            onPress={() => void sending.run()}
+          >
+            <Gradient colors={canSend ? BRAND_FILL : DISABLED_FILL} style={styles.send}>
+              {sending.isRunning ? (
+                <Text style={styles.sending}>{t('detail.textChat.sending')}</Text>
+              ) : (
+                <Glyph of={arrowUp} size={18} color={PALETTE.white} />
+              )}
+            </Gradient>
+          </Pressable>
+        </View>
+      </FieldFrame>
+    </View>
+  );
+}
+
+const Chips = ({ choice }: { choice: ContextChoice }) => (
+  <>
+    <ModeChip
+      mode={choice.mode}
+      modes={choice.modes}
+      isMenuOpen={choice.opened === 'menu'}
+      onPress={choice.toggleMenu}
+      onCloseMenu={choice.close}
+      onSelect={choice.selectMode}
+    />
+    <ProfileChip
+      analytics="master-chat.master_chat"
+      mode={choice.mode}
+      profiles={choice.profiles}
+      onPress={choice.openPicker}
+      onClear={choice.clearProfile}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  dock: { gap: 6, paddingHorizontal: 12, paddingTop: 4 },
+  validation: { paddingHorizontal: 8, color: PALETTE.danger },
+  field: { gap: 4, padding: 10, borderRadius: 20, backgroundColor: PALETTE.white },
+  closed: { borderColor: PALETTE.edge, backgroundColor: PALETTE.page },
+  input: {
+    minHeight: MIN_HEIGHT,
+    maxHeight: MAX_HEIGHT,
+    paddingHorizontal: 4,
+    paddingVertical: 0,
+    color: PALETTE.ink,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlignVertical: 'top',
+  },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  chips: { flex: 1, minWidth: 0, flexDirection: 'row', gap: 6 },
+  send: { minWidth: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
+  sending: { paddingHorizontal: 10, color: PALETTE.ink, fontSize: 12, lineHeight: 18 },
+});

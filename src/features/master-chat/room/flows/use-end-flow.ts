@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useTranslation } from '@/i18n';
+import { showErrorToast } from '@/store/toast.store';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import type { MasterChatRoom } from '../state/use-master-chat-room';
+import { needsEndConfirmation } from './flow-rules';
+
+/** The customer ends the consultation, and is asked first while replies that they paid for are left. */
+export function useEndFlow({ consultationState, endConsultation }: MasterChatRoom) {
+  const { t } = useTranslation('party');
+  const [isAsking, setAsking] = useState(false);
+  const ending = useAsyncSingleFlight(async () => {
+    setAsking(false);
+    const response = await endConsultation().catch(() => null);
+    if (!response) showErrorToast(t('detail.textChat.endFailed'));
+  });
+
+  return {
+    isRunning: ending.isRunning,
+    start: () => (needsEndConfirmation(consultationState) ? setAsking(true) : void ending.run()),
+    confirmation: {
+      visible: isAsking && consultationState?.order.status === 'ACTIVE',
+      body: t('detail.textChat.consultationCard.confirmLeave.unfinishedBody'),
+      cancelLabel: t('detail.textChat.consultationCard.confirmLeave.cancel'),
+      confirmLabel: t('detail.textChat.consultationCard.confirmLeave.confirm'),
+      confirmTestID: 'master-chat-confirm-end',
+      destructive: true,
+      disabled: ending.isRunning,
+      onCancel: () => setAsking(false),
+      onConfirm: () => void ending.run(),
+    },
+  };
+}

@@ -1,0 +1,77 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef, useState } from 'react';
+import { getErrorStatus } from '@/core/failure';
+import { MASTER_DETAIL_QUERY_KEY, MASTER_REVIEWS_QUERY_KEY } from '@/features/master/public/query-keys';
+import { askEligibility } from '@/features/master/public/reviews';
+import { useTranslation } from '@/i18n';
+import { showErrorToast, showInfoToast, showSuccessToast } from '@/store/toast.store';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import type { MasterChatReviewModalProps } from '../../modals/MasterChatReviewModal';
+import { getMasterChatReviewEligibility, submitMasterChatReview } from '../../services/master-chat-review.service';
+import type { MasterChatRoom } from '../state/use-master-chat-room';
+import { invitesReview } from './flow-rules';
+
+interface ReviewOptions {
+  sessionId: string;
+  /** The room was opened for its review. */
+  opensReview: boolean;
+  onSubmitted: () => void;
+}
+
+/** Offers the review at most once in a visit: when asked to, or when the consultation ends before the customer's eyes. */
+export function useReviewFlow(
+  { side, session, isLoading, consultationState }: MasterChatRoom,
+  { sessionId, opensReview, onSubmitted }: ReviewOptions,
+): MasterChatReviewModalProps {
+  const { t } = useTranslation('party');
+  const queryClient = useQueryClient();
+  const [visible, setVisible] = useState(false);
+  const [rating, setRating] = useState(0);
+  const [comment, setComment] = useState('');
+  const [seenActive, setSeenActive] = useState(false);
+  if (!seenActive && consultationState?.order.status === 'ACTIVE') setSeenActive(true);
+  const reviewChecked = useRef(false);
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const isDue = !isLoading && (opensReview || (side === 'customer' && seenActive && invitesReview(consultationState)));
+  useEffect(() => {
+    if (!isDue || reviewChecked.current) return;
+    reviewChecked.current = true;
+    askEligibility(() => getMasterChatReviewEligibility(sessionId), { retryOnMissingCompletedOrder: true }).then(
+      ({ canSubmit, masterOrder }) => setVisible(canSubmit && Boolean(masterOrder)),
+      () => opensReview && isMounted.current && showErrorToast(t('detail.review.messages.default')),
+    );
+  }, [isDue, opensReview, sessionId, t]);
+
+  const submission = useAsyncSingleFlight(async () => {
+    try {
+      await submitMasterChatReview({ sessionId, rating, comment: comment.trim() });
+      showSuccessToast(t('detail.review.submitSuccessBody'));
+    } catch (error) {
+      if (getErrorStatus(error) !== 409) return void showErrorToast(t('detail.review.failed'));
+      showInfoToast(t('detail.review.alreadyReviewedBody'));
+    }
+    for (const key of [MASTER_REVIEWS_QUERY_KEY, MASTER_DETAIL_QUERY_KEY]) {
+      void queryClient.invalidateQueries({ queryKey: [...key, session?.masterId] });
+    }
+    setVisible(false);
+    if (isMounted.current) onSubmitted();
+  });
+
+  return {
+    visible,
+    rating,
+    comment,
+    isSubmitting: submission.isRunning,
+    onChangeRating: setRating,
+    onChangeComment: setComment,
+    onSubmit: () => void submission.run(),
+    onClose: () => setVisible(false),
+  };
+}

@@ -1,0 +1,121 @@
+import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
+import { createStore } from 'zustand/vanilla';
+import { systemClock } from '@/core/clock';
+import { whileAppActive } from '@/core/foreground';
+import { isTerminalConsultation } from './consultation-state';
+import { createVisit, toErrorMessage, type Visit } from './create-visit';
+import { type MasterChatParticipant, resolveRoomParticipant } from './participant';
+import {
+  MASTER_CHAT_PERSONAL_PROFILE_REQUIRED_ERROR,
+  MASTER_CHAT_ROOM_UNAVAILABLE_ERROR,
+  type MessageIds,
+  OPENING,
+  type RoomDependencies,
+  type RoomError,
+} from './room-state';
+
+const POLL_MS = 5000;
+const POLL_WHEN_ENDED_MS = 15_000;
+
+const refusalOf = ({ kind }: MasterChatParticipant): RoomError =>
+  kind === 'customer' ? MASTER_CHAT_PERSONAL_PROFILE_REQUIRED_ERROR : MASTER_CHAT_ROOM_UNAVAILABLE_ERROR;
+
+/** One consultation's room. It decides who may be in it; what happens inside belongs to the current visit. */
+export function createRoom(sessionId: string, deps: RoomDependencies) {
+  const store = createStore(() => OPENING);
+  let generation = 0;
+  let visit: Visit | null = null;
+
+  const fail = (errorMessage: RoomError) =>
+    store.setState({ errorMessage, connectionState: 'error', isLoading: false });
+
+  function leave() {
+    generation++;
+    visit?.leave();
+    visit = null;
+  }
+
+  function close() {
+    if (visit?.hasOwnerChanged()) visit.releaseCustomerRuntime();
+    leave();
+  }
+
+  async function open() {
+    close();
+    store.setState(OPENING);
+    const opening = generation;
+    const appUserId = deps.getViewer().userId;
+    const accessToken = deps.getAccessToken();
+    if (!appUserId || !accessToken || !sessionId) return fail(MASTER_CHAT_ROOM_UNAVAILABLE_ERROR);
+    const isCurrent = () =>
+      generation === opening && deps.getViewer().userId === appUserId && deps.getAccessToken() === accessToken;
+
+    try {
+      const { session, counterpart } = await deps.getSession(sessionId);
+      if (!isCurrent()) return;
+      const participant = resolveRoomParticipant(session, deps.getViewer());
+      const { kind, isQualified } = participant;
+      if (kind === 'pending-master') return store.setState({ session, counterpart, isLoading: false });
+      if (!isQualified) return fail(refusalOf(participant));
+      visit = createVisit({ appUserId, accessToken, session, kind, store, deps });
+      store.setState({ session, counterpart });
+    } catch (error) {
+      if (isCurrent()) fail(toErrorMessage(error));
+      return;
+    }
+    await visit.enter();
+  }
+
+  /** To be called when something about the viewer has changed. */
+  function reviewAccess() {
+    const { session } = store.getState();
+    if (!session) return;
+    const participant = resolveRoomParticipant(session, deps.getViewer());
+    if (participant.kind === 'pending-master') return;
+    if (participant.isQualified) {
+      if (participant.kind === 'master' && !visit) void open();
+      return;
+    }
+    visit?.releaseCustomerRuntime();
+    leave();
+    store.setState({
+      messages: OPENING.messages,
+      consultationState: null,
+      isCounterpartTyping: false,
+      isEndingConsultation: false,
+    });
+    fail(refusalOf(participant));
+  }
+
+  const syncConsultationState = async (ids?: MessageIds) => (await visit?.sync(ids)) ?? null;
+
+  /** Asks for the order's state now and then, while the app is in the foreground. Gives back its own end. */
+  const poll = () =>
+    whileAppActive(() => {
+      const stop = new AbortController();
+      const repeat = async () => {
+        while (!stop.signal.aborted) {
+          await syncConsultationState().catch(() => {});
+          const hasEnded = isTerminalConsultation(store.getState().consultationState);
+          await systemClock.wait(hasEnded ? POLL_WHEN_ENDED_MS : POLL_MS, stop.signal);
+        }
+      };
+      repeat().catch(() => {});
+      return () => stop.abort();
+    });
+
+  return {
+    store,
+    open,
+    close,
+    reviewAccess,
+    poll,
+    syncConsultationState,
+    /** True when the message went out. */
+    sendMessage: async (text: string, context?: MasterChatMessageContext) =>
+      (await visit?.send(text, context)) ?? false,
+    sendTypingSignal: () => visit?.signalTyping(),
+    /** Null when nothing was done. */
+    endConsultation: async () => (await visit?.end()) ?? null,
+  };
+}

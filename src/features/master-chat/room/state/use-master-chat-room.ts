@@ -1,0 +1,91 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useStore } from 'zustand';
+import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
+import { useCurrentMaster } from '@/features/master/public/queries';
+import {
+  getCurrentPersonalProfileCapability,
+  hasOwnedDefaultSelfProfile,
+  requireCurrentPersonalProfile,
+} from '@/features/user-profile/public/requirement';
+import { useUserProfileStore } from '@/features/user-profile/public/store';
+import { captureAuthGeneration } from '@/services/auth';
+import { getUserId, useAuthStore, useUserId } from '@/store/auth.store';
+import { connectPaidMasterChatSession } from '../../im/clients';
+import { getPaidMasterChatPeer } from '../../im/conversation-key';
+import {
+  endMasterChatConsultation,
+  getMasterChatSession,
+  syncMasterChatConsultation,
+} from '../../services/master-chat.service';
+import {
+  clearMasterChatRuntimeForUser,
+  markMasterChatConversationAsRead,
+} from '../../services/master-chat-runtime.service';
+import { createRoom } from './create-room';
+import { resolveRoomParticipant } from './participant';
+import type { RoomDependencies } from './room-state';
+
+const SERVICES: Omit<RoomDependencies, 'getViewer'> = {
+  getAccessToken: () => useAuthStore.getState().authSession?.accessToken,
+  captureLogin: captureAuthGeneration,
+  requirePersonalProfile: requireCurrentPersonalProfile,
+  getSession: getMasterChatSession,
+  connect: connectPaidMasterChatSession,
+  markRead: markMasterChatConversationAsRead,
+  sync: syncMasterChatConsultation,
+  end: endMasterChatConsultation,
+  refreshBilling: refreshBillingSnapshot,
+  clearRuntime: clearMasterChatRuntimeForUser,
+};
+
+export type MasterChatRoom = ReturnType<typeof useMasterChatRoom>;
+
+export function useMasterChatRoom({ sessionId }: { sessionId: string }) {
+  const userId = useUserId();
+  const accessToken = useAuthStore(({ authSession }) => authSession?.accessToken);
+  const hasPersonalProfile = useUserProfileStore(({ profiles }) => hasOwnedDefaultSelfProfile(profiles, userId));
+  const record = useCurrentMaster({ enabled: userId !== undefined });
+  const viewer = { userId, hasPersonalProfile, master: record.master, isMasterLoading: record.isLoading };
+  const rendered = useRef(viewer);
+  rendered.current = viewer;
+
+  const room = useMemo(() => {
+    const getViewer = () => ({
+      ...rendered.current,
+      userId: getUserId(),
+      hasPersonalProfile: getCurrentPersonalProfileCapability().isQualified,
+    });
+    return createRoom(sessionId, { ...SERVICES, getViewer });
+  }, [sessionId]);
+  const state = useStore(room.store);
+  const { session } = state;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user or token starts the room over
+  useEffect(() => {
+    void room.open();
+    return room.close;
+  }, [room, userId, accessToken]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the room reads the viewer itself
+  useEffect(room.reviewAccess, [room, session, hasPersonalProfile, record.master, record.isLoading]);
+
+  // Polling begins with a sync, so one also follows every recovered connection.
+  const isReady = !state.isLoading && state.connectionState === 'connected';
+  useFocusEffect(useCallback(() => (isReady ? room.poll() : undefined), [room, isReady]));
+
+  return {
+    ...state,
+    /** The conversation key. */
+    peerUserId: session && getPaidMasterChatPeer(session),
+    side: session && resolveRoomParticipant(session, viewer).kind,
+    sendMessage: room.sendMessage,
+    sendTypingSignal: room.sendTypingSignal,
+    syncConsultationState: room.syncConsultationState,
+    endConsultation: room.endConsultation,
+    retryConnection() {
+      if (record.error) void record.refetch();
+      void room.open();
+    },
+  };
+}

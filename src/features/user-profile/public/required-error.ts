@@ -1,0 +1,1 @@
+export { isPersonalProfileRequiredError } from '../services/profile-required-error';
