@@ -21,7 +21,13 @@ interface ContextMenuProps {
 // What a long press on a message offers.
 export const ContextMenu = ({ place, backdrop, onClose, children, testID }: ContextMenuProps) => (
   <ModalLayer visible={Boolean(place)} onRequestClose={onClose} animation="none">
-    <Pressable {...backdrop} accessible={false} activeOpacity={1} onPress={onClose} style={StyleSheet.absoluteFill} />
+    <Pressable
+      {...backdrop}
+      accessible={false}
+      activeOpacity={1}
+      onPress={onClose}
+      style={StyleSheet.absoluteFill}
+    />
     {place && (
       <View accessibilityRole="menu" style={[styles.menu, place]} testID={testID}>
         {children}

@@ -11,7 +11,11 @@ import { readProgress, twoDigits } from './progress';
 import { type ConsultationState, isTerminalConsultation } from './state/consultation-state';
 
 /** The replies and the time that are left, and how it stands with the first reply. */
-export const ConsultationProgress = memo(function ConsultationProgress({ state }: { state: ConsultationState }) {
+export const ConsultationProgress = memo(function ConsultationProgress({
+  state,
+}: {
+  state: ConsultationState;
+}) {
   const { t, i18n } = useTranslation('party');
   const { order, clientHints, ruleSnapshot, walletSnapshot } = state;
   const { isAwaitingFirstReply, timeLeft, percent } = readProgress(state);
@@ -33,7 +37,8 @@ export const ConsultationProgress = memo(function ConsultationProgress({ state }
     if (isTerminalConsultation(state) && order.endReason === 'MASTER_NO_ANSWER_TIMEOUT')
       return t('detail.textChat.consultationCard.firstReplyTimedOut');
     if (!isAwaitingFirstReply || !timeLeft) return null;
-    if (timeLeft.totalSeconds === 0) return t('detail.textChat.consultationCard.firstReplyAwaitingConfirmation');
+    if (timeLeft.totalSeconds === 0)
+      return t('detail.textChat.consultationCard.firstReplyAwaitingConfirmation');
     return t('detail.textChat.consultationCard.firstReplyRemaining', {
       minutes: Math.floor(timeLeft.totalSeconds / 60),
       seconds: twoDigits(timeLeft.totalSeconds % 60),
@@ -82,7 +87,14 @@ const styles = StyleSheet.create({
     backgroundColor: PALETTE.white,
   },
   figure: { flexShrink: 1, color: PALETTE.inkSoft, fontSize: 12, lineHeight: 18 },
-  track: { flex: 1, minWidth: 20, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: PALETTE.brandTint },
+  track: {
+    flex: 1,
+    minWidth: 20,
+    height: 6,
+    borderRadius: 3,
+    overflow: 'hidden',
+    backgroundColor: PALETTE.brandTint,
+  },
   fill: { height: 6, borderRadius: 3, backgroundColor: PALETTE.brand },
   divider: { width: 1, height: 14, marginHorizontal: 2, backgroundColor: PALETTE.edge },
   notice: {

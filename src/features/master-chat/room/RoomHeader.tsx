@@ -28,7 +28,13 @@ export function RoomHeader({ name, status, isTyping, action, onBack }: RoomHeade
         onPress={onBack}
       />
       <View style={styles.titles}>
-        <Text accessibilityRole="header" numberOfLines={1} variant="callout" weight="medium" style={styles.name}>
+        <Text
+          accessibilityRole="header"
+          numberOfLines={1}
+          variant="callout"
+          weight="medium"
+          style={styles.name}
+        >
           {name || t('detail.methods.textChat')}
         </Text>
         <View style={styles.status} testID="master-chat-status">
@@ -76,6 +82,12 @@ const styles = StyleSheet.create({
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: PALETTE.brand },
   statusText: { flexShrink: 1, color: PALETTE.inkMuted, fontSize: 12, lineHeight: 18 },
   action: { maxWidth: '42%' },
-  actionFace: { minHeight: 32, minWidth: 60, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 16 },
+  actionFace: {
+    minHeight: 32,
+    minWidth: 60,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 16,
+  },
   actionLabel: { color: PALETTE.white, fontSize: 12, lineHeight: 18, textAlign: 'center' },
 });

@@ -12,7 +12,11 @@ export function formatConsultationTimeLeft(endsAt: string | null | undefined, no
   if (!endsAt) return null;
   const milliseconds = Math.max(0, Date.parse(endsAt) - Date.parse(now));
   const minutes = Math.floor(milliseconds / 60_000);
-  return { hours: Math.floor(minutes / 60), minutes: minutes % 60, totalSeconds: Math.ceil(milliseconds / 1000) };
+  return {
+    hours: Math.floor(minutes / 60),
+    minutes: minutes % 60,
+    totalSeconds: Math.ceil(milliseconds / 1000),
+  };
 }
 
 /** How far the consultation has come, by the server's clock. */

@@ -2,9 +2,9 @@ import {
   REALTIME_CALL_ACTIVE_INVITATION_MESSAGE,
   REALTIME_CALL_SELF_INVITATION_MESSAGE,
 } from '@orlavo/shared-types/realtime-call';
-import { isPersonalProfileRequiredError } from '@/features/user-profile/public/required-error';
 import { readBillingFailReasonCode, resolveBillingErrorCodeMessage } from '@/features/billing/public/hints';
 import { readNewcomerConsultationBusinessError } from '@/features/newcomer-consultation/public/business-error';
+import { isPersonalProfileRequiredError } from '@/features/user-profile/public/required-error';
 import { appI18n, codeKey, type Translate } from '@/i18n';
 import { ApiError } from '@/services/api';
 

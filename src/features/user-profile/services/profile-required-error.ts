@@ -7,4 +7,3 @@ export function isPersonalProfileRequiredError(error: unknown): boolean {
     error.code === 'PERSONAL_PROFILE_REQUIRED' || error.data.code === 'PERSONAL_PROFILE_REQUIRED';
   return isNamed && error.data.businessStatus === 'profile_required';
 }
-

@@ -19,13 +19,28 @@ export function AnswerMenu({ anchor, onClose, onCopy, onReport }: AnswerMenuProp
   const { width, height } = useWindowDimensions();
   return (
     <ContextMenu
-      backdrop={{ analytics: 'chat.chat.close_ai_response_menu', testID: 'chat-ai-response-message-menu-backdrop' }}
+      backdrop={{
+        analytics: 'chat.chat.close_ai_response_menu',
+        testID: 'chat-ai-response-message-menu-backdrop',
+      }}
       onClose={onClose}
       place={anchor && getAiResponseMessageMenuStyle(anchor, height, width)}
       testID="chat-ai-response-message-menu"
     >
-      <ContextMenuItem analytics="chat.chat.copy_ai_response" glyph={copyOutline} label={t('report.menu.copy')} onPress={onCopy} testID="chat-ai-response-message-menu-copy" />
-      <ContextMenuItem analytics="chat.chat.report_ai_response" glyph={flagOutline} label={t('report.menu.report')} onPress={onReport} testID="chat-ai-response-message-menu-report" />
+      <ContextMenuItem
+        analytics="chat.chat.copy_ai_response"
+        glyph={copyOutline}
+        label={t('report.menu.copy')}
+        onPress={onCopy}
+        testID="chat-ai-response-message-menu-copy"
+      />
+      <ContextMenuItem
+        analytics="chat.chat.report_ai_response"
+        glyph={flagOutline}
+        label={t('report.menu.report')}
+        onPress={onReport}
+        testID="chat-ai-response-message-menu-report"
+      />
     </ContextMenu>
   );
 }

@@ -28,11 +28,13 @@ export function useContextChoice(isAllowed: () => boolean) {
   }
 
   useEffect(() => {
-    const exists = (id: string | null) => useUserProfileStore.getState().profiles.some((one) => one.id === id);
+    const exists = (id: string | null) =>
+      useUserProfileStore.getState().profiles.some((one) => one.id === id);
     setProfileId((held) => (exists(held) ? held : appProfileId));
   }, [appProfileId]);
 
-  const profilesOf = (ids: (string | null)[]) => ids.flatMap((id) => known.find((one) => one.id === id) ?? []);
+  const profilesOf = (ids: (string | null)[]) =>
+    ids.flatMap((id) => known.find((one) => one.id === id) ?? []);
   const picker = isPairChatAnalysisMode(mode) ? 'pair' : 'single';
   const profiles = profilesOf(picker === 'pair' ? pairIds : [profileId]);
 

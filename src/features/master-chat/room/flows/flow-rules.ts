@@ -5,7 +5,9 @@ const LONGEST_DETAILS = 500;
 const hasReply = (state: ConsultationState) => state.settlementSnapshot.textMasterReplyCount > 0;
 
 export const needsEndConfirmation = (state: ConsultationState | null) =>
-  state?.order.status === 'ACTIVE' && hasReply(state) && (state.clientHints.remainingTextMasterReplies ?? 0) > 0;
+  state?.order.status === 'ACTIVE' &&
+  hasReply(state) &&
+  (state.clientHints.remainingTextMasterReplies ?? 0) > 0;
 
 /** Nobody is asked to rate a master who never wrote. */
 export const invitesReview = (state: ConsultationState | null) =>

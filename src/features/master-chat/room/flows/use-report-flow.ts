@@ -1,7 +1,4 @@
-import {
-  masterUserReportReasonSchema,
-  userMasterReportReasonSchema,
-} from '@orlavo/shared-types/safety';
+import { masterUserReportReasonSchema, userMasterReportReasonSchema } from '@orlavo/shared-types/safety';
 import { useRef, useState } from 'react';
 import type { ReportReason } from '@/features/master/public/modals';
 import { useTranslation } from '@/i18n';
@@ -10,7 +7,11 @@ import { ApiError } from '@/services/api';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import type { MasterChatReportModalProps } from '../../modals/MasterChatReportModal';
-import { reportAndBlockUser, reportMaster, resolveAccountBlockLimitMessage } from '../../services/safety.service';
+import {
+  reportAndBlockUser,
+  reportMaster,
+  resolveAccountBlockLimitMessage,
+} from '../../services/safety.service';
 import type { MasterChatRoomMessage } from '../state/room-message';
 import type { MasterChatRoom } from '../state/use-master-chat-room';
 import { fitDetails } from './flow-rules';
@@ -72,7 +73,10 @@ export function useReportFlow({ side, session, counterpart, endConsultation }: M
     setVisible(false);
     setReason(FIRST_REASON);
     setDetails('');
-    tell(t('detail.textChat.messageMenu.reportSuccessTitle'), t('detail.textChat.messageMenu.reportSuccessBody'));
+    tell(
+      t('detail.textChat.messageMenu.reportSuccessTitle'),
+      t('detail.textChat.messageMenu.reportSuccessBody'),
+    );
   });
 
   const modal: MasterChatReportModalProps<ReportReason> = {

@@ -7,7 +7,10 @@ import { useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast, showSuccessToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import type { MasterChatReviewModalProps } from '../../modals/MasterChatReviewModal';
-import { getMasterChatReviewEligibility, submitMasterChatReview } from '../../services/master-chat-review.service';
+import {
+  getMasterChatReviewEligibility,
+  submitMasterChatReview,
+} from '../../services/master-chat-review.service';
 import type { MasterChatRoom } from '../state/use-master-chat-room';
 import { invitesReview } from './flow-rules';
 
@@ -39,11 +42,14 @@ export function useReviewFlow(
     };
   }, []);
 
-  const isDue = !isLoading && (opensReview || (side === 'customer' && seenActive && invitesReview(consultationState)));
+  const isDue =
+    !isLoading && (opensReview || (side === 'customer' && seenActive && invitesReview(consultationState)));
   useEffect(() => {
     if (!isDue || reviewChecked.current) return;
     reviewChecked.current = true;
-    askEligibility(() => getMasterChatReviewEligibility(sessionId), { retryOnMissingCompletedOrder: true }).then(
+    askEligibility(() => getMasterChatReviewEligibility(sessionId), {
+      retryOnMissingCompletedOrder: true,
+    }).then(
       ({ canSubmit, masterOrder }) => setVisible(canSubmit && Boolean(masterOrder)),
       () => opensReview && isMounted.current && showErrorToast(t('detail.review.messages.default')),
     );

@@ -7,16 +7,28 @@ import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
 import type { ConsultationStatus } from '../progress';
 
-export function ConsultationCard({ profile, status }: { profile: UserProfile; status: ConsultationStatus | null }) {
+export function ConsultationCard({
+  profile,
+  status,
+}: {
+  profile: UserProfile;
+  status: ConsultationStatus | null;
+}) {
   const { t } = useTranslation('party');
   return (
     <View style={styles.card} testID="master-chat-consultation-card">
       <View style={styles.person}>
-        <UserProfileAvatar avatarUrl={profile.avatarUrl} initials={getUserProfileInitials(profile.name)} size={32} />
+        <UserProfileAvatar
+          avatarUrl={profile.avatarUrl}
+          initials={getUserProfileInitials(profile.name)}
+          size={32}
+        />
         <Text numberOfLines={1} variant="subhead" weight="medium" style={styles.name}>
           {profile.name}
         </Text>
-        <Text style={styles.status}>{t(`detail.textChat.consultationCard.status.${status ?? 'in_progress'}`)}</Text>
+        <Text style={styles.status}>
+          {t(`detail.textChat.consultationCard.status.${status ?? 'in_progress'}`)}
+        </Text>
       </View>
       <Text variant="footnote" style={styles.body}>
         {t(`detail.textChat.consultationCard.body.${status ?? 'waiting_reply'}`)}

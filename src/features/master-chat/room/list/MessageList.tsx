@@ -113,7 +113,14 @@ function Footer({ room }: { room: MasterChatRoom }) {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   end: { height: 8 },
-  failure: { alignItems: 'center', gap: 8, margin: 16, padding: 16, borderRadius: 16, backgroundColor: PALETTE.white },
+  failure: {
+    alignItems: 'center',
+    gap: 8,
+    margin: 16,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: PALETTE.white,
+  },
   title: { color: PALETTE.ink, textAlign: 'center' },
   words: { color: PALETTE.inkMuted, textAlign: 'center' },
   alone: { paddingHorizontal: 32, paddingVertical: 96 },

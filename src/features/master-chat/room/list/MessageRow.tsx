@@ -81,7 +81,9 @@ function Bubble({ message, onMenu }: { message: MasterChatRoomMessage; onMenu: (
 
   function openMenu() {
     if (!bubble.current) return onMenu({ message, frame: null });
-    bubble.current.measureInWindow((x, y, width, height) => onMenu({ message, frame: { x, y, width, height } }));
+    bubble.current.measureInWindow((x, y, width, height) =>
+      onMenu({ message, frame: { x, y, width, height } }),
+    );
   }
 
   const text = (

@@ -12,7 +12,10 @@ export interface OpenMenu {
 }
 
 /** On the bubble's side, towards the middle of the window, and inside it also beside a very long message. */
-export function getMeasuredMessageMenuStyle({ message, frame }: OpenMenu, view: { width: number; height: number }) {
+export function getMeasuredMessageMenuStyle(
+  { message, frame }: OpenMenu,
+  view: { width: number; height: number },
+) {
   const isOwn = message.sender === 'self';
   if (!frame) return { top: view.height / 2, [isOwn ? 'right' : 'left']: MARGIN };
   const { x, y, width, height } = frame;

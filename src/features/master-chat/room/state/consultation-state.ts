@@ -12,7 +12,9 @@ export const isTerminalConsultation = (state: ConsultationState | null) =>
 export function chooseConsultationState(held: ConsultationState | null, next: ConsultationState) {
   if (!held) return next;
   const isRevived =
-    held.order.orderId === next.order.orderId && isTerminalConsultation(held) && !isTerminalConsultation(next);
+    held.order.orderId === next.order.orderId &&
+    isTerminalConsultation(held) &&
+    !isTerminalConsultation(next);
   const isOlder = Date.parse(next.clientHints.serverNow) < Date.parse(held.clientHints.serverNow);
   return isRevived || isOlder || areSemanticValuesEqual(held, next) ? held : next;
 }

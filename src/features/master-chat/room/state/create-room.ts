@@ -48,7 +48,9 @@ export function createRoom(sessionId: string, deps: RoomDependencies) {
     const accessToken = deps.getAccessToken();
     if (!appUserId || !accessToken || !sessionId) return fail(MASTER_CHAT_ROOM_UNAVAILABLE_ERROR);
     const isCurrent = () =>
-      generation === opening && deps.getViewer().userId === appUserId && deps.getAccessToken() === accessToken;
+      generation === opening &&
+      deps.getViewer().userId === appUserId &&
+      deps.getAccessToken() === accessToken;
 
     try {
       const { session, counterpart } = await deps.getSession(sessionId);

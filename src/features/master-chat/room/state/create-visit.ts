@@ -4,7 +4,11 @@ import { systemClock } from '@/core/clock';
 import { getErrorStatus } from '@/core/failure';
 import { isPersonalProfileRequiredError } from '@/features/user-profile/public/required-error';
 import type { TencentChatMessage } from '../../im/chat-message';
-import { type ConsultationState, chooseConsultationState, isTerminalConsultation } from './consultation-state';
+import {
+  type ConsultationState,
+  chooseConsultationState,
+  isTerminalConsultation,
+} from './consultation-state';
 import { type MasterChatParticipant, resolveRoomParticipant } from './participant';
 import { createPendingMessage, mergeMessages, toRoomMessage, withoutEchoed } from './room-message';
 import {
@@ -51,7 +55,8 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
   let plainSync: Promise<ConsultationState | null> | null = null;
   let isReconnecting = false;
 
-  const hasOwnerChanged = () => deps.getViewer().userId !== appUserId || deps.getAccessToken() !== accessToken;
+  const hasOwnerChanged = () =>
+    deps.getViewer().userId !== appUserId || deps.getAccessToken() !== accessToken;
 
   function isCurrent() {
     if (hasLeft || hasOwnerChanged()) return false;
@@ -115,7 +120,9 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     if (!isCurrent()) return;
     publish({ isCounterpartTyping: true });
     stopTypingTimer();
-    stopTypingTimer = systemClock.at(Date.now() + TYPING_SHOWN_MS, () => publish({ isCounterpartTyping: false }));
+    stopTypingTimer = systemClock.at(Date.now() + TYPING_SHOWN_MS, () =>
+      publish({ isCounterpartTyping: false }),
+    );
   }
 
   async function connect() {
@@ -151,7 +158,8 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
   async function readHistory(made: Connection) {
     const { client, peerUserId } = made;
     // Pages come newest first, and messages of the same moment keep the order in which they are taken.
-    const takePage = ({ messages }: { messages: TencentChatMessage[] }) => take([...messages].reverse(), made);
+    const takePage = ({ messages }: { messages: TencentChatMessage[] }) =>
+      take([...messages].reverse(), made);
     const stored = client.fetchLocalMessages(peerUserId, NEWEST_PAGE).then((page) => {
       takePage(page);
       if (page.messages.length > 0) publish({ isLoading: false });
@@ -178,13 +186,16 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
   async function send(draft: string, context?: MasterChatMessageContext) {
     const text = draft.trim();
     const before = store.getState();
-    if (!text || !connection || isTerminalConsultation(before.consultationState) || !isCurrent()) return false;
+    if (!text || !connection || isTerminalConsultation(before.consultationState) || !isCurrent())
+      return false;
     if (kind === 'customer' && !deps.requirePersonalProfile()) return false;
 
     const { client, peerUserId, chatUserId } = connection;
     const pending = createPendingMessage(before.messages, text, context);
     publish({ messages: [...before.messages, pending] });
-    const sent = await client.sendTextMessage({ conversationId: peerUserId, text, context }).catch(() => null);
+    const sent = await client
+      .sendTextMessage({ conversationId: peerUserId, text, context })
+      .catch(() => null);
 
     const outcome = sent
       ? { ...toRoomMessage(sent, chatUserId), context: sent.context ?? context }

@@ -16,6 +16,7 @@ export function resolveRoomParticipant(session: MasterChatSession, viewer: Viewe
   const { userId, master } = viewer;
   if (userId === session.customerUserId) return { kind: 'customer', isQualified: viewer.hasPersonalProfile };
   if (viewer.isMasterLoading) return { kind: 'pending-master', isQualified: false };
-  const isMaster = master?.id === session.masterId && master.userId === userId && master.status === 'approved';
+  const isMaster =
+    master?.id === session.masterId && master.userId === userId && master.status === 'approved';
   return { kind: isMaster ? 'master' : 'none', isQualified: isMaster };
 }

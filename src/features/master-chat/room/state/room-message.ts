@@ -60,7 +60,9 @@ export function mergeMessages(current: Messages, incoming: Messages): Messages {
 
 /** The service's echo of an own message can outrun the answer to the send, and then takes the bubble's place. */
 export function withoutEchoed(current: Messages, arrived: Messages): Messages {
-  const echoes = arrived.filter(({ id, sender }) => sender === 'self' && !current.some((one) => one.id === id));
+  const echoes = arrived.filter(
+    ({ id, sender }) => sender === 'self' && !current.some((one) => one.id === id),
+  );
   const isEchoed = ({ id, status, text }: MasterChatRoomMessage) =>
     status === 'sending' && id.startsWith(PENDING) && echoes.some((echo) => echo.text === text);
   return current.some(isEchoed) ? current.filter((message) => !isEchoed(message)) : current;

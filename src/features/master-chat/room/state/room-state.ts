@@ -13,8 +13,7 @@ export const MASTER_CHAT_PERSONAL_PROFILE_REQUIRED_ERROR = 'personal_profile_req
 export const MASTER_CHAT_ROOM_UNAVAILABLE_ERROR = 'room_unavailable';
 
 export type RoomError =
-  | typeof MASTER_CHAT_PERSONAL_PROFILE_REQUIRED_ERROR
-  | typeof MASTER_CHAT_ROOM_UNAVAILABLE_ERROR;
+  typeof MASTER_CHAT_PERSONAL_PROFILE_REQUIRED_ERROR | typeof MASTER_CHAT_ROOM_UNAVAILABLE_ERROR;
 
 export interface RoomState {
   session: MasterChatSession | null;

@@ -44,7 +44,9 @@ export type MasterChatRoom = ReturnType<typeof useMasterChatRoom>;
 export function useMasterChatRoom({ sessionId }: { sessionId: string }) {
   const userId = useUserId();
   const accessToken = useAuthStore(({ authSession }) => authSession?.accessToken);
-  const hasPersonalProfile = useUserProfileStore(({ profiles }) => hasOwnedDefaultSelfProfile(profiles, userId));
+  const hasPersonalProfile = useUserProfileStore(({ profiles }) =>
+    hasOwnedDefaultSelfProfile(profiles, userId),
+  );
   const record = useCurrentMaster({ enabled: userId !== undefined });
   const viewer = { userId, hasPersonalProfile, master: record.master, isMasterLoading: record.isLoading };
   const rendered = useRef(viewer);

@@ -5,3 +5,4 @@ export * from './feed';
 export * from './master-detail';
 export * from './media';
 export * from './ongoing';
+export * from './text-room';

@@ -6,3 +6,4 @@ export * from './gifts';
 export * from './master-detail';
 export * from './media';
 export * from './room';
+export * from './text-room';

@@ -1,0 +1,64 @@
+import { general as chat } from '../chat/general';
+
+export const textRoom = {
+  detail: {
+    textChat: {
+      connecting: 'Menghubungkan...',
+      emptyBody: 'Sapa dan ajukan pertanyaan Anda.',
+      sendMessage: 'Kirim pesan',
+      thinking: 'Sedang mengetik...',
+      failed: 'Tidak terkirim',
+      errorTitle: 'Obrolan tidak tersedia',
+      openChart: 'Buka bagan',
+      openChartA11y: 'Buka bagan dalam pesan ini',
+      openChartLabel: '{{mode}} {{names}}',
+      openChartProfileSeparator: ' & ',
+      composer: {
+        chartModeButton: 'Pilih jenis bagan',
+        selectProfilePair: 'Pilih profil (pilih 2)',
+        clearSelectedProfile: 'Hapus profil yang dipilih',
+        chartModes: chat.composer.chartModes,
+      },
+      consultationCard: {
+        status: {
+          waiting_reply: 'Menunggu balasan',
+          in_progress: 'Berlangsung',
+          ended: 'Selesai',
+        },
+        body: {
+          waiting_reply: 'Master telah menerima pertanyaan Anda dan akan segera membalas.',
+          in_progress: 'Konsultasi sedang berlangsung. Tanyakan apa saja.',
+          ended: 'Konsultasi ini telah berakhir.',
+        },
+        deadlineRemaining: 'Sisa {{hours}}j {{minutes}}m',
+        firstReplyRemaining: 'Balasan pertama dalam {{minutes}}:{{seconds}}',
+        firstReplyAwaitingConfirmation: 'Memeriksa balasan pertama...',
+        firstReplyTimedOut: 'Master tidak membalas tepat waktu.',
+        remainingRepliesBadge: 'Sisa {{count}} balasan',
+        end: 'Akhiri',
+        reportAndBlock: 'Laporkan dan blokir',
+        confirmLeave: {
+          unfinishedBody: 'Akhiri konsultasi ini sekarang? Sisa waktu akan hangus.',
+          cancel: 'Lanjutkan',
+          confirm: 'Akhiri',
+        },
+      },
+      messageMenu: {
+        copy: 'Salin',
+        report: 'Laporkan',
+        reportSuccessTitle: 'Laporan terkirim',
+        reportSuccessBody: 'Terima kasih. Kami akan meninjaunya.',
+        reportErrorTitle: 'Laporan tidak dapat dikirim',
+        reportErrorBody: 'Coba lagi sebentar lagi.',
+        acknowledge: 'Oke',
+      },
+      endFailed: 'Konsultasi tidak dapat diakhiri. Silakan coba lagi.',
+      historyFailed: 'Pesan sebelumnya tidak dapat dimuat.',
+    },
+  },
+  voiceRoom: {
+    errors: {
+      blacklistLimitReached: 'Daftar blokir Anda penuh. Buka blokir seseorang dulu.',
+    },
+  },
+};

@@ -1,0 +1,64 @@
+import { general as chat } from '../chat/general';
+
+export const textRoom = {
+  detail: {
+    textChat: {
+      connecting: 'Menyambung...',
+      emptyBody: 'Ucapkan salam dan tanya soalan anda.',
+      sendMessage: 'Hantar mesej',
+      thinking: 'Sedang menaip...',
+      failed: 'Tidak dihantar',
+      errorTitle: 'Sembang tidak tersedia',
+      openChart: 'Buka carta',
+      openChartA11y: 'Buka carta dalam mesej ini',
+      openChartLabel: '{{mode}} {{names}}',
+      openChartProfileSeparator: ' & ',
+      composer: {
+        chartModeButton: 'Pilih jenis carta',
+        selectProfilePair: 'Pilih profil (pilih 2)',
+        clearSelectedProfile: 'Kosongkan profil yang dipilih',
+        chartModes: chat.composer.chartModes,
+      },
+      consultationCard: {
+        status: {
+          waiting_reply: 'Menunggu balasan',
+          in_progress: 'Sedang berjalan',
+          ended: 'Tamat',
+        },
+        body: {
+          waiting_reply: 'Master telah menerima soalan anda dan akan membalas tidak lama lagi.',
+          in_progress: 'Rundingan dibuka. Tanyalah apa sahaja di fikiran anda.',
+          ended: 'Rundingan ini telah tamat.',
+        },
+        deadlineRemaining: 'Baki {{hours}}j {{minutes}}m',
+        firstReplyRemaining: 'Balasan pertama dalam {{minutes}}:{{seconds}}',
+        firstReplyAwaitingConfirmation: 'Menyemak balasan pertama...',
+        firstReplyTimedOut: 'Master tidak membalas dalam tempoh yang ditetapkan.',
+        remainingRepliesBadge: 'Baki {{count}} balasan',
+        end: 'Tamatkan',
+        reportAndBlock: 'Lapor dan sekat',
+        confirmLeave: {
+          unfinishedBody: 'Tamatkan rundingan ini sekarang? Baki masa akan hilang.',
+          cancel: 'Teruskan',
+          confirm: 'Tamatkan',
+        },
+      },
+      messageMenu: {
+        copy: 'Salin',
+        report: 'Laporkan',
+        reportSuccessTitle: 'Laporan dihantar',
+        reportSuccessBody: 'Terima kasih. Kami akan menyemaknya.',
+        reportErrorTitle: 'Laporan tidak dapat dihantar',
+        reportErrorBody: 'Sila cuba sebentar lagi.',
+        acknowledge: 'OK',
+      },
+      endFailed: 'Rundingan tidak dapat ditamatkan. Sila cuba lagi.',
+      historyFailed: 'Mesej terdahulu tidak dapat dimuatkan.',
+    },
+  },
+  voiceRoom: {
+    errors: {
+      blacklistLimitReached: 'Senarai sekatan anda penuh. Nyahsekat seseorang dahulu.',
+    },
+  },
+};
