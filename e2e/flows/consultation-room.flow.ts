@@ -87,7 +87,7 @@ flow('one person alone consults a seeded master, and no failure passes in silenc
   await see('chat-single-profile-picker');
   await stage.page.getByTestId('chat-single-profile-picker').getByText(LIN.name).last().click();
   expect(await find(FIELD).inputValue()).toBe('And my health?');
-  sandbox.nextCall('communication.sendText', { code: 1, message: 'down' });
+  sandbox.nextCall('im.sendText', { code: 1, message: 'down' });
   await press(SEND);
   await see('Not sent');
   await expect.poll(() => find(FIELD).inputValue()).toBe('And my health?');
@@ -129,9 +129,9 @@ flow(
     await openMenuOf(stage, 'Buy now!');
     await press('master-chat.master_chat.report_message');
     sandbox.next('POST /billing/text/sessions/*/end', { status: 503 });
-    await press('master-chat.master_chat_report_modal.submit');
+    await press('master-chat.master_chat_report_modal.submit_report');
     await see("The consultation couldn't be ended.");
-    await press('master-chat.master_chat_report_modal.submit');
+    await press('master-chat.master_chat_report_modal.submit_report');
     await see('Report submitted');
     expect(reports.map(({ length }) => length)).toEqual([500]);
     expect(sandbox.consultationsOf(CHEN.phoneNumber)[0]).toMatchObject({ sessionId, status: 'ENDED' });
