@@ -46,9 +46,10 @@ export default function appStoreRoutes({ site, store }: Sandbox) {
     if (unfinishedOf(store, account).some((one) => one.productId === productId))
       return refuse('already-owned');
     if (!choice) return c.html(payPage('google', listing.title, listing.displayPrice));
-    if (choice !== 'pay') return refuse(choice === 'cancel' ? 'user-cancelled' : 'purchase-error');
+    if (choice !== 'pay' && choice !== 'pay-silently')
+      return refuse(choice === 'cancel' ? 'user-cancelled' : 'purchase-error');
     const purchase = sellInStore(store, listing, { account, accountToken: accountToken || null });
-    return c.html(answerPage({ purchase: forApp(purchase) }));
+    return choice === 'pay' ? c.html(answerPage({ purchase: forApp(purchase) })) : refuse('service-error');
   });
 
   site.get('/store/purchases', (c) => {

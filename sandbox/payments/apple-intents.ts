@@ -8,6 +8,7 @@ import { newId } from '../people/people';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
 import { walletOf } from '../wallet/ledger';
+import { voidStorePurchase } from './app-store';
 import type { CoinProduct } from './catalog';
 import { addRecharge, grantRecharge, rechargeByProof, takeVerdict } from './recharges';
 
@@ -62,14 +63,16 @@ export function confirmIntent(
     clientReference,
   };
   answer.updatedAt = store.clock.iso();
-  if (verdict === 'rejected') {
+  if (verdict === 'rejected' || answer.processingStatus === 'permanently_rejected') {
     answer.processingStatus = 'permanently_rejected';
+    if (purchaseToken) voidStorePurchase(store, purchaseToken);
     return { ...nothing, outcome: 'permanently_rejected', storeAction: 'finish' };
   }
   const reconciliation = { intentId: answer.intentId, status: 'processing', canRecheck: true } as const;
   const recharge = earlier ?? addRecharge(store, personId, 'apple', product, { proof, reconciliation });
-  answer.processingStatus = verdict ? 'verification_pending' : 'claimed';
-  if (verdict) return { ...nothing, outcome: 'processing', storeAction: 'retain' };
+  const isWaiting = verdict === 'received' || earlier?.status === 'pending_payment';
+  answer.processingStatus = isWaiting ? 'verification_pending' : 'claimed';
+  if (isWaiting) return { ...nothing, outcome: 'processing', storeAction: 'retain' };
   const isNew = grantRecharge(store, recharge);
   return {
     ...nothing,

@@ -14,7 +14,6 @@ export type PayChoice = z.infer<typeof payChoiceSchema>;
 /** Asks for the money. The choice is posted to the page's own address. */
 export function payPage(provider: keyof typeof PAYEES, title: string, price: string) {
   const { name, color } = PAYEES[provider];
-  const silently = html`<button class="cancel" name="choice" id="pay-silently" value="pay-silently">Pay, and tell the app nothing</button>`;
   return page(
     name,
     html`<style>
@@ -31,7 +30,7 @@ export function payPage(provider: keyof typeof PAYEES, title: string, price: str
         <button class="choice" name="choice" id="cancel" value="cancel">Cancel</button>
         <small>This is the sandbox: no money moves.</small>
         <button class="cancel" name="choice" id="fail" value="fail">Let the payment fail</button>
-        ${provider !== 'google' && silently}
+        <button class="cancel" name="choice" id="pay-silently" value="pay-silently">Pay, and tell the app nothing</button>
       </form>
       <script>onkeydown = ({ key }) => key === 'Escape' && document.getElementById('cancel').click()</script>`,
   );

@@ -58,7 +58,8 @@ export default function payments({ api, store, signedIn }: Sandbox) {
       return reject();
     }
     const recharge = earlier ?? addRecharge(store, person.id, 'google', product, { proof });
-    if (verdict) return reply(c, verifyPurchaseResponseSchema, { ...NOT_GRANTED, purchaseStatus: verdict });
+    if (verdict || earlier?.status === 'pending_payment')
+      return reply(c, verifyPurchaseResponseSchema, { ...NOT_GRANTED, purchaseStatus: 'received' });
     const isNew = grantRecharge(store, recharge);
     return reply(c, verifyPurchaseResponseSchema, {
       purchaseStatus: 'granted',

@@ -4,7 +4,7 @@ import { inYuan } from './catalog';
 import { answerPage, type PayChoice, payChoiceSchema, payPage } from './pay-page';
 import { payWalletOrder, wallets } from './wallet-orders';
 
-const ANSWERS: Record<NativePaymentProvider, Record<PayChoice, object>> = {
+export const WALLET_ANSWERS: Record<NativePaymentProvider, Record<PayChoice, object>> = {
   alipay: {
     pay: { resultStatus: '9000' },
     cancel: { resultStatus: '6001' },
@@ -24,9 +24,9 @@ export default function walletApps({ site, store }: Sandbox) {
   site.on(['GET', 'POST'], '/wallet/pay', async (c) => {
     const choice = payChoiceSchema.safeParse((await c.req.parseBody()).choice).data;
     const order = store.get(wallets).orders.get(c.req.query('order') ?? '');
-    if (!order) return c.html(answerPage({ ...ANSWERS.alipay.fail, ...ANSWERS.wechat.fail }));
+    if (!order) return c.html(answerPage({ ...WALLET_ANSWERS.alipay.fail, ...WALLET_ANSWERS.wechat.fail }));
     if (!choice) return c.html(payPage(order.provider, order.title, inYuan(order.amountMinor)));
     const isRefused = choice.startsWith('pay') && !payWalletOrder(store, order);
-    return c.html(answerPage(ANSWERS[order.provider][isRefused ? 'fail' : choice]));
+    return c.html(answerPage(WALLET_ANSWERS[order.provider][isRefused ? 'fail' : choice]));
   });
 }

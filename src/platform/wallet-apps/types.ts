@@ -1,7 +1,7 @@
 export type WalletModuleName = 'NativePayments' | 'WechatOpenSdk';
 
 export interface AlipayResult {
-  /** "9000": paid. "6001": cancelled. */
+  /** "9000": paid. "6001": cancelled. "8000" and "6004": not known yet. */
   resultStatus: string;
 }
 

@@ -4,6 +4,7 @@ import { useAuthStore, useUserId } from '@/store/auth.store';
 import { clearBillingState, useBillingStore } from '@/store/billing.store';
 import { refreshBillingSnapshot } from '../services/billing.service';
 import { watchBilling } from '../services/watch-billing';
+import { useRechargeRecovery } from './use-recharge-recovery';
 
 export function BillingBootstrapCoordinator(): null {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
@@ -21,6 +22,8 @@ export function BillingBootstrapCoordinator(): null {
       subscribeAppActivity,
     });
   }, [isAuthenticated, userId, completionEventId]);
+
+  useRechargeRecovery();
 
   return null;
 }

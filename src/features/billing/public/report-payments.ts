@@ -1,4 +1,8 @@
-export { isGooglePlaySkuNotFoundError, isUserCancelledPurchaseError } from '../purchase/purchase-errors';
+export {
+  isGooglePlaySkuNotFoundError,
+  isStoreOutcomeUnknownError,
+  isUserCancelledPurchaseError,
+} from '../purchase/purchase-errors';
 export {
   readReportIapTransactionId,
   recoverFrozenReportNativePurchase,

@@ -69,6 +69,12 @@ export const isGooglePlaySkuNotFoundError = (error: unknown): boolean =>
 export const isGooglePlayProductQueryInternalError = (error: unknown): boolean =>
   getErrorCode(error) === 'query-product';
 
+export const STORE_OUTCOME_UNKNOWN = 'outcome-unknown';
+
+/** The store's sheet has failed, and the store couldn't be asked whether it took the money. */
+export const isStoreOutcomeUnknownError = (error: unknown): boolean =>
+  getErrorCode(error) === STORE_OUTCOME_UNKNOWN;
+
 export function getRechargeFailureReason(error: unknown): RechargeFailureReason {
   if (isUserCancelledPurchaseError(getPurchaseErrorCause(error))) return 'user_cancelled';
   return isPurchaseFlowError(error) ? error.code : 'unknown';

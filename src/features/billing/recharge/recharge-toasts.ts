@@ -4,6 +4,7 @@ import { showErrorToast, showInfoToast } from '@/store/toast.store';
 import {
   isGooglePlayProductQueryInternalError,
   isGooglePlaySkuNotFoundError,
+  isStoreOutcomeUnknownError,
   type RechargeFailureReason,
 } from '../purchase/purchase-errors';
 import { STORE_PROVIDER } from '../store/store-purchases';
@@ -36,6 +37,7 @@ function errorKeyOf({ reason, provider, cause }: Failure): TextKey {
   if (reason === 'store_price_unavailable') return 'payments.errors.storePriceUnavailable';
   if (isGooglePlayProductQueryInternalError(cause)) return 'payments.errors.malaysiaStoreAccountRequired';
   if (isGooglePlaySkuNotFoundError(cause)) return 'payments.errors.productUnavailable';
+  if (isStoreOutcomeUnknownError(cause)) return NOT_VERIFIED[STORE_PROVIDER];
   const keys: Partial<Record<RechargeFailureReason, TextKey>> = {
     purchase_not_started: 'payments.errors.purchaseNotStarted',
     store_purchase_failed: NOT_PAID[provider ?? STORE_PROVIDER],

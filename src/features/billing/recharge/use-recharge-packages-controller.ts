@@ -56,6 +56,12 @@ function judgeError(attempt: Attempt, error: unknown): RechargeSubmitResult {
   return { ...attempt, status: 'failure', reason, error, cause: getPurchaseErrorCause(error) };
 }
 
+export const judgeRecharge = (attempt: Attempt, purchase: Promise<PurchaseFlowResult>) =>
+  purchase.then(
+    (response) => judgeResponse(attempt, response),
+    (error) => judgeError(attempt, error),
+  );
+
 interface ControllerOptions {
   enabled?: boolean;
   initialStoreProductId?: string | null;
@@ -119,12 +125,12 @@ export function useRechargePackagesController({
     const expectedPrice = nativePriceQuotes[storeProductId];
     isRunning.current = true;
     setActiveStoreProductId(storeProductId);
-    const result = await purchaseFlow
-      .mutateAsync({ storeProductId, ...(provider && { provider }), ...(expectedPrice && { expectedPrice }) })
-      .then(
-        (response) => judgeResponse(attempt, response),
-        (error) => judgeError(attempt, error),
-      );
+    const request = {
+      storeProductId,
+      ...(provider && { provider }),
+      ...(expectedPrice && { expectedPrice }),
+    };
+    const result = await judgeRecharge(attempt, purchaseFlow.mutateAsync(request));
     isRunning.current = false;
     setActiveStoreProductId(null);
     return isCurrent() ? result : blocked('account_changed');

@@ -1,7 +1,10 @@
 import type { PaymentProductSummary, PaymentProductType } from '@orlavo/shared-types/payment';
+import { getErrorMessage } from '@/core/failure';
 import { appInfo } from '@/platform/app-info';
 import { appStore, type StoreProduct, type StorePurchase, storeError } from '@/platform/store-purchase';
 import { getUserId } from '@/store/auth.store';
+import { isUserCancelledPurchaseError, STORE_OUTCOME_UNKNOWN } from '../purchase/purchase-errors';
+import { closeRecharge, openRecharge } from './open-recharges';
 import { readNativePurchaseIdentity } from './purchase-evidence';
 import { readPurchaseNote, writePurchaseNote } from './purchase-notes';
 
@@ -67,10 +70,11 @@ export async function finalizeNativePurchase(
 ): Promise<void> {
   writePurchaseNote('delivered', purchase.productId, proofOf(purchase));
   await appStore.finish(purchase, productType === 'subscription');
+  closeRecharge(purchase.productId);
 }
 
 /** What this user has paid for under this token, and hasn't got yet. */
-async function findUndelivered(product: Product, appAccountToken?: string | null) {
+export async function findUndeliveredPurchase(product: Product, appAccountToken?: string | null) {
   const { storeProductId, productType } = product;
   const purchase = (await listAvailableNativePurchases()).find((one) => one.productId === storeProductId);
   if (!purchase) return;
@@ -82,6 +86,17 @@ async function findUndelivered(product: Product, appAccountToken?: string | null
   if ((buyer && buyer !== getUserId()) || tokenOf(purchase) !== tokenOf({ appAccountToken }))
     throw storeError('already-owned', 'Another purchase of this product is unfinished');
   return purchase;
+}
+
+/** A sheet may fail after it has taken the money. The store's list tells. */
+async function findPaidDespite(error: unknown, product: Product, appAccountToken?: string | null) {
+  const isCancelled = isUserCancelledPurchaseError(error);
+  const purchase = await findUndeliveredPurchase(product, appAccountToken).catch(() => {
+    throw isCancelled ? error : storeError(STORE_OUTCOME_UNKNOWN, getErrorMessage(error));
+  });
+  if (purchase) return purchase;
+  if (isCancelled) closeRecharge(product.storeProductId);
+  throw error;
 }
 
 interface PurchaseOptions {
@@ -97,13 +112,21 @@ export async function startNativePurchase(
   { signal, allowMissingAccountToken, recoverMismatchedAccountToken }: PurchaseOptions = {},
 ): Promise<StorePurchase> {
   const buyer = getUserId();
-  const undelivered = STORE_PROVIDER === 'google' && (await findUndelivered(product, appAccountToken));
+  const undelivered =
+    STORE_PROVIDER === 'google' && (await findUndeliveredPurchase(product, appAccountToken));
   if (undelivered) return undelivered;
 
   const { storeProductId: productId, productType } = product;
   writePurchaseNote('buyer', productId, buyer ?? undefined);
   const isSubscription = productType === 'subscription';
-  const purchase = await appStore.buy({ productId, isSubscription, appAccountToken, signal });
+  // What has a token belongs to an order, which follows it by itself.
+  if (STORE_PROVIDER === 'google' && !isSubscription && !appAccountToken) openRecharge(productId);
+  const purchase = await appStore
+    .buy({ productId, isSubscription, appAccountToken, signal })
+    .catch((error) => {
+      if (STORE_PROVIDER !== 'google' || signal?.aborted) throw error;
+      return findPaidDespite(error, product, appAccountToken);
+    });
 
   const [asked, given] = [tokenOf({ appAccountToken }), tokenOf(purchase)];
   if (!asked || given === asked || (!given && allowMissingAccountToken)) return purchase;

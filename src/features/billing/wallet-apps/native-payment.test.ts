@@ -64,9 +64,9 @@ test.each([
   expect(times).toEqual(Array.from({ length: requests }, (_, index) => index * 1000));
 });
 
-test('an uncertain answer fails a recharge, and leaves a report to the server', async () => {
-  wallet.resultStatus = '8000';
-  await expect(startNativePaymentOrder(alipay)).rejects.toThrow('Alipay payment failed with status 8000');
+test('a failure in the wallet fails a recharge, and leaves a report to the server', async () => {
+  wallet.resultStatus = '4000';
+  await expect(startNativePaymentOrder(alipay)).rejects.toThrow('Alipay payment failed with status 4000');
   expect(await invokeNativePayment(alipay)).toEqual({ status: 'client_unknown' });
   wallet.resultStatus = '6001';
   await expect(invokeNativePayment(alipay)).rejects.toMatchObject({ code: 'E_USER_CANCELLED' });

@@ -13,7 +13,7 @@ import { getNativePaymentOrderStatus } from '../services/payments.service';
 const MOST_STATUS_REQUESTS = 6;
 const BETWEEN_REQUESTS_MS = 1000;
 const OPEN_ORDER_STATUSES = ['provider_order_created', 'pending_payment', 'paid'];
-const ALIPAY = { paid: '9000', cancelled: '6001' };
+const ALIPAY = { paid: '9000', cancelled: '6001', undecided: ['8000', '6004'] };
 
 /** What the wallet's app says. Only the server knows whether the money came. */
 type WalletAnswer = 'paid' | 'silent' | Error;
@@ -27,6 +27,7 @@ async function openWalletApp(
     const { resultStatus } = await payWithAlipayAsync(params.orderString);
     log('[alipay] pay:result', { resultStatus });
     if (resultStatus === ALIPAY.cancelled) throw createUserCancelledError('Alipay payment was cancelled');
+    if (ALIPAY.undecided.includes(resultStatus)) return 'silent';
     return resultStatus === ALIPAY.paid
       ? 'paid'
       : new Error(`Alipay payment failed with status ${resultStatus}`);

@@ -5,8 +5,8 @@ import { purchaseServices } from './purchase-services';
 import { listReportPurchaseHistory } from './report-purchases.service';
 import { DELIVERED_ONCE, openShop } from './testing/shop';
 
-vi.mock('@/platform/store-purchase', () => import('./testing/doors'));
-vi.mock('@/platform/wallet-apps', () => import('./testing/doors'));
+vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
+vi.mock('@/platform/wallet-apps', () => import('@/platform/store-purchase/testing/doors'));
 
 const CAREER = { reportId: 'career_2026' };
 

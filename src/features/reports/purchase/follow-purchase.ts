@@ -3,7 +3,10 @@ import type {
   ReportPurchaseCancellationReason,
   ReportPurchaseSnapshot as Snapshot,
 } from '@orlavo/shared-types/report-purchase';
-import { isUserCancelledPurchaseError } from '@/features/billing/public/report-payments';
+import {
+  isStoreOutcomeUnknownError,
+  isUserCancelledPurchaseError,
+} from '@/features/billing/public/report-payments';
 import { createPaymentSteps, isRecoverableAppleIapError } from './payment-steps';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import {
@@ -139,8 +142,9 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     if (isForeign()) return run.state.purchase;
     const refusal = readBusinessError(error);
     const isRefundPending = refusal?.code === 'REPORT_REFUND_PENDING';
-    // The wallet's notice of a payment may still be on its way to the server.
-    if (command && !isRefundPending && !payment.hasOpenedWallet()) {
+    // The server may not have heard yet of money that a wallet or the store has taken.
+    const mayBePaid = payment.hasOpenedWallet() || isStoreOutcomeUnknownError(error);
+    if (command && !isRefundPending && !mayBePaid) {
       const current = run.currentCommand() ?? command;
       if (!isUncertainFreeCreateFailure(current, refusal))
         await cancelPendingCommand(current, 'create_failed');

@@ -5,8 +5,8 @@ import { CHEN, LIN } from '../../../../sandbox/people/seed';
 import { type PurchaseServices, purchaseServices } from './purchase-services';
 import { DELIVERED_ONCE, openShop, type Shop } from './testing/shop';
 
-vi.mock('@/platform/store-purchase', () => import('./testing/doors'));
-vi.mock('@/platform/wallet-apps', () => import('./testing/doors'));
+vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
+vi.mock('@/platform/wallet-apps', () => import('@/platform/store-purchase/testing/doors'));
 
 const METHODS: Method[] = ['orlavo-coins', 'new-user-benefit', 'google', 'alipay', 'wechat'];
 const REQUESTS = [
@@ -147,13 +147,37 @@ describe.each(METHODS)('a report by %s', (method) => {
 test.each<Method>(['google', 'alipay', 'wechat'])('backing out of %s cancels the order', async (method) => {
   const shop = await openShop(method);
   const screen = shop.screen();
-  shop.doors.isCancelling = true;
+  shop.doors.choice = 'cancel';
   await screen.start(shop.order);
   expect([shop.messageOf(screen), shop.statuses(), shop.slot()]).toEqual([
     'purchase.userCancelled',
     ['cancelled'],
     null,
   ]);
+});
+
+test.each<Method>(['google', 'alipay', 'wechat'])(
+  'a report is delivered when %s takes the money and does not say so',
+  async (method) => {
+    const shop = await openShop(method);
+    const screen = shop.screen();
+    shop.doors.choice = 'pay-silently';
+    await screen.start(shop.order);
+    expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
+  },
+);
+
+test('a report is not called failed while the store may have the money and cannot be asked', async () => {
+  const shop = await openShop('google');
+  const screen = shop.screen();
+  const { around } = shop.doors;
+  shop.doors.choice = 'pay-silently';
+  shop.doors.around = (_, act) => (shop.charges() > 0 ? lost() : act());
+  await screen.start(shop.order);
+  expect([shop.messageOf(screen), shop.statuses()]).toEqual(['purchase.unconfirmed', ['pending_payment']]);
+  shop.doors.around = around;
+  await screen.start(shop.order);
+  expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
 });
 
 test.each<Method>(['orlavo-coins', 'new-user-benefit'])(

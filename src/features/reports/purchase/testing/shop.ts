@@ -2,6 +2,7 @@ import type { ReportCatalogClientContext } from '@orlavo/shared-types/report-cat
 import type { ReportPurchaseSettlementMethod as Method } from '@orlavo/shared-types/report-purchase';
 import { onTestFinished } from 'vitest';
 import type { Translate } from '@/i18n';
+import { ACCOUNT, doors, openDoors } from '@/platform/store-purchase/testing/doors';
 import { configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { onboardingOf } from '../../../../../sandbox/onboarding/onboarding';
@@ -16,7 +17,6 @@ import { describePurchase } from '../describe-purchase';
 import { readPendingReportPurchase } from '../pending-command';
 import type { ReportPurchaseInput } from '../purchase-rules';
 import type { PurchaseServices } from '../purchase-services';
-import { ACCOUNT, doors } from './doors';
 
 type Screen = ReturnType<typeof createReportPurchaseFlowController>;
 export type Shop = Awaited<ReturnType<typeof openShop>>;
@@ -44,7 +44,7 @@ export async function openShop(paymentMethod: Method) {
   onTestFinished(sandbox.close);
   wipeDevice();
   setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
-  Object.assign(doors, { store, isCancelling: false });
+  openDoors(store);
   sandbox.setOnboarding(LIN.phoneNumber, {
     benefit: { status: 'available', reservedReportId: null, usedAt: null },
   });

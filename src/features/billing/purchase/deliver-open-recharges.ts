@@ -1,0 +1,41 @@
+import { queryClient } from '@/core/query-client';
+import { appI18n } from '@/i18n';
+import { showInfoToast } from '@/store/toast.store';
+import { PAYMENT_PURCHASE_HISTORY_QUERY_KEY } from '../catalog/query-keys';
+import { logFailure } from '../log';
+import { refreshBillingSnapshot } from '../services/billing.service';
+import { verifyPurchase } from '../services/payments.service';
+import { closeRecharge, readOpenRecharges } from '../store/open-recharges';
+import { toStorePurchasePayload } from '../store/purchase-evidence';
+import { finalizeNativePurchase, findUndeliveredPurchase } from '../store/store-purchases';
+import { type PurchaseOwner, watchPurchaseOwner } from './purchase-owner';
+
+// The store's sheet outlives the app that opened it, and a bank may take hours.
+const MAY_BE_PAID_FOR_MS = 86_400_000;
+
+async function deliver(owner: PurchaseOwner, storeProductId: string, openedAt: number) {
+  const purchase = await owner.owned(() =>
+    findUndeliveredPurchase({ storeProductId, productType: 'consumable' }),
+  );
+  if (!purchase) {
+    if (Date.now() - openedAt > MAY_BE_PAID_FOR_MS) closeRecharge(storeProductId);
+    return;
+  }
+  const { purchaseStatus } = await owner.owned(() =>
+    verifyPurchase(toStorePurchasePayload(purchase, 'consumable')),
+  );
+  if (purchaseStatus !== 'granted') return;
+
+  await owner.attempt('finish_recovered', () => finalizeNativePurchase(purchase, 'consumable'));
+  await owner.attempt('purchase_result_sync_failed', () => refreshBillingSnapshot(owner.isCurrent));
+  void queryClient.invalidateQueries({ queryKey: PAYMENT_PURCHASE_HISTORY_QUERY_KEY });
+  showInfoToast(appI18n.t('payments.success.rechargeCompleted'));
+}
+
+/** Brings the coins that this user has paid Google for and hasn't got. What fails stays open for the next time. */
+export async function deliverOpenRecharges(): Promise<void> {
+  const owner = watchPurchaseOwner();
+  for (const [storeProductId, openedAt] of readOpenRecharges())
+    await deliver(owner, storeProductId, openedAt).catch(logFailure('recharge_recovery'));
+  owner.end();
+}

@@ -1,0 +1,61 @@
+import { describe, expect, test, vi } from 'vitest';
+import { readOpenRecharges } from '../store/open-recharges';
+import { testMoneyTable } from '../testing/money-table';
+import { openTill, settledAt } from '../testing/till';
+
+vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
+vi.mock('@/platform/wallet-apps', () => import('@/platform/store-purchase/testing/doors'));
+vi.mock('@/services/api', async (original) => (await import('../testing/api')).breakable(await original()));
+vi.mock('@/core/analytics', () => ({ trackAnalyticsEvent: async () => {} }));
+vi.mock('../log', () => ({ logPayment() {}, logFailure: () => () => {}, shorten: String }));
+vi.mock('../catalog/availability', () => ({
+  getRechargeProductAvailability: () => ({ allowChinaNativeProducts: true }),
+}));
+
+describe.each(['google', 'alipay', 'wechat'] as const)('a recharge by %s', (channel) => {
+  testMoneyTable(channel);
+
+  test('succeeds when the payment page takes the money and does not say so', async () => {
+    const till = await openTill(channel);
+    till.doors.choice = 'pay-silently';
+    await till.recharge();
+    expect([till.said(), till.account(), readOpenRecharges()]).toEqual([
+      'rechargeCompleted',
+      settledAt(1),
+      [],
+    ]);
+  });
+});
+
+test.each(['alipay', 'wechat'] as const)('the coins follow a late notice of %s', async (channel) => {
+  const till = await openTill(channel);
+  till.sandbox.holdWalletNotices();
+  await till.recharge();
+  till.sandbox.releaseWalletNotices();
+  await till.launch();
+  expect([till.said(), till.account()]).toEqual(['restoreLater', settledAt(1)]);
+});
+
+test('a second recharge sends an unconfirmed purchase again, and takes no more money', async () => {
+  const till = await openTill('google');
+  till.sandbox.next('POST /payments/purchases/verify', { loseAnswer: true });
+  await till.recharge();
+  expect(till.said()).toBe('purchaseVerificationFailedGoogle');
+  await till.recharge();
+  expect([till.said(), till.account()]).toEqual(['rechargeCompleted', settledAt(1)]);
+});
+
+test('stops asking the store about a sheet that was cancelled, or left unpaid for a day', async () => {
+  const till = await openTill('google');
+  till.doors.choice = 'cancel';
+  await till.recharge();
+  expect(readOpenRecharges()).toEqual([]);
+
+  till.doors.choice = 'fail';
+  await till.recharge();
+  await till.launch();
+  expect(readOpenRecharges()).toHaveLength(1);
+  vi.setSystemTime(Date.now() + 86_400_001);
+  await till.launch().finally(vi.useRealTimers);
+  expect(readOpenRecharges()).toEqual([]);
+});

@@ -1,0 +1,74 @@
+import {
+  type StorePurchase,
+  sellInStore,
+  appStore as storeShelf,
+  unfinishedOf,
+} from '../../../../sandbox/payments/app-store';
+import type { PayChoice } from '../../../../sandbox/payments/pay-page';
+import { WALLET_ANSWERS } from '../../../../sandbox/payments/wallet-apps.routes';
+import { payWalletOrder, wallets } from '../../../../sandbox/payments/wallet-orders';
+import type { Store } from '../../../../sandbox/store';
+import { appInfo } from '../../app-info';
+import { storeError } from '../store-error';
+import type { AppStore } from '../types';
+
+// The store and both wallets without their pages: the user chooses at once.
+
+export const ACCOUNT = 'this-device';
+export const IN_ANY_CURRENCY = { currency: 'MYR', price: 1 };
+
+type Around = <Answer>(step: string, act: () => Promise<Answer>) => Promise<Answer>;
+const doorsOf = (store: Store) => ({
+  store,
+  choice: 'pay' as PayChoice,
+  /** Every call goes through it, for a test to break. */
+  around: ((_, act) => act()) as Around,
+});
+
+export const doors = {} as ReturnType<typeof doorsOf>;
+export const openDoors = (store: Store) => void Object.assign(doors, doorsOf(store));
+
+const toPurchase = ({ token, productId, accountToken }: StorePurchase) => ({
+  provider: appInfo.platform === 'ios' ? ('apple' as const) : ('google' as const),
+  productId,
+  purchaseToken: token,
+  transactionId: null,
+  appAccountToken: accountToken,
+});
+const listingOf = (id: string) => doors.store.get(storeShelf).listings.get(id);
+const unfinished = () => unfinishedOf(doors.store, ACCOUNT);
+
+export { storeError };
+export const appStore: AppStore = {
+  fetchProducts: (ids) =>
+    doors.around('prices', async () =>
+      ids.flatMap((id) => listingOf(id) ?? []).map((listing) => ({ ...listing, ...IN_ANY_CURRENCY })),
+    ),
+  buy: ({ productId, appAccountToken = null }) =>
+    doors.around('pay', async () => {
+      const listing = listingOf(productId);
+      if (unfinished().some((one) => one.productId === productId)) throw storeError('already-owned');
+      if (doors.choice === 'cancel') throw storeError('user-cancelled');
+      if (doors.choice === 'fail' || !listing) throw storeError('purchase-error');
+      const purchase = sellInStore(doors.store, listing, { account: ACCOUNT, accountToken: appAccountToken });
+      if (doors.choice === 'pay-silently') throw storeError('service-error');
+      return toPurchase(purchase);
+    }),
+  listUnfinished: () => doors.around('list', async () => unfinished().map(toPurchase)),
+  finish: ({ purchaseToken }) =>
+    doors.around('finish', async () => {
+      for (const purchase of unfinished()) purchase.isFinished = purchase.token === purchaseToken;
+    }),
+};
+
+const pay = (provider: 'alipay' | 'wechat', id: string) =>
+  doors.around('pay', async () => {
+    const order = doors.store.get(wallets).orders.get(id);
+    const isRefused = doors.choice.startsWith('pay') && !(order && payWalletOrder(doors.store, order));
+    return WALLET_ANSWERS[provider][isRefused ? 'fail' : doors.choice];
+  });
+
+export const hasWalletModule = () => true;
+export const payWithAlipayAsync = (orderString: string) => pay('alipay', orderString);
+export const payWithWechatAsync = ({ prepayId }: { prepayId: string }) =>
+  pay('wechat', prepayId).then((answer) => ('status' in answer ? answer : null));
