@@ -39,6 +39,8 @@ for (const channel of CHANNELS) {
     await find(START).click({ trial: true });
     expect(await find('was not completed').count()).toBe(0);
 
+    await see('2,680');
+    sandbox.next('POST /app/bootstrap', { status: 500 });
     await start(stage, channel);
     await answerPayment(page);
     await see(SUCCESS);

@@ -1,5 +1,6 @@
 import { queryClient } from '@/core/query-client';
 import { appI18n } from '@/i18n';
+import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { showInfoToast } from '@/store/toast.store';
 import { PAYMENT_PURCHASE_HISTORY_QUERY_KEY } from '../catalog/query-keys';
 import { logFailure } from '../log';
@@ -21,11 +22,12 @@ async function deliver(owner: PurchaseOwner, storeProductId: string, openedAt: n
     if (Date.now() - openedAt > MAY_BE_PAID_FOR_MS) closeRecharge(storeProductId);
     return;
   }
-  const { purchaseStatus } = await owner.owned(() =>
+  const { purchaseStatus, walletSnapshot } = await owner.owned(() =>
     verifyPurchase(toStorePurchasePayload(purchase, 'consumable')),
   );
   if (purchaseStatus !== 'granted') return;
 
+  if (walletSnapshot) updateBillingWalletSnapshot(walletSnapshot);
   await owner.attempt('finish_recovered', () => finalizeNativePurchase(purchase, 'consumable'));
   await owner.attempt('purchase_result_sync_failed', () => refreshBillingSnapshot(owner.isCurrent));
   void queryClient.invalidateQueries({ queryKey: PAYMENT_PURCHASE_HISTORY_QUERY_KEY });

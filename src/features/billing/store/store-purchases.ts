@@ -114,6 +114,7 @@ export async function startNativePurchase(
   const buyer = getUserId();
   const undelivered =
     STORE_PROVIDER === 'google' && (await findUndeliveredPurchase(product, appAccountToken));
+  if (getUserId() !== buyer) throw storeError('aborted');
   if (undelivered) return undelivered;
 
   const { storeProductId: productId, productType } = product;

@@ -11,6 +11,7 @@ import { usePaymentPresentationBlocker } from '@/features/billing/public/present
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
+import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { showInfoToast } from '@/store/toast.store';
 import { useEdgeBackGestureLock } from '@/ui/edge-back-gesture';
 import { logRechargeResult, logWallet, useWalletStateLog } from './wallet-log';
@@ -46,8 +47,10 @@ export function useWallet() {
     }
     if (result.status === 'failure' && result.reason === 'unfinished_purchase') return setHeldBack(result);
     if (result.response) setHeldBack(null);
-    if (result.status === 'success') showInfoToast(t('common:payments.success.rechargeCompleted'));
-    else showRechargeFailureToast(result);
+    if (result.status === 'failure') return showRechargeFailureToast(result);
+    // Reading the balance anew may have failed.
+    if (result.response.walletSnapshot) updateBillingWalletSnapshot(result.response.walletSnapshot);
+    showInfoToast(t('common:payments.success.rechargeCompleted'));
   }
 
   async function handleRechargePress(nativeProvider: NativePaymentProvider | null) {
