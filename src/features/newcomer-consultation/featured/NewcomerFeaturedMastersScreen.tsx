@@ -1,3 +1,4 @@
+import { Stack } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useNewcomerFeaturedMasters } from '@/features/master/public/queries';
 import { useOpenMasterTextConsultation } from '@/features/master-chat/public/open-consultation';
@@ -24,6 +25,7 @@ export function NewcomerFeaturedMastersScreen() {
 
   return (
     <AppBackground>
+      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('featuredMasters.title')}
         accessibilityLabel={t('common.close')}

@@ -5,6 +5,7 @@ export {
 export { NewcomerEndConsultationModal } from '../modals/NewcomerEndConsultationModal';
 export { getFreeDurationMinutes } from '../room/free-time';
 export { NewcomerConsultationRoomStatus } from '../room/NewcomerConsultationRoomStatus';
+export { useNewcomerCallProgress } from '../room/use-newcomer-call-progress';
 export {
   continueNewcomerConsultation,
   readNewcomerConsultationBusinessError,

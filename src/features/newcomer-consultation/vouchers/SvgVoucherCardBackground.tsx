@@ -18,6 +18,7 @@ export function SvgVoucherCardBackground() {
             <Stop offset="1" stopColor="#EBDDFF" />
           </LinearGradient>
         </Defs>
+        <Path d={TICKET} transform="translate(0 3)" fill={PALETTE.brand} fillOpacity={0.12} />
         <Path
           d={TICKET}
           fill={`url(#${fill})`}

@@ -65,16 +65,18 @@ export function PartyMasterAstrologerCard({
         )}
       </Pressable>
       <View style={styles.facts}>
-        <Pressable {...open} style={styles.row}>
-          <Text variant="callout" weight="semiBold" numberOfLines={1} style={styles.name}>
-            {formatDisplayName(name)}
-          </Text>
+        <View style={styles.row}>
+          <Pressable {...open} hitSlop={10} style={styles.nameFrame}>
+            <Text variant="callout" weight="semiBold" numberOfLines={1} style={styles.name}>
+              {formatDisplayName(name)}
+            </Text>
+          </Pressable>
           <Glyph of={star} size={14} color={STAR_GOLD} style={styles.star} />
           <Text variant="caption1" weight="medium">
             {formatBoundedRating(consultant.ratingAvg)}
           </Text>
           <ProfileMasterLevelBadge level={consultant.badgeLevel} />
-        </Pressable>
+        </View>
         <ScrollView
           horizontal
           tabIndex={0}
@@ -115,8 +117,8 @@ export function PartyMasterAstrologerCard({
                 </Text>
               )}
             </Gradient>
-            {newcomerBenefitAvailable && <FreeNowLabel mirrored style={styles.free} />}
           </Pressable>
+          {newcomerBenefitAvailable && <FreeNowLabel mirrored style={styles.free} />}
         </View>
       </View>
     </View>
@@ -146,7 +148,8 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, minWidth: 0, gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  name: { flexShrink: 1, color: PALETTE.ink },
+  nameFrame: { flexShrink: 1, minWidth: 0 },
+  name: { color: PALETTE.ink },
   star: { flexShrink: 0 },
   chips: { flexGrow: 0 },
   chip: {
@@ -170,5 +173,5 @@ const styles = StyleSheet.create({
   },
   dimmed: { opacity: 0.7 },
   buttonLabel: { color: PALETTE.white },
-  free: { position: 'absolute', top: -18, left: -24 },
+  free: { position: 'absolute', bottom: 25, right: 36 },
 });

@@ -12,6 +12,7 @@ import {
   NewcomerContinuationDecisionModal,
   readNewcomerConsultationBusinessError,
   trackNewcomerConsultation,
+  useNewcomerCallProgress,
 } from '@/features/newcomer-consultation/public/call-room';
 import { codeKey, useTranslation } from '@/i18n';
 import { newUuid } from '@/platform/ids';
@@ -61,6 +62,7 @@ export function ContinuationDecision({
     }),
   );
   const { status, isRecharging } = useStore(continuation.store);
+  useNewcomerCallProgress(sessionId, consultation.phase);
 
   const isDeciding = consultation.phase === 'continuation_decision' && call.connectionState !== 'ending';
   const endsAt = isDeciding ? consultation.decisionEndsAt : null;
@@ -84,7 +86,10 @@ export function ContinuationDecision({
           priceText={priceText}
           status={status}
           onContinue={continuation.continuePaid}
-          onRecharge={continuation.openRecharge}
+          onRecharge={() => {
+            trackNewcomerConsultation('continue_recharge', { sessionId });
+            continuation.openRecharge();
+          }}
           onAutoLeave={leave}
         />
       )}

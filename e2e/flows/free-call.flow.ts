@@ -1,0 +1,56 @@
+import { expect, flow, LIN, type Stage } from '@orlavo/e2e';
+
+const NEWCOMER = { as: LIN.phoneNumber, clock: true } as const;
+const COINS = 100;
+const AISYAH_PRICE = 2;
+const MINUTE_MS = 60_000;
+const CONTINUE = 'POST /billing/voice/sessions/*/continue';
+
+/** From the voucher to the question at the end of the free minutes. */
+async function talkForFree({ open, press, see, page, passTime, sandbox }: Stage) {
+  sandbox.grantFreeCall(LIN.phoneNumber);
+  sandbox.setCoins(LIN.phoneNumber, COINS);
+  sandbox.master('aisyah', { callPrice: AISYAH_PRICE });
+  await open('/my-vouchers');
+  await press('Use Now');
+  await page.getByRole('button', { name: 'Consult Aisyah' }).click();
+  await press('Start Free Call');
+  await see('newcomer-start-confirm');
+  await press('newcomer-start-confirm');
+  await see('No charge during the free consultation');
+  await passTime(4 * MINUTE_MS);
+  await see('Final free minute');
+  await passTime(MINUTE_MS);
+  await see('Your free time with Aisyah is exhausted.');
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS);
+}
+
+flow('goes on for coins after the free minutes, and pays once', NEWCOMER, async (stage) => {
+  const { press, doubleTap, see, checkAccessibility, sandbox } = stage;
+  await talkForFree(stage);
+  await checkAccessibility('newcomer-continuation-decision-modal');
+
+  sandbox.next(CONTINUE, { status: 503 });
+  await press('newcomer-decision-continue');
+  await see('Please try again.');
+  await doubleTap('newcomer-decision-continue');
+  await see('Paid consultation is active');
+  await press('realtime-call.realtime_call_room.exit_room');
+  sandbox.hangUp(LIN.phoneNumber);
+  await see('realtime-call-summary-card');
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - AISYAH_PRICE);
+  expect(sandbox.callsOf(LIN.phoneNumber)).toMatchObject([{ status: 'ENDED', paidCoins: AISYAH_PRICE }]);
+});
+
+flow('leaves after the free minutes, pays nothing, and finds the voucher used', NEWCOMER, async (stage) => {
+  const { open, press, see, find, sandbox } = stage;
+  await talkForFree(stage);
+  await press('Auto-Leave');
+  await expect.poll(() => find('realtime-call-summary-total-cost').textContent()).toContain('0.00');
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS);
+
+  await open('/my-vouchers');
+  await see('No available vouchers');
+  await press('vouchers-tab-used');
+  await see('voucher-used');
+});
