@@ -22,6 +22,7 @@ async function talkForFree({ open, press, see, page, passTime, sandbox }: Stage)
   await see('Final free minute');
   await passTime(MINUTE_MS);
   await see('Your free time with Aisyah is exhausted.');
+  await see(`${AISYAH_PRICE} ORLAVO Coins / Min`);
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS);
 }
 
@@ -36,7 +37,7 @@ flow('goes on for coins after the free minutes, and pays once', NEWCOMER, async 
   await doubleTap('newcomer-decision-continue');
   await see('Paid consultation is active');
   await press('realtime-call.realtime_call_room.exit_room');
-  sandbox.hangUp(LIN.phoneNumber);
+  await press('common.confirmation_modal.confirm');
   await see('realtime-call-summary-card');
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - AISYAH_PRICE);
   expect(sandbox.callsOf(LIN.phoneNumber)).toMatchObject([{ status: 'ENDED', paidCoins: AISYAH_PRICE }]);

@@ -46,9 +46,11 @@ export function NewcomerBenefitWelcomeModal({
           <Image
             aria-hidden
             source={newcomerConsultationAssets.welcomeModalBackground}
+            resizeMode="stretch"
             style={styles.background}
             testID="newcomer-welcome-background"
           />
+          <View style={styles.shape} />
           <View style={styles.content} testID="newcomer-welcome-content">
             <View>
               <Fitted role="heading" variant="title3" weight="bold">
@@ -113,19 +115,21 @@ export function NewcomerBenefitWelcomeModal({
 }
 
 const styles = StyleSheet.create({
-  card: { width: '92%', maxWidth: 345, aspectRatio: 345 / 459 },
+  card: { width: '92%', maxWidth: 345, flexDirection: 'row' },
+  // Gives the card its proportions, and lets long texts on a small phone make it taller.
+  shape: { width: '100%', marginRight: '-100%', alignSelf: 'flex-start', aspectRatio: 345 / 459 },
   background: { position: 'absolute', width: '100%', height: '100%', borderRadius: 28 },
   // The picture's gift has the upper quarter.
   content: {
-    position: 'absolute',
-    top: '24%',
-    bottom: 12,
-    left: 20,
-    right: 20,
+    width: '100%',
+    paddingTop: 108,
+    paddingBottom: 12,
+    paddingHorizontal: 20,
+    gap: 6,
     justifyContent: 'space-between',
   },
   text: { color: PALETTE.brandDeep, textAlign: 'center' },
-  note: { color: PALETTE.inkMuted },
+  note: { color: PALETTE.inkMuted, lineHeight: 18 },
   voucher: {
     paddingVertical: 8,
     paddingHorizontal: 16,

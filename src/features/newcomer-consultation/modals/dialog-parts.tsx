@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(15, 8, 32, 0.5)' },
   card: { width: '88%', maxWidth: 340, borderRadius: 24, overflow: 'hidden' },
-  content: { padding: 22, gap: 12, backgroundColor: 'rgba(255, 255, 255, 0.92)' },
+  content: { padding: 22, gap: 12, backgroundColor: 'rgba(255, 255, 255, 0.97)' },
   title: { color: PALETTE.ink, textAlign: 'center' },
   text: { color: PALETTE.inkSoft, textAlign: 'center' },
   alert: { color: PALETTE.danger, fontSize: 13, lineHeight: 20 },

@@ -54,7 +54,7 @@ export function MyVouchersScreen() {
 }
 
 const styles = StyleSheet.create({
-  tabs: { paddingHorizontal: 16, gap: 0 },
-  tab: { flex: 1, paddingVertical: 10 },
+  tabs: { paddingHorizontal: 16, gap: 12, justifyContent: 'space-around' },
+  tab: { flexShrink: 1, minWidth: 44, paddingVertical: 10 },
   body: { flexGrow: 1, padding: 18 },
 });

@@ -92,10 +92,22 @@ export function PartyMasterAstrologerCard({
         </ScrollView>
         <View style={[styles.row, styles.bottom]}>
           <View style={styles.counts}>
-            <Text variant="caption1" numberOfLines={1} style={styles.count}>
+            <Text
+              variant="caption1"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.75}
+              style={styles.count}
+            >
               {`${t('stats.users')} ${formatOrdersCount(consultant.ordersCount)}`}
             </Text>
-            <Text variant="caption1" numberOfLines={1} style={styles.count}>
+            <Text
+              variant="caption1"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.75}
+              style={styles.count}
+            >
               {`${t('stats.experience')} ${formatProfessionalExperience(consultant.professionalExperience, t)}`}
             </Text>
           </View>

@@ -6,6 +6,7 @@ import { toDeviceTime } from '@/core/countdown';
 import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/hints';
 import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
 import { useMasterDetail } from '@/features/master/public/queries';
+import { useNewcomerConsultationAttempt } from '@/features/newcomer-consultation/public/benefit';
 import {
   continueNewcomerConsultation,
   getFreeDurationMinutes,
@@ -16,6 +17,7 @@ import {
 } from '@/features/newcomer-consultation/public/call-room';
 import { codeKey, useTranslation } from '@/i18n';
 import { newUuid } from '@/platform/ids';
+import { useUserId } from '@/store/auth.store';
 import { useBillingStore } from '@/store/billing.store';
 import { showErrorToast } from '@/store/toast.store';
 import type { RealtimeCall } from '../session/use-realtime-call-session';
@@ -30,7 +32,10 @@ interface ContinuationDecisionProps {
 
 function usePriceText(masterUserId: string | undefined) {
   const { t, i18n } = useTranslation('newcomerConsultation');
-  const { master, isPlaceholder } = useMasterDetail({ masterUserId });
+  // A call names only the master's person; the caller's attempt knows the master.
+  const attempt = useNewcomerConsultationAttempt(useUserId()).data?.attempt;
+  const masterId = (masterUserId && attempt?.currentMasterId) || undefined;
+  const { master, isPlaceholder } = useMasterDetail({ masterId, masterUserId });
   const stepMinutes = useBillingStore((state) => state.bootstrapData?.pricing.voice.stepMinutes);
   if (!master?.callPrice || isPlaceholder || !stepMinutes) return t('decision.unavailablePrice');
   const unit = ` ${formatVoiceBillingUnit(stepMinutes, resolveVoiceBillingUnitLocale(i18n.language))}`;

@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { NewcomerConsultationRoomStatus } from '@/features/newcomer-consultation/public/call-room';
+import {
+  NewcomerConsultationRoomStatus,
+  trackNewcomerConsultation,
+} from '@/features/newcomer-consultation/public/call-room';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/ui/Text';
 import { CallClock, CallTimerText } from '../clock/CallClock';
@@ -8,7 +11,6 @@ import { BillingHints } from './BillingHints';
 import { ROOM_COLORS, roomStyles } from './look';
 
 // The card shows the final minute itself.
-const ignoreFinalMinute = () => {};
 
 /** The time and what it costs. */
 export function RoomStatus({ call }: { call: CallSessionState }) {
@@ -35,7 +37,7 @@ export function RoomStatus({ call }: { call: CallSessionState }) {
             <NewcomerConsultationRoomStatus
               consultation={consultation}
               serverNow={consultationServerNow ?? new Date().toISOString()}
-              onFinalMinute={ignoreFinalMinute}
+              onFinalMinute={() => trackNewcomerConsultation('final_minute', { sessionId: call.sessionId })}
             />
           </View>
         )}

@@ -20,7 +20,7 @@ export const newcomerConsultation = {
   badge: {
     expiresSoon: 'Baucar 1-dengan-1 hampir tamat',
     freeNow: 'Percuma Sekarang',
-    useNow: 'Guna Sekarang',
+    useNow: 'Guna',
   },
   start: {
     title: 'Panggilan Percuma dengan Baucar Pengguna Baharu',
@@ -110,8 +110,8 @@ export const newcomerConsultation = {
     historyA11y: 'Sejarah baucar',
     freeConsultation: 'Konsultasi Percuma 1-dengan-1',
     validUntil: 'Sah hingga {{value}}',
-    voiceOnly: 'Untuk panggilan suara sahaja',
-    useNow: 'Guna Sekarang',
+    voiceOnly: 'Panggilan suara sahaja',
+    useNow: 'Guna',
     refreshRequired: 'Data baucar telah berubah. Muat semula dan cuba lagi.',
     resume: 'Sambung',
     used: 'Digunakan',
