@@ -115,13 +115,13 @@ export const newcomerConsultation = {
     refreshRequired: 'Data baucar telah berubah. Muat semula dan cuba lagi.',
     resume: 'Sambung',
     used: 'Digunakan',
-    expired: 'Tamat Tempoh',
+    expired: 'Luput',
     minutes: 'MIN',
     loading: 'Memuatkan baucar...',
     tabs: {
       available: 'Tersedia',
       used: 'Digunakan',
-      expired: 'Tamat Tempoh',
+      expired: 'Luput',
     },
     empty: {
       available: 'Tiada baucar tersedia',
