@@ -27,8 +27,9 @@ const MAKES_WAY = Symbol('The leftover is out of the way');
 export function createReportPurchaseFlowController(overrides: Partial<PurchaseServices> = {}) {
   const services = { ...purchaseServices, ...overrides };
   const run = createPurchaseRun(services);
+  const follower = createPurchaseFollower(run, services);
   const { serve, continueFrom, handleFailure, cancelPendingCommand, ingestSnapshot, confirmPending } =
-    createPurchaseFollower(run, services);
+    follower;
   let activeOperation: Outcome | null = null;
 
   function runSingleFlight(operation: () => Outcome): Outcome {
@@ -55,11 +56,31 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     if (!userId) return null;
     if (leftover) {
       serve(leftover, { isOwn: isRepeatedBy(leftover, input) });
-      const outcome = await (isResumable(leftover) ? resumeLeftover : cancelLeftover)(leftover, input);
+      const outcome = await settleLeftover(leftover, input);
       if (outcome !== MAKES_WAY) return outcome;
       if (run.isStopped()) return null;
     }
     return create(userId, input);
+  }
+
+  async function settleLeftover(leftover: Command, input: ReportPurchaseInput) {
+    if (isResumable(leftover)) return resumeLeftover(leftover, input);
+    run.emitFresh(null);
+    if (leftover.request.paymentMethod === 'google' && leftover.purchaseId) {
+      const isKnown = await follower
+        .recoverGoogleEvidence(leftover.purchaseId)
+        .then(() => true, isUnknownPurchaseError);
+      if (run.isStopped()) return null;
+      if (!isKnown) return endUnconfirmed();
+      const recovered = run.currentCommand();
+      if (recovered && isResumable(recovered)) return resumeLeftover(recovered, input);
+    }
+    return cancelLeftover(leftover, input);
+  }
+
+  function endUnconfirmed() {
+    run.emit({ errorCode: 'UNKNOWN', outcomeUnknown: true });
+    return null;
   }
 
   async function resumeLeftover(leftover: Command, input: ReportPurchaseInput) {
@@ -71,13 +92,9 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   }
 
   async function cancelLeftover(leftover: Command, input: ReportPurchaseInput) {
-    run.emitFresh(null);
     const answer = await cancelPendingCommand(leftover, 'user_cancelled');
     if (run.isStopped()) return null;
-    if (!answer) {
-      run.emit({ errorCode: 'UNKNOWN', outcomeUnknown: true });
-      return null;
-    }
+    if (!answer) return endUnconfirmed();
     if (answer.outcome !== 'protected') return MAKES_WAY;
     const { purchaseId, status } = answer;
     // Whoever tries again for a report that was written meanwhile gets that one, and pays no second time.

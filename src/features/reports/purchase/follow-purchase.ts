@@ -184,5 +184,14 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     billingRefresh = null;
   }
 
-  return { serve, ingestSnapshot, continueFrom, cancelPendingCommand, handleFailure, confirmPending };
+  const { recoverGoogleEvidence } = payment;
+  return {
+    serve,
+    recoverGoogleEvidence,
+    ingestSnapshot,
+    continueFrom,
+    cancelPendingCommand,
+    handleFailure,
+    confirmPending,
+  };
 }

@@ -76,7 +76,14 @@ const MISHAPS: [string, readonly (typeof STEPS)[number][], (scene: Scene) => Pro
   ],
 ];
 
-describe.each(METHODS)('a report by %s', (method) => {
+// Whoever comes back may choose the coins this time.
+const ATTEMPTS: [first: Method, second: Method][] = [
+  ...METHODS.map((method): [Method, Method] => [method, method]),
+  ['google', 'orlavo-coins'],
+  ['alipay', 'orlavo-coins'],
+];
+
+describe.each(ATTEMPTS)('a report by %s, and if need be again by %s,', (method, retryBy) => {
   test.each(MISHAPS)(
     'is charged once and delivered once when %s, at whichever step',
     async (_, steps, mishap) => {
@@ -114,13 +121,16 @@ describe.each(METHODS)('a report by %s', (method) => {
 
         // Every other time the user comes back only after the report has been written.
         if (strikesAt % 2 === 0) await shop.wait(60_000);
-        if (!screen.getState().navigatedDocumentId) await screen.start(shop.order);
+        if (!screen.getState().navigatedDocumentId)
+          await screen.start({ ...shop.order, paymentMethod: retryBy });
         expect(await shop.accountOf(screen), `step ${strikesAt}`).toEqual(DELIVERED_ONCE);
         if (!hasStruck) return expect(strikesAt).toBeGreaterThan(1);
       }
     },
   );
+});
 
+describe.each(METHODS)('a report by %s', (method) => {
   test('is bought once by a double tap', async () => {
     const shop = await openShop(method);
     const screen = shop.screen();
@@ -175,8 +185,11 @@ test('a report is not called failed while the store may have the money and canno
   shop.doors.around = (_, act) => (shop.charges() > 0 ? lost() : act());
   await screen.start(shop.order);
   expect([shop.messageOf(screen), shop.statuses()]).toEqual(['purchase.unconfirmed', ['pending_payment']]);
+  const byCoins = { ...shop.order, paymentMethod: 'orlavo-coins' as const };
+  await screen.start(byCoins);
+  expect([shop.messageOf(screen), shop.charges()]).toEqual(['purchase.unconfirmed', 1]);
   shop.doors.around = around;
-  await screen.start(shop.order);
+  await screen.start(byCoins);
   expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
 });
 

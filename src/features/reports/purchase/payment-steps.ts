@@ -78,6 +78,14 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
     return confirmWithEvidence(purchaseId, bought.confirmation);
   }
 
+  /** The app may have been closed between Google's sheet and its answer. Keeps the evidence that the store has then. */
+  async function recoverGoogleEvidence(purchaseId: string) {
+    const { nextAction } = await services.getPurchase(purchaseId);
+    if (nextAction.type !== 'iap_purchase') return;
+    const bought = await services.recoverFrozenNativePurchase(productOf(nextAction));
+    if (bought) keepEvidence(purchaseId, bought.confirmation);
+  }
+
   async function handleNative(snapshot: Snapshot, action: Action<'native_payment'>) {
     const actionKey = JSON.stringify(action.clientPayParams);
     if (actionKey === payment.startedNativeActionKey) return awaitWalletNotice(snapshot);
@@ -173,6 +181,7 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
 
   return {
     handleIap,
+    recoverGoogleEvidence,
     handleNative,
     confirmWithEvidence,
     retryFinishIfPending,
