@@ -1,5 +1,6 @@
 import { CHEN, expect, flow, LIN, type Visitor } from '@orlavo/e2e';
 
+const MASTERS_SHARE = 0.7;
 const AS_LIN = { as: LIN.phoneNumber };
 const QUESTION = 'Should I take the job in Penang?';
 const FIELD = 'master-chat-input';
@@ -69,6 +70,8 @@ flow('a customer and Master Chen write to each other, to the end and its review'
     { status: 'ENDED', paidCoins: 50, replies: 2 },
   ]);
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(70);
+  const sessionId = sandbox.consultationsOf(LIN.phoneNumber)[0]?.sessionId ?? '';
+  expect(sandbox.incomeFromConsultation('chen', sessionId)).toBe(50 * MASTERS_SHARE);
 });
 
 flow('one person alone consults a seeded master, and no failure passes in silence', AS_LIN, async (stage) => {
@@ -87,7 +90,7 @@ flow('one person alone consults a seeded master, and no failure passes in silenc
   await see('chat-single-profile-picker');
   await stage.page.getByTestId('chat-single-profile-picker').getByText(LIN.name).last().click();
   expect(await find(FIELD).inputValue()).toBe('And my health?');
-  sandbox.nextCall('im.sendText', { code: 1, message: 'down' });
+  sandbox.nextCall('communication.sendText', { code: 1, message: 'down' });
   await press(SEND);
   await see('Not sent');
   await expect.poll(() => find(FIELD).inputValue()).toBe('And my health?');

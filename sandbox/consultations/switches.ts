@@ -1,6 +1,7 @@
 import type { ConsultationOrderEndReason } from '@orlavo/shared-types/billing';
 import type { Sandbox } from '../domain';
 import { knownMaster } from '../masters/masters';
+import { incomeOf, servedBy } from '../masters/served';
 import { knownPerson } from '../people/people';
 import { Refusal } from '../refusal';
 import { ask } from './ask';
@@ -59,6 +60,10 @@ export default function consultationSwitches({ store }: Sandbox) {
     /** As customer and as master, the newest first. Without an order, the status is null. */
     consultationsOf: (phoneNumber: string) =>
       consultationsOf(store, knownPerson(store, phoneNumber)).map(summaryOf),
+
+    /** What the master has been credited for this consultation. */
+    incomeFromConsultation: (masterId: string, sessionId: string) =>
+      incomeOf(servedBy(store, knownMaster(store, masterId)).filter((one) => one.sessionId === sessionId)),
 
     refuseNextConsultation: (step: Step, reason: Reason) =>
       void store.get(mishaps).refusals.set(step, reason),

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { openVisitor } from '../../../e2e/visitor';
 import { LIN } from '../../../sandbox/people/seed';
 import { type Bench, type Figures, SLOWER_PROCESSOR } from '../measurement';
+import { timeUntilShown } from '../time-until-shown';
 
 const MESSAGES = 500;
 const PIECES = 500;
@@ -46,7 +47,10 @@ export default async function measureTalk({ browser, sandbox }: Bench): Promise<
   };
 
   await page.evaluate(watchStalls);
-  const msUntilSent = page.evaluate(timeUntilShown, QUESTION);
+  const msUntilSent = page.evaluate(timeUntilShown, {
+    bubble: 'chat-user-message-bubble',
+    message: QUESTION,
+  });
   const before = await readScriptTime();
   sandbox.nextAnswer({ text: ANSWER, pieceLength: PIECE_LENGTH, paceMs: PACE_MS });
   await press('chat-send-button');
@@ -88,20 +92,3 @@ function watchStalls() {
     window.stalls.push(...list.getEntries().map(({ duration }) => duration));
   }).observe({ entryTypes: ['longtask'] });
 }
-
-/** Runs in the page: the time from the press to the frame that shows the message. */
-const timeUntilShown = (message: string) =>
-  new Promise<number>((resolve) => {
-    document.addEventListener(
-      'pointerup',
-      ({ timeStamp }) => {
-        new MutationObserver((_, observer) => {
-          const bubbles = document.querySelectorAll('[data-testid="chat-user-message-bubble"]');
-          if ([...bubbles].at(-1)?.textContent !== message) return;
-          observer.disconnect();
-          requestAnimationFrame(() => resolve(performance.now() - timeStamp));
-        }).observe(document.body, { childList: true, subtree: true });
-      },
-      { once: true, capture: true },
-    );
-  });

@@ -1,0 +1,173 @@
+import type { GetMasterChatSessionResponse } from '@orlavo/shared-types/master-chat';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { ApiError } from '@/services/api';
+import type { TencentChatMessage } from '../../im/chat-message';
+import type { ConversationSubscription } from '../../im/client-types';
+import { stateOf } from '../testing/consultation';
+import { createRoom } from './create-room';
+import type { Viewer } from './participant';
+
+const app = vi.hoisted(() => ({ activity: 'active', tell: (_activity: string) => {} }));
+vi.mock('@/platform/app-state', () => ({
+  getAppActivity: () => app.activity,
+  subscribeAppActivity(listener: typeof app.tell) {
+    app.tell = listener;
+    return () => {};
+  },
+}));
+
+const SESSION = { session: { sessionId: 's', customerUserId: 'lin', masterId: 'm' } };
+const pass = (milliseconds = 0) => vi.advanceTimersByTimeAsync(milliseconds);
+const message = (id: string, direction: string) =>
+  ({ id, direction, text: 'Hello', status: 'sent', timestamp: 1, attributes: {} }) as TencentChatMessage;
+
+async function enter(who: Partial<Viewer> = {}) {
+  const viewer: Viewer = {
+    userId: 'lin',
+    hasPersonalProfile: true,
+    master: null,
+    isMasterLoading: false,
+    ...who,
+  };
+  const outside = {
+    token: 'first',
+    listener: null as ConversationSubscription | null,
+    answerSend: (_sent: TencentChatMessage) => {},
+  };
+  const page = async () => ({ cursor: null, messages: [] });
+  const client = {
+    fetchHistory: vi.fn(page),
+    fetchLocalMessages: page,
+    sendTypingSignal: vi.fn(async () => {}),
+    sendTextMessage: () =>
+      new Promise<TencentChatMessage>((resolve) => {
+        outside.answerSend = resolve;
+      }),
+    subscribe(listener: ConversationSubscription) {
+      outside.listener = listener;
+      return () => {};
+    },
+  };
+  const deps = {
+    getViewer: () => viewer,
+    getAccessToken: () => outside.token,
+    captureLogin: () => ({ isCurrent: () => true }),
+    requirePersonalProfile: () => true,
+    getSession: async () => SESSION as GetMasterChatSessionResponse,
+    connect: vi.fn(async () => ({ client, chatUserId: 'me', peerUserId: 'key' })),
+    markRead: async () => {},
+    sync: vi.fn(async (_sessionId: string, _ids: object) => stateOf('ACTIVE')),
+    end: vi.fn(),
+    refreshBilling: async () => {},
+    clearRuntime: vi.fn(async () => {}),
+  };
+  const room = createRoom('s', deps);
+  await room.open();
+  await pass();
+  deps.sync.mockClear();
+  return { room, state: room.store.getState, viewer, outside, client, deps };
+}
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+it('shares a plain sync, and keeps the last state over a 404', async () => {
+  const { room, deps, state } = await enter();
+  const held = state().consultationState;
+  deps.sync.mockRejectedValue(new ApiError('No order', { status: 404 }));
+  const asked = [undefined, undefined, { masterMessageId: '1' }].map(room.syncConsultationState);
+  expect(await Promise.all(asked)).toEqual([held, held, held]);
+  expect(deps.sync.mock.calls.map(([, ids]) => ids)).toEqual([{}, { masterMessageId: '1' }]);
+});
+
+it('shows one bubble when the echo outruns the answer', async () => {
+  const { room, state, outside } = await enter();
+  const sending = room.sendMessage(' Hello ');
+  expect(state().messages).toMatchObject([{ text: 'Hello', status: 'sending' }]);
+  outside.listener?.onMessages([message('1', 'send')]);
+  expect(state().messages).toHaveLength(1);
+  outside.answerSend(message('1', 'send'));
+  expect(await sending).toBe(true);
+  expect(state().messages).toMatchObject([{ id: '1', status: 'sent' }]);
+});
+
+it('counts a message as sent although the token was refreshed meanwhile', async () => {
+  const { room, outside, deps } = await enter();
+  const sending = room.sendMessage('Hello');
+  outside.token = 'second';
+  await room.open();
+  outside.answerSend(message('1', 'send'));
+  expect(await sending).toBe(true);
+  expect(deps.clearRuntime).toHaveBeenCalledWith('lin', undefined);
+});
+
+it('polls in the foreground, more slowly after the end', async () => {
+  const { room, deps } = await enter();
+  const stop = room.poll();
+  await pass(5000);
+  expect(deps.sync).toHaveBeenCalledTimes(2);
+  app.tell('background');
+  await pass(60_000);
+  deps.sync.mockResolvedValue(stateOf('ENDED'));
+  app.tell('active');
+  await pass(14_999);
+  expect(deps.sync).toHaveBeenCalledTimes(3);
+  await pass(1);
+  stop();
+  await pass(60_000);
+  expect(deps.sync).toHaveBeenCalledTimes(4);
+});
+
+it('shows typing for four seconds or until the message, and spaces its own signals', async () => {
+  const { room, state, outside, client } = await enter();
+  outside.listener?.onTyping?.();
+  room.sendTypingSignal();
+  room.sendTypingSignal();
+  await pass(3999);
+  expect(state().isCounterpartTyping).toBe(true);
+  await pass(1);
+  expect(state().isCounterpartTyping).toBe(false);
+  room.sendTypingSignal();
+  expect(client.sendTypingSignal).toHaveBeenCalledTimes(2);
+  outside.listener?.onTyping?.();
+  outside.listener?.onMessages([message('1', 'receive')]);
+  expect(state().isCounterpartTyping).toBe(false);
+});
+
+it('empties the room of a customer whose own profile goes', async () => {
+  const { room, state, viewer, outside } = await enter();
+  outside.listener?.onMessages([message('1', 'receive')]);
+  viewer.hasPersonalProfile = false;
+  room.reviewAccess();
+  outside.listener?.onMessages([message('2', 'receive')]);
+  await pass();
+  expect(state()).toMatchObject({
+    messages: [],
+    consultationState: null,
+    errorMessage: 'personal_profile_required',
+  });
+});
+
+it.each([
+  ['m', { connectionState: 'connected', errorMessage: null }],
+  ['another', { connectionState: 'error', errorMessage: 'room_unavailable' }],
+])('waits for the record of master "%s" before it decides', async (id, outcome) => {
+  const { room, state, viewer } = await enter({ userId: 'chen', isMasterLoading: true });
+  room.reviewAccess();
+  expect(state()).toMatchObject({ connectionState: 'connecting', errorMessage: null });
+  Object.assign(viewer, { isMasterLoading: false, master: { id, userId: 'chen', status: 'approved' } });
+  room.reviewAccess();
+  await pass();
+  expect(state()).toMatchObject(outcome);
+});
+
+it('says so when the history, or a renewed login, fails', async () => {
+  const { room, state, outside, client, deps } = await enter();
+  client.fetchHistory.mockRejectedValue(new Error('down'));
+  await room.open();
+  expect(state()).toMatchObject({ connectionState: 'connected', hasHistoryFailed: true });
+  deps.connect.mockRejectedValue(new Error('down'));
+  outside.listener?.onConnectionEvent?.('tokenDidExpire');
+  await pass();
+  expect(state().errorMessage).toBe('room_unavailable');
+});
