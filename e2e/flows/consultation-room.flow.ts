@@ -20,8 +20,8 @@ async function openMenuOf({ page, see }: Visitor, text: string) {
   await page.mouse.up();
 }
 
-async function review({ page, press }: Visitor) {
-  await page.getByTestId('master-chat.master_chat_review_modal.select_star').last().click();
+async function review({ press }: Visitor) {
+  await press('master-review-star-5');
   await press('Submit');
 }
 
@@ -132,9 +132,9 @@ flow(
     await openMenuOf(stage, 'Buy now!');
     await press('master-chat.master_chat.report_message');
     sandbox.next('POST /billing/text/sessions/*/end', { status: 503 });
-    await press('master-chat.master_chat_report_modal.submit_report');
+    await press('Submit report');
     await see("The consultation couldn't be ended.");
-    await press('master-chat.master_chat_report_modal.submit_report');
+    await press('Submit report');
     await see('Report submitted');
     expect(reports.map(({ length }) => length)).toEqual([500]);
     expect(sandbox.consultationsOf(CHEN.phoneNumber)[0]).toMatchObject({ sessionId, status: 'ENDED' });

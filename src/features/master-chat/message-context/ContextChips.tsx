@@ -33,7 +33,7 @@ export function ModeChip({ mode, modes, isMenuOpen, onPress, onCloseMenu, onSele
   return (
     <View ref={anchor} collapsable={false} style={styles.modePlace}>
       <ChartModeChip
-        accessibilityLabel={t('detail.textChat.composer.chartModeButton')}
+        accessibilityLabel={`${t('detail.textChat.composer.chartModeButton')}: ${labelOf(mode)}`}
         label={labelOf(mode)}
         mode={mode}
         onPress={onPress}

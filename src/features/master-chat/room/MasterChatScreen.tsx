@@ -1,4 +1,4 @@
-import { useLocalSearchParams } from 'expo-router';
+import { Stack, useLocalSearchParams } from 'expo-router';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -35,6 +35,7 @@ export function MasterChatScreen() {
   const sessionId = firstParam(params.sessionId)?.trim();
   return (
     <AppBackground>
+      <Stack.Screen options={{ headerShown: false, title: t('detail.methods.textChat') }} />
       <View style={[styles.fill, { paddingTop: top }]} testID="master-chat-screen">
         {sessionId ? (
           <Room key={sessionId} sessionId={sessionId} opensReview={firstParam(params.openReview) === '1'} />

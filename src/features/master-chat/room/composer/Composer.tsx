@@ -56,12 +56,14 @@ export function Composer({ room, choice, isClosed, isAllowed, onSend }: Composer
     const editsBefore = edits.current;
     setText('');
     setHeight(MIN_HEIGHT);
+    input.current?.focus();
     onSend();
     const isOut = await room.sendMessage(text, context);
     if (!isOut && edits.current === editsBefore) setText(text);
   });
 
   const isReady = room.connectionState === 'connected' && !room.isLoading && !isClosed;
+  const placeholder = t(choice ? 'detail.textChat.placeholder' : 'detail.textChat.replyPlaceholder');
   const canSend = isReady && !sending.isRunning && text.trim() !== '';
 
   return (
@@ -74,11 +76,11 @@ export function Composer({ room, choice, isClosed, isAllowed, onSend }: Composer
       <FieldFrame style={[styles.field, isClosed && styles.closed]}>
         <MessageInput
           ref={input}
-          accessibilityLabel={t('detail.textChat.placeholder')}
+          accessibilityLabel={placeholder}
           editable={!isClosed}
           onChangeText={edit}
           onHeight={setHeight}
-          placeholder={t('detail.textChat.placeholder')}
+          placeholder={placeholder}
           placeholderTextColor={PALETTE.greyDark}
           style={[styles.input, { height }]}
           testID="master-chat-input"

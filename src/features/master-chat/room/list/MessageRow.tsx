@@ -36,6 +36,7 @@ export const MessageRow = memo(function MessageRow(row: MessageRowProps) {
   const { status, context, timestamp } = message;
   const isOwn = message.sender === 'self';
   const chart = !isOwn && onChart && buildMessageChartRoute(message);
+  const chartLabel = chart && context && formatMessageChartButtonLabel(context, t);
   return (
     <>
       {row.showDateDivider && <Text style={[styles.note, styles.day]}>{formatDateDivider(timestamp)}</Text>}
@@ -55,9 +56,9 @@ export const MessageRow = memo(function MessageRow(row: MessageRowProps) {
             </Text>
           )}
           {row.showTime && <Text style={styles.note}>{formatMessageTime(timestamp)}</Text>}
-          {chart && context && (
+          {chart && (
             <Pressable
-              accessibilityLabel={t('detail.textChat.openChartA11y')}
+              accessibilityLabel={`${t('detail.textChat.openChartA11y')}: ${chartLabel}`}
               accessibilityRole="button"
               analytics="master-chat.master_chat.open_message_chart"
               hitSlop={6}
@@ -65,7 +66,7 @@ export const MessageRow = memo(function MessageRow(row: MessageRowProps) {
               style={styles.chart}
             >
               <Glyph of={planetOutline} size={16} color={PALETTE.brand} />
-              <Text style={styles.chartLabel}>{formatMessageChartButtonLabel(context, t)}</Text>
+              <Text style={styles.chartLabel}>{chartLabel}</Text>
             </Pressable>
           )}
         </View>

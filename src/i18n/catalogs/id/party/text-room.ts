@@ -52,6 +52,7 @@ export const textRoom = {
         reportErrorBody: 'Coba lagi sebentar lagi.',
         acknowledge: 'Oke',
       },
+      replyPlaceholder: 'Tulis balasan Anda',
       endFailed: 'Konsultasi tidak dapat diakhiri. Silakan coba lagi.',
       historyFailed: 'Pesan sebelumnya tidak dapat dimuat.',
     },

@@ -52,6 +52,7 @@ export const textRoom = {
         reportErrorBody: 'សូមព្យាយាមម្តងទៀតបន្តិចទៀត។',
         acknowledge: 'យល់ព្រម',
       },
+      replyPlaceholder: 'សរសេរចម្លើយរបស់អ្នក',
       endFailed: 'មិនអាចបញ្ចប់ការពិគ្រោះបានទេ។ សូមព្យាយាមម្តងទៀត។',
       historyFailed: 'មិនអាចផ្ទុកសារមុនៗបានទេ។',
     },

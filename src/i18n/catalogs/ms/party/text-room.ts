@@ -52,6 +52,7 @@ export const textRoom = {
         reportErrorBody: 'Sila cuba sebentar lagi.',
         acknowledge: 'OK',
       },
+      replyPlaceholder: 'Tulis balasan anda',
       endFailed: 'Rundingan tidak dapat ditamatkan. Sila cuba lagi.',
       historyFailed: 'Mesej terdahulu tidak dapat dimuatkan.',
     },

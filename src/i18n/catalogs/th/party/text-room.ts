@@ -52,6 +52,7 @@ export const textRoom = {
         reportErrorBody: 'โปรดลองอีกครั้งในอีกสักครู่',
         acknowledge: 'ตกลง',
       },
+      replyPlaceholder: 'พิมพ์คำตอบของคุณ',
       endFailed: 'จบการปรึกษาไม่สำเร็จ โปรดลองอีกครั้ง',
       historyFailed: 'โหลดข้อความก่อนหน้าไม่ได้',
     },

@@ -52,6 +52,7 @@ export const textRoom = {
         reportErrorBody: 'Vui lòng thử lại sau giây lát.',
         acknowledge: 'OK',
       },
+      replyPlaceholder: 'Nhập câu trả lời',
       endFailed: 'Chưa kết thúc được buổi tư vấn. Vui lòng thử lại.',
       historyFailed: 'Không tải được các tin nhắn trước.',
     },
