@@ -49,6 +49,7 @@ export const realtimeCall = {
     },
   },
   status: {
+    waitingTitle: 'Menunggu pihak lain',
     permissionSettingsTitle: 'Perlu akses mikrofon',
     permissionSettingsHint:
       'Akses mikrofon dinonaktifkan untuk aplikasi ini. Buka pengaturan sistem dan izinkan sebelum bergabung kembali.',
@@ -56,5 +57,80 @@ export const realtimeCall = {
   },
   actions: {
     openSettings: 'Buka Pengaturan',
+  },
+  screen: {
+    title: 'Ruang Panggilan',
+  },
+  chat: {
+    sendPlaceholder: 'Ketik pesan',
+    participantYou: 'Anda',
+    participantPeer: 'Peserta lain',
+  },
+  meta: {
+    callTimer: 'Waktu panggilan',
+  },
+  connection: {
+    connecting: 'Menghubungkan',
+    connected: 'Terhubung',
+    ending: 'Mengakhiri',
+    ended: 'Berakhir',
+    error: 'Gagal',
+  },
+  a11y: {
+    leaveCall: 'Tinggalkan panggilan dan kembali',
+    mute: 'Matikan mikrofon',
+    unmute: 'Nyalakan mikrofon',
+    chatInput: 'Kolom pesan obrolan',
+  },
+  room: {
+    chatPlaceholderTitle: 'Selamat datang di kanal saya',
+    chatPlaceholderBody:
+      'Halo, saya sedang dalam panggilan suara. Kirim pesan di bawah dan pesan terbaru akan muncul di sini.',
+    imageMessageLabel: 'Gambar',
+    imagePreviewA11y: 'Buka gambar obrolan',
+    imagePreviewDismissA11y: 'Tutup gambar obrolan',
+    captionTitle: 'Teks Langsung',
+    captionStatusFailed: 'Teks langsung sedang tidak tersedia',
+    captionWaiting: 'Teks akan muncul di sini saat suara terdeteksi.',
+    masterFallbackName: 'Master',
+    chartNotSent: 'Bagan gagal dikirim. Bagan akan ikut bersama pesan Anda berikutnya.',
+    failure: {
+      gone: 'Panggilan ini sudah berakhir atau tidak tersedia lagi.',
+      connection: 'Panggilan tidak dapat dihubungkan.',
+    },
+    exitConfirmation: {
+      title: 'Tinggalkan ruang?',
+      body: 'Yakin ingin meninggalkan ruang ini?',
+      cancel: 'Batal',
+      confirm: 'Keluar',
+    },
+    billing: {
+      balance: 'Saldo saat ini: {{count}}',
+      consumed: 'Terpakai: {{count}} ORLAVO Coins',
+      timeRemaining: 'Sisa waktu periode ini: {{value}}',
+    },
+  },
+  summary: {
+    title: 'Ringkasan Konsultasi',
+    a11y: {
+      back: 'Kembali dari ringkasan konsultasi',
+    },
+    actions: {
+      back: 'Kembali',
+    },
+    rows: {
+      connectedTime: 'Durasi Panggilan',
+      couponDuration: 'Durasi Kupon',
+      billingRule: 'Tarif',
+      totalCost: 'Total Biaya',
+    },
+    states: {
+      loading: 'Memuat ringkasan konsultasi...',
+      missing: 'Ringkasan konsultasi ini tidak tersedia lagi.',
+    },
+    units: {
+      coins: 'ORLAVO Coins',
+      minutes: 'menit',
+    },
   },
 };

@@ -48,11 +48,86 @@ export const realtimeCall = {
     },
   },
   status: {
+    waitingTitle: 'កំពុងរង់ចាំភាគីម្ខាងទៀត',
     permissionSettingsTitle: 'ត្រូវការសិទ្ធិប្រើមីក្រូហ្វូន',
     permissionSettingsHint: 'សិទ្ធិប្រើមីក្រូហ្វូនត្រូវបានបិទ។ សូមបើកការកំណត់ប្រព័ន្ធ ហើយអនុញ្ញាត មុនចូលការហៅម្តងទៀត។',
     permissionSettingsByHand: 'សូមអនុញ្ញាតមីក្រូហ្វូនក្នុងការកំណត់គេហទំព័រ ឬកម្មវិធី រួចព្យាយាមម្តងទៀត។',
   },
   actions: {
     openSettings: 'បើកការកំណត់',
+  },
+  screen: {
+    title: 'បន្ទប់ហៅជាសំឡេង',
+  },
+  chat: {
+    sendPlaceholder: 'វាយសារ',
+    participantYou: 'អ្នក',
+    participantPeer: 'អ្នកចូលរួមម្នាក់ទៀត',
+  },
+  meta: {
+    callTimer: 'រយៈពេលហៅ',
+  },
+  connection: {
+    connecting: 'កំពុងភ្ជាប់',
+    connected: 'បានភ្ជាប់',
+    ending: 'កំពុងបញ្ចប់',
+    ended: 'បានបញ្ចប់',
+    error: 'មានបញ្ហា',
+  },
+  a11y: {
+    leaveCall: 'ចាកចេញពីការហៅ ហើយត្រឡប់ក្រោយ',
+    mute: 'បិទមីក្រូហ្វូន',
+    unmute: 'បើកមីក្រូហ្វូន',
+    chatInput: 'ប្រអប់វាយសារ',
+  },
+  room: {
+    chatPlaceholderTitle: 'សូមស្វាគមន៍មកកាន់បន្ទប់របស់ខ្ញុំ',
+    chatPlaceholderBody: 'សួស្តី ខ្ញុំនៅក្នុងការហៅហើយ។ ផ្ញើសារខាងក្រោម ហើយសារថ្មីៗនឹងបង្ហាញនៅទីនេះ។',
+    imageMessageLabel: 'រូបភាព',
+    imagePreviewA11y: 'បើករូបភាព',
+    imagePreviewDismissA11y: 'បិទរូបភាព',
+    captionTitle: 'អក្សររត់ផ្ទាល់',
+    captionStatusFailed: 'អក្សររត់មិនអាចប្រើបានទេនៅពេលនេះ',
+    captionWaiting: 'អក្សររត់នឹងបង្ហាញនៅទីនេះ ពេលមានសំឡេងនិយាយ។',
+    masterFallbackName: 'លោកគ្រូ',
+    chartNotSent: 'មិនអាចផ្ញើតារាងបានទេ។ វានឹងភ្ជាប់ទៅជាមួយសារបន្ទាប់របស់អ្នក។',
+    failure: {
+      gone: 'ការហៅនេះបានបញ្ចប់ ឬលែងមានទៀតហើយ។',
+      connection: 'មិនអាចភ្ជាប់ការហៅបានទេ។',
+    },
+    exitConfirmation: {
+      title: 'ចាកចេញពីបន្ទប់?',
+      body: 'តើអ្នកពិតជាចង់ចាកចេញពីបន្ទប់មែនទេ?',
+      cancel: 'បោះបង់',
+      confirm: 'ចាកចេញ',
+    },
+    billing: {
+      balance: 'សមតុល្យបច្ចុប្បន្ន៖ {{count}}',
+      consumed: 'បានប្រើ៖ {{count}} ORLAVO Coins',
+      timeRemaining: 'ពេលនៅសល់ក្នុងវគ្គនេះ៖ {{value}}',
+    },
+  },
+  summary: {
+    title: 'សេចក្តីសង្ខេបការពិគ្រោះ',
+    a11y: {
+      back: 'ត្រឡប់ពីសេចក្តីសង្ខេបការពិគ្រោះ',
+    },
+    actions: {
+      back: 'ត្រឡប់ក្រោយ',
+    },
+    rows: {
+      connectedTime: 'រយៈពេលភ្ជាប់',
+      couponDuration: 'រយៈពេលប័ណ្ណ',
+      billingRule: 'អត្រាគិតថ្លៃ',
+      totalCost: 'ថ្លៃសរុប',
+    },
+    states: {
+      loading: 'កំពុងផ្ទុកសេចក្តីសង្ខេប...',
+      missing: 'សេចក្តីសង្ខេបនេះលែងមានទៀតហើយ។',
+    },
+    units: {
+      coins: 'ORLAVO Coins',
+      minutes: 'នាទី',
+    },
   },
 };

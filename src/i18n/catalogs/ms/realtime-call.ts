@@ -49,6 +49,7 @@ export const realtimeCall = {
     },
   },
   status: {
+    waitingTitle: 'Menunggu pihak satu lagi',
     permissionSettingsTitle: 'Akses mikrofon diperlukan',
     permissionSettingsHint:
       'Akses mikrofon dimatikan untuk aplikasi ini. Buka tetapan sistem dan benarkannya sebelum menyertai panggilan semula.',
@@ -56,5 +57,80 @@ export const realtimeCall = {
   },
   actions: {
     openSettings: 'Buka Tetapan',
+  },
+  screen: {
+    title: 'Bilik Panggilan',
+  },
+  chat: {
+    sendPlaceholder: 'Taip mesej',
+    participantYou: 'Anda',
+    participantPeer: 'Peserta lain',
+  },
+  meta: {
+    callTimer: 'Masa panggilan',
+  },
+  connection: {
+    connecting: 'Menyambung',
+    connected: 'Disambungkan',
+    ending: 'Menamatkan',
+    ended: 'Tamat',
+    error: 'Ralat',
+  },
+  a11y: {
+    leaveCall: 'Tinggalkan panggilan dan kembali',
+    mute: 'Senyapkan mikrofon',
+    unmute: 'Hidupkan mikrofon',
+    chatInput: 'Ruang mesej sembang',
+  },
+  room: {
+    chatPlaceholderTitle: 'Selamat datang ke saluran saya',
+    chatPlaceholderBody:
+      'Helo, saya dalam panggilan suara. Hantar mesej di bawah dan mesej terkini akan dipaparkan di sini.',
+    imageMessageLabel: 'Imej',
+    imagePreviewA11y: 'Buka imej sembang',
+    imagePreviewDismissA11y: 'Tutup imej sembang',
+    captionTitle: 'Sari Kata Langsung',
+    captionStatusFailed: 'Sari kata tidak tersedia sekarang',
+    captionWaiting: 'Sari kata akan muncul di sini apabila suara dikesan.',
+    masterFallbackName: 'Guru',
+    chartNotSent: 'Carta tidak dapat dihantar. Ia akan disertakan dengan mesej anda yang seterusnya.',
+    failure: {
+      gone: 'Panggilan ini telah tamat atau tidak lagi tersedia.',
+      connection: 'Panggilan tidak dapat disambungkan.',
+    },
+    exitConfirmation: {
+      title: 'Tinggalkan bilik?',
+      body: 'Adakah anda pasti mahu meninggalkan bilik ini?',
+      cancel: 'Batal',
+      confirm: 'Keluar',
+    },
+    billing: {
+      balance: 'Baki semasa: {{count}}',
+      consumed: 'Digunakan: {{count}} ORLAVO Coins',
+      timeRemaining: 'Baki masa tempoh ini: {{value}}',
+    },
+  },
+  summary: {
+    title: 'Ringkasan Konsultasi',
+    a11y: {
+      back: 'Kembali dari ringkasan konsultasi',
+    },
+    actions: {
+      back: 'Kembali',
+    },
+    rows: {
+      connectedTime: 'Masa Panggilan',
+      couponDuration: 'Tempoh Kupon',
+      billingRule: 'Kadar Caj',
+      totalCost: 'Jumlah Kos',
+    },
+    states: {
+      loading: 'Memuatkan ringkasan konsultasi...',
+      missing: 'Ringkasan konsultasi ini tidak lagi tersedia.',
+    },
+    units: {
+      coins: 'ORLAVO Coins',
+      minutes: 'minit',
+    },
   },
 };

@@ -48,11 +48,86 @@ export const realtimeCall = {
     },
   },
   status: {
+    waitingTitle: 'กำลังรออีกฝ่าย',
     permissionSettingsTitle: 'ต้องอนุญาตให้ใช้ไมโครโฟน',
     permissionSettingsHint: 'แอปนี้ถูกปิดสิทธิ์ไมโครโฟน โปรดเปิดการตั้งค่าระบบและอนุญาตก่อนเข้าร่วมสายอีกครั้ง',
     permissionSettingsByHand: 'โปรดอนุญาตไมโครโฟนในการตั้งค่าของเว็บไซต์หรือแอป แล้วลองอีกครั้ง',
   },
   actions: {
     openSettings: 'เปิดการตั้งค่า',
+  },
+  screen: {
+    title: 'ห้องสนทนาเสียง',
+  },
+  chat: {
+    sendPlaceholder: 'พิมพ์ข้อความ',
+    participantYou: 'คุณ',
+    participantPeer: 'คู่สนทนา',
+  },
+  meta: {
+    callTimer: 'เวลาสนทนา',
+  },
+  connection: {
+    connecting: 'กำลังเชื่อมต่อ',
+    connected: 'เชื่อมต่อแล้ว',
+    ending: 'กำลังวางสาย',
+    ended: 'สิ้นสุดแล้ว',
+    error: 'เกิดข้อผิดพลาด',
+  },
+  a11y: {
+    leaveCall: 'วางสายและย้อนกลับ',
+    mute: 'ปิดไมโครโฟน',
+    unmute: 'เปิดไมโครโฟน',
+    chatInput: 'ช่องพิมพ์ข้อความแชท',
+  },
+  room: {
+    chatPlaceholderTitle: 'ยินดีต้อนรับสู่ห้องของฉัน',
+    chatPlaceholderBody: 'สวัสดี ฉันอยู่ในสายแล้ว ส่งข้อความด้านล่าง แล้วข้อความล่าสุดจะแสดงที่นี่',
+    imageMessageLabel: 'รูปภาพ',
+    imagePreviewA11y: 'เปิดรูปภาพในแชท',
+    imagePreviewDismissA11y: 'ปิดรูปภาพในแชท',
+    captionTitle: 'คำบรรยายสด',
+    captionStatusFailed: 'คำบรรยายไม่พร้อมใช้งานในขณะนี้',
+    captionWaiting: 'คำบรรยายจะแสดงที่นี่เมื่อมีเสียงพูด',
+    masterFallbackName: 'อาจารย์',
+    chartNotSent: 'ส่งดวงไม่สำเร็จ ระบบจะแนบไปกับข้อความถัดไปของคุณ',
+    failure: {
+      gone: 'สายนี้สิ้นสุดแล้วหรือไม่พร้อมใช้งาน',
+      connection: 'เชื่อมต่อสายไม่ได้',
+    },
+    exitConfirmation: {
+      title: 'ออกจากห้องหรือไม่',
+      body: 'คุณแน่ใจหรือไม่ว่าต้องการออกจากห้อง',
+      cancel: 'ยกเลิก',
+      confirm: 'ออก',
+    },
+    billing: {
+      balance: 'ยอดคงเหลือ: {{count}}',
+      consumed: 'ใช้ไป: {{count}} ORLAVO Coins',
+      timeRemaining: 'เวลาที่เหลือของรอบนี้: {{value}}',
+    },
+  },
+  summary: {
+    title: 'สรุปการปรึกษา',
+    a11y: {
+      back: 'ย้อนกลับจากสรุปการปรึกษา',
+    },
+    actions: {
+      back: 'ย้อนกลับ',
+    },
+    rows: {
+      connectedTime: 'เวลาสนทนา',
+      couponDuration: 'เวลาจากคูปอง',
+      billingRule: 'อัตราค่าบริการ',
+      totalCost: 'ค่าใช้จ่ายรวม',
+    },
+    states: {
+      loading: 'กำลังโหลดสรุปการปรึกษา...',
+      missing: 'ไม่พบสรุปการปรึกษานี้แล้ว',
+    },
+    units: {
+      coins: 'ORLAVO Coins',
+      minutes: 'นาที',
+    },
   },
 };

@@ -48,6 +48,7 @@ export const realtimeCall = {
     },
   },
   status: {
+    waitingTitle: 'Đang chờ người còn lại',
     permissionSettingsTitle: 'Cần quyền dùng micrô',
     permissionSettingsHint:
       'Ứng dụng chưa được dùng micrô. Hãy mở cài đặt hệ thống và cho phép trước khi vào lại cuộc gọi.',
@@ -55,5 +56,80 @@ export const realtimeCall = {
   },
   actions: {
     openSettings: 'Mở cài đặt',
+  },
+  screen: {
+    title: 'Phòng gọi thoại',
+  },
+  chat: {
+    sendPlaceholder: 'Nhập tin nhắn',
+    participantYou: 'Bạn',
+    participantPeer: 'Người tham gia khác',
+  },
+  meta: {
+    callTimer: 'Thời gian gọi',
+  },
+  connection: {
+    connecting: 'Đang kết nối',
+    connected: 'Đã kết nối',
+    ending: 'Đang kết thúc',
+    ended: 'Đã kết thúc',
+    error: 'Lỗi',
+  },
+  a11y: {
+    leaveCall: 'Rời cuộc gọi và quay lại',
+    mute: 'Tắt micrô',
+    unmute: 'Bật micrô',
+    chatInput: 'Ô nhập tin nhắn',
+  },
+  room: {
+    chatPlaceholderTitle: 'Chào mừng đến với kênh của tôi',
+    chatPlaceholderBody:
+      'Xin chào, tôi đang trong cuộc gọi thoại. Hãy gửi tin nhắn bên dưới, tin mới nhất sẽ hiện ở đây.',
+    imageMessageLabel: 'Hình ảnh',
+    imagePreviewA11y: 'Mở hình ảnh',
+    imagePreviewDismissA11y: 'Đóng hình ảnh',
+    captionTitle: 'Phụ đề trực tiếp',
+    captionStatusFailed: 'Phụ đề hiện không khả dụng',
+    captionWaiting: 'Phụ đề sẽ hiện ở đây khi có giọng nói.',
+    masterFallbackName: 'Thầy',
+    chartNotSent: 'Không gửi được lá số. Lá số sẽ được gửi kèm tin nhắn tiếp theo của bạn.',
+    failure: {
+      gone: 'Cuộc gọi này đã kết thúc hoặc không còn khả dụng.',
+      connection: 'Không thể kết nối cuộc gọi.',
+    },
+    exitConfirmation: {
+      title: 'Rời phòng?',
+      body: 'Bạn có chắc muốn rời phòng không?',
+      cancel: 'Hủy',
+      confirm: 'Rời phòng',
+    },
+    billing: {
+      balance: 'Số dư hiện tại: {{count}}',
+      consumed: 'Đã dùng: {{count}} ORLAVO Coins',
+      timeRemaining: 'Thời gian còn lại của lượt: {{value}}',
+    },
+  },
+  summary: {
+    title: 'Tóm tắt buổi tư vấn',
+    a11y: {
+      back: 'Quay lại từ tóm tắt buổi tư vấn',
+    },
+    actions: {
+      back: 'Quay lại',
+    },
+    rows: {
+      connectedTime: 'Thời gian kết nối',
+      couponDuration: 'Thời lượng ưu đãi',
+      billingRule: 'Mức phí',
+      totalCost: 'Tổng chi phí',
+    },
+    states: {
+      loading: 'Đang tải tóm tắt buổi tư vấn...',
+      missing: 'Bản tóm tắt này không còn khả dụng.',
+    },
+    units: {
+      coins: 'ORLAVO Coins',
+      minutes: 'phút',
+    },
   },
 };

@@ -1,0 +1,189 @@
+import { CHEN, expect, flow, LIN, type Stage, type Visitor } from '@orlavo/e2e';
+import { AISYAH } from '../../sandbox/people/masters';
+
+const ROOM = 'realtime-call.realtime_call_room';
+const CONNECTED = 'realtime-call-room-connected';
+const TIMER = 'realtime-call-room-call-timer';
+const INPUT = 'realtime-call-room-chat-input';
+const MOST_COMPONENTS_IN_A_TICK = 20;
+
+interface Fiber {
+  tag: number;
+  flags: number;
+  child: Fiber | null;
+  sibling: Fiber | null;
+  alternate: Fiber | null;
+}
+
+declare global {
+  interface Window {
+    microphones: MediaStreamTrack[];
+    /** For each commit that moved the call's timer, how many components React has rendered. */
+    ticks: number[];
+  }
+}
+
+async function watchInside({ page }: Visitor) {
+  await page.addInitScript((timerId) => {
+    Object.assign(window, { microphones: [], ticks: [] });
+    const { mediaDevices } = navigator;
+    const open = mediaDevices.getUserMedia.bind(mediaDevices);
+    mediaDevices.getUserMedia = async (wanted) => {
+      const stream = await open(wanted);
+      window.microphones.push(...stream.getTracks());
+      return stream;
+    };
+
+    let shown: string | null | undefined;
+    const hook = {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberRoot(_id: number, root: { current: Fiber }) {
+        const before = shown;
+        shown = document.querySelector(`[data-testid="${timerId}"]`)?.textContent;
+        if (shown === before) return;
+        let rendered = 0;
+        const fibers = [root.current];
+        for (const fiber of fibers) {
+          // The lowest flag says that it has rendered; a subtree that wasn't touched keeps its first child.
+          rendered += fiber.flags & 1;
+          if (fiber.child === fiber.alternate?.child) continue;
+          for (let child = fiber.child; child; child = child.sibling) fibers.push(child);
+        }
+        window.ticks.push(rendered);
+      },
+    };
+    Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook });
+  }, TIMER);
+}
+
+const isMicrophoneOpen = ({ page }: Visitor) =>
+  page.evaluate(() => window.microphones.some(({ readyState }) => readyState === 'live'));
+
+async function callFromPage({ open, press }: Visitor, masterId: string) {
+  await open(`/master-voice-call-consult?masterId=${masterId}`);
+  await press('realtime-call.master_voice_call_consult.start_voice_call');
+  await press('Call now');
+}
+
+async function hangUp({ press }: Visitor) {
+  await press(`${ROOM}.exit_room`);
+  await press('common.confirmation_modal.confirm');
+}
+
+async function write({ type, find }: Visitor, text: string) {
+  await type(INPUT, text);
+  await find(INPUT).press('Enter');
+}
+
+/** Gives the ended call, once the summary and the wallet have been held against it. */
+async function checkBill({ find, sandbox }: Stage, coinsBefore: number) {
+  const total = Number(await find('realtime-call-summary-total-cost').textContent());
+  const [call] = sandbox.callsOf(LIN.phoneNumber);
+  expect(total).toBeGreaterThan(0);
+  expect(call).toMatchObject({ status: 'ENDED', paidCoins: total });
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(coinsBefore - total);
+  return call;
+}
+
+flow(
+  'a customer and a master talk, write, reload, and settle',
+  { as: LIN.phoneNumber, expectErrors: /401/ },
+  async (lin) => {
+    const { sandbox, invite } = lin;
+    const chen = await invite({ as: CHEN.phoneNumber });
+    await Promise.all([watchInside(lin), watchInside(chen)]);
+    await chen.page.clock.setSystemTime(Date.now() + 600_000);
+    const coins = sandbox.coinsOf(LIN.phoneNumber);
+    await chen.open('/master-center');
+    const earned = async () =>
+      Number(/Today\D*([\d.]+)/.exec(await chen.page.locator('body').innerText())?.[1]);
+    await expect.poll(earned).toBeGreaterThanOrEqual(0);
+    const earnedBefore = await earned();
+
+    await callFromPage(lin, 'chen');
+    await chen.press('Answer Call');
+    await Promise.all([lin.see(CONNECTED), chen.see(CONNECTED), lin.hear(CHEN), chen.hear(LIN)]);
+    await lin.see('Consumed: 3 ORLAVO Coins');
+    await expect.poll(() => chen.find(TIMER).textContent()).toMatch(/^0\d:(?!00)/);
+    await lin.checkAccessibility('realtime-call-room-screen');
+
+    await lin.press('Mute microphone');
+    await chen.hearNo(LIN);
+    await lin.hear(CHEN);
+    await lin.press('Unmute microphone');
+    await chen.hear(LIN);
+
+    await write(chen, '你好');
+    await lin.see('realtime-call-room-translation');
+    await chen.seeNo(`${ROOM}.open_profile_picker`);
+
+    await lin.reload();
+    await Promise.all([lin.see('你好'), chen.hear(LIN)]);
+    sandbox.expireToken(LIN.phoneNumber);
+    await lin.press(`${ROOM}.open_profile_picker`);
+    await lin.press('Daniel');
+    await write(lin, 'This is my brother');
+    await chen.see('This is my brother');
+    await chen.press(`${ROOM}.open_message_chart`);
+    await expect.poll(() => chen.page.url()).toContain('/zodiac/natal');
+    await Promise.all([lin.hear(CHEN), chen.hear(LIN)]);
+
+    sandbox.hold('POST /realtime-call/sessions/*/end');
+    await hangUp(lin);
+    await lin.see('Ending');
+    await chen.hearNo(LIN);
+    sandbox.release();
+    const call = await checkBill(lin, coins);
+    await expect.poll(earned).toBe(earnedBefore + (call?.income ?? 0));
+    await Promise.all([lin.hearNo(CHEN), chen.seeNo('realtime-call-room-screen')]);
+    expect([await isMicrophoneOpen(lin), await isMicrophoneOpen(chen)]).toEqual([false, false]);
+
+    await lin.checkAccessibility('realtime-call-summary-screen');
+    await lin.type('realtime-call-summary-comment-input', 'Calm and clear');
+    sandbox.next('POST /reviews', { status: 503 });
+    await lin.press('realtime-call-summary-submit-button');
+    await lin.see('Review not submitted');
+    await lin.press('OK');
+    await lin.press('realtime-call-summary-submit-button');
+    await lin.see('Your review has been submitted.');
+    await lin.press('OK');
+    await lin.seeNo('realtime-call-summary-screen');
+  },
+);
+
+flow(
+  'alone with a seeded master: captions, a clock that renders only itself, and an end with the coins',
+  { as: LIN.phoneNumber },
+  async (lin) => {
+    const { see, hear, hearNo, page, sandbox } = lin;
+    await watchInside(lin);
+    sandbox.setCoins(LIN.phoneNumber, 5);
+    await callFromPage(lin, 'aisyah');
+    await see(CONNECTED);
+    expect(await isMicrophoneOpen(lin)).toBe(true);
+    await see('Consumed: 2 ORLAVO Coins');
+    sandbox.say(AISYAH.id, { text: 'Tahun ini baik', translations: { en: 'This year is kind' } });
+    await Promise.all([see('This year is kind'), hear(AISYAH)]);
+
+    await page.evaluate(() => window.ticks.splice(0));
+    const ticks = () => page.evaluate(() => window.ticks);
+    await expect.poll(async () => (await ticks()).length).toBeGreaterThan(4);
+    // A tick may fall together with a caption or a bill.
+    const usual = (await ticks()).sort((one, other) => one - other)[2];
+    process.stdout.write(`TICKS ${await ticks()}\n`);
+    expect(usual).toBeGreaterThan(0);
+    expect(usual).toBeLessThan(MOST_COMPONENTS_IN_A_TICK);
+
+    await sandbox.advanceClock(60_000);
+    await see('Your coins run out in');
+    await sandbox.advanceClock(60_000);
+    expect(await checkBill(lin, 5)).toMatchObject({
+      endReason: 'INSUFFICIENT_BALANCE_ON_NEXT_STEP',
+      paidCoins: 4,
+    });
+    await see('02:00');
+    await hearNo(AISYAH);
+    expect(await isMicrophoneOpen(lin)).toBe(false);
+  },
+);
