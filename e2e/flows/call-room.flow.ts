@@ -62,7 +62,7 @@ const isMicrophoneOpen = ({ page }: Visitor) =>
 
 async function callFromPage({ open, press }: Visitor, masterId: string) {
   await open(`/master-voice-call-consult?masterId=${masterId}`);
-  await press('realtime-call.master_voice_call_consult.start_voice_call');
+  await press('Consult Now');
   await press('Call now');
 }
 
@@ -97,7 +97,7 @@ flow(
     const coins = sandbox.coinsOf(LIN.phoneNumber);
     await chen.open('/master-center');
     const earned = async () =>
-      Number(/Today\D*([\d.]+)/.exec(await chen.page.locator('body').innerText())?.[1]);
+      Number(/([\d.]+) today/.exec(await chen.page.locator('body').innerText())?.[1]);
     await expect.poll(earned).toBeGreaterThanOrEqual(0);
     const earnedBefore = await earned();
 
@@ -123,8 +123,8 @@ flow(
     sandbox.expireToken(LIN.phoneNumber);
     await lin.press(`${ROOM}.open_profile_picker`);
     await lin.press('Daniel');
-    await write(lin, 'This is my brother');
-    await chen.see('This is my brother');
+    await write(lin, 'This is my partner');
+    await chen.see('This is my partner');
     await chen.press(`${ROOM}.open_message_chart`);
     await expect.poll(() => chen.page.url()).toContain('/zodiac/natal');
     await Promise.all([lin.hear(CHEN), chen.hear(LIN)]);

@@ -33,7 +33,7 @@ function ImageViewer({ address, onClose }: { address: string | null; onClose: ()
 function ChatFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation('party');
   return (
-    <View role="alert" style={roomStyles.row}>
+    <View role="alert" style={[roomStyles.row, styles.failureRow]}>
       <Text variant="caption1" style={[roomStyles.shrinks, styles.failure]}>
         {t('detail.textChat.errorTitle')}
       </Text>
@@ -96,7 +96,8 @@ export function ChatCard({ chat, sessionId, counterpart }: ChatCardProps) {
     <View style={[roomStyles.card, styles.card]} testID="realtime-call-room-chat">
       <TranscriptList
         items={chat.messages}
-        header={chat.messages.length === 0 ? placeholder : null}
+        header={<View style={styles.top}>{chat.messages.length === 0 && placeholder}</View>}
+        footer={<View style={styles.bottom} />}
         renderItem={(message) => (
           <ChatRow
             {...(message.isLocal ? self : counterpart)}
@@ -114,7 +115,11 @@ export function ChatCard({ chat, sessionId, counterpart }: ChatCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexBasis: 220, flexShrink: 1, minHeight: 56, overflow: 'hidden' },
+  card: { flexBasis: 220, flexShrink: 1, minHeight: 56, paddingVertical: 0, overflow: 'hidden' },
+  // The list fades out at its edges.
+  top: { paddingTop: 12 },
+  bottom: { height: 8 },
+  failureRow: { paddingBottom: 8 },
   fills: { flex: 1 },
   failure: { color: ROOM_COLORS.alarm },
   viewer: { flex: 1, padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.88)' },

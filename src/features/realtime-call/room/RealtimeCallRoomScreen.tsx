@@ -88,14 +88,18 @@ function CallRoom(route: CallRoute) {
         )}
         <View style={styles.space} />
         <CaptionCard captions={call.captions} counterpartName={counterpart.name} />
-        <ChatCard chat={chat} sessionId={sessionId} counterpart={counterpart} />
-        <RoomComposer
-          chat={chat}
-          isCustomer={call.role === 'caller'}
-          isEnding={isExiting}
-          isMuted={call.isMuted}
-          onToggleMute={call.toggleMute}
-        />
+        {failure !== 'gone' && (
+          <>
+            <ChatCard chat={chat} sessionId={sessionId} counterpart={counterpart} />
+            <RoomComposer
+              chat={chat}
+              isCustomer={call.role === 'caller'}
+              isEnding={isExiting}
+              isMuted={call.isMuted}
+              onToggleMute={call.toggleMute}
+            />
+          </>
+        )}
       </View>
       {sessionId && consultation && (
         <ContinuationDecision

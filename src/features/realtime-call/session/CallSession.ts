@@ -38,6 +38,8 @@ type Timer = 'heartbeat' | 'poll' | 'billing' | 'renewal';
 
 const HEARTBEAT_EVERY_MS = 5000;
 const POLL_EVERY_MS = 2000;
+/** An answer's delay must not move the timer. What differs by more is a clock that has jumped. */
+const LONGEST_USUAL_DELAY_MS = 15_000;
 const ROOM_CLOSED_BY_SERVER = 'TRTC_ROOM_EXITED_closed';
 const JOINED_ELSEWHERE = 'TRTC_ROOM_EXITED_kicked';
 
@@ -205,9 +207,10 @@ export class CallSession {
 
     const startedAt = getLatestParticipantRoomEnteredAtTimestamp(participants);
     const haveBothEntered = participants.filter(hasParticipantEnteredRoom).length === 2;
-    if (startedAt && haveBothEntered && this.state.callStartedAtTimestamp === null) {
-      const deviceAheadMs = serverNow ? clock.now() - Date.parse(serverNow) : 0;
-      this.publish({ callStartedAtTimestamp: startedAt + deviceAheadMs });
+    if (startedAt && haveBothEntered) {
+      const onDevice = startedAt + (serverNow ? clock.now() - Date.parse(serverNow) : 0);
+      const hasMoved = Math.abs(onDevice - (this.state.callStartedAtTimestamp ?? 0)) > LONGEST_USUAL_DELAY_MS;
+      if (hasMoved) this.publish({ callStartedAtTimestamp: onDevice });
     }
     return hasRemoteEntered;
   }
