@@ -163,7 +163,7 @@ flow(
     await see(CONNECTED);
     expect(await isMicrophoneOpen(lin)).toBe(true);
     await see('Consumed: 2 ORLAVO Coins');
-    sandbox.say(AISYAH.id, { text: 'Tahun ini baik', translations: { en: 'This year is kind' } });
+    sandbox.say(AISYAH.id, { text: 'This year is kind to you, and the next one too' });
     await Promise.all([see('This year is kind'), hear(AISYAH)]);
 
     await page.evaluate(() => window.ticks.splice(0));
