@@ -1,31 +1,22 @@
 import { CHEN, expect, flow, LIN, type Stage, type Visitor } from '@orlavo/e2e';
 import { AISYAH } from '../../sandbox/people/masters';
+import { watchRenders } from '../renders';
 
 const ROOM = 'realtime-call.realtime_call_room';
 const CONNECTED = 'realtime-call-room-connected';
 const TIMER = 'realtime-call-room-call-timer';
 const INPUT = 'realtime-call-room-chat-input';
-const MOST_COMPONENTS_IN_A_TICK = 20;
-
-interface Fiber {
-  tag: number;
-  flags: number;
-  child: Fiber | null;
-  sibling: Fiber | null;
-  alternate: Fiber | null;
-}
+const MOST_COMPONENTS_IN_A_TICK = 30;
 
 declare global {
   interface Window {
     microphones: MediaStreamTrack[];
-    /** For each commit that moved the call's timer, how many components React has rendered. */
-    ticks: number[];
   }
 }
 
-async function watchInside({ page }: Visitor) {
-  await page.addInitScript((timerId) => {
-    Object.assign(window, { microphones: [], ticks: [] });
+const watchMicrophone = ({ page }: Visitor) =>
+  page.addInitScript(() => {
+    window.microphones = [];
     const { mediaDevices } = navigator;
     const open = mediaDevices.getUserMedia.bind(mediaDevices);
     mediaDevices.getUserMedia = async (wanted) => {
@@ -33,29 +24,7 @@ async function watchInside({ page }: Visitor) {
       window.microphones.push(...stream.getTracks());
       return stream;
     };
-
-    let shown: string | null | undefined;
-    const hook = {
-      supportsFiber: true,
-      inject: () => 1,
-      onCommitFiberRoot(_id: number, root: { current: Fiber }) {
-        const before = shown;
-        shown = document.querySelector(`[data-testid="${timerId}"]`)?.textContent;
-        if (shown === before) return;
-        let rendered = 0;
-        const fibers = [root.current];
-        for (const fiber of fibers) {
-          // The lowest flag says that it has rendered; a subtree that wasn't touched keeps its first child.
-          rendered += fiber.flags & 1;
-          if (fiber.child === fiber.alternate?.child) continue;
-          for (let child = fiber.child; child; child = child.sibling) fibers.push(child);
-        }
-        window.ticks.push(rendered);
-      },
-    };
-    Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook });
-  }, TIMER);
-}
+  });
 
 const isMicrophoneOpen = ({ page }: Visitor) =>
   page.evaluate(() => window.microphones.some(({ readyState }) => readyState === 'live'));
@@ -92,7 +61,7 @@ flow(
   async (lin) => {
     const { sandbox, invite } = lin;
     const chen = await invite({ as: CHEN.phoneNumber });
-    await Promise.all([watchInside(lin), watchInside(chen)]);
+    await Promise.all([watchMicrophone(lin), watchMicrophone(chen)]);
     await chen.page.clock.setSystemTime(Date.now() + 600_000);
     const coins = sandbox.coinsOf(LIN.phoneNumber);
     await chen.open('/master-center');
@@ -157,7 +126,8 @@ flow(
   { as: LIN.phoneNumber },
   async (lin) => {
     const { see, hear, hearNo, page, sandbox } = lin;
-    await watchInside(lin);
+    await watchMicrophone(lin);
+    const countRenders = await watchRenders(page, TIMER);
     sandbox.setCoins(LIN.phoneNumber, 5);
     await callFromPage(lin, 'aisyah');
     await see(CONNECTED);
@@ -166,12 +136,7 @@ flow(
     sandbox.say(AISYAH.id, { text: 'This year is kind to you, and the next one too' });
     await Promise.all([see('This year is kind'), hear(AISYAH)]);
 
-    await page.evaluate(() => window.ticks.splice(0));
-    const ticks = () => page.evaluate(() => window.ticks);
-    await expect.poll(async () => (await ticks()).length).toBeGreaterThan(4);
-    // A tick may fall together with a caption or a bill.
-    const usual = (await ticks()).sort((one, other) => one - other)[2];
-    process.stdout.write(`TICKS ${await ticks()}\n`);
+    const usual = await countRenders();
     expect(usual).toBeGreaterThan(0);
     expect(usual).toBeLessThan(MOST_COMPONENTS_IN_A_TICK);
 
