@@ -2,7 +2,6 @@ import {
   getMasterIncomeRangeResponseSchema,
   getMasterIncomeResponseSchema,
   getMasterIncomeTransactionsResponseSchema,
-  getMasterWithdrawHomeResponseSchema,
   type MasterIncomeRangeQuery,
   masterIncomeRangeQuerySchema,
   masterIncomeTransactionsQuerySchema,
@@ -10,22 +9,19 @@ import {
 import type { Context } from 'hono';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { currentPeriod, isWithin } from '../earnings/periods';
 import { personById } from '../people/people';
 import { ownMaster } from './masters';
 import { incomeOf, type Served, servedBy } from './served';
 
-const within = (orders: Served[], { startAt, endAt }: MasterIncomeRangeQuery) =>
-  orders.filter(
-    ({ completedAt }) =>
-      new Date(completedAt) >= new Date(startAt) && new Date(completedAt) < new Date(endAt),
-  );
+const within = (orders: Served[], range: MasterIncomeRangeQuery) =>
+  orders.filter(({ completedAt }) => isWithin(completedAt, range));
 
 export default function incomeRoutes({ api, store, signedIn }: Sandbox) {
   const ownOrders = (c: Context) => servedBy(store, ownMaster(store, signedIn(c).id, c.req.param('id')));
 
   api.get('/master/:id/income', (c) => {
-    const today = store.clock.iso().slice(0, 10);
-    const todayAmount = incomeOf(ownOrders(c).filter(({ completedAt }) => completedAt.startsWith(today)));
+    const todayAmount = incomeOf(within(ownOrders(c), currentPeriod(store, 'today')));
     return reply(c, getMasterIncomeResponseSchema, { income: { todayAmount } });
   });
 
@@ -62,13 +58,6 @@ export default function incomeRoutes({ api, store, signedIn }: Sandbox) {
     });
     return reply(c, getMasterIncomeTransactionsResponseSchema, {
       page: { items, page, hasMore: page * pageSize < orders.length },
-    });
-  });
-
-  api.get('/master/:id/withdraw/home', (c) => {
-    const balance = String(incomeOf(ownOrders(c)));
-    return reply(c, getMasterWithdrawHomeResponseSchema, {
-      home: { availableAmount: balance, availableBeanBalance: balance, bankAccounts: [] },
     });
   });
 }

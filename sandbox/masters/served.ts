@@ -1,5 +1,5 @@
 import { DAY_MS, MINUTE_MS } from '../clock';
-import { ARIF, LINH, MEI, PUTRI } from '../people/friends';
+import { ARIF, LINH, MEI, PLOY, PUTRI } from '../people/friends';
 import { LIN } from '../people/seed';
 import { type Store, shelf } from '../store';
 import type { Master } from './master';
@@ -16,12 +16,22 @@ export interface Served {
   completedAt: string;
 }
 
+// Enough of Chen's past for pages to turn, and for income that has matured.
+const CHENS_EARLIER = [0, 1, 2, 3, 4, 5, 6, 7].flatMap((round) =>
+  [MEI, ARIF, LINH, PUTRI, PLOY].map((customer, index) => {
+    const [kind, income] = (round + index) % 2 ? (['voice', 28 + 14 * index] as const) : (['text', 35] as const);
+    return ['chen', customer, kind, income, (10 + round * 11 + index * 2) * DAY_MS] as const;
+  }),
+);
+
 const SEED = [
   ['chen', MEI, 'text', 35, MINUTE_MS],
   ['chen', ARIF, 'voice', 42, DAY_MS],
   ['chen', LINH, 'text', 35, 3 * DAY_MS],
   ['mali', LIN, 'voice', 21, 5 * DAY_MS],
   ['chen', PUTRI, 'voice', 63, 9 * DAY_MS],
+  ...CHENS_EARLIER,
+  ['aisyah', LIN, 'text', 28, 40 * DAY_MS],
 ] as const;
 
 /** The newest first. */

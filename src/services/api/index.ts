@@ -33,3 +33,4 @@ export type {
   AuthScope,
   FailedRequestContext,
 } from './types';
+export { withQuery } from './with-query';

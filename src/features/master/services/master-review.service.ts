@@ -9,8 +9,7 @@ import {
   type ListMasterReviewsInput,
   listMasterReviewsQuerySchema,
 } from '@orlavo/shared-types/review';
-import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
-import { withQuery } from './with-query';
+import { apiGet, apiPath, apiPost, buildApiUrl, withQuery } from '@/services/api';
 
 export async function listMasterReviews(masterId: string, query: ListMasterReviewsInput = {}) {
   const params = getMasterReviewsParamsSchema.parse({ masterId });

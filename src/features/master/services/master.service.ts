@@ -31,8 +31,7 @@ import {
   updateMasterServiceSettingsResponseSchema,
 } from '@orlavo/shared-types/master';
 import { isRecord } from '@/core/is-record';
-import { apiGet, apiPatch, apiPath, apiPost, buildApiUrl } from '@/services/api';
-import { withQuery } from './with-query';
+import { apiGet, apiPatch, apiPath, apiPost, buildApiUrl, withQuery } from '@/services/api';
 
 const get = (path: string) => apiGet(buildApiUrl(path));
 

@@ -1,0 +1,92 @@
+import type { MasterWithdrawHome } from '@orlavo/shared-types/master';
+import type { WithdrawBankAccount, WithdrawPreview } from '@orlavo/shared-types/withdrawal';
+import { useEffect, useRef, useState } from 'react';
+import { showInfoToast } from '@/store/toast.store';
+import type { useCreateWithdrawalPreview, useCreateWithdrawalRequest } from '../client/queries';
+import type { WithdrawalBody } from '../client/withdrawal-client';
+import { resolveWithdrawSubmitErrorMessage } from '../controls/submit-errors';
+import type { WithdrawalTexts } from '../controls/texts';
+import { amountToSend, isValidWithdrawAmountInput, maxWithdrawableOf } from './amount';
+import { describeRequestFailure } from './request-failure';
+
+const TOAST_MS = 1000;
+
+export interface CashOutSource {
+  previewMutation: ReturnType<typeof useCreateWithdrawalPreview>;
+  requestMutation: ReturnType<typeof useCreateWithdrawalRequest>;
+  isSourceReady: boolean;
+}
+
+/** What the modal shows is what Confirm sends. */
+export interface Quote {
+  body: WithdrawalBody;
+  account: WithdrawBankAccount;
+  preview: WithdrawPreview;
+}
+
+export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: WithdrawalTexts) {
+  const { previewMutation, requestMutation, isSourceReady } = source;
+  const [amountText, setAmountText] = useState('');
+  const [chosenId, chooseAccount] = useState<string>();
+  const [quote, setQuote] = useState<Quote>();
+  const [isConfirming, setConfirming] = useState(false);
+
+  const account = home.bankAccounts.find(({ bankAccountId }) => bankAccountId === chosenId) ?? home.bankAccounts[0];
+  if (account && !chosenId) chooseAccount(account.bankAccountId);
+  const maxWithdrawable = maxWithdrawableOf(home.availableAmount);
+  const amount = amountToSend(amountText, maxWithdrawable);
+
+  // The form stays usable while a preview is on its way.
+  const latest = useRef({ amount, account });
+  useEffect(() => {
+    latest.current = { amount, account };
+  });
+
+  function askForQuote() {
+    if (!isSourceReady || !amount || !account) return;
+    const body = { amount, bankAccountId: account.bankAccountId };
+    previewMutation.mutate(body, {
+      onSuccess({ preview }) {
+        const now = latest.current;
+        if (now.amount !== amount || now.account?.bankAccountId !== body.bankAccountId) return;
+        setQuote({ body, account, preview });
+        setConfirming(true);
+      },
+      onError: (error) => showInfoToast(resolveWithdrawSubmitErrorMessage(error, t('withdraw.confirm.submitFailed'), t)),
+    });
+  }
+
+  function confirm() {
+    if (!isSourceReady || !quote || !isConfirming || requestMutation.isPending) return;
+    requestMutation.reset();
+    requestMutation.mutate(quote.body, {
+      onSuccess() {
+        setAmountText('');
+        showInfoToast(t('withdraw.success.title'), TOAST_MS);
+      },
+      onError(error) {
+        const { mayBePaid, message } = describeRequestFailure(error, t);
+        // A second payout must not be two taps away.
+        if (mayBePaid) setAmountText('');
+        showInfoToast(message, mayBePaid ? undefined : TOAST_MS);
+      },
+      onSettled: () => setConfirming(false),
+    });
+  }
+
+  return {
+    amountText,
+    changeAmount(text: string) {
+      if (isValidWithdrawAmountInput(text)) setAmountText(text);
+    },
+    maxWithdrawable,
+    account,
+    chooseAccount,
+    canCashOut: Boolean(account && amount) && !previewMutation.isPending && !requestMutation.isPending,
+    askForQuote,
+    quote,
+    isConfirming,
+    edit: () => setConfirming(false),
+    confirm,
+  };
+}

@@ -1,0 +1,77 @@
+import { mutationOptions, skipToken, type UseQueryResult, useMutation, useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/core/query-client';
+import { isOutcomeUnknown } from './unknown-outcome';
+import type { OwnerId, WithdrawalBody, WithdrawalClient, WithdrawalHistoryParams } from './withdrawal-client';
+
+const SECONDS = 1000;
+
+export const createWithdrawalQueryKeys = (scope: readonly string[]) => ({
+  home: [...scope, 'home'],
+  banks: [...scope, 'banks'],
+  bankAccounts: [...scope, 'bank-accounts'],
+  history: [...scope, 'history'],
+});
+
+const keysOf = (client: WithdrawalClient) => createWithdrawalQueryKeys(client.queryScope);
+const stateOf = <Data>({ error, isFetching, isLoading, refetch }: UseQueryResult<Data>) => ({ error, isFetching, isLoading, refetch });
+
+export function useWithdrawalHome(client: WithdrawalClient, ownerId?: OwnerId) {
+  const query = useQuery({
+    queryKey: [...keysOf(client).home, ownerId ?? null],
+    queryFn: ownerId || !client.requiresOwnerId ? () => client.getHome(ownerId) : skipToken,
+    staleTime: 15 * SECONDS,
+  });
+  return { home: query.data?.home ?? null, ...stateOf(query) };
+}
+
+export function useWithdrawalBanks(client: WithdrawalClient) {
+  const query = useQuery({ queryKey: keysOf(client).banks, queryFn: () => client.getBanks(), staleTime: 60 * SECONDS });
+  return { banks: query.data?.banks ?? [], ...stateOf(query) };
+}
+
+export function useWithdrawalBankAccounts(client: WithdrawalClient) {
+  const query = useQuery({ queryKey: keysOf(client).bankAccounts, queryFn: () => client.getBankAccounts(), staleTime: 15 * SECONDS });
+  return { bankAccounts: query.data?.bankAccounts ?? [], ...stateOf(query) };
+}
+
+export function useWithdrawalHistory(client: WithdrawalClient, params: WithdrawalHistoryParams = {}) {
+  const query = useQuery({
+    queryKey: [...keysOf(client).history, params.page ?? 1, params.pageSize ?? 20],
+    queryFn: () => client.getHistory(params),
+    staleTime: 10 * SECONDS,
+  });
+  return { historyPage: query.data?.page ?? null, ...stateOf(query) };
+}
+
+export const bankAccountCreation = (client: WithdrawalClient) =>
+  mutationOptions({
+    mutationFn: (body: Parameters<WithdrawalClient['createBankAccount']>[0]) => client.createBankAccount(body),
+    onSuccess: () =>
+      Promise.all([
+        queryClient.invalidateQueries({ queryKey: keysOf(client).home }),
+        queryClient.invalidateQueries({ queryKey: keysOf(client).bankAccounts }),
+      ]),
+  });
+
+export function requestCreation(client: WithdrawalClient, ownerId?: OwnerId) {
+  const askAgain = () =>
+    Promise.all([
+      queryClient.invalidateQueries({ queryKey: keysOf(client).home, refetchType: 'all' }),
+      queryClient.invalidateQueries({ queryKey: keysOf(client).history }),
+    ]);
+  return mutationOptions({
+    mutationFn: (body: WithdrawalBody) => client.createRequest(ownerId, body),
+    onSuccess: askAgain,
+    onError(error) {
+      if (isOutcomeUnknown(error)) void askAgain();
+    },
+  });
+}
+
+export const useCreateWithdrawalBankAccount = (client: WithdrawalClient) => useMutation(bankAccountCreation(client));
+
+export const useCreateWithdrawalPreview = (client: WithdrawalClient, ownerId?: OwnerId) =>
+  useMutation({ mutationFn: (body: WithdrawalBody) => client.createPreview(ownerId, body) });
+
+export const useCreateWithdrawalRequest = (client: WithdrawalClient, ownerId?: OwnerId) =>
+  useMutation(requestCreation(client, ownerId));
