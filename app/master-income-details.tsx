@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterIncomeDetailsScreen as default } from '@/features/master/earnings/MasterIncomeDetailsScreen';

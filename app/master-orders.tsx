@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterOrdersScreen as default } from '@/features/orders/master-orders/MasterOrdersScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterPriceSettingsScreen as default } from '@/features/master/prices/MasterPriceSettingsScreen';

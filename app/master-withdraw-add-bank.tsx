@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterWithdrawAddBankScreen as default } from '@/features/master/earnings/MasterWithdrawAddBankScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterWithdrawHistoryScreen as default } from '@/features/master/earnings/MasterWithdrawHistoryScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MasterWithdrawScreen as default } from '@/features/master/earnings/MasterWithdrawScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MyOrdersScreen as default } from '@/features/orders/my-orders/MyOrdersScreen';

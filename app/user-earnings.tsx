@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { UserEarningsScreen as default } from '@/features/user-earnings/income/UserEarningsScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { UserWithdrawAddBankScreen as default } from '@/features/user-earnings/withdraw/UserWithdrawAddBankScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { UserWithdrawScreen as default } from '@/features/user-earnings/withdraw/UserWithdrawScreen';

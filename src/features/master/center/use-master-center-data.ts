@@ -7,7 +7,7 @@ import { useMe } from '@/services/me';
 import { useBillingStore } from '@/store/billing.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { useCurrentMaster, useMasterCenterStats, useMasterIncome } from '../queries/use-current-master';
-import { useMasterWithdrawHome } from '../queries/use-master-withdraw-home';
+import { useMasterWithdrawHome } from '../queries/use-master-withdrawal';
 
 export function useMasterCenterData() {
   const me = useMe();

@@ -11,4 +11,3 @@ export {
   useMasterOrderReviewStats,
 } from '../queries/use-master-detail';
 export { useAvailableMasters, useNewcomerFeaturedMasters } from '../queries/use-master-lists';
-export { useMasterWithdrawHome } from '../queries/use-master-withdraw-home';

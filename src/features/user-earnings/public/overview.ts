@@ -1,1 +1,1 @@
-export { useUserEarningsOverview } from '../hooks/use-user-earnings-overview';
+export { USER_EARNINGS_QUERY_KEY, useUserEarningsOverview } from '../hooks/use-user-earnings';

@@ -1,5 +1,30 @@
-import { type UserEarningsOverview, userEarningsOverviewSchema } from '@orlavo/shared-types/user-earnings';
-import { apiGet, buildApiUrl } from '@/services/api';
+import {
+  type UserEarningsRange,
+  userEarningsOverviewResponseSchema,
+  userEarningsRecordDetailParamsSchema,
+  userEarningsRecordDetailResponseSchema,
+  userEarningsRecordsQuerySchema,
+  userEarningsRecordsResponseSchema,
+  userEarningsSummaryQuerySchema,
+  userEarningsSummaryResponseSchema,
+} from '@orlavo/shared-types/user-earnings';
+import { apiGet, apiPath, buildApiUrl, withQuery } from '@/services/api';
 
-export const getUserEarningsOverview = async (): Promise<UserEarningsOverview> =>
-  userEarningsOverviewSchema.parse(await apiGet(buildApiUrl('/me/user-earnings')));
+const get = (path = '') => apiGet(buildApiUrl(`/me/user-earnings${path}`));
+
+export const getUserEarningsOverview = async () => userEarningsOverviewResponseSchema.parse(await get());
+
+export async function getUserEarningsSummary(range: UserEarningsRange) {
+  const { endAt, startAt } = userEarningsSummaryQuerySchema.parse(range);
+  return userEarningsSummaryResponseSchema.parse(await get(withQuery('/summary', { endAt, startAt })));
+}
+
+export async function listUserEarningsRecords(query: UserEarningsRange & { cursor?: string; limit?: number }) {
+  const { endAt, startAt, limit, cursor } = userEarningsRecordsQuerySchema.parse(query);
+  return userEarningsRecordsResponseSchema.parse(await get(withQuery('/records', { endAt, startAt, limit, cursor })));
+}
+
+export async function getUserEarningsRecord(id: string) {
+  const { earningsRecordId } = userEarningsRecordDetailParamsSchema.parse({ earningsRecordId: id });
+  return userEarningsRecordDetailResponseSchema.parse(await get(apiPath`/records/${earningsRecordId}`));
+}

@@ -232,6 +232,7 @@ export const master = {
     title: 'Income Details',
     totalIncome: 'Total Income',
     transactions: 'Transactions',
+    loadMore: 'Load more',
     actions: {
       back: 'Back',
     },
@@ -330,6 +331,7 @@ export const master = {
       edit: 'Edit',
       confirm: 'Confirm',
       submitting: 'Submitting...',
+      outcomeUnknown: 'We could not confirm this withdrawal. Check your history before you try again.',
       submitFailed: 'Unable to submit this withdrawal. Please try again later.',
     },
     success: {

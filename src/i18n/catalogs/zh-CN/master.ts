@@ -232,6 +232,7 @@ export const master = {
     title: '收入明细',
     totalIncome: '总收入',
     transactions: '交易记录',
+    loadMore: '加载更多',
     actions: {
       back: '返回',
     },
@@ -330,6 +331,7 @@ export const master = {
       edit: '修改',
       confirm: '确认',
       submitting: '提交中...',
+      outcomeUnknown: '暂时无法确认这笔提现的结果，请先查看提现记录，再决定是否重试。',
       submitFailed: '提现提交失败，请稍后重试。',
     },
     success: {

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { useBillingStore } from '@/store/billing.store';
+import { CoinAmount } from '@/ui/CoinAmount';
+import { PALETTE } from '@/ui/colors';
+import { Text } from '@/ui/Text';
+import { Section } from '../form/Section';
+import { estimateIncome, type PriceTexts } from './price-rules';
+
+const format = (coins: number) => coins.toLocaleString('en-US');
+
+export function IncomeEstimate({ texts }: { texts: PriceTexts }) {
+  const { t } = useTranslation('master');
+  const stepMinutes = useBillingStore((state) => state.bootstrapData?.pricing.voice.stepMinutes ?? 1);
+  const estimate = estimateIncome(texts, stepMinutes);
+  return (
+    <Section title={t('priceSettings.incomeEstimation.title')}>
+      {(['textPerDay', 'voicePerDay'] as const).map((line) => (
+        <View key={line} style={styles.row}>
+          <Text variant="footnote" weight="regular" style={styles.label}>{t(`priceSettings.incomeEstimation.${line}`)}</Text>
+          <Text variant="footnote" weight="medium" style={styles.value}>
+            {format(estimate[line])} {t('priceSettings.currencyLabel')} {t('priceSettings.incomeEstimation.perDay')}
+          </Text>
+        </View>
+      ))}
+      <View style={[styles.row, styles.total]}>
+        <Text variant="footnote" weight="semiBold" style={styles.value}>{t('priceSettings.incomeEstimation.monthlyLabel')}</Text>
+        <CoinAmount amount={format(estimate.monthly)} textStyle={styles.monthly} />
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
+  total: { paddingTop: 14, borderTopWidth: 1, borderTopColor: PALETTE.brandTint },
+  label: { color: PALETTE.inkMuted },
+  value: { color: PALETTE.ink },
+  monthly: { color: PALETTE.brand, fontSize: 20 },
+});

@@ -1,0 +1,108 @@
+import type { Master } from '@orlavo/shared-types/master';
+import { type ReactNode, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInput } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { ApiError } from '@/services/api';
+import { showErrorToast } from '@/store/toast.store';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { AppBackground } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
+import { FormScreen } from '@/ui/FormScreen';
+import { goBackOr } from '@/ui/go-back';
+import { InsetPageHeader } from '@/ui/headers';
+import { masterIcons } from '@/ui/images/master-icons';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { MasterPending } from '../earnings/MasterPending';
+import { Section } from '../form/Section';
+import { useOwnMaster } from '../queries/use-own-master';
+import { IncomeEstimate } from './IncomeEstimate';
+import { PriceCard } from './PriceCard';
+import { changedPrices, type PriceName } from './price-rules';
+import { useUpdateMasterPriceSettings } from './use-update-master-price-settings';
+
+const leave = () => goBackOr('/profile');
+
+export function MasterPriceSettingsScreen() {
+  const own = useOwnMaster();
+  return (
+    <AppBackground>
+      {own.master ? (
+        <PriceForm master={own.master} />
+      ) : (
+        <>
+          <Header />
+          <MasterPending own={own} analytics="master.master_price_settings.retry" />
+        </>
+      )}
+    </AppBackground>
+  );
+}
+
+function Header({ children }: { children?: ReactNode }) {
+  const { t } = useTranslation('master');
+  return <InsetPageHeader title={t('priceSettings.title')} accessibilityLabel={t('priceSettings.actions.back')} onBackPress={leave} rightSlot={children} rightSlotWidth={76} />;
+}
+
+function PriceForm({ master }: { master: Master }) {
+  const { t } = useTranslation('master');
+  const update = useUpdateMasterPriceSettings();
+  const [texts, setTexts] = useState({ chatPrice: String(master.chatPrice ?? ''), callPrice: String(master.callPrice ?? '') });
+  const [failure, setFailure] = useState<string>();
+  const voiceInput = useRef<TextInput>(null);
+  const changes = update.isPending ? null : changedPrices(texts, master);
+
+  const fieldOf = (name: PriceName) => ({
+    current: master[name],
+    value: texts[name],
+    testID: `master.master_price_settings.${name}`,
+    onChangeText(text: string) {
+      setTexts((held) => ({ ...held, [name]: text.replace(/\D/g, '') }));
+      setFailure(undefined);
+    },
+  });
+
+  function save() {
+    if (!changes) return;
+    setFailure(undefined);
+    update.mutate(changes, {
+      onSuccess: leave,
+      onError(error) {
+        const serversWords = error instanceof ApiError && error.status !== undefined && error.message.trim();
+        const message = serversWords || t('priceSettings.errors.saveFailed');
+        setFailure(message);
+        // The line stands below the cards, out of sight of the button.
+        showErrorToast(message);
+      },
+    });
+  }
+
+  return (
+    <>
+      <Header>
+        <Pressable accessibilityRole="button" analytics="master.master_price_settings.save_prices" disabled={!changes} hitSlop={6} onPress={save} tapGroup="back" style={[styles.save, !changes && styles.faded]}>
+          {update.isPending && <ActivityIndicator aria-hidden size="small" color={PALETTE.white} />}
+          <Text variant="footnote" weight="semiBold" style={styles.saveLabel}>{t('priceSettings.actions.save')}</Text>
+        </Pressable>
+      </Header>
+      <FormScreen horizontalPadding={16} scrollBottomPadding={48} contentContainerStyle={styles.content} scrollViewProps={{ bottomOffset: 16 }}>
+        <PriceCard {...fieldOf('chatPrice')} service="textChat" returnKeyType="next" submitBehavior="submit" onSubmitEditing={() => voiceInput.current?.focus()} />
+        <PriceCard {...fieldOf('callPrice')} service="voiceCall" ref={voiceInput} returnKeyType="done" onSubmitEditing={Keyboard.dismiss} />
+        <Section title={t('priceSettings.pricingStrategy.title')} link={<masterIcons.priceNotice width={20} color={PALETTE.brand} />}>
+          <Text variant="footnote" weight="regular" style={styles.body}>{t('priceSettings.pricingStrategy.body')}</Text>
+        </Section>
+        <IncomeEstimate texts={texts} />
+        {failure ? <Text variant="footnote" weight="regular" role="alert" style={styles.failure}>{failure}</Text> : null}
+      </FormScreen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  save: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 32, paddingHorizontal: 12, borderRadius: 16, backgroundColor: PALETTE.brand },
+  faded: { opacity: 0.4 },
+  saveLabel: { color: PALETTE.white },
+  content: { gap: 16, paddingTop: 6 },
+  body: { color: PALETTE.inkMuted },
+  failure: { color: PALETTE.danger, textAlign: 'center' },
+});

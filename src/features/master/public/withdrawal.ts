@@ -1,0 +1,2 @@
+export * from '../queries/use-master-withdrawal';
+export { masterWithdrawalClient } from '../services/master-withdrawal.service';

@@ -1,0 +1,88 @@
+import { type MasterOrderListMode, masterOrderListModeSchema, type OrderStatusFilter } from '@orlavo/shared-types/order';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { firstParam } from '@/core/route-params';
+import { useMasterOrderChatPreviews } from '@/features/master-chat/public/order-previews';
+import { useTranslation } from '@/i18n';
+import { useUserId } from '@/store/auth.store';
+import { AppBackground } from '@/ui/AppBackground';
+import { Empty } from '@/ui/Empty';
+import { goBackOr } from '@/ui/go-back';
+import { InsetPageHeader } from '@/ui/headers';
+import { Loading } from '@/ui/Loading';
+import { PagedList } from '@/ui/PagedList';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useMasterOrders } from '../services/use-orders';
+import { mapApiOrderToMasterOrder, withChatPreviews } from '../views/order-views';
+import { cardStyles, OrderTabs } from '../views/parts';
+import { MasterTextOrderCard, MasterVoiceOrderCard } from './cards';
+
+const TITLES = {
+  textOrders: 'masterCenter.stats.textOrders',
+  voiceOrders: 'masterCenter.stats.voiceOrders',
+  voiceHistory: 'masterCenter.quickActions.voiceHistory',
+  all: 'masterOrders.title',
+} as const;
+
+export function MasterOrdersScreen() {
+  const { t } = useTranslation('master');
+  const mode = masterOrderListModeSchema.catch('all').parse(firstParam(useLocalSearchParams().mode));
+  return (
+    <AppBackground>
+      <InsetPageHeader title={t(TITLES[mode])} accessibilityLabel={t('masterOrders.actions.back')} onBackPress={() => goBackOr('/profile')} />
+      <Orders key={mode} mode={mode} />
+    </AppBackground>
+  );
+}
+
+function Orders({ mode }: { mode: MasterOrderListMode }) {
+  const { t } = useTranslation('master');
+  const guardNavigation = useNavigationSingleFlight();
+  const isTextMode = mode === 'textOrders';
+  const [filter, setFilter] = useState<OrderStatusFilter>(isTextMode ? 'inProcess' : 'all');
+  const list = useMasterOrders(mode, filter, 20, Boolean(useUserId()));
+  const orders = list.pages.flatMap((page) => page.orders.map(mapApiOrderToMasterOrder));
+  const { previewsBySessionId } = useMasterOrderChatPreviews({
+    enabled: isTextMode,
+    markAsReadAfterLoad: filter === 'cancelled',
+    masterChatSessionIds: orders.map(({ masterChatSessionId }) => masterChatSessionId),
+  });
+
+  return (
+    <>
+      {isTextMode && (
+        <OrderTabs
+          scrollEnabled
+          labels={{ inProcess: t('masterOrders.tabs.onGoing'), completed: t('masterOrders.tabs.completed'), cancelled: t('masterOrders.tabs.cancelled') }}
+          activeValue={filter}
+          onValueChange={setFilter}
+          analytics="master.master_orders.filter_tab.select"
+          testIDPrefix="master-orders-filter-"
+          style={styles.tabs}
+        />
+      )}
+      <PagedList
+        key={filter}
+        analytics="master.master_orders"
+        query={list}
+        items={list.isLoading ? undefined : withChatPreviews(orders, isTextMode ? previewsBySessionId : {})}
+        keyExtractor={({ id, serviceType }) => `${id}-${serviceType}`}
+        renderItem={({ item }) =>
+          item.serviceType === 'voiceCall' ? (
+            <MasterVoiceOrderCard order={item} />
+          ) : (
+            <MasterTextOrderCard order={item} onPressAction={(route) => guardNavigation(() => router.push(route))} />
+          )
+        }
+        onEndReachedThreshold={0.35}
+        endLabel={null}
+        contentContainerStyle={[cardStyles.list, styles.list]}
+        loading={<Loading message={t('masterOrders.loading')} />}
+        empty={<Empty title={t('masterOrders.noOrders')} />}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ tabs: { flexShrink: 0 }, list: { gap: 20 } });

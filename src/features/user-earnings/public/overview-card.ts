@@ -1,0 +1,2 @@
+export { formatUserEarningsAmount } from '../income/format-amount';
+export { UserEarningsOverviewCard } from '../income/UserEarningsOverviewCard';

@@ -1,0 +1,1 @@
+export { PeriodIncomeCard, usePeriod } from '../income/PeriodIncomeCard';

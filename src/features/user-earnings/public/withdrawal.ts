@@ -1,0 +1,2 @@
+export * from '../hooks/use-user-withdrawal';
+export { userEarningsWithdrawalClient } from '../services/user-withdrawal.service';
