@@ -169,7 +169,7 @@ flow(
     await open('/profile');
     await press('master.master_center.retry');
     await see('1.5k+');
-    await see('175');
+    await see('1,695');
     await checkAccessibility();
 
     sandbox.next('PATCH /master/me/service-settings', {

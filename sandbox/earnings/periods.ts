@@ -1,4 +1,8 @@
-import { buildUserEarningsRange, type UserEarningsRange, type UserEarningsRangeOption } from '@orlavo/shared-types/user-earnings';
+import {
+  buildUserEarningsRange,
+  type UserEarningsRange,
+  type UserEarningsRangeOption,
+} from '@orlavo/shared-types/user-earnings';
 import type { Store } from '../store';
 
 export const currentPeriod = (store: Store, option: UserEarningsRangeOption) =>

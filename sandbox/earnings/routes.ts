@@ -50,7 +50,10 @@ export default function userEarnings({ api, store, signedIn }: Sandbox) {
     if (start < 0) throw new Refusal(400, 'INVALID_CURSOR', 'There is no such page.');
     const nextCursor = incomes[start + limit]?.id ?? null;
     const items = incomes.slice(start, start + limit).map(recordOf);
-    return reply(c, userEarningsRecordsResponseSchema, { range, page: { items, nextCursor, hasMore: nextCursor !== null } });
+    return reply(c, userEarningsRecordsResponseSchema, {
+      range,
+      page: { items, nextCursor, hasMore: nextCursor !== null },
+    });
   });
 
   api.get('/me/user-earnings/records/:id', (c) => {

@@ -19,7 +19,8 @@ export interface Served {
 // Enough of Chen's past for pages to turn, and for income that has matured.
 const CHENS_EARLIER = [0, 1, 2, 3, 4, 5, 6, 7].flatMap((round) =>
   [MEI, ARIF, LINH, PUTRI, PLOY].map((customer, index) => {
-    const [kind, income] = (round + index) % 2 ? (['voice', 28 + 14 * index] as const) : (['text', 35] as const);
+    const [kind, income] =
+      (round + index) % 2 ? (['voice', 28 + 14 * index] as const) : (['text', 35] as const);
     return ['chen', customer, kind, income, (10 + round * 11 + index * 2) * DAY_MS] as const;
   }),
 );

@@ -7,11 +7,17 @@ import { MASTERS_SHARE } from '../wallet/pricing';
 
 export interface Order
   extends Omit<Served, 'income' | 'completedAt'>,
-    Pick<OrderListItem, 'status' | 'amount' | 'programType' | 'benefitLabel' | 'freeDurationSeconds' | 'masterSubsidyCoins'> {
+    Pick<
+      OrderListItem,
+      'status' | 'amount' | 'programType' | 'benefitLabel' | 'freeDurationSeconds' | 'masterSubsidyCoins'
+    > {
   createdAt: string;
 }
 
-function statusOf({ startedAt, endedAt }: Pick<Call, 'startedAt' | 'endedAt'>, wasServed: boolean): OrderStatus {
+function statusOf(
+  { startedAt, endedAt }: Pick<Call, 'startedAt' | 'endedAt'>,
+  wasServed: boolean,
+): OrderStatus {
   if (endedAt) return wasServed ? 'completed' : 'cancelled';
   return startedAt ? 'paid' : 'pending';
 }
@@ -56,7 +62,10 @@ const pastOrder = ({ income, completedAt, ...order }: Served): Order => ({
 
 /** The consultations and calls that were held here, and those from before. The newest first. */
 export function allOrders(store: Store): Order[] {
-  const held = [...store.get(consultations).filter(hasOrder).map(textOrder), ...store.get(calls).map(voiceOrder)];
+  const held = [
+    ...store.get(consultations).filter(hasOrder).map(textOrder),
+    ...store.get(calls).map(voiceOrder),
+  ];
   const past = store.get(served).filter(({ orderId }) => !held.some((order) => order.orderId === orderId));
   return [...held, ...past.map(pastOrder)].sort((one, other) => other.createdAt.localeCompare(one.createdAt));
 }

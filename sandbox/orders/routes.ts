@@ -16,9 +16,15 @@ import { isLoggedIn } from '../relay/logins';
 import { allOrders, type Order } from './orders';
 
 const KIND_BY_MODE = { all: null, textOrders: 'text', voiceOrders: 'voice', voiceHistory: 'voice' };
-const FILED_UNDER = { pending: 'inProcess', paid: 'inProcess', completed: 'completed', cancelled: 'cancelled' };
+const FILED_UNDER = {
+  pending: 'inProcess',
+  paid: 'inProcess',
+  completed: 'completed',
+  cancelled: 'cancelled',
+};
 
-const passes = ({ status }: Order, filter: OrderStatusFilter) => filter === 'all' || FILED_UNDER[status] === filter;
+const passes = ({ status }: Order, filter: OrderStatusFilter) =>
+  filter === 'all' || FILED_UNDER[status] === filter;
 const cursorOf = ({ orderId }: Order) => createHash('sha256').update(orderId).digest('hex').slice(0, 24);
 
 function buttonOf({ status, sessionId }: Order, hasReviewed: boolean) {
@@ -42,7 +48,9 @@ export default function orderRoutes({ api, store, signedIn }: Sandbox) {
   api.get('/orders/master-orders', (c) => {
     const { id } = ownMaster(store, signedIn(c).id);
     const { mode, statusFilter, limit, cursor } = readQuery(c, listMasterOrdersQuerySchema);
-    const own = allOrders(store).filter(({ masterId, kind }) => masterId === id && kind === (KIND_BY_MODE[mode] ?? kind));
+    const own = allOrders(store).filter(
+      ({ masterId, kind }) => masterId === id && kind === (KIND_BY_MODE[mode] ?? kind),
+    );
     const start = cursor ? own.findIndex((order) => cursorOf(order) === cursor.toLowerCase()) : 0;
     if (start < 0) throw new Refusal(400, 'INVALID_CURSOR', 'There is no such page.');
     const rest = own.slice(start).filter((order) => passes(order, statusFilter));
@@ -56,7 +64,11 @@ export default function orderRoutes({ api, store, signedIn }: Sandbox) {
         customerOnlineStatus: isLoggedIn(store, order.customerId) ? 'online' : 'offline',
       } as const;
     });
-    return reply(c, listMasterOrdersResponseSchema, { orders, nextCursor: next ? cursorOf(next) : null, hasMore: Boolean(next) });
+    return reply(c, listMasterOrdersResponseSchema, {
+      orders,
+      nextCursor: next ? cursorOf(next) : null,
+      hasMore: Boolean(next),
+    });
   });
 
   api.get('/orders/my-orders', (c) => {

@@ -13,17 +13,23 @@ const sumOf = (entries: { sen: number }[]) => entries.reduce((sum, { sen }) => s
 const beans = (sen: number) => String(sen / 100);
 
 function creditsOf(store: Store, { personId, source }: Earner) {
-  const credit = (coins: number, at: string) => ({ sen: toSen(coins), maturesAt: Date.parse(at) + MATURITY_DAYS * DAY_MS });
+  const credit = (coins: number, at: string) => ({
+    sen: toSen(coins),
+    maturesAt: Date.parse(at) + MATURITY_DAYS * DAY_MS,
+  });
   return source === 'USER_EARNINGS'
     ? giftIncomesOf(store, personId).map(({ amount, occurredAt }) => credit(amount, occurredAt))
-    : servedBy(store, ownMaster(store, personId)).map(({ income, completedAt }) => credit(income, completedAt));
+    : servedBy(store, ownMaster(store, personId)).map(({ income, completedAt }) =>
+        credit(income, completedAt),
+      );
 }
 
 /** No balance is stored: it is what was earned, less what is paid out or on its way. A coin earned is worth RM 1. */
 export function withdrawHomeOf(store: Store, earner: Earner): WithdrawHome {
   const credits = creditsOf(store, earner);
   const maturing = credits.filter(({ maturesAt }) => maturesAt > store.clock.now());
-  const withdrawn = (wanted: Withdrawal['status']) => sumOf(withdrawalsOf(store, earner).filter(({ status }) => status === wanted));
+  const withdrawn = (wanted: Withdrawal['status']) =>
+    sumOf(withdrawalsOf(store, earner).filter(({ status }) => status === wanted));
   const frozen = withdrawn('PENDING_PAYOUT');
   const paid = withdrawn('PAID');
   const held = sumOf(credits) - frozen - paid;

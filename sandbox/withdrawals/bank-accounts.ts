@@ -13,7 +13,10 @@ const PAYOUTS = {
 
 const masked = (number: string) => `•••• ${number.slice(-4)}`;
 
-function accountOf(request: Omit<CreateMasterWithdrawBankAccountRequest, 'bankName'>, createdAt: string): WithdrawBankAccount {
+function accountOf(
+  request: Omit<CreateMasterWithdrawBankAccountRequest, 'bankName'>,
+  createdAt: string,
+): WithdrawBankAccount {
   const bank = WITHDRAW_BANK_DIRECTORY.find(
     ({ bankCode, countryCode }) => bankCode === request.bankCode && countryCode === request.countryCode,
   );
@@ -32,8 +35,14 @@ function accountOf(request: Omit<CreateMasterWithdrawBankAccountRequest, 'bankNa
 const bankAccounts = shelf(() => {
   const holder = { accountHolderName: 'Chen Guoliang', mobileNumber: CHEN.phoneNumber };
   const chens = [
-    accountOf({ ...holder, bankCode: 'MAYBANK', countryCode: 'MY', accountNumber: '514012348821' }, CHEN.joinedAt),
-    accountOf({ ...holder, bankCode: 'ICBC', countryCode: 'CN', accountNumber: '6222020200116409' }, CHEN.joinedAt),
+    accountOf(
+      { ...holder, bankCode: 'MAYBANK', countryCode: 'MY', accountNumber: '514012348821' },
+      CHEN.joinedAt,
+    ),
+    accountOf(
+      { ...holder, bankCode: 'ICBC', countryCode: 'CN', accountNumber: '6222020200116409' },
+      CHEN.joinedAt,
+    ),
   ];
   return new Map([[CHEN.id, chens]]);
 });
@@ -50,7 +59,11 @@ export function verifiedNameOf(store: Store, personId: string): string {
 }
 
 /** The same account, sent again, is kept once. */
-export function addBankAccount(store: Store, personId: string, request: CreateMasterWithdrawBankAccountRequest) {
+export function addBankAccount(
+  store: Store,
+  personId: string,
+  request: CreateMasterWithdrawBankAccountRequest,
+) {
   if (verifiedNameOf(store, personId).toLowerCase() !== request.accountHolderName.toLowerCase())
     throw new Refusal(400, 'WITHDRAW_BANK_ACCOUNT_NAME_MISMATCH', 'The account is in another name.');
   if (!/^\d{8,19}$/.test(request.accountNumber))
@@ -58,7 +71,8 @@ export function addBankAccount(store: Store, personId: string, request: CreateMa
   const added = accountOf(request, store.clock.iso());
   const held = bankAccountsOf(store, personId);
   const isKnown = held.some(
-    ({ bankCode, accountNumberMasked }) => bankCode === added.bankCode && accountNumberMasked === added.accountNumberMasked,
+    ({ bankCode, accountNumberMasked }) =>
+      bankCode === added.bankCode && accountNumberMasked === added.accountNumberMasked,
   );
   if (!isKnown) setBankAccounts(store, personId, [...held, added]);
 }

@@ -47,7 +47,11 @@ function ownAccount(store: Store, earner: Earner, id: string) {
   return account;
 }
 
-export function quote(store: Store, earner: Earner, { amount, bankAccountId }: CreateWithdrawPreviewRequest): WithdrawPreview {
+export function quote(
+  store: Store,
+  earner: Earner,
+  { amount, bankAccountId }: CreateWithdrawPreviewRequest,
+): WithdrawPreview {
   const account = ownAccount(store, earner, bankAccountId);
   const obstacle = obstacleTo(store, earner, amount);
   const abroad = (value: string) => (account.countryCode === 'CN' ? value : null);
@@ -99,7 +103,11 @@ function payOut(store: Store, withdrawal: Withdrawal) {
 }
 
 /** The amount is frozen at once, and the bank answers a little later. */
-export function withdraw(store: Store, earner: Earner, { amount, bankAccountId }: CreateWithdrawPreviewRequest) {
+export function withdraw(
+  store: Store,
+  earner: Earner,
+  { amount, bankAccountId }: CreateWithdrawPreviewRequest,
+) {
   const bankAccountSnapshot = ownAccount(store, earner, bankAccountId);
   const obstacle = obstacleTo(store, earner, amount);
   if (obstacle) throw new Refusal(409, obstacle, 'This withdrawal is refused.');

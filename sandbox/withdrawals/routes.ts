@@ -52,7 +52,9 @@ export default function withdrawalRoutes({ api, store, signedIn }: Sandbox) {
       return reply(c, getMasterWithdrawBanksResponseSchema, { banks: WITHDRAW_BANK_DIRECTORY });
     });
     api.get(`${base}/bank-accounts`, (c) =>
-      reply(c, getMasterWithdrawBankAccountsResponseSchema, { bankAccounts: bankAccountsOf(store, signedIn(c).id) }),
+      reply(c, getMasterWithdrawBankAccountsResponseSchema, {
+        bankAccounts: bankAccountsOf(store, signedIn(c).id),
+      }),
     );
     api.post(`${base}/bank-accounts`, async (c) => {
       addBankAccount(store, signedIn(c).id, await read(c, createMasterWithdrawBankAccountRequestSchema));
@@ -64,7 +66,9 @@ export default function withdrawalRoutes({ api, store, signedIn }: Sandbox) {
     reply(c, getMasterWithdrawHomeResponseSchema, { home: withdrawHomeOf(store, asMaster(c)) }),
   );
   api.post('/master/:id/withdraw/preview', async (c) =>
-    reply(c, createMasterWithdrawPreviewResponseSchema, { preview: quote(store, asMaster(c), await bodyOf(c)) }),
+    reply(c, createMasterWithdrawPreviewResponseSchema, {
+      preview: quote(store, asMaster(c), await bodyOf(c)),
+    }),
   );
   api.post('/master/:id/withdraw/requests', async (c) => {
     const [earner, body] = [asMaster(c), await bodyOf(c)];
@@ -77,7 +81,9 @@ export default function withdrawalRoutes({ api, store, signedIn }: Sandbox) {
   );
 
   api.get(`${OWN}/home`, (c) => reply(c, withdrawHomeSchema, withdrawHomeOf(store, asUser(c))));
-  api.post(`${OWN}/preview`, async (c) => reply(c, withdrawPreviewSchema, quote(store, asUser(c), await bodyOf(c))));
+  api.post(`${OWN}/preview`, async (c) =>
+    reply(c, withdrawPreviewSchema, quote(store, asUser(c), await bodyOf(c))),
+  );
   api.post(`${OWN}/requests`, async (c) =>
     reply(c, withdrawRequestSchema, recordOf(withdraw(store, asUser(c), await bodyOf(c)))),
   );

@@ -14,7 +14,11 @@ export default function withdrawalSwitches({ store }: Sandbox) {
       store
         .get(withdrawals)
         .filter(({ personId }) => personId === idOf(phoneNumber))
-        .map(({ sen, status, bankAccountSnapshot }) => ({ amount: ringgit(sen), status, bankName: bankAccountSnapshot.bankName })),
+        .map(({ sen, status, bankAccountSnapshot }) => ({
+          amount: ringgit(sen),
+          status,
+          bankName: bankAccountSnapshot.bankName,
+        })),
 
     /** The next payout that falls due is sent back. */
     failNextPayout(reason = 'The account is closed.') {
@@ -23,7 +27,11 @@ export default function withdrawalSwitches({ store }: Sandbox) {
 
     closeBankAccount(phoneNumber: string, bankName: string) {
       const id = idOf(phoneNumber);
-      setBankAccounts(store, id, bankAccountsOf(store, id).filter((account) => account.bankName !== bankName));
+      setBankAccounts(
+        store,
+        id,
+        bankAccountsOf(store, id).filter((account) => account.bankName !== bankName),
+      );
     },
 
     /** Without documents or a review. */

@@ -10,7 +10,9 @@ export interface Earner {
   source: WithdrawSource;
 }
 
-export interface Withdrawal extends Earner, Pick<WithdrawRequest, 'status' | 'bankAccountSnapshot' | 'submittedAt'> {
+export interface Withdrawal
+  extends Earner,
+    Pick<WithdrawRequest, 'status' | 'bankAccountSnapshot' | 'submittedAt'> {
   id: string;
   sen: number;
   payoutAt: string | null;
@@ -43,7 +45,9 @@ export const withdrawals = shelf((store): Withdrawal[] =>
 );
 
 export const withdrawalsOf = (store: Store, earner: Earner) =>
-  store.get(withdrawals).filter(({ personId, source }) => personId === earner.personId && source === earner.source);
+  store
+    .get(withdrawals)
+    .filter(({ personId, source }) => personId === earner.personId && source === earner.source);
 
 export const ringgit = (sen: number) => (sen / 100).toFixed(2);
 export const toSen = (amount: number | string) => Math.round(Number(amount) * 100);

@@ -12,7 +12,15 @@ interface CoinAmountProps {
 export const CoinAmount = ({ amount, coinSize = 20, textStyle }: CoinAmountProps) => (
   <View style={styles.row}>
     <Image source={masterImages.orlavoCoin} style={{ width: coinSize, height: coinSize }} />
-    <Text variant="callout" weight="semiBold" numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, textStyle]}>{amount}</Text>
+    <Text
+      variant="callout"
+      weight="semiBold"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={[styles.amount, textStyle]}
+    >
+      {amount}
+    </Text>
   </View>
 );
 

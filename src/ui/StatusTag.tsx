@@ -14,9 +14,17 @@ const LOOKS = {
 
 export type StatusTagVariant = keyof typeof LOOKS;
 
-export const StatusTag = ({ variant = 'default', children }: { variant?: StatusTagVariant; children: ReactNode }) => (
+export const StatusTag = ({
+  variant = 'default',
+  children,
+}: {
+  variant?: StatusTagVariant;
+  children: ReactNode;
+}) => (
   <View style={[styles.pill, { backgroundColor: LOOKS[variant].ground }]}>
-    <Text weight="medium" style={[styles.label, { color: LOOKS[variant].color }]}>{children}</Text>
+    <Text weight="medium" style={[styles.label, { color: LOOKS[variant].color }]}>
+      {children}
+    </Text>
   </View>
 );
 

@@ -23,7 +23,7 @@ onAndroid(
 
 onAndroid("a master's own tab", { as: CHEN.phoneNumber }, async ({ open, press, see }) => {
   await open('/profile');
-  await see('175');
+  await see('1,695');
   await press('master.master_center_wallet.select_live_income');
   await see('Live Earnings');
 });

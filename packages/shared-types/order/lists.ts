@@ -15,7 +15,10 @@ export type MasterOrderListMode = z.infer<typeof masterOrderListModeSchema>;
 export const masterOrderStatusFilterSchema = z.enum(['all', 'inProcess', 'completed', 'cancelled']);
 export type OrderStatusFilter = z.infer<typeof masterOrderStatusFilterSchema>;
 
-export const masterOrderCursorSchema = z.string().trim().regex(/^[0-9a-f]{24}$/i);
+export const masterOrderCursorSchema = z
+  .string()
+  .trim()
+  .regex(/^[0-9a-f]{24}$/i);
 
 const orderListItemSchema = z.object({
   orderId: trimmedText(),
@@ -41,7 +44,11 @@ export const masterOrderListItemSchema = orderListItemSchema.extend({ customerNa
 export type MasterOrderListItem = z.infer<typeof masterOrderListItemSchema>;
 
 export const userOrderListItemSchema = orderListItemSchema.extend({
-  displayOrderNo: z.string().trim().regex(/^OV\d{16,38}$/).optional(),
+  displayOrderNo: z
+    .string()
+    .trim()
+    .regex(/^OV\d{16,38}$/)
+    .optional(),
   masterName: trimmedText(),
 });
 export type UserOrderListItem = z.infer<typeof userOrderListItemSchema>;

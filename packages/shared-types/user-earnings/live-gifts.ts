@@ -1,6 +1,11 @@
 import { z } from 'zod';
 import { countSchema, trimmedText, utcDateTimeSchema } from '../common';
-import { earningsAmountSchema, earningsRecordsOf, userEarningsRangeSchema, userEarningsRecordsQuerySchema } from './amount';
+import {
+  earningsAmountSchema,
+  earningsRecordsOf,
+  userEarningsRangeSchema,
+  userEarningsRecordsQuerySchema,
+} from './amount';
 import { userEarningsOverviewResponseSchema } from './user';
 
 // A host's earnings, counted by live session.
@@ -28,5 +33,8 @@ export const liveGiftEarningsRecordsQuerySchema = userEarningsRecordsQuerySchema
 export const liveGiftEarningsRecordsResponseSchema = earningsRecordsOf(liveGiftEarningsRecordSchema);
 export const liveGiftEarningsRecordDetailParamsSchema = z.object({ liveSessionId: trimmedText() });
 export const liveGiftEarningsRecordDetailResponseSchema = z.object({
-  record: liveGiftEarningsRecordSchema.extend({ grossGiftCoins: countSchema.optional(), giftOrderCount: countSchema.optional() }),
+  record: liveGiftEarningsRecordSchema.extend({
+    grossGiftCoins: countSchema.optional(),
+    giftOrderCount: countSchema.optional(),
+  }),
 });

@@ -9,7 +9,9 @@ const OFFSET_MS = 8 * 3_600_000;
 export function buildUserEarningsRange(option: UserEarningsRangeOption, now = new Date()): UserEarningsRange {
   const wall = new Date(now.getTime() + OFFSET_MS);
   const midnight = (day: number, monthsLater = 0) =>
-    new Date(Date.UTC(wall.getUTCFullYear(), wall.getUTCMonth() + monthsLater, day) - OFFSET_MS).toISOString();
+    new Date(
+      Date.UTC(wall.getUTCFullYear(), wall.getUTCMonth() + monthsLater, day) - OFFSET_MS,
+    ).toISOString();
   if (option === 'thisMonth') return { startAt: midnight(1), endAt: midnight(1, 1) };
   const today = wall.getUTCDate();
   if (option === 'today') return { startAt: midnight(today), endAt: midnight(today + 1) };

@@ -10,20 +10,32 @@ import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
 import { Card } from '../form/Section';
 
-export function IncomeEntryCard({ entry, avatarUrl }: { entry: MasterIncomeTransaction; avatarUrl?: string | null }) {
+export function IncomeEntryCard({
+  entry,
+  avatarUrl,
+}: {
+  entry: MasterIncomeTransaction;
+  avatarUrl?: string | null;
+}) {
   const { t, i18n } = useTranslation('master');
   const service = entry.serviceType === 'voice_chat' ? 'voiceCall' : 'textChat';
   return (
     <Card style={styles.card}>
       <View style={styles.row}>
-        <Text variant="caption1" weight="regular" style={[styles.wide, styles.muted]}>{formatOrderDate(entry.occurredAt, i18n.language)}</Text>
+        <Text variant="caption1" weight="regular" style={[styles.wide, styles.muted]}>
+          {formatOrderDate(entry.occurredAt, i18n.language)}
+        </Text>
         <StatusTag>{t(`masterIncomeDetails.status.${entry.status}`)}</StatusTag>
       </View>
       <View style={styles.row}>
         <RemotePicture url={avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
         <View style={styles.wide}>
-          <Text variant="subhead" weight="semiBold" style={styles.service}>{t(`masterIncomeDetails.services.${service}.title`)}</Text>
-          <Text variant="footnote" weight="regular" numberOfLines={1} style={styles.muted}>{entry.customerName}</Text>
+          <Text variant="subhead" weight="semiBold" style={styles.service}>
+            {t(`masterIncomeDetails.services.${service}.title`)}
+          </Text>
+          <Text variant="footnote" weight="regular" numberOfLines={1} style={styles.muted}>
+            {entry.customerName}
+          </Text>
         </View>
         <CoinAmount amount={entry.amount.toFixed(2)} />
       </View>

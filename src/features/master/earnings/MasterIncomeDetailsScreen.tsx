@@ -31,8 +31,16 @@ export function MasterIncomeDetailsScreen() {
   const own = useOwnMaster();
   return (
     <AppBackground>
-      <InsetPageHeader title={t('masterIncomeDetails.title')} accessibilityLabel={t('masterIncomeDetails.actions.back')} onBackPress={() => goBackOr('/profile')} />
-      {own.master ? <IncomeDetails masterId={own.master.id} /> : <MasterPending own={own} analytics={`${SCREEN}.retry`} />}
+      <InsetPageHeader
+        title={t('masterIncomeDetails.title')}
+        accessibilityLabel={t('masterIncomeDetails.actions.back')}
+        onBackPress={() => goBackOr('/profile')}
+      />
+      {own.master ? (
+        <IncomeDetails masterId={own.master.id} />
+      ) : (
+        <MasterPending own={own} analytics={`${SCREEN}.retry`} />
+      )}
     </AppBackground>
   );
 }
@@ -49,11 +57,19 @@ function IncomeDetails({ masterId }: { masterId: string }) {
   const lacksTotals = !summary && Boolean(totals.error) && !totals.isFetching;
 
   const avatarOf = ({ relatedSessionId, avatarUrl }: MasterIncomeTransaction) =>
-    inbox?.sessions.find(({ session }) => session.sessionId === relatedSessionId)?.participant.avatarUrl || avatarUrl;
+    inbox?.sessions.find(({ session }) => session.sessionId === relatedSessionId)?.counterpart.avatarUrl ||
+    avatarUrl;
 
   function withoutEntries() {
     if (hasListFailed)
-      return <LoadFailed compact error={list.error} analytics={`${SCREEN}.retry`} onRetry={() => Promise.all([list.refetch(), totals.refetch()])} />;
+      return (
+        <LoadFailed
+          compact
+          error={list.error}
+          analytics={`${SCREEN}.retry`}
+          onRetry={() => Promise.all([list.refetch(), totals.refetch()])}
+        />
+      );
     if (list.isFetching) return <Loading compact message={t('masterOrders.loading')} />;
     return <Empty compact title={t('masterIncomeDetails.empty.title')} />;
   }
@@ -65,7 +81,8 @@ function IncomeDetails({ masterId }: { masterId: string }) {
       scrollEventThrottle={16}
       onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
         const isNearEnd = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR_END;
-        if (isNearEnd && list.hasNextPage && !list.isFetching && !list.isFetchNextPageError) void list.fetchNextPage();
+        if (isNearEnd && list.hasNextPage && !list.isFetching && !list.isFetchNextPageError)
+          void list.fetchNextPage();
       }}
     >
       <PeriodIncomeCard
@@ -76,20 +93,51 @@ function IncomeDetails({ masterId }: { masterId: string }) {
         analytics={`${SCREEN}.select_range`}
       />
       {lacksTotals && !(hasListFailed && entries.length === 0) && (
-        <LoadFailed compact error={totals.error} analytics={`${SCREEN}.retry_summary`} onRetry={totals.refetch} />
+        <LoadFailed
+          compact
+          error={totals.error}
+          analytics={`${SCREEN}.retry_summary`}
+          onRetry={totals.refetch}
+        />
       )}
       <View style={styles.services}>
-        <ServiceCard service="textChat" income={summary?.textChatIncome} count={summary?.textChatOrderCount} />
-        <ServiceCard service="voiceCall" income={summary?.voiceCallIncome} count={summary?.voiceCallOrderCount} />
+        <ServiceCard
+          service="textChat"
+          income={summary?.textChatIncome}
+          count={summary?.textChatOrderCount}
+        />
+        <ServiceCard
+          service="voiceCall"
+          income={summary?.voiceCallIncome}
+          count={summary?.voiceCallOrderCount}
+        />
       </View>
-      <Text variant="callout" weight="semiBold" accessibilityRole="header" style={styles.heading}>{t('masterIncomeDetails.transactions')}</Text>
+      <Text variant="callout" weight="semiBold" accessibilityRole="header" style={styles.heading}>
+        {t('masterIncomeDetails.transactions')}
+      </Text>
       {entries.length === 0 && <Card>{withoutEntries()}</Card>}
-      {entries.map((entry) => <IncomeEntryCard key={`${entry.entryId}-${entry.occurredAt}`} entry={entry} avatarUrl={avatarOf(entry)} />)}
+      {entries.map((entry) => (
+        <IncomeEntryCard
+          key={`${entry.entryId}-${entry.occurredAt}`}
+          entry={entry}
+          avatarUrl={avatarOf(entry)}
+        />
+      ))}
       {list.isFetchNextPageError && hasListFailed ? (
-        <LoadFailed compact error={list.error} analytics={`${SCREEN}.retry_more`} onRetry={list.fetchNextPage} />
+        <LoadFailed
+          compact
+          error={list.error}
+          analytics={`${SCREEN}.retry_more`}
+          onRetry={list.fetchNextPage}
+        />
       ) : (
         list.hasNextPage && (
-          <OrlavoButton variant="outlinePurple" analytics={`${SCREEN}.load_more_records`} disabled={list.isFetchingNextPage} onPress={() => void list.fetchNextPage()}>
+          <OrlavoButton
+            variant="outlinePurple"
+            analytics={`${SCREEN}.load_more_records`}
+            disabled={list.isFetchingNextPage}
+            onPress={() => void list.fetchNextPage()}
+          >
             {t(list.isFetchingNextPage ? 'masterOrders.loading' : 'masterIncomeDetails.loadMore')}
           </OrlavoButton>
         )
@@ -98,14 +146,24 @@ function IncomeDetails({ masterId }: { masterId: string }) {
   );
 }
 
-function ServiceCard({ service, income, count }: { service: 'textChat' | 'voiceCall'; income?: number; count?: number }) {
+function ServiceCard({
+  service,
+  income,
+  count,
+}: {
+  service: 'textChat' | 'voiceCall';
+  income?: number;
+  count?: number;
+}) {
   const { t } = useTranslation('master');
   const Mark = masterIcons[service];
   return (
     <Card style={styles.service}>
       <View style={styles.serviceHead}>
         <Mark width={18} color={PALETTE.brand} />
-        <Text variant="footnote" weight="medium" style={styles.serviceName}>{t(`masterIncomeDetails.services.${service}.title`)}</Text>
+        <Text variant="footnote" weight="medium" style={styles.serviceName}>
+          {t(`masterIncomeDetails.services.${service}.title`)}
+        </Text>
       </View>
       <CoinAmount amount={coins(income)} />
       <Text variant="caption1" weight="regular" style={styles.count}>

@@ -1,5 +1,9 @@
 import { WithdrawalScreen } from '@/features/withdrawal/public/cash-out';
-import { useCreateMasterWithdrawPreview, useCreateMasterWithdrawRequest, useMasterWithdrawHome } from '../queries/use-master-withdrawal';
+import {
+  useCreateMasterWithdrawPreview,
+  useCreateMasterWithdrawRequest,
+  useMasterWithdrawHome,
+} from '../queries/use-master-withdrawal';
 import { useOwnMaster } from '../queries/use-own-master';
 
 export function MasterWithdrawScreen() {

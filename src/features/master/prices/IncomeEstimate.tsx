@@ -17,14 +17,19 @@ export function IncomeEstimate({ texts }: { texts: PriceTexts }) {
     <Section title={t('priceSettings.incomeEstimation.title')}>
       {(['textPerDay', 'voicePerDay'] as const).map((line) => (
         <View key={line} style={styles.row}>
-          <Text variant="footnote" weight="regular" style={styles.label}>{t(`priceSettings.incomeEstimation.${line}`)}</Text>
+          <Text variant="footnote" weight="regular" style={styles.label}>
+            {t(`priceSettings.incomeEstimation.${line}`)}
+          </Text>
           <Text variant="footnote" weight="medium" style={styles.value}>
-            {format(estimate[line])} {t('priceSettings.currencyLabel')} {t('priceSettings.incomeEstimation.perDay')}
+            {format(estimate[line])} {t('priceSettings.currencyLabel')}{' '}
+            {t('priceSettings.incomeEstimation.perDay')}
           </Text>
         </View>
       ))}
       <View style={[styles.row, styles.total]}>
-        <Text variant="footnote" weight="semiBold" style={styles.value}>{t('priceSettings.incomeEstimation.monthlyLabel')}</Text>
+        <Text variant="footnote" weight="semiBold" style={styles.value}>
+          {t('priceSettings.incomeEstimation.monthlyLabel')}
+        </Text>
         <CoinAmount amount={format(estimate.monthly)} textStyle={styles.monthly} />
       </View>
     </Section>
@@ -32,7 +37,13 @@ export function IncomeEstimate({ texts }: { texts: PriceTexts }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+  },
   total: { paddingTop: 14, borderTopWidth: 1, borderTopColor: PALETTE.brandTint },
   label: { color: PALETTE.inkMuted },
   value: { color: PALETTE.ink },

@@ -41,13 +41,24 @@ export function MasterPriceSettingsScreen() {
 
 function Header({ children }: { children?: ReactNode }) {
   const { t } = useTranslation('master');
-  return <InsetPageHeader title={t('priceSettings.title')} accessibilityLabel={t('priceSettings.actions.back')} onBackPress={leave} rightSlot={children} rightSlotWidth={76} />;
+  return (
+    <InsetPageHeader
+      title={t('priceSettings.title')}
+      accessibilityLabel={t('priceSettings.actions.back')}
+      onBackPress={leave}
+      rightSlot={children}
+      rightSlotWidth={76}
+    />
+  );
 }
 
 function PriceForm({ master }: { master: Master }) {
   const { t } = useTranslation('master');
   const update = useUpdateMasterPriceSettings();
-  const [texts, setTexts] = useState({ chatPrice: String(master.chatPrice ?? ''), callPrice: String(master.callPrice ?? '') });
+  const [texts, setTexts] = useState({
+    chatPrice: String(master.chatPrice ?? ''),
+    callPrice: String(master.callPrice ?? ''),
+  });
   const [failure, setFailure] = useState<string>();
   const voiceInput = useRef<TextInput>(null);
   const changes = update.isPending ? null : changedPrices(texts, master);
@@ -80,26 +91,70 @@ function PriceForm({ master }: { master: Master }) {
   return (
     <>
       <Header>
-        <Pressable accessibilityRole="button" analytics="master.master_price_settings.save_prices" disabled={!changes} hitSlop={6} onPress={save} tapGroup="back" style={[styles.save, !changes && styles.faded]}>
+        <Pressable
+          accessibilityRole="button"
+          analytics="master.master_price_settings.save_prices"
+          disabled={!changes}
+          hitSlop={6}
+          onPress={save}
+          tapGroup="back"
+          style={[styles.save, !changes && styles.faded]}
+        >
           {update.isPending && <ActivityIndicator aria-hidden size="small" color={PALETTE.white} />}
-          <Text variant="footnote" weight="semiBold" style={styles.saveLabel}>{t('priceSettings.actions.save')}</Text>
+          <Text variant="footnote" weight="semiBold" style={styles.saveLabel}>
+            {t('priceSettings.actions.save')}
+          </Text>
         </Pressable>
       </Header>
-      <FormScreen horizontalPadding={16} scrollBottomPadding={48} contentContainerStyle={styles.content} scrollViewProps={{ bottomOffset: 16 }}>
-        <PriceCard {...fieldOf('chatPrice')} service="textChat" returnKeyType="next" submitBehavior="submit" onSubmitEditing={() => voiceInput.current?.focus()} />
-        <PriceCard {...fieldOf('callPrice')} service="voiceCall" ref={voiceInput} returnKeyType="done" onSubmitEditing={Keyboard.dismiss} />
-        <Section title={t('priceSettings.pricingStrategy.title')} link={<masterIcons.priceNotice width={20} color={PALETTE.brand} />}>
-          <Text variant="footnote" weight="regular" style={styles.body}>{t('priceSettings.pricingStrategy.body')}</Text>
+      <FormScreen
+        horizontalPadding={16}
+        scrollBottomPadding={48}
+        contentContainerStyle={styles.content}
+        scrollViewProps={{ bottomOffset: 16 }}
+      >
+        <PriceCard
+          {...fieldOf('chatPrice')}
+          service="textChat"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => voiceInput.current?.focus()}
+        />
+        <PriceCard
+          {...fieldOf('callPrice')}
+          service="voiceCall"
+          ref={voiceInput}
+          returnKeyType="done"
+          onSubmitEditing={Keyboard.dismiss}
+        />
+        <Section
+          title={t('priceSettings.pricingStrategy.title')}
+          link={<masterIcons.priceNotice width={20} color={PALETTE.brand} />}
+        >
+          <Text variant="footnote" weight="regular" style={styles.body}>
+            {t('priceSettings.pricingStrategy.body')}
+          </Text>
         </Section>
         <IncomeEstimate texts={texts} />
-        {failure ? <Text variant="footnote" weight="regular" role="alert" style={styles.failure}>{failure}</Text> : null}
+        {failure ? (
+          <Text variant="footnote" weight="regular" role="alert" style={styles.failure}>
+            {failure}
+          </Text>
+        ) : null}
       </FormScreen>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  save: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 32, paddingHorizontal: 12, borderRadius: 16, backgroundColor: PALETTE.brand },
+  save: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: PALETTE.brand,
+  },
   faded: { opacity: 0.4 },
   saveLabel: { color: PALETTE.white },
   content: { gap: 16, paddingTop: 6 },

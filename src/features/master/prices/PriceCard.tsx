@@ -26,24 +26,46 @@ export function PriceCard({ service, current, ...input }: PriceCardProps) {
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
-        <View style={styles.mark}><Mark width={22} color={PALETTE.brand} /></View>
+        <View style={styles.mark}>
+          <Mark width={22} color={PALETTE.brand} />
+        </View>
         <View style={styles.words}>
-          <Text variant="subhead" weight="semiBold" accessibilityRole="header" style={styles.ink}>{label}</Text>
-          <Text variant="caption1" weight="regular" style={styles.muted}>{t(`priceSettings.${service}.description`)}</Text>
+          <Text variant="subhead" weight="semiBold" accessibilityRole="header" style={styles.ink}>
+            {label}
+          </Text>
+          <Text variant="caption1" weight="regular" style={styles.muted}>
+            {t(`priceSettings.${service}.description`)}
+          </Text>
         </View>
         <StatusTag>{t(`priceSettings.${service}.current`, { value: current ?? '--' })}</StatusTag>
       </View>
-      <Text variant="footnote" weight="medium" style={styles.ink}>{t('priceSettings.fields.newPriceRate')}</Text>
+      <Text variant="footnote" weight="medium" style={styles.ink}>
+        {t('priceSettings.fields.newPriceRate')}
+      </Text>
       <FieldFrame style={styles.field}>
         <Image source={masterImages.orlavoCoin} style={styles.coin} />
-        <SingleLineTextInput {...input} accessibilityLabel={label} keyboardType="number-pad" placeholder="0" style={styles.input} />
-        <Text variant="caption1" weight="regular" style={styles.muted}>{t(`priceSettings.${service}.unit`, { unit })}</Text>
+        <SingleLineTextInput
+          {...input}
+          accessibilityLabel={label}
+          keyboardType="number-pad"
+          placeholder="0"
+          style={styles.input}
+        />
+        <Text variant="caption1" weight="regular" style={styles.muted}>
+          {t(`priceSettings.${service}.unit`, { unit })}
+        </Text>
       </FieldFrame>
       <Text variant="caption1" weight="regular" style={styles.muted}>
         {t(`priceSettings.${service}.suggestedLabel`)}
-        <Text variant="caption1" weight="medium" style={styles.suggested}>{t(`priceSettings.${service}.suggestedValue`)}</Text>
+        <Text variant="caption1" weight="medium" style={styles.suggested}>
+          {t(`priceSettings.${service}.suggestedValue`)}
+        </Text>
       </Text>
-      <Text variant="caption1" weight="regular" style={Number(input.value) > MAX_PRICE ? styles.exceeded : styles.muted}>
+      <Text
+        variant="caption1"
+        weight="regular"
+        style={Number(input.value) > MAX_PRICE ? styles.exceeded : styles.muted}
+      >
         {t('priceSettings.limitHint', { max: MAX_PRICE })}
       </Text>
     </Card>
@@ -55,7 +77,14 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 6 },
   mark: { padding: 9, borderRadius: 12, backgroundColor: PALETTE.brandTint },
   words: { flex: 1 },
-  field: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, borderRadius: 14, backgroundColor: PALETTE.white },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: PALETTE.white,
+  },
   coin: { width: 22, height: 22 },
   input: { flex: 1, minWidth: 0, height: 50, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 20 },
   ink: { color: PALETTE.ink },

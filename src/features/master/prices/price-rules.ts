@@ -12,7 +12,10 @@ export type PriceTexts = Record<PriceName, string>;
 const NAMES = ['chatPrice', 'callPrice'] as const;
 
 /** Null while there is nothing that could be saved. */
-export function changedPrices(texts: PriceTexts, master: Pick<Master, PriceName>): UpdateMasterPriceSettingsRequest | null {
+export function changedPrices(
+  texts: PriceTexts,
+  master: Pick<Master, PriceName>,
+): UpdateMasterPriceSettingsRequest | null {
   const prices = NAMES.map((name) => [name, Number(texts[name])] as const);
   if (!prices.every(([, price]) => price > 0 && price <= MAX_PRICE)) return null;
   const changed = prices.filter(([name, price]) => price !== master[name]);

@@ -15,7 +15,11 @@ export function useMasterIncomeRange(masterId: string | undefined, range: Master
   return { summary: data?.summary ?? null, error, isFetching, isLoading, refetch };
 }
 
-export function useMasterIncomeTransactions(masterId: string | undefined, { startAt, endAt }: MasterIncomeRangeQuery, pageSize = 10) {
+export function useMasterIncomeTransactions(
+  masterId: string | undefined,
+  { startAt, endAt }: MasterIncomeRangeQuery,
+  pageSize = 10,
+) {
   const { data, ...query } = useInfiniteQuery({
     queryKey: [...MASTER_INCOME_TRANSACTIONS_QUERY_KEY, masterId, startAt, endAt, pageSize],
     queryFn:

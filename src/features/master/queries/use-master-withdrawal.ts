@@ -14,7 +14,10 @@ import { masterWithdrawalClient as client } from '../services/master-withdrawal.
 export const useMasterWithdrawHome = (masterId?: OwnerId) => useWithdrawalHome(client, masterId);
 export const useMasterWithdrawBanks = () => useWithdrawalBanks(client);
 export const useMasterWithdrawBankAccounts = () => useWithdrawalBankAccounts(client);
-export const useMasterWithdrawHistory = (params?: WithdrawalHistoryParams) => useWithdrawalHistory(client, params);
+export const useMasterWithdrawHistory = (params?: WithdrawalHistoryParams) =>
+  useWithdrawalHistory(client, params);
 export const useCreateMasterWithdrawBankAccount = () => useCreateWithdrawalBankAccount(client);
-export const useCreateMasterWithdrawPreview = (masterId?: OwnerId) => useCreateWithdrawalPreview(client, masterId);
-export const useCreateMasterWithdrawRequest = (masterId?: OwnerId) => useCreateWithdrawalRequest(client, masterId);
+export const useCreateMasterWithdrawPreview = (masterId?: OwnerId) =>
+  useCreateWithdrawalPreview(client, masterId);
+export const useCreateMasterWithdrawRequest = (masterId?: OwnerId) =>
+  useCreateWithdrawalRequest(client, masterId);

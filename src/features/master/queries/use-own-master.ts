@@ -1,7 +1,10 @@
 import { ApiError } from '@/services/api';
 import { useCurrentMaster } from './use-current-master';
 
-const NOT_A_MASTER = new ApiError('This user is not a master.', { status: 404, code: 'MASTER_RECORD_NOT_FOUND' });
+const NOT_A_MASTER = new ApiError('This user is not a master.', {
+  status: 404,
+  code: 'MASTER_RECORD_NOT_FOUND',
+});
 
 /** For the pages that only a master has: there, not being one is a failure too. */
 export function useOwnMaster() {

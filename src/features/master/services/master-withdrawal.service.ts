@@ -44,7 +44,11 @@ export async function createMasterWithdrawRequest(masterId: OwnerId, body: Withd
   return { withdrawRequest: { withdrawRequestId } };
 }
 
-const toWithdrawalHistoryItem = ({ internalStatus, frozenBeanAmount: _, ...row }: MasterWithdrawHistoryItem): WithdrawalHistoryItem => ({ ...row, status: internalStatus });
+const toWithdrawalHistoryItem = ({
+  internalStatus,
+  frozenBeanAmount: _,
+  ...row
+}: MasterWithdrawHistoryItem): WithdrawalHistoryItem => ({ ...row, status: internalStatus });
 
 export async function getMasterWithdrawHistory(params: WithdrawalHistoryParams = {}) {
   const path = withQuery('/master/withdraw/requests', masterWithdrawHistoryQuerySchema.parse(params));

@@ -1,4 +1,8 @@
-import { type MasterOrderListMode, masterOrderListModeSchema, type OrderStatusFilter } from '@orlavo/shared-types/order';
+import {
+  type MasterOrderListMode,
+  masterOrderListModeSchema,
+  type OrderStatusFilter,
+} from '@orlavo/shared-types/order';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -30,7 +34,11 @@ export function MasterOrdersScreen() {
   const mode = masterOrderListModeSchema.catch('all').parse(firstParam(useLocalSearchParams().mode));
   return (
     <AppBackground>
-      <InsetPageHeader title={t(TITLES[mode])} accessibilityLabel={t('masterOrders.actions.back')} onBackPress={() => goBackOr('/profile')} />
+      <InsetPageHeader
+        title={t(TITLES[mode])}
+        accessibilityLabel={t('masterOrders.actions.back')}
+        onBackPress={() => goBackOr('/profile')}
+      />
       <Orders key={mode} mode={mode} />
     </AppBackground>
   );
@@ -54,7 +62,11 @@ function Orders({ mode }: { mode: MasterOrderListMode }) {
       {isTextMode && (
         <OrderTabs
           scrollEnabled
-          labels={{ inProcess: t('masterOrders.tabs.onGoing'), completed: t('masterOrders.tabs.completed'), cancelled: t('masterOrders.tabs.cancelled') }}
+          labels={{
+            inProcess: t('masterOrders.tabs.onGoing'),
+            completed: t('masterOrders.tabs.completed'),
+            cancelled: t('masterOrders.tabs.cancelled'),
+          }}
           activeValue={filter}
           onValueChange={setFilter}
           analytics="master.master_orders.filter_tab.select"
@@ -72,7 +84,10 @@ function Orders({ mode }: { mode: MasterOrderListMode }) {
           item.serviceType === 'voiceCall' ? (
             <MasterVoiceOrderCard order={item} />
           ) : (
-            <MasterTextOrderCard order={item} onPressAction={(route) => guardNavigation(() => router.push(route))} />
+            <MasterTextOrderCard
+              order={item}
+              onPressAction={(route) => guardNavigation(() => router.push(route))}
+            />
           )
         }
         onEndReachedThreshold={0.35}

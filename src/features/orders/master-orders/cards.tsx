@@ -22,12 +22,16 @@ function Customer({ order, showOnlineDot }: { order: MasterOrderRow; showOnlineD
       <OrderAvatar avatarUrl={order.avatarUrl} showOnlineDot={showOnlineDot} />
       <View style={cardStyles.wide}>
         <View style={styles.line}>
-          <Text variant="subhead" weight="semiBold" numberOfLines={1} style={styles.name}>{order.customerName}</Text>
+          <Text variant="subhead" weight="semiBold" numberOfLines={1} style={styles.name}>
+            {order.customerName}
+          </Text>
           <UnreadBadge count={order.unreadCount} testID="master-text-order-unread-badge" />
         </View>
         <View style={styles.line}>
           <commonIcons.history width={12} color={PALETTE.grey} />
-          <Text variant="caption1" weight="regular" numberOfLines={1} style={cardStyles.muted}>{formatTimeAgo(order.timestamp, i18n.language)}</Text>
+          <Text variant="caption1" weight="regular" numberOfLines={1} style={cardStyles.muted}>
+            {formatTimeAgo(order.timestamp, i18n.language)}
+          </Text>
         </View>
       </View>
       <StatusTag variant={TAGS[order.status]}>{t(`masterOrders.status.${order.status}`)}</StatusTag>
@@ -35,7 +39,13 @@ function Customer({ order, showOnlineDot }: { order: MasterOrderRow; showOnlineD
   );
 }
 
-export function MasterTextOrderCard({ order, onPressAction }: { order: MasterOrderRow; onPressAction: (route: Href) => void }) {
+export function MasterTextOrderCard({
+  order,
+  onPressAction,
+}: {
+  order: MasterOrderRow;
+  onPressAction: (route: Href) => void;
+}) {
   const { t } = useTranslation('master');
   const { action, actionRoute, lastMessageText } = order;
   return (
@@ -43,14 +53,22 @@ export function MasterTextOrderCard({ order, onPressAction }: { order: MasterOrd
       <Customer order={order} showOnlineDot={order.customerOnlineStatus === 'online'} />
       {lastMessageText ? (
         <View style={styles.bubble}>
-          <Text variant="footnote" weight="regular" numberOfLines={5} style={cardStyles.ink}>{lastMessageText}</Text>
+          <Text variant="footnote" weight="regular" numberOfLines={5} style={cardStyles.ink}>
+            {lastMessageText}
+          </Text>
         </View>
       ) : null}
       <View style={styles.footer}>
         <CoinAmount amount={order.amount} />
         {action !== 'none' && actionRoute && (
           <View style={styles.action} testID="master-text-order-action-frame">
-            <OrlavoButton variant="theme" size="small" analytics="master.master_orders.open_text_order" hitSlop={6} onPress={() => onPressAction(actionRoute)}>
+            <OrlavoButton
+              variant="theme"
+              size="small"
+              analytics="master.master_orders.open_text_order"
+              hitSlop={6}
+              onPress={() => onPressAction(actionRoute)}
+            >
               {t(`masterOrders.actions.${action}`)}
             </OrlavoButton>
           </View>
@@ -66,9 +84,17 @@ export function MasterVoiceOrderCard({ order }: { order: MasterOrderRow }) {
   return (
     <Card>
       <Customer order={order} />
-      {isBenefit && order.benefitLabel ? <BenefitTag label={order.benefitLabel} freeSeconds={order.freeDurationSeconds} testID="master-order-newcomer-benefit" /> : null}
+      {isBenefit && order.benefitLabel ? (
+        <BenefitTag
+          label={order.benefitLabel}
+          freeSeconds={order.freeDurationSeconds}
+          testID="master-order-newcomer-benefit"
+        />
+      ) : null}
       <View style={styles.footer}>
-        <Text variant="footnote" weight="regular" style={cardStyles.muted}>{t(isBenefit ? 'newcomerConsultation:orders.masterSubsidy' : 'masterOrders.total')}</Text>
+        <Text variant="footnote" weight="regular" style={cardStyles.muted}>
+          {t(isBenefit ? 'newcomerConsultation:orders.masterSubsidy' : 'masterOrders.total')}
+        </Text>
         <CoinAmount amount={(isBenefit && order.masterSubsidyAmount) || order.amount} />
       </View>
     </Card>

@@ -34,9 +34,17 @@ export function MyOrdersScreen() {
 
   return (
     <AppBackground>
-      <InsetPageHeader title={t('myOrders.title')} accessibilityLabel={t('myOrders.actions.back')} onBackPress={() => goBackOr('/profile')} testID="my-orders-header" />
+      <InsetPageHeader
+        title={t('myOrders.title')}
+        accessibilityLabel={t('myOrders.actions.back')}
+        onBackPress={() => goBackOr('/profile')}
+        testID="my-orders-header"
+      />
       <OrderTabs
-        labels={{ consultations: t('myOrders.categories.consultations'), aiServices: t('myOrders.categories.aiServices') }}
+        labels={{
+          consultations: t('myOrders.categories.consultations'),
+          aiServices: t('myOrders.categories.aiServices'),
+        }}
         activeValue={category}
         onValueChange={setCategory}
         analytics={`${SCREEN}.category.select`}
@@ -46,7 +54,12 @@ export function MyOrdersScreen() {
         <>
           <OrderTabs
             {...filterRow}
-            labels={{ all: t('myOrders.tabs.all'), inProcess: t('myOrders.tabs.onGoing'), completed: t('myOrders.tabs.completed'), cancelled: t('myOrders.tabs.cancelled') }}
+            labels={{
+              all: t('myOrders.tabs.all'),
+              inProcess: t('myOrders.tabs.onGoing'),
+              completed: t('myOrders.tabs.completed'),
+              cancelled: t('myOrders.tabs.cancelled'),
+            }}
             activeValue={filter}
             onValueChange={setFilter}
             analytics={`${SCREEN}.filter_tab.select`}
@@ -58,7 +71,9 @@ export function MyOrdersScreen() {
             query={orders}
             items={orders.data?.map(mapApiOrderToMyOrder)}
             keyExtractor={({ id, serviceType }, index) => `${id}-${serviceType}-${index}`}
-            renderItem={({ item }) => <OrderCard order={item} onOpen={(route) => guardNavigation(() => router.push(route))} />}
+            renderItem={({ item }) => (
+              <OrderCard order={item} onOpen={(route) => guardNavigation(() => router.push(route))} />
+            )}
             contentContainerStyle={cardStyles.list}
             empty={<Empty title={t('myOrders.emptyTitle')} message={t('myOrders.emptyBody')} />}
           />
@@ -83,7 +98,12 @@ export function MyOrdersScreen() {
             renderItem={({ item }) => <TarotOrderCard order={item} />}
             endLabel={null}
             contentContainerStyle={cardStyles.list}
-            empty={<Empty title={t(`myOrders.tarot.${NO_PACKS[usage]}Title`)} message={t(`myOrders.tarot.${NO_PACKS[usage]}Body`)} />}
+            empty={
+              <Empty
+                title={t(`myOrders.tarot.${NO_PACKS[usage]}Title`)}
+                message={t(`myOrders.tarot.${NO_PACKS[usage]}Body`)}
+              />
+            }
           />
         </>
       )}

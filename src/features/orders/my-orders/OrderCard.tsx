@@ -21,19 +21,35 @@ export function OrderCard({ order, onOpen }: { order: MyOrderView; onOpen: (rout
   const masterName = order.masterNameKey ? t(order.masterNameKey) : order.masterName;
   return (
     <Card style={styles.card}>
-      <OrderHead number={order.displayOrderNo ?? id} status={t(`myOrders.status.${status}`)} variant={TAGS[status]} />
+      <OrderHead
+        number={order.displayOrderNo ?? id}
+        status={t(`myOrders.status.${status}`)}
+        variant={TAGS[status]}
+      />
       <View style={cardStyles.row}>
         <OrderAvatar avatarUrl={order.avatarUrl} />
         <View style={cardStyles.wide}>
-          <Text variant="subhead" weight="semiBold" style={cardStyles.ink}>{service}</Text>
-          <Text variant="footnote" weight="regular" numberOfLines={1} style={cardStyles.muted}>{masterName}</Text>
+          <Text variant="subhead" weight="semiBold" style={cardStyles.ink}>
+            {service}
+          </Text>
+          <Text variant="footnote" weight="regular" numberOfLines={1} style={cardStyles.muted}>
+            {masterName}
+          </Text>
         </View>
         <CoinAmount amount={order.amount} />
       </View>
       {order.programType === 'newcomer_benefit' && (
-        <BenefitTag label={t('newcomerConsultation:vouchers.freeConsultation')} freeSeconds={order.freeDurationSeconds} testID="my-order-newcomer-benefit" />
+        <BenefitTag
+          label={t('newcomerConsultation:vouchers.freeConsultation')}
+          freeSeconds={order.freeDurationSeconds}
+          testID="my-order-newcomer-benefit"
+        />
       )}
-      <Text variant="caption1" weight="regular" style={[cardStyles.muted, action !== 'none' && styles.besideButton]}>
+      <Text
+        variant="caption1"
+        weight="regular"
+        style={[cardStyles.muted, action !== 'none' && styles.besideButton]}
+      >
         {formatOrderDate(order.timestamp, i18n.language)}
       </Text>
       {/* The two lie over the card, one over the other: a button can't stand inside a button. */}
@@ -56,7 +72,9 @@ export function OrderCard({ order, onOpen }: { order: MyOrderView; onOpen: (rout
           onPress={() => actionRoute && onOpen(actionRoute)}
           style={[styles.button, !actionRoute && styles.dimmed]}
         >
-          <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.buttonLabel}>{t(`myOrders.actions.${action}`)}</Text>
+          <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.buttonLabel}>
+            {t(`myOrders.actions.${action}`)}
+          </Text>
         </Pressable>
       )}
     </Card>
@@ -68,7 +86,18 @@ const BUTTON_WIDTH = 96;
 const styles = StyleSheet.create({
   card: { gap: 10, paddingTop: 12 },
   besideButton: { marginVertical: 8, marginRight: BUTTON_WIDTH },
-  button: { position: 'absolute', right: 16, bottom: 16, width: BUTTON_WIDTH, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 16, borderWidth: 1, borderColor: PALETTE.brand },
+  button: {
+    position: 'absolute',
+    right: 16,
+    bottom: 16,
+    width: BUTTON_WIDTH,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: PALETTE.brand,
+  },
   dimmed: { opacity: 0.4 },
   buttonLabel: { color: PALETTE.brand },
 });

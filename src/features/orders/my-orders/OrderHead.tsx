@@ -4,11 +4,24 @@ import { StatusTag, type StatusTagVariant } from '@/ui/StatusTag';
 import { Text } from '@/ui/Text';
 import { cardStyles } from '../views/parts';
 
-export function OrderHead({ number, status, variant }: { number: string; status: string; variant: StatusTagVariant }) {
+export function OrderHead({
+  number,
+  status,
+  variant,
+}: {
+  number: string;
+  status: string;
+  variant: StatusTagVariant;
+}) {
   const { t } = useTranslation('profile');
   return (
     <View style={cardStyles.row}>
-      <Text variant="caption2" weight="regular" style={[cardStyles.wide, cardStyles.muted]} testID="my-order-number">
+      <Text
+        variant="caption2"
+        weight="regular"
+        style={[cardStyles.wide, cardStyles.muted]}
+        testID="my-order-number"
+      >
         {t('myOrders.orderNumber')} {number}
       </Text>
       <StatusTag variant={variant}>{status}</StatusTag>

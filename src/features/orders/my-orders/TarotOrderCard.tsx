@@ -15,16 +15,25 @@ export function TarotOrderCard({ order }: { order: TarotPackOrderListItem }) {
   const isInUse = order.usageStatus === 'active';
   return (
     <Card style={styles.card}>
-      <OrderHead number={order.displayOrderNo ?? order.purchaseId} status={t(`myOrders.tarot.status.${isInUse ? 'inUse' : 'usedUp'}`)} variant={isInUse ? 'default' : 'muted'} />
+      <OrderHead
+        number={order.displayOrderNo ?? order.purchaseId}
+        status={t(`myOrders.tarot.status.${isInUse ? 'inUse' : 'usedUp'}`)}
+        variant={isInUse ? 'default' : 'muted'}
+      />
       <View style={cardStyles.row}>
         <Image source={tarotBillingImages.packCardBack} resizeMode="contain" style={styles.pack} />
         <View style={[cardStyles.wide, styles.product]}>
           <Text variant="subhead" weight="semiBold" numberOfLines={1} style={cardStyles.ink}>
-            <Text variant="subhead" weight="semiBold" style={styles.accent}>{t('myOrders.tarot.tag')}</Text> · {order.packName}
+            <Text variant="subhead" weight="semiBold" style={styles.accent}>
+              {t('myOrders.tarot.tag')}
+            </Text>{' '}
+            · {order.packName}
           </Text>
           <CoinAmount amount={String(order.coinAmount)} />
           {order.reservedQuantity > 0 && (
-            <Text variant="caption1" weight="regular" style={cardStyles.muted}>{t('myOrders.tarot.reserved', { count: order.reservedQuantity })}</Text>
+            <Text variant="caption1" weight="regular" style={cardStyles.muted}>
+              {t('myOrders.tarot.reserved', { count: order.reservedQuantity })}
+            </Text>
           )}
         </View>
       </View>
@@ -35,15 +44,29 @@ export function TarotOrderCard({ order }: { order: TarotPackOrderListItem }) {
         <View style={styles.divider} />
         <TarotMetric label={t('myOrders.tarot.remaining')} value={order.availableQuantity} emphasized />
       </View>
-      <Text variant="caption1" weight="regular" style={cardStyles.muted}>{formatOrderDate(order.createdAt, i18n.language)}</Text>
+      <Text variant="caption1" weight="regular" style={cardStyles.muted}>
+        {formatOrderDate(order.createdAt, i18n.language)}
+      </Text>
     </Card>
   );
 }
 
-const TarotMetric = ({ label, value, emphasized }: { label: string; value: number; emphasized?: boolean }) => (
+const TarotMetric = ({
+  label,
+  value,
+  emphasized,
+}: {
+  label: string;
+  value: number;
+  emphasized?: boolean;
+}) => (
   <View style={styles.metric}>
-    <Text variant="callout" weight="semiBold" style={emphasized ? styles.accent : cardStyles.ink}>{value}</Text>
-    <Text variant="caption1" weight="regular" style={cardStyles.muted}>{label}</Text>
+    <Text variant="callout" weight="semiBold" style={emphasized ? styles.accent : cardStyles.ink}>
+      {value}
+    </Text>
+    <Text variant="caption1" weight="regular" style={cardStyles.muted}>
+      {label}
+    </Text>
   </View>
 );
 

@@ -15,5 +15,6 @@ export async function getMasterOrders(params: ListMasterOrdersQuery = {}) {
 
 export async function listMyOrders(statusFilter: OrderStatusFilter) {
   const query = listUserOrdersQuerySchema.parse({ statusFilter, includeDisplayOrderNo: 'true' });
-  return listUserOrdersResponseSchema.parse(await apiGet(buildApiUrl(withQuery('/orders/my-orders', query)))).orders;
+  return listUserOrdersResponseSchema.parse(await apiGet(buildApiUrl(withQuery('/orders/my-orders', query))))
+    .orders;
 }

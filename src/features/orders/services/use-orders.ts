@@ -14,7 +14,12 @@ const useRefetchOnFocus = (refetch: (options: RefetchOptions) => unknown, enable
     }, [refetch, enabled]),
   );
 
-export function useMasterOrders(mode: MasterOrderListMode, statusFilter: OrderStatusFilter = 'all', limit = 20, enabled = true) {
+export function useMasterOrders(
+  mode: MasterOrderListMode,
+  statusFilter: OrderStatusFilter = 'all',
+  limit = 20,
+  enabled = true,
+) {
   const { data, ...query } = useInfiniteQuery({
     queryKey: [...MASTER_ORDERS_QUERY_KEY, mode, statusFilter, limit],
     queryFn: ({ pageParam: cursor }) => getMasterOrders({ mode, statusFilter, limit, cursor }),
@@ -29,7 +34,12 @@ export function useMasterOrders(mode: MasterOrderListMode, statusFilter: OrderSt
 
 /** Kept only while it is shown. */
 export function useMyOrders(statusFilter: OrderStatusFilter, locale: string, enabled: boolean) {
-  const query = useQuery({ queryKey: ['my-orders', statusFilter, locale], queryFn: () => listMyOrders(statusFilter), enabled, gcTime: 0 });
+  const query = useQuery({
+    queryKey: ['my-orders', statusFilter, locale],
+    queryFn: () => listMyOrders(statusFilter),
+    enabled,
+    gcTime: 0,
+  });
   useRefetchOnFocus(query.refetch, enabled);
   return query;
 }

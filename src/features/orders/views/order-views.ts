@@ -4,7 +4,12 @@ const VOICE_CALL_NAMES = ['语音通话', 'Voice Call'];
 // What the server writes in the place of a master who was never assigned, or has left.
 const NO_MASTER_NAMES = ['未分配大师', '该大师已注销'];
 
-const SHOWN_AS = { pending: 'inProcess', paid: 'inProcess', completed: 'completed', cancelled: 'cancelled' } as const;
+const SHOWN_AS = {
+  pending: 'inProcess',
+  paid: 'inProcess',
+  completed: 'completed',
+  cancelled: 'cancelled',
+} as const;
 const MASTERS_ACTION = { inProcess: 'reply', completed: 'view', cancelled: 'none' } as const;
 
 function viewOf<Item extends OrderListItem>({ orderId, status, amount, createdAt, ...item }: Item) {
@@ -16,7 +21,10 @@ function viewOf<Item extends OrderListItem>({ orderId, status, amount, createdAt
     status: SHOWN_AS[status as OrderListItem['status']],
     amount: amount.toFixed(2),
     timestamp: createdAt,
-    chatRoute: !isCall && item.masterChatSessionId ? (`/master-chat/${item.masterChatSessionId as string}` as const) : null,
+    chatRoute:
+      !isCall && item.masterChatSessionId
+        ? (`/master-chat/${item.masterChatSessionId as string}` as const)
+        : null,
   };
 }
 
@@ -38,7 +46,8 @@ export function mapApiOrderToMyOrder(item: UserOrderListItem) {
   return {
     ...view,
     action,
-    actionRoute: chatRoute && { enter: chatRoute, rate: `${chatRoute}?openReview=1` as const, none: null }[action],
+    actionRoute:
+      chatRoute && { enter: chatRoute, rate: `${chatRoute}?openReview=1` as const, none: null }[action],
     masterNameKey: NO_MASTER_NAMES.includes(item.masterName) ? ('myOrders.unassignedMaster' as const) : null,
   };
 }
@@ -52,9 +61,14 @@ type Previews = Record<string, { text: string | null; unreadCount: number } | un
 /** Orders of one chat all show its last message, and the first of them its unread count. */
 export function withChatPreviews(orders: MasterOrderView[], previews: Previews) {
   return orders.map((order) => {
-    const preview = order.chatRoute && order.masterChatSessionId ? previews[order.masterChatSessionId] : undefined;
+    const preview =
+      order.chatRoute && order.masterChatSessionId ? previews[order.masterChatSessionId] : undefined;
     const holdsUnread = preview && orders.find(({ chatRoute }) => chatRoute === order.chatRoute) === order;
-    return { ...order, lastMessageText: preview?.text ?? null, unreadCount: holdsUnread ? preview.unreadCount : 0 };
+    return {
+      ...order,
+      lastMessageText: preview?.text ?? null,
+      unreadCount: holdsUnread ? preview.unreadCount : 0,
+    };
   });
 }
 export type MasterOrderRow = ReturnType<typeof withChatPreviews>[number];

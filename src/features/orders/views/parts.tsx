@@ -8,21 +8,39 @@ import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
 
-export const OrderAvatar = ({ avatarUrl, showOnlineDot }: { avatarUrl: string | null; showOnlineDot?: boolean }) => (
+export const OrderAvatar = ({
+  avatarUrl,
+  showOnlineDot,
+}: {
+  avatarUrl: string | null;
+  showOnlineDot?: boolean;
+}) => (
   <View>
     <RemotePicture url={avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
     {showOnlineDot && <View style={styles.dot} testID="master-order-online-dot" />}
   </View>
 );
 
-export function BenefitTag({ label, freeSeconds, testID }: { label: string; freeSeconds?: number; testID: string }) {
+export function BenefitTag({
+  label,
+  freeSeconds,
+  testID,
+}: {
+  label: string;
+  freeSeconds?: number;
+  testID: string;
+}) {
   const { t } = useTranslation('newcomerConsultation');
   return (
     <View style={styles.benefit} testID={testID}>
       <Glyph of={ticket} size={14} color={PALETTE.rose} />
-      <Text variant="caption1" weight="medium" numberOfLines={1} style={[styles.rose, styles.shrinks]}>{label}</Text>
+      <Text variant="caption1" weight="medium" numberOfLines={1} style={[styles.rose, styles.shrinks]}>
+        {label}
+      </Text>
       {freeSeconds !== undefined && (
-        <Text variant="caption1" weight="semiBold" style={styles.rose}>{t('orders.benefitDuration', { count: Math.round(freeSeconds / 60) })}</Text>
+        <Text variant="caption1" weight="semiBold" style={styles.rose}>
+          {t('orders.benefitDuration', { count: Math.round(freeSeconds / 60) })}
+        </Text>
       )}
     </View>
   );
@@ -39,7 +57,11 @@ export const OrderTabs = <Value extends string>({ labels, testIDPrefix, ...tabs 
     tabStyle={styles.tab}
     inactiveTextStyle={cardStyles.muted}
     {...tabs}
-    items={(Object.entries(labels) as [Value, string][]).map(([value, label]) => ({ value, label, testID: `${testIDPrefix}${value}` }))}
+    items={(Object.entries(labels) as [Value, string][]).map(([value, label]) => ({
+      value,
+      label,
+      testID: `${testIDPrefix}${value}`,
+    }))}
   />
 );
 
@@ -53,8 +75,28 @@ export const cardStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   avatar: { width: 48, height: 48, borderRadius: 24 },
-  dot: { position: 'absolute', right: 0, bottom: 0, width: 14, height: 14, borderRadius: 7, borderWidth: 2, borderColor: PALETTE.white, backgroundColor: '#22C55E' },
-  benefit: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6, maxWidth: '100%', paddingHorizontal: 10, paddingVertical: 5, borderRadius: 8, backgroundColor: '#FFF0F6' },
+  dot: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    borderWidth: 2,
+    borderColor: PALETTE.white,
+    backgroundColor: '#22C55E',
+  },
+  benefit: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 6,
+    maxWidth: '100%',
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 8,
+    backgroundColor: '#FFF0F6',
+  },
   rose: { color: PALETTE.rose },
   shrinks: { flexShrink: 1 },
   tabs: { paddingHorizontal: 20 },

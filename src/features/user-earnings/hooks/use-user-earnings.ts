@@ -1,6 +1,11 @@
 import type { UserEarningsRange } from '@orlavo/shared-types/user-earnings';
 import { skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { getUserEarningsOverview, getUserEarningsRecord, getUserEarningsSummary, listUserEarningsRecords } from '../services/user-earnings.service';
+import {
+  getUserEarningsOverview,
+  getUserEarningsRecord,
+  getUserEarningsSummary,
+  listUserEarningsRecords,
+} from '../services/user-earnings.service';
 
 export const USER_EARNINGS_QUERY_KEY = ['user-earnings'] as const;
 

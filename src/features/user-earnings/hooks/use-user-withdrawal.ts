@@ -18,7 +18,8 @@ export const {
 
 export const useUserEarningsWithdrawalHome = () => useWithdrawalHome(client);
 export const useUserEarningsWithdrawalBanks = () => useWithdrawalBanks(client);
-export const useUserEarningsWithdrawalHistory = (params?: WithdrawalHistoryParams) => useWithdrawalHistory(client, params);
+export const useUserEarningsWithdrawalHistory = (params?: WithdrawalHistoryParams) =>
+  useWithdrawalHistory(client, params);
 export const useCreateUserEarningsWithdrawalBankAccount = () => useCreateWithdrawalBankAccount(client);
 export const useCreateUserEarningsWithdrawalPreview = () => useCreateWithdrawalPreview(client);
 export const useCreateUserEarningsWithdrawalRequest = () => useCreateWithdrawalRequest(client);

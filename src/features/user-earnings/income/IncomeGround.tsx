@@ -6,10 +6,20 @@ import { profileImages } from '@/ui/images/profile-images';
 import { Text } from '@/ui/Text';
 
 // The card on which a sum of income stands.
-export const IncomeGround = ({ title, amount, children }: { title: string; amount: string; children: ReactNode }) => (
+export const IncomeGround = ({
+  title,
+  amount,
+  children,
+}: {
+  title: string;
+  amount: string;
+  children: ReactNode;
+}) => (
   <View style={styles.card}>
     <Image source={profileImages.masterCenterWalletCardBg} resizeMode="cover" style={styles.ground} />
-    <Text variant="footnote" weight="medium" style={styles.title}>{title}</Text>
+    <Text variant="footnote" weight="medium" style={styles.title}>
+      {title}
+    </Text>
     <CoinAmount amount={amount} coinSize={28} textStyle={styles.amount} />
     {children}
   </View>

@@ -1,4 +1,8 @@
-import { buildUserEarningsRange, USER_EARNINGS_RANGE_OPTIONS, type UserEarningsRangeOption } from '@orlavo/shared-types/user-earnings';
+import {
+  buildUserEarningsRange,
+  USER_EARNINGS_RANGE_OPTIONS,
+  type UserEarningsRangeOption,
+} from '@orlavo/shared-types/user-earnings';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
@@ -22,15 +26,41 @@ interface PeriodIncomeCardProps {
   analytics: string;
 }
 
-export const PeriodIncomeCard = ({ period, title, amount, caption, labelOf, analytics }: PeriodIncomeCardProps) => (
+export const PeriodIncomeCard = ({
+  period,
+  title,
+  amount,
+  caption,
+  labelOf,
+  analytics,
+}: PeriodIncomeCardProps) => (
   <IncomeGround title={title} amount={amount}>
-    {caption ? <Text variant="caption1" weight="regular" style={styles.soft}>{caption}</Text> : null}
+    {caption ? (
+      <Text variant="caption1" weight="regular" style={styles.soft}>
+        {caption}
+      </Text>
+    ) : null}
     <View accessibilityRole="tablist" style={styles.pills}>
       {USER_EARNINGS_RANGE_OPTIONS.map((option) => {
         const selected = option === period.option;
         return (
-          <Pressable key={option} accessibilityRole="tab" accessibilityState={{ selected }} analytics={analytics} hitSlop={4} onPress={() => period.choose(option)} style={[styles.pill, selected && styles.chosen]}>
-            <Text variant="caption1" weight="medium" numberOfLines={1} style={selected ? styles.white : styles.soft}>{labelOf(option)}</Text>
+          <Pressable
+            key={option}
+            accessibilityRole="tab"
+            accessibilityState={{ selected }}
+            analytics={analytics}
+            hitSlop={4}
+            onPress={() => period.choose(option)}
+            style={[styles.pill, selected && styles.chosen]}
+          >
+            <Text
+              variant="caption1"
+              weight="medium"
+              numberOfLines={1}
+              style={selected ? styles.white : styles.soft}
+            >
+              {labelOf(option)}
+            </Text>
           </Pressable>
         );
       })}
@@ -40,7 +70,14 @@ export const PeriodIncomeCard = ({ period, title, amount, caption, labelOf, anal
 
 const styles = StyleSheet.create({
   pills: { flexDirection: 'row', gap: 8, marginTop: 12 },
-  pill: { flex: 1, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18, backgroundColor: 'rgba(255, 255, 255, 0.75)' },
+  pill: {
+    flex: 1,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+  },
   chosen: { backgroundColor: PALETTE.brand },
   soft: { color: PALETTE.inkSoft },
   white: { color: PALETTE.white },

@@ -29,7 +29,11 @@ export function UserEarningsScreen() {
 
   return (
     <AppBackground>
-      <InsetPageHeader title={t('userEarnings.screen.title')} accessibilityLabel={t('userEarnings.actions.back')} onBackPress={() => goBackOr('/profile')} />
+      <InsetPageHeader
+        title={t('userEarnings.screen.title')}
+        accessibilityLabel={t('userEarnings.actions.back')}
+        onBackPress={() => goBackOr('/profile')}
+      />
       <PagedList
         analytics={SCREEN}
         query={{ ...list, refetch }}
@@ -39,7 +43,9 @@ export function UserEarningsScreen() {
         onEndReachedThreshold={0.4}
         endLabel={null}
         contentContainerStyle={styles.page}
-        empty={<Empty title={t('userEarnings.status.emptyTitle')} message={t('userEarnings.status.emptyBody')} />}
+        empty={
+          <Empty title={t('userEarnings.status.emptyTitle')} message={t('userEarnings.status.emptyBody')} />
+        }
         ListHeaderComponent={
           <>
             <PeriodIncomeCard
@@ -50,8 +56,17 @@ export function UserEarningsScreen() {
               labelOf={(option) => t(`userEarnings.ranges.${option}`)}
               analytics={`${SCREEN}.select_range`}
             />
-            {lacksOnlyTotals && <LoadFailed compact error={totals.error} analytics={`${SCREEN}.retry`} onRetry={totals.refetch} />}
-            <Text variant="callout" weight="semiBold" accessibilityRole="header" style={styles.heading}>{t('userEarnings.screen.records')}</Text>
+            {lacksOnlyTotals && (
+              <LoadFailed
+                compact
+                error={totals.error}
+                analytics={`${SCREEN}.retry`}
+                onRetry={totals.refetch}
+              />
+            )}
+            <Text variant="callout" weight="semiBold" accessibilityRole="header" style={styles.heading}>
+              {t('userEarnings.screen.records')}
+            </Text>
           </>
         }
       />
@@ -61,17 +76,37 @@ export function UserEarningsScreen() {
 
 function EarningsRecordRow({ record }: { record: UserEarningsRecord }) {
   const { t, i18n } = useTranslation('profile');
-  const day = new Date(record.occurredAt).toLocaleDateString(i18n.language, { day: 'numeric', month: 'short', year: 'numeric' });
+  const day = new Date(record.occurredAt).toLocaleDateString(i18n.language, {
+    day: 'numeric',
+    month: 'short',
+    year: 'numeric',
+  });
   return (
     <View style={styles.row}>
-      <RemotePicture url={record.coverUrl} style={styles.cover} fallback={<View style={[styles.cover, styles.tile]}><Image source={masterImages.orlavoCoin} style={styles.coin} /></View>} />
+      <RemotePicture
+        url={record.coverUrl}
+        style={styles.cover}
+        fallback={
+          <View style={[styles.cover, styles.tile]}>
+            <Image source={masterImages.orlavoCoin} style={styles.coin} />
+          </View>
+        }
+      />
       <View style={styles.words}>
-        <Text variant="subhead" weight="medium" numberOfLines={1} style={styles.title}>{record.title}</Text>
-        <Text variant="caption1" weight="regular" style={styles.muted}>{day}</Text>
+        <Text variant="subhead" weight="medium" numberOfLines={1} style={styles.title}>
+          {record.title}
+        </Text>
+        <Text variant="caption1" weight="regular" style={styles.muted}>
+          {day}
+        </Text>
       </View>
       <View style={styles.income}>
-        <Text variant="callout" weight="semiBold" style={styles.amount}>+{formatUserEarningsAmount(record.amount, i18n.language)}</Text>
-        <Text variant="caption1" weight="regular" style={styles.muted}>{t('userEarnings.record.income')}</Text>
+        <Text variant="callout" weight="semiBold" style={styles.amount}>
+          +{formatUserEarningsAmount(record.amount, i18n.language)}
+        </Text>
+        <Text variant="caption1" weight="regular" style={styles.muted}>
+          {t('userEarnings.record.income')}
+        </Text>
       </View>
     </View>
   );
@@ -80,7 +115,14 @@ function EarningsRecordRow({ record }: { record: UserEarningsRecord }) {
 const styles = StyleSheet.create({
   page: { gap: 10, paddingHorizontal: 16, paddingTop: 6, paddingBottom: 48 },
   heading: { marginTop: 18, color: PALETTE.ink },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 16, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 16,
+    backgroundColor: 'rgba(255, 255, 255, 0.8)',
+  },
   cover: { width: 48, height: 48, borderRadius: 12 },
   tile: { alignItems: 'center', justifyContent: 'center', backgroundColor: PALETTE.brandTint },
   coin: { width: 26, height: 26 },

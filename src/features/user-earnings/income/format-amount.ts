@@ -1,7 +1,10 @@
 export function formatUserEarningsAmount(amount: string, locale: string): string {
   const coins = Number(amount);
   if (!Number.isFinite(coins)) return '0';
-  return coins.toLocaleString(locale, { minimumFractionDigits: Number.isInteger(coins) ? 0 : 1, maximumFractionDigits: 1 });
+  return coins.toLocaleString(locale, {
+    minimumFractionDigits: Number.isInteger(coins) ? 0 : 1,
+    maximumFractionDigits: 1,
+  });
 }
 
 export const formatKnownAmount = (amount: string | null | undefined, locale: string) =>

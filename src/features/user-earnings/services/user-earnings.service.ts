@@ -19,9 +19,13 @@ export async function getUserEarningsSummary(range: UserEarningsRange) {
   return userEarningsSummaryResponseSchema.parse(await get(withQuery('/summary', { endAt, startAt })));
 }
 
-export async function listUserEarningsRecords(query: UserEarningsRange & { cursor?: string; limit?: number }) {
+export async function listUserEarningsRecords(
+  query: UserEarningsRange & { cursor?: string; limit?: number },
+) {
   const { endAt, startAt, limit, cursor } = userEarningsRecordsQuerySchema.parse(query);
-  return userEarningsRecordsResponseSchema.parse(await get(withQuery('/records', { endAt, startAt, limit, cursor })));
+  return userEarningsRecordsResponseSchema.parse(
+    await get(withQuery('/records', { endAt, startAt, limit, cursor })),
+  );
 }
 
 export async function getUserEarningsRecord(id: string) {

@@ -21,7 +21,9 @@ import { apiGet, apiPath, apiPost, buildApiUrl, withQuery } from '@/services/api
 
 const urlOf = (path: string) => buildApiUrl(`/me/user-earnings/withdraw${path}`);
 
-export const getUserEarningsWithdrawalHome = async () => ({ home: withdrawHomeSchema.parse(await apiGet(urlOf('/home'))) });
+export const getUserEarningsWithdrawalHome = async () => ({
+  home: withdrawHomeSchema.parse(await apiGet(urlOf('/home'))),
+});
 
 export async function createUserEarningsWithdrawalPreview(body: WithdrawalBody) {
   const answer = await apiPost(urlOf('/preview'), createWithdrawPreviewRequestSchema.parse(body));
@@ -36,7 +38,10 @@ export async function createUserEarningsWithdrawalRequest(body: WithdrawalBody) 
 export const getUserEarningsWithdrawalRequest = async (withdrawRequestId: string) =>
   withdrawRequestSchema.parse(await apiGet(urlOf(apiPath`/requests/${withdrawRequestId}`)));
 
-const toWithdrawalHistoryItem = ({ bankAccountSnapshot: account, ...request }: WithdrawRequest): WithdrawalHistoryItem => ({
+const toWithdrawalHistoryItem = ({
+  bankAccountSnapshot: account,
+  ...request
+}: WithdrawRequest): WithdrawalHistoryItem => ({
   withdrawRequestId: request.withdrawRequestId,
   bankName: account.bankName,
   logoUrl: account.logoUrl,

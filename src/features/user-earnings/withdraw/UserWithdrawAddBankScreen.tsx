@@ -1,5 +1,8 @@
 import { WithdrawalAddBankScreen } from '@/features/withdrawal/public/add-bank';
-import { useCreateUserEarningsWithdrawalBankAccount, useUserEarningsWithdrawalBanks } from '../hooks/use-user-withdrawal';
+import {
+  useCreateUserEarningsWithdrawalBankAccount,
+  useUserEarningsWithdrawalBanks,
+} from '../hooks/use-user-withdrawal';
 
 export const UserWithdrawAddBankScreen = () => (
   <WithdrawalAddBankScreen

@@ -2,5 +2,8 @@ import { WithdrawalHistoryScreen } from '@/features/withdrawal/public/history';
 import { useUserEarningsWithdrawalHistory } from '../hooks/use-user-withdrawal';
 
 export const UserWithdrawHistoryScreen = () => (
-  <WithdrawalHistoryScreen historyState={useUserEarningsWithdrawalHistory({ page: 1, pageSize: 20 })} translationNamespace="profile" />
+  <WithdrawalHistoryScreen
+    historyState={useUserEarningsWithdrawalHistory({ page: 1, pageSize: 20 })}
+    translationNamespace="profile"
+  />
 );

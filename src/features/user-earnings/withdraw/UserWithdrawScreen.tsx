@@ -7,7 +7,11 @@ import { WithdrawalScreen } from '@/features/withdrawal/public/cash-out';
 import { useTranslation } from '@/i18n';
 import { ipImages } from '@/ui/images/ip-images';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { useCreateUserEarningsWithdrawalPreview, useCreateUserEarningsWithdrawalRequest, useUserEarningsWithdrawalHome } from '../hooks/use-user-withdrawal';
+import {
+  useCreateUserEarningsWithdrawalPreview,
+  useCreateUserEarningsWithdrawalRequest,
+  useUserEarningsWithdrawalHome,
+} from '../hooks/use-user-withdrawal';
 
 const ADD_BANK = '/user-withdraw-add-bank';
 

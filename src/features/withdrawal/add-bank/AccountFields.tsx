@@ -11,9 +11,27 @@ import type { WithdrawalTexts } from '../controls/texts';
 import type { AccountTexts } from './bank-form';
 
 const FIELDS = [
-  { name: 'accountHolderName', Mark: icons.accountHolder, keyboard: 'default', label: 'accountHolderName', placeholder: 'accountHolderPlaceholder' },
-  { name: 'accountNumber', Mark: icons.card, keyboard: 'number-pad', label: 'bankAccountNumber', placeholder: 'bankAccountPlaceholder' },
-  { name: 'mobileNumber', Mark: icons.mobile, keyboard: 'phone-pad', label: 'mobileNumber', placeholder: 'mobilePlaceholder' },
+  {
+    name: 'accountHolderName',
+    Mark: icons.accountHolder,
+    keyboard: 'default',
+    label: 'accountHolderName',
+    placeholder: 'accountHolderPlaceholder',
+  },
+  {
+    name: 'accountNumber',
+    Mark: icons.card,
+    keyboard: 'number-pad',
+    label: 'bankAccountNumber',
+    placeholder: 'bankAccountPlaceholder',
+  },
+  {
+    name: 'mobileNumber',
+    Mark: icons.mobile,
+    keyboard: 'phone-pad',
+    label: 'mobileNumber',
+    placeholder: 'mobilePlaceholder',
+  },
 ] as const;
 
 interface AccountFieldsProps {
@@ -27,12 +45,16 @@ export function AccountFields({ t, analyticsPrefix, texts, onChange }: AccountFi
   const inputs = useRef<(TextInput | null)[]>([]);
   return (
     <Section title={t('withdraw.addBank.accountInformationTitle')}>
-      <Text variant="footnote" weight="regular" style={styles.body}>{t('withdraw.addBank.accountInformationBody')}</Text>
+      <Text variant="footnote" weight="regular" style={styles.body}>
+        {t('withdraw.addBank.accountInformationBody')}
+      </Text>
       {FIELDS.map(({ name, Mark, keyboard, label, placeholder }, index) => {
         const isLast = index === FIELDS.length - 1;
         return (
           <View key={name} style={styles.field}>
-            <Text variant="footnote" weight="medium" style={styles.label}>{t(`withdraw.addBank.${label}`)}</Text>
+            <Text variant="footnote" weight="medium" style={styles.label}>
+              {t(`withdraw.addBank.${label}`)}
+            </Text>
             <FieldFrame style={styles.frame}>
               <Mark width={20} color={PALETTE.grey} />
               <SingleLineTextInput
@@ -55,7 +77,9 @@ export function AccountFields({ t, analyticsPrefix, texts, onChange }: AccountFi
           </View>
         );
       })}
-      <Hint icon={icons.alertSparkle} tinted>{t('withdraw.addBank.notice')}</Hint>
+      <Hint icon={icons.alertSparkle} tinted>
+        {t('withdraw.addBank.notice')}
+      </Hint>
     </Section>
   );
 }
@@ -64,6 +88,13 @@ const styles = StyleSheet.create({
   body: { marginTop: -6, color: PALETTE.inkMuted },
   field: { gap: 6 },
   label: { color: PALETTE.ink },
-  frame: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12, borderRadius: 14, backgroundColor: PALETTE.white },
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: PALETTE.white,
+  },
   input: { flex: 1, minWidth: 0, height: 50, fontSize: 14 },
 });

@@ -36,7 +36,9 @@ interface WithdrawalAddBankScreenProps {
 export function WithdrawalAddBankScreen(props: WithdrawalAddBankScreenProps) {
   const { banksState, createBankAccountMutation: creation, analyticsPrefix } = props;
   const t = useWithdrawalTexts(props.translationNamespace);
-  const [{ country, bankCode }, setChoice] = useState<{ country: WithdrawBankCountry; bankCode?: string }>({ country: 'MY' });
+  const [{ country, bankCode }, setChoice] = useState<{ country: WithdrawBankCountry; bankCode?: string }>({
+    country: 'MY',
+  });
   const [texts, setTexts] = useState({ accountHolderName: '', accountNumber: '', mobileNumber: '' });
   const [isConfirming, setConfirming] = useState(false);
 
@@ -53,18 +55,41 @@ export function WithdrawalAddBankScreen(props: WithdrawalAddBankScreenProps) {
         showInfoToast(t('withdraw.addBank.successToast'), TOAST_MS);
         goBackOr(props.withdrawRoute);
       },
-      onError: (error) => showInfoToast(resolveWithdrawSubmitErrorMessage(error, t('withdraw.addBank.submitFailed'), t), TOAST_MS),
+      onError: (error) =>
+        showInfoToast(
+          resolveWithdrawSubmitErrorMessage(error, t('withdraw.addBank.submitFailed'), t),
+          TOAST_MS,
+        ),
       onSettled: () => setConfirming(false),
     });
   }
 
   return (
     <AppBackground>
-      <InsetPageHeader title={t('withdraw.addBank.title')} accessibilityLabel={t('withdraw.actions.back')} onBackPress={() => goBackOr(props.withdrawRoute)} />
-      <FormScreen horizontalPadding={16} scrollBottomPadding={48} contentContainerStyle={styles.content} scrollViewProps={{ bottomOffset: 16 }}>
+      <InsetPageHeader
+        title={t('withdraw.addBank.title')}
+        accessibilityLabel={t('withdraw.actions.back')}
+        onBackPress={() => goBackOr(props.withdrawRoute)}
+      />
+      <FormScreen
+        horizontalPadding={16}
+        scrollBottomPadding={48}
+        contentContainerStyle={styles.content}
+        scrollViewProps={{ bottomOffset: 16 }}
+      >
         <CountryPicker {...shared} country={country} onChoose={(chosen) => setChoice({ country: chosen })} />
-        <BankPicker {...shared} country={country} state={{ ...banksState, banks }} bank={bank} onChoose={(chosen) => setChoice({ country, bankCode: chosen })} />
-        <AccountFields {...shared} texts={texts} onChange={(change) => setTexts((held) => ({ ...held, ...change }))} />
+        <BankPicker
+          {...shared}
+          country={country}
+          state={{ ...banksState, banks }}
+          bank={bank}
+          onChoose={(chosen) => setChoice({ country, bankCode: chosen })}
+        />
+        <AccountFields
+          {...shared}
+          texts={texts}
+          onChange={(change) => setTexts((held) => ({ ...held, ...change }))}
+        />
         <OrlavoButton
           variant="theme"
           size="full"
@@ -87,11 +112,32 @@ export function WithdrawalAddBankScreen(props: WithdrawalAddBankScreenProps) {
           description={t('withdraw.addBank.confirm.description')}
           badgeSource={masterWithdrawImages.bankTag}
           rows={[
-            { icon: icons.bank, iconSlot: <BankLogo bankName={bank.bankName} logoUrl={bank.logoUrl} imageStyle={styles.logo} />, label: t('withdraw.addBank.confirm.bankLabel'), value: bank.bankName },
-            { icon: icons.country, label: t('withdraw.addBank.confirm.countryLabel'), value: t(COUNTRIES[country].name) },
-            { icon: icons.accountHolder, label: t('withdraw.addBank.confirm.accountHolderLabel'), value: texts.accountHolderName.trim() },
-            { icon: icons.card, label: t('withdraw.addBank.confirm.accountNumberLabel'), value: maskConfirmAccountNumber(texts.accountNumber) },
-            { icon: icons.mobile, label: t('withdraw.addBank.confirm.mobileNumberLabel'), value: maskConfirmMobileNumber(texts.mobileNumber) },
+            {
+              icon: icons.bank,
+              iconSlot: <BankLogo bankName={bank.bankName} logoUrl={bank.logoUrl} imageStyle={styles.logo} />,
+              label: t('withdraw.addBank.confirm.bankLabel'),
+              value: bank.bankName,
+            },
+            {
+              icon: icons.country,
+              label: t('withdraw.addBank.confirm.countryLabel'),
+              value: t(COUNTRIES[country].name),
+            },
+            {
+              icon: icons.accountHolder,
+              label: t('withdraw.addBank.confirm.accountHolderLabel'),
+              value: texts.accountHolderName.trim(),
+            },
+            {
+              icon: icons.card,
+              label: t('withdraw.addBank.confirm.accountNumberLabel'),
+              value: maskConfirmAccountNumber(texts.accountNumber),
+            },
+            {
+              icon: icons.mobile,
+              label: t('withdraw.addBank.confirm.mobileNumberLabel'),
+              value: maskConfirmMobileNumber(texts.mobileNumber),
+            },
           ]}
           note={t('withdraw.addBank.confirm.note')}
           cancelLabel={t('withdraw.confirm.edit')}

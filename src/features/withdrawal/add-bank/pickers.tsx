@@ -46,7 +46,11 @@ export function CountryPicker({ t, analyticsPrefix, country, onChoose }: PickerP
   };
   return (
     <Section title={t('withdraw.addBank.country')}>
-      <SelectField {...lookOf(country)} analytics={`${analyticsPrefix}.open_country_picker`} onPress={() => setOpen(true)} />
+      <SelectField
+        {...lookOf(country)}
+        analytics={`${analyticsPrefix}.open_country_picker`}
+        onPress={() => setOpen(true)}
+      />
       <Hint icon={icons.country}>{t('withdraw.addBank.supportedCountries')}</Hint>
       <BottomSelectionSheet visible={isOpen} onClose={() => setOpen(false)}>
         {withdrawBankCountrySchema.options.map((code) => (
@@ -66,13 +70,27 @@ export function CountryPicker({ t, analyticsPrefix, country, onChoose }: PickerP
   );
 }
 
-export function BankPicker({ t, analyticsPrefix, country, state, bank, onChoose }: PickerProps<string> & { state: BanksState; bank?: WithdrawBank }) {
+export function BankPicker({
+  t,
+  analyticsPrefix,
+  country,
+  state,
+  bank,
+  onChoose,
+}: PickerProps<string> & { state: BanksState; bank?: WithdrawBank }) {
   const [isOpen, setOpen] = useState(false);
 
   function withoutBanks() {
     if (state.isFetching) return <Loading compact />;
     if (!state.error) return <Empty compact />;
-    return <LoadFailed compact error={state.error} analytics={`${analyticsPrefix}.retry`} onRetry={state.refetch} />;
+    return (
+      <LoadFailed
+        compact
+        error={state.error}
+        analytics={`${analyticsPrefix}.retry`}
+        onRetry={state.refetch}
+      />
+    );
   }
 
   return (
@@ -84,14 +102,20 @@ export function BankPicker({ t, analyticsPrefix, country, state, bank, onChoose 
           bank ? (
             <BankLogo {...bank} imageStyle={styles.fieldLogo} placeholderStyle={styles.edged} />
           ) : (
-            <View style={styles.noBank}><icons.bank width={20} color={PALETTE.brand} /></View>
+            <View style={styles.noBank}>
+              <icons.bank width={20} color={PALETTE.brand} />
+            </View>
           )
         }
         analytics={`${analyticsPrefix}.open_bank_picker`}
         onPress={() => setOpen(true)}
       />
       <Hint icon={icons.info}>{t('withdraw.addBank.bankHint')}</Hint>
-      <BottomSelectionSheet visible={isOpen} title={t('withdraw.addBank.chooseBank')} onClose={() => setOpen(false)}>
+      <BottomSelectionSheet
+        visible={isOpen}
+        title={t('withdraw.addBank.chooseBank')}
+        onClose={() => setOpen(false)}
+      >
         {state.banks.length === 0 && withoutBanks()}
         {state.banks.map((listed) => (
           <Option
@@ -107,7 +131,9 @@ export function BankPicker({ t, analyticsPrefix, country, state, bank, onChoose 
           />
         ))}
         {WITHDRAW_BANK_SHEET_UI_CONFIG[country].showFooterHint && (
-          <Hint icon={icons.info} tinted>{t('withdraw.addBank.chinaBankFooterHint')}</Hint>
+          <Hint icon={icons.info} tinted>
+            {t('withdraw.addBank.chinaBankFooterHint')}
+          </Hint>
         )}
       </BottomSelectionSheet>
     </Section>
@@ -124,7 +150,9 @@ interface RowProps {
 const SelectField = ({ label, picture, isPlaceholder, ...press }: RowProps & { isPlaceholder?: boolean }) => (
   <Pressable {...press} accessibilityRole="button" style={[styles.row, styles.field]}>
     {picture}
-    <Text variant="subhead" weight="regular" style={[styles.label, isPlaceholder && styles.placeholder]}>{label}</Text>
+    <Text variant="subhead" weight="regular" style={[styles.label, isPlaceholder && styles.placeholder]}>
+      {label}
+    </Text>
     <commonIcons.chevronRight width={18} color={PALETTE.grey} />
   </Pressable>
 );
@@ -132,14 +160,22 @@ const SelectField = ({ label, picture, isPlaceholder, ...press }: RowProps & { i
 const Option = ({ label, picture, isChosen, ...press }: RowProps & { isChosen: boolean }) => (
   <Pressable {...press} accessibilityRole="button" style={styles.row}>
     {picture}
-    <Text variant="subhead" weight="medium" style={styles.label}>{label}</Text>
+    <Text variant="subhead" weight="medium" style={styles.label}>
+      {label}
+    </Text>
     <SelectionBadge selected={isChosen} />
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 54 },
-  field: { paddingHorizontal: 12, borderRadius: 14, borderWidth: 1, borderColor: PALETTE.fieldEdge, backgroundColor: PALETTE.white },
+  field: {
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: PALETTE.fieldEdge,
+    backgroundColor: PALETTE.white,
+  },
   label: { flex: 1, color: PALETTE.ink },
   placeholder: { color: PALETTE.greyDark },
   noBank: { padding: 6, borderRadius: 8, backgroundColor: PALETTE.brandTint },

@@ -22,12 +22,25 @@ interface AmountCardProps {
   onChange: (text: string) => void;
 }
 
-export function AmountCard({ t, analyticsPrefix, currency, text, available, max, onChange }: AmountCardProps) {
-  const writes = (amount: number) => ({ isActive: amountValueOf(text) === amount, onPress: () => onChange(formatAmountInputValue(amount)) });
+export function AmountCard({
+  t,
+  analyticsPrefix,
+  currency,
+  text,
+  available,
+  max,
+  onChange,
+}: AmountCardProps) {
+  const writes = (amount: number) => ({
+    isActive: amountValueOf(text) === amount,
+    onPress: () => onChange(formatAmountInputValue(amount)),
+  });
   return (
     <Section title={t('withdraw.amountTitle')}>
       <FieldFrame style={styles.field}>
-        <Text variant="title3" weight="semiBold" style={styles.currency}>{currency}</Text>
+        <Text variant="title3" weight="semiBold" style={styles.currency}>
+          {currency}
+        </Text>
         <SingleLineTextInput
           accessibilityLabel={t('withdraw.amountTitle')}
           keyboardType="decimal-pad"
@@ -41,24 +54,50 @@ export function AmountCard({ t, analyticsPrefix, currency, text, available, max,
         />
       </FieldFrame>
       <View style={styles.chips}>
-        <Chip accessibilityLabel={t('withdraw.confirm.edit')} analytics={`${analyticsPrefix}.clear_amount`} onPress={() => onChange('')}>
+        <Chip
+          accessibilityLabel={t('withdraw.confirm.edit')}
+          analytics={`${analyticsPrefix}.clear_amount`}
+          onPress={() => onChange('')}
+        >
           <masterWithdrawIcons.edit width={18} color={PALETTE.inkSoft} />
         </Chip>
         {PRESET_AMOUNTS.map((amount) => (
-          <Chip key={amount} {...writes(amount)} analytics={{ name: `${analyticsPrefix}.select_preset_amount`, params: { amount } }} disabled={amount > available}>
+          <Chip
+            key={amount}
+            {...writes(amount)}
+            analytics={{ name: `${analyticsPrefix}.select_preset_amount`, params: { amount } }}
+            disabled={amount > available}
+          >
             {formatMoney(amount)}
           </Chip>
         ))}
-        <Chip {...writes(max)} analytics={`${analyticsPrefix}.select_max_amount`}>{t('withdraw.max')}</Chip>
+        <Chip {...writes(max)} analytics={`${analyticsPrefix}.select_max_amount`}>
+          {t('withdraw.max')}
+        </Chip>
       </View>
     </Section>
   );
 }
 
-const Chip = ({ isActive, children, ...press }: PressableProps & { isActive?: boolean; children: ReactNode }) => (
-  <Pressable {...press} accessibilityRole="button" style={[styles.chip, isActive && styles.active, press.disabled && styles.dimmed]}>
+const Chip = ({
+  isActive,
+  children,
+  ...press
+}: PressableProps & { isActive?: boolean; children: ReactNode }) => (
+  <Pressable
+    {...press}
+    accessibilityRole="button"
+    style={[styles.chip, isActive && styles.active, press.disabled && styles.dimmed]}
+  >
     {typeof children === 'string' ? (
-      <Text variant="caption1" weight="medium" numberOfLines={1} style={{ color: isActive ? PALETTE.brand : PALETTE.inkSoft }}>{children}</Text>
+      <Text
+        variant="caption1"
+        weight="medium"
+        numberOfLines={1}
+        style={{ color: isActive ? PALETTE.brand : PALETTE.inkSoft }}
+      >
+        {children}
+      </Text>
     ) : (
       children
     )}
@@ -66,11 +105,34 @@ const Chip = ({ isActive, children, ...press }: PressableProps & { isActive?: bo
 );
 
 const styles = StyleSheet.create({
-  field: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 14, borderRadius: 14, backgroundColor: PALETTE.white },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    backgroundColor: PALETTE.white,
+  },
   currency: { color: PALETTE.ink },
-  input: { flex: 1, minWidth: 0, height: 56, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 24, lineHeight: 32 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 56,
+    fontFamily: FONT_FAMILY.poppinsSemiBold,
+    fontSize: 24,
+    lineHeight: 32,
+  },
   chips: { flexDirection: 'row', gap: 6 },
-  chip: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 12, borderWidth: 1, borderColor: 'transparent', backgroundColor: PALETTE.page },
+  chip: {
+    flex: 1,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    backgroundColor: PALETTE.page,
+  },
   active: { borderColor: PALETTE.brand, backgroundColor: PALETTE.white },
   dimmed: { opacity: 0.4 },
 });

@@ -20,19 +20,34 @@ interface BalanceCardProps {
   infoAnalytics: string;
 }
 
-export function BalanceCard({ t, home, mascot = masterWithdrawImages.masterGoldMascot, infoAnalytics }: BalanceCardProps) {
+export function BalanceCard({
+  t,
+  home,
+  mascot = masterWithdrawImages.masterGoldMascot,
+  infoAnalytics,
+}: BalanceCardProps) {
   const { pendingMaturityAmount: pending, incomeMaturityDays: days = USUAL_MATURITY_DAYS } = home;
   return (
     <View style={styles.card}>
       <Image source={masterWithdrawImages.balanceCardBackground} resizeMode="cover" style={styles.ground} />
       <Image source={mascot} resizeMode="contain" style={styles.mascot} />
-      <Text variant="footnote" weight="medium" style={styles.label}>{t('withdraw.availableBalance')}</Text>
+      <Text variant="footnote" weight="medium" style={styles.label}>
+        {t('withdraw.availableBalance')}
+      </Text>
       <Text variant="title1" weight="bold" style={styles.balance}>
         {currencyOf(home)} {formatWithdrawCurrencyAmount(Number(home.availableAmount))}
       </Text>
       <View style={styles.pending}>
-        <Text variant="footnote" weight="regular" style={styles.label}>{t('withdraw.maturity.pendingEarning')}</Text>
-        <Pressable accessibilityRole="button" accessibilityLabel={t('withdraw.maturity.pendingEarningInfoAction')} analytics={infoAnalytics} hitSlop={14} onPress={() => showInfoToast(t('withdraw.maturity.ruleHint', { days }))}>
+        <Text variant="footnote" weight="regular" style={styles.label}>
+          {t('withdraw.maturity.pendingEarning')}
+        </Text>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('withdraw.maturity.pendingEarningInfoAction')}
+          analytics={infoAnalytics}
+          hitSlop={14}
+          onPress={() => showInfoToast(t('withdraw.maturity.ruleHint', { days }))}
+        >
           <masterWithdrawIcons.info width={16} color={PALETTE.inkSoft} />
         </Pressable>
         <Text variant="subhead" weight="semiBold" style={styles.pendingAmount}>
@@ -49,6 +64,14 @@ const styles = StyleSheet.create({
   mascot: { position: 'absolute', top: 2, right: 4, width: 100, height: 100 },
   label: { flexShrink: 1, color: PALETTE.inkSoft },
   balance: { marginTop: 6, marginRight: 64, color: PALETTE.ink },
-  pending: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 24, paddingTop: 12, borderTopWidth: 1, borderTopColor: 'rgba(33, 33, 33, 0.1)' },
+  pending: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    marginTop: 24,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: 'rgba(33, 33, 33, 0.1)',
+  },
   pendingAmount: { flexGrow: 1, color: PALETTE.ink, textAlign: 'right' },
 });

@@ -19,23 +19,45 @@ interface BankAccountsProps {
   onAdd: () => void;
 }
 
-export const BankAccounts = ({ t, analyticsPrefix, accounts, chosen, onChoose, onAdd }: BankAccountsProps) => (
+export const BankAccounts = ({
+  t,
+  analyticsPrefix,
+  accounts,
+  chosen,
+  onChoose,
+  onAdd,
+}: BankAccountsProps) => (
   <Section title={t('withdraw.withdrawTo')}>
     {accounts.length > 0 ? (
       <View accessibilityRole="radiogroup" accessibilityLabel={t('withdraw.withdrawTo')} style={styles.list}>
         {accounts.map((account) => (
-          <BankAccountCard key={account.bankAccountId} account={account} analytics={`${analyticsPrefix}.select_bank_account`} isChosen={account === chosen} onPress={() => onChoose(account.bankAccountId)} />
+          <BankAccountCard
+            key={account.bankAccountId}
+            account={account}
+            analytics={`${analyticsPrefix}.select_bank_account`}
+            isChosen={account === chosen}
+            onPress={() => onChoose(account.bankAccountId)}
+          />
         ))}
       </View>
     ) : (
       <View style={styles.none}>
         <Image source={masterWithdrawImages.emptyMethod} resizeMode="contain" style={styles.picture} />
-        <Text variant="footnote" weight="medium" style={styles.note}>{t('withdraw.empty.title')}</Text>
+        <Text variant="footnote" weight="medium" style={styles.note}>
+          {t('withdraw.empty.title')}
+        </Text>
       </View>
     )}
-    <Pressable accessibilityRole="button" analytics={`${analyticsPrefix}.add_bank_account`} onPress={onAdd} style={styles.add}>
+    <Pressable
+      accessibilityRole="button"
+      analytics={`${analyticsPrefix}.add_bank_account`}
+      onPress={onAdd}
+      style={styles.add}
+    >
       <masterWithdrawIcons.plus width={18} color={PALETTE.brand} />
-      <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.addLabel}>{t('withdraw.empty.cta')}</Text>
+      <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.addLabel}>
+        {t('withdraw.empty.cta')}
+      </Text>
     </Pressable>
   </Section>
 );
@@ -48,12 +70,23 @@ interface BankAccountCardProps {
 }
 
 const BankAccountCard = ({ account, isChosen, ...press }: BankAccountCardProps) => (
-  <Pressable {...press} accessibilityRole="radio" accessibilityState={{ checked: isChosen }} style={[styles.account, isChosen && styles.chosen]}>
+  <Pressable
+    {...press}
+    accessibilityRole="radio"
+    accessibilityState={{ checked: isChosen }}
+    style={[styles.account, isChosen && styles.chosen]}
+  >
     <BankLogo bankName={account.bankName} logoUrl={account.logoUrl} imageStyle={styles.logo} />
     <View style={styles.words}>
-      <Text variant="subhead" weight="semiBold" style={styles.name}>{account.bankName}</Text>
-      <Text variant="footnote" weight="regular" style={styles.name}>{account.accountNumberMasked}</Text>
-      <Text variant="caption2" weight="regular" style={styles.note}>{account.payoutType} · {account.arrivalTimeText}</Text>
+      <Text variant="subhead" weight="semiBold" style={styles.name}>
+        {account.bankName}
+      </Text>
+      <Text variant="footnote" weight="regular" style={styles.name}>
+        {account.accountNumberMasked}
+      </Text>
+      <Text variant="caption2" weight="regular" style={styles.note}>
+        {account.payoutType} · {account.arrivalTimeText}
+      </Text>
     </View>
     <SelectionBadge selected={isChosen} />
   </Pressable>
@@ -63,12 +96,32 @@ const styles = StyleSheet.create({
   list: { gap: 12 },
   none: { alignItems: 'center', gap: 4 },
   picture: { width: 120, height: 120 },
-  account: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12, borderRadius: 16, borderWidth: 1, borderColor: PALETTE.brandTint, backgroundColor: PALETTE.white },
+  account: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: PALETTE.brandTint,
+    backgroundColor: PALETTE.white,
+  },
   chosen: { borderColor: PALETTE.brand },
   logo: { width: 48, height: 48, borderRadius: 14, boxShadow: '0 2px 6px rgba(75, 28, 156, 0.12)' },
   words: { flex: 1 },
   name: { color: PALETTE.ink },
   note: { color: PALETTE.inkMuted },
-  add: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, height: 48, paddingHorizontal: 8, borderRadius: 14, borderWidth: 1, borderStyle: 'dashed', borderColor: PALETTE.brand },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    height: 48,
+    paddingHorizontal: 8,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: PALETTE.brand,
+  },
   addLabel: { flexShrink: 1, color: PALETTE.brand },
 });

@@ -13,13 +13,20 @@ const NOTES = [
 ] as const;
 
 export const KeyNotes = ({ t }: { t: WithdrawalTexts }) => (
-  <Section title={t('withdraw.notes.title')} link={<masterWithdrawIcons.secure width={20} color={PALETTE.brand} />}>
+  <Section
+    title={t('withdraw.notes.title')}
+    link={<masterWithdrawIcons.secure width={20} color={PALETTE.brand} />}
+  >
     <View style={styles.row}>
       {NOTES.map(([note, picture]) => (
         <View key={note} style={styles.cell}>
           <Image source={picture} resizeMode="contain" style={styles.picture} />
-          <Text variant="caption2" weight="regular" style={styles.title}>{t(`withdraw.notes.${note}Title`)}</Text>
-          <Text variant="footnote" weight="semiBold" style={styles.value}>{t(`withdraw.notes.${note}Value`)}</Text>
+          <Text variant="caption2" weight="regular" style={styles.title}>
+            {t(`withdraw.notes.${note}Title`)}
+          </Text>
+          <Text variant="footnote" weight="semiBold" style={styles.value}>
+            {t(`withdraw.notes.${note}Value`)}
+          </Text>
         </View>
       ))}
     </View>

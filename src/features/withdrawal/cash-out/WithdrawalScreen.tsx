@@ -16,7 +16,11 @@ import { formatMoney } from '../controls/formats';
 import { Footnote } from '../controls/Hint';
 import { resolveWithdrawSubmitErrorMessage } from '../controls/submit-errors';
 import { useWithdrawalTexts, type WithdrawalNamespace } from '../controls/texts';
-import { CONFIRM_TAP_GROUP, WITHDRAWAL_CONFIRM_BADGES, WithdrawalConfirmModal } from '../controls/WithdrawalConfirmModal';
+import {
+  CONFIRM_TAP_GROUP,
+  WITHDRAWAL_CONFIRM_BADGES,
+  WithdrawalConfirmModal,
+} from '../controls/WithdrawalConfirmModal';
 import { AmountCard } from './AmountCard';
 import { amountValueOf } from './amount';
 import { BalanceCard, currencyOf } from './BalanceCard';
@@ -39,12 +43,20 @@ interface WithdrawalScreenProps extends CashOutSource {
 }
 
 export function WithdrawalScreen(props: WithdrawalScreenProps) {
-  const { homeState: { home, error, isFetching, refetch }, analyticsPrefix } = props;
+  const {
+    homeState: { home, error, isFetching, refetch },
+    analyticsPrefix,
+  } = props;
   const t = useWithdrawalTexts(props.translationNamespace);
   const guardNavigation = useNavigationSingleFlight();
   const withoutHome =
     error && !isFetching ? (
-      <LoadFailed error={error} message={resolveWithdrawSubmitErrorMessage(error, undefined, t)} analytics={`${analyticsPrefix}.retry`} onRetry={refetch} />
+      <LoadFailed
+        error={error}
+        message={resolveWithdrawSubmitErrorMessage(error, undefined, t)}
+        analytics={`${analyticsPrefix}.retry`}
+        onRetry={refetch}
+      />
     ) : (
       <Loading />
     );
@@ -55,7 +67,14 @@ export function WithdrawalScreen(props: WithdrawalScreenProps) {
         accessibilityLabel={t('withdraw.actions.back')}
         onBackPress={() => goBackOr('/profile')}
         rightSlot={
-          <Pressable accessibilityRole="button" accessibilityLabel={t('withdraw.historyAction')} analytics={`${analyticsPrefix}.open_history`} hitSlop={4} onPress={() => guardNavigation(() => router.push(props.historyRoute))} style={styles.history}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('withdraw.historyAction')}
+            analytics={`${analyticsPrefix}.open_history`}
+            hitSlop={4}
+            onPress={() => guardNavigation(() => router.push(props.historyRoute))}
+            style={styles.history}
+          >
             <commonIcons.history width={24} color={PALETTE.inkSoft} />
           </Pressable>
         }
@@ -75,9 +94,26 @@ function CashOutForm({ home, ...props }: WithdrawalScreenProps & { home: MasterW
   const shared = { t, analyticsPrefix };
   return (
     <>
-      <FormScreen horizontalPadding={16} scrollBottomPadding={48} contentContainerStyle={styles.content} scrollViewProps={{ bottomOffset: 16 }}>
-        <BalanceCard t={t} home={home} mascot={props.balanceMascotSource} infoAnalytics={props.pendingEarningAnalytics ?? `${analyticsPrefix}.pending_earning_info`} />
-        <AmountCard {...shared} currency={currencyOf(home)} text={form.amountText} available={Number(home.availableAmount)} max={form.maxWithdrawable} onChange={form.changeAmount} />
+      <FormScreen
+        horizontalPadding={16}
+        scrollBottomPadding={48}
+        contentContainerStyle={styles.content}
+        scrollViewProps={{ bottomOffset: 16 }}
+      >
+        <BalanceCard
+          t={t}
+          home={home}
+          mascot={props.balanceMascotSource}
+          infoAnalytics={props.pendingEarningAnalytics ?? `${analyticsPrefix}.pending_earning_info`}
+        />
+        <AmountCard
+          {...shared}
+          currency={currencyOf(home)}
+          text={form.amountText}
+          available={Number(home.availableAmount)}
+          max={form.maxWithdrawable}
+          onChange={form.changeAmount}
+        />
         <BankAccounts
           {...shared}
           accounts={home.bankAccounts}
@@ -98,7 +134,9 @@ function CashOutForm({ home, ...props }: WithdrawalScreenProps & { home: MasterW
             form.askForQuote();
           }}
         >
-          {amount > 0 ? t('withdraw.cashOutWithAmount', { amount: formatMoney(amount) }) : t('withdraw.cashOut')}
+          {amount > 0
+            ? t('withdraw.cashOutWithAmount', { amount: formatMoney(amount) })
+            : t('withdraw.cashOut')}
         </OrlavoButton>
         <Footnote>{t('withdraw.securityHint')}</Footnote>
       </FormScreen>
@@ -111,7 +149,9 @@ function CashOutForm({ home, ...props }: WithdrawalScreenProps & { home: MasterW
           rows={buildWithdrawConfirmRows(quote, t)}
           note={t(isCrossBorder(quote) ? 'withdraw.confirm.exchangeRateHint' : 'withdraw.confirm.note')}
           cancelLabel={t('withdraw.confirm.edit')}
-          confirmLabel={t(requestMutation.isPending ? 'withdraw.confirm.submitting' : 'withdraw.confirm.confirm')}
+          confirmLabel={t(
+            requestMutation.isPending ? 'withdraw.confirm.submitting' : 'withdraw.confirm.confirm',
+          )}
           onCancel={form.edit}
           onConfirm={form.confirm}
           disabled={requestMutation.isPending}

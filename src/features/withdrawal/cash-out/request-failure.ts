@@ -6,5 +6,8 @@ import type { WithdrawalTexts } from '../controls/texts';
 export function describeRequestFailure(error: unknown, t: WithdrawalTexts) {
   const refusal = resolveWithdrawSubmitErrorMessage(error, null, t);
   const mayBePaid = refusal === null && isOutcomeUnknown(error);
-  return { mayBePaid, message: refusal ?? t(mayBePaid ? 'withdraw.confirm.outcomeUnknown' : 'withdraw.confirm.submitFailed') };
+  return {
+    mayBePaid,
+    message: refusal ?? t(mayBePaid ? 'withdraw.confirm.outcomeUnknown' : 'withdraw.confirm.submitFailed'),
+  };
 }

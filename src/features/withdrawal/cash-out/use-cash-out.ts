@@ -31,7 +31,8 @@ export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: W
   const [quote, setQuote] = useState<Quote>();
   const [isConfirming, setConfirming] = useState(false);
 
-  const account = home.bankAccounts.find(({ bankAccountId }) => bankAccountId === chosenId) ?? home.bankAccounts[0];
+  const account =
+    home.bankAccounts.find(({ bankAccountId }) => bankAccountId === chosenId) ?? home.bankAccounts[0];
   if (account && !chosenId) chooseAccount(account.bankAccountId);
   const maxWithdrawable = maxWithdrawableOf(home.availableAmount);
   const amount = amountToSend(amountText, maxWithdrawable);
@@ -52,7 +53,8 @@ export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: W
         setQuote({ body, account, preview });
         setConfirming(true);
       },
-      onError: (error) => showInfoToast(resolveWithdrawSubmitErrorMessage(error, t('withdraw.confirm.submitFailed'), t)),
+      onError: (error) =>
+        showInfoToast(resolveWithdrawSubmitErrorMessage(error, t('withdraw.confirm.submitFailed'), t)),
     });
   }
 

@@ -23,7 +23,9 @@ export const getWithdrawalBanks = async () =>
   getMasterWithdrawBanksResponseSchema.parse(await withLegacyBankEndpointFallback('banks', apiGet));
 
 export const getWithdrawalBankAccounts = async () =>
-  getMasterWithdrawBankAccountsResponseSchema.parse(await withLegacyBankEndpointFallback('bank-accounts', apiGet));
+  getMasterWithdrawBankAccountsResponseSchema.parse(
+    await withLegacyBankEndpointFallback('bank-accounts', apiGet),
+  );
 
 export async function createWithdrawalBankAccount(account: CreateMasterWithdrawBankAccountRequest) {
   const body = createMasterWithdrawBankAccountRequestSchema.parse(account);

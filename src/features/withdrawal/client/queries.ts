@@ -1,4 +1,10 @@
-import { mutationOptions, skipToken, type UseQueryResult, useMutation, useQuery } from '@tanstack/react-query';
+import {
+  mutationOptions,
+  skipToken,
+  type UseQueryResult,
+  useMutation,
+  useQuery,
+} from '@tanstack/react-query';
 import { queryClient } from '@/core/query-client';
 import { isOutcomeUnknown } from './unknown-outcome';
 import type { OwnerId, WithdrawalBody, WithdrawalClient, WithdrawalHistoryParams } from './withdrawal-client';
@@ -13,7 +19,12 @@ export const createWithdrawalQueryKeys = (scope: readonly string[]) => ({
 });
 
 const keysOf = (client: WithdrawalClient) => createWithdrawalQueryKeys(client.queryScope);
-const stateOf = <Data>({ error, isFetching, isLoading, refetch }: UseQueryResult<Data>) => ({ error, isFetching, isLoading, refetch });
+const stateOf = <Data>({ error, isFetching, isLoading, refetch }: UseQueryResult<Data>) => ({
+  error,
+  isFetching,
+  isLoading,
+  refetch,
+});
 
 export function useWithdrawalHome(client: WithdrawalClient, ownerId?: OwnerId) {
   const query = useQuery({
@@ -25,12 +36,20 @@ export function useWithdrawalHome(client: WithdrawalClient, ownerId?: OwnerId) {
 }
 
 export function useWithdrawalBanks(client: WithdrawalClient) {
-  const query = useQuery({ queryKey: keysOf(client).banks, queryFn: () => client.getBanks(), staleTime: 60 * SECONDS });
+  const query = useQuery({
+    queryKey: keysOf(client).banks,
+    queryFn: () => client.getBanks(),
+    staleTime: 60 * SECONDS,
+  });
   return { banks: query.data?.banks ?? [], ...stateOf(query) };
 }
 
 export function useWithdrawalBankAccounts(client: WithdrawalClient) {
-  const query = useQuery({ queryKey: keysOf(client).bankAccounts, queryFn: () => client.getBankAccounts(), staleTime: 15 * SECONDS });
+  const query = useQuery({
+    queryKey: keysOf(client).bankAccounts,
+    queryFn: () => client.getBankAccounts(),
+    staleTime: 15 * SECONDS,
+  });
   return { bankAccounts: query.data?.bankAccounts ?? [], ...stateOf(query) };
 }
 
@@ -45,7 +64,8 @@ export function useWithdrawalHistory(client: WithdrawalClient, params: Withdrawa
 
 export const bankAccountCreation = (client: WithdrawalClient) =>
   mutationOptions({
-    mutationFn: (body: Parameters<WithdrawalClient['createBankAccount']>[0]) => client.createBankAccount(body),
+    mutationFn: (body: Parameters<WithdrawalClient['createBankAccount']>[0]) =>
+      client.createBankAccount(body),
     onSuccess: () =>
       Promise.all([
         queryClient.invalidateQueries({ queryKey: keysOf(client).home }),
@@ -68,7 +88,8 @@ export function requestCreation(client: WithdrawalClient, ownerId?: OwnerId) {
   });
 }
 
-export const useCreateWithdrawalBankAccount = (client: WithdrawalClient) => useMutation(bankAccountCreation(client));
+export const useCreateWithdrawalBankAccount = (client: WithdrawalClient) =>
+  useMutation(bankAccountCreation(client));
 
 export const useCreateWithdrawalPreview = (client: WithdrawalClient, ownerId?: OwnerId) =>
   useMutation({ mutationFn: (body: WithdrawalBody) => client.createPreview(ownerId, body) });

@@ -17,7 +17,8 @@ export type OwnerId = string | null | undefined;
 export type WithdrawalBody = CreateWithdrawPreviewRequest;
 export type WithdrawalHistoryParams = Partial<WithdrawHistoryQuery>;
 
-export interface WithdrawalHistoryItem extends Omit<MasterWithdrawHistoryItem, 'internalStatus' | 'frozenBeanAmount'> {
+export interface WithdrawalHistoryItem
+  extends Omit<MasterWithdrawHistoryItem, 'internalStatus' | 'frozenBeanAmount'> {
   status: string;
 }
 
@@ -31,6 +32,11 @@ export interface WithdrawalClient {
   getBankAccounts(): Promise<GetMasterWithdrawBankAccountsResponse>;
   createBankAccount(body: CreateMasterWithdrawBankAccountRequest): Promise<unknown>;
   createPreview(ownerId: OwnerId, body: WithdrawalBody): Promise<{ preview: WithdrawPreview }>;
-  createRequest(ownerId: OwnerId, body: WithdrawalBody): Promise<{ withdrawRequest: { withdrawRequestId: string } }>;
-  getHistory(params?: WithdrawalHistoryParams): Promise<{ page: Omit<WithdrawHistoryPage, 'items'> & { items: WithdrawalHistoryItem[] } }>;
+  createRequest(
+    ownerId: OwnerId,
+    body: WithdrawalBody,
+  ): Promise<{ withdrawRequest: { withdrawRequestId: string } }>;
+  getHistory(
+    params?: WithdrawalHistoryParams,
+  ): Promise<{ page: Omit<WithdrawHistoryPage, 'items'> & { items: WithdrawalHistoryItem[] } }>;
 }

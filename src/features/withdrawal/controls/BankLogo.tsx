@@ -18,7 +18,9 @@ export const BankLogo = ({ bankName, logoUrl, imageStyle, placeholderStyle }: Ba
     style={imageStyle}
     fallback={
       <View aria-hidden style={[styles.box, imageStyle, placeholderStyle]}>
-        <Text variant="caption1" weight="semiBold" style={styles.initials}>{getBankInitials(bankName)}</Text>
+        <Text variant="caption1" weight="semiBold" style={styles.initials}>
+          {getBankInitials(bankName)}
+        </Text>
       </View>
     }
   />

@@ -6,15 +6,27 @@ import { Text } from '@/ui/Text';
 
 export type Icon = ComponentType<VectorIconProps>;
 
-export const Hint = ({ icon: Mark, tinted, children }: { icon: Icon; tinted?: boolean; children: string }) => (
+export const Hint = ({
+  icon: Mark,
+  tinted,
+  children,
+}: {
+  icon: Icon;
+  tinted?: boolean;
+  children: string;
+}) => (
   <View style={[styles.row, tinted && styles.tinted]}>
     <Mark width={16} color={PALETTE.brand} style={styles.mark} />
-    <Text variant="caption1" weight="regular" style={styles.text}>{children}</Text>
+    <Text variant="caption1" weight="regular" style={styles.text}>
+      {children}
+    </Text>
   </View>
 );
 
 export const Footnote = ({ children }: { children: string }) => (
-  <Text variant="caption1" weight="regular" style={styles.footnote}>{children}</Text>
+  <Text variant="caption1" weight="regular" style={styles.footnote}>
+    {children}
+  </Text>
 );
 
 const styles = StyleSheet.create({

@@ -52,22 +52,53 @@ export function WithdrawalConfirmModal(props: WithdrawalConfirmModalProps) {
         <View style={[styles.badge, badge, { marginBottom: -side / 2 }]}>
           {badgeSlot ?? <Image source={props.badgeSource} resizeMode="contain" style={badge} />}
         </View>
-        <Gradient colors={[PALETTE.brandTint, PALETTE.white]} end={{ x: 0, y: 1 }} start={{ x: 0, y: 0 }} style={[styles.card, { paddingTop: side / 2 + 8 }]}>
-          <Text variant="heading" weight="semiBold" accessibilityRole="header" style={styles.title}>{props.title}</Text>
-          {amountLabel ? <Text variant="title1" weight="bold" style={styles.amount}>{amountLabel}</Text> : null}
-          {description ? <Text variant="footnote" weight="regular" style={styles.description}>{description}</Text> : null}
+        <Gradient
+          colors={[PALETTE.brandTint, PALETTE.white]}
+          end={{ x: 0, y: 1 }}
+          start={{ x: 0, y: 0 }}
+          style={[styles.card, { paddingTop: side / 2 + 8 }]}
+        >
+          <Text variant="heading" weight="semiBold" accessibilityRole="header" style={styles.title}>
+            {props.title}
+          </Text>
+          {amountLabel ? (
+            <Text variant="title1" weight="bold" style={styles.amount}>
+              {amountLabel}
+            </Text>
+          ) : null}
+          {description ? (
+            <Text variant="footnote" weight="regular" style={styles.description}>
+              {description}
+            </Text>
+          ) : null}
           <View style={styles.details}>
-            {props.rows.map((row, index) => <Row key={`${row.label}:${row.value}`} {...row} isFirst={index === 0} />)}
+            {props.rows.map((row, index) => (
+              <Row key={`${row.label}:${row.value}`} {...row} isFirst={index === 0} />
+            ))}
           </View>
           <Hint icon={masterWithdrawIcons.info}>{props.note}</Hint>
           <View style={styles.buttons}>
             <View style={styles.button}>
-              <OrlavoButton variant="outline" accessibilityLabel={cancelLabel} analytics={`${analyticsPrefix}.cancel`} disabled={disabled} onPress={props.onCancel} tapGroup={CONFIRM_TAP_GROUP}>
+              <OrlavoButton
+                variant="outline"
+                accessibilityLabel={cancelLabel}
+                analytics={`${analyticsPrefix}.cancel`}
+                disabled={disabled}
+                onPress={props.onCancel}
+                tapGroup={CONFIRM_TAP_GROUP}
+              >
                 {cancelLabel}
               </OrlavoButton>
             </View>
             <View style={styles.button}>
-              <OrlavoButton variant="primary" accessibilityLabel={confirmLabel} analytics={`${analyticsPrefix}.confirm`} disabled={disabled} onPress={props.onConfirm} tapGroup={CONFIRM_TAP_GROUP}>
+              <OrlavoButton
+                variant="primary"
+                accessibilityLabel={confirmLabel}
+                analytics={`${analyticsPrefix}.confirm`}
+                disabled={disabled}
+                onPress={props.onConfirm}
+                tapGroup={CONFIRM_TAP_GROUP}
+              >
                 {confirmLabel}
               </OrlavoButton>
             </View>
@@ -78,11 +109,31 @@ export function WithdrawalConfirmModal(props: WithdrawalConfirmModalProps) {
   );
 }
 
-const Row = ({ icon: Mark, iconSlot, label, value, valueTone, isFirst }: ConfirmRow & { isFirst: boolean }) => (
+const Row = ({
+  icon: Mark,
+  iconSlot,
+  label,
+  value,
+  valueTone,
+  isFirst,
+}: ConfirmRow & { isFirst: boolean }) => (
   <View style={[styles.row, !isFirst && styles.ruled]}>
-    {iconSlot ?? <View style={styles.mark}><Mark width={16} color={PALETTE.brandBright} /></View>}
-    <Text variant="caption1" weight="regular" style={styles.label}>{label}</Text>
-    <Text variant="footnote" weight="medium" numberOfLines={2} style={[styles.value, valueTone === 'accent' && styles.accent]}>{value}</Text>
+    {iconSlot ?? (
+      <View style={styles.mark}>
+        <Mark width={16} color={PALETTE.brandBright} />
+      </View>
+    )}
+    <Text variant="caption1" weight="regular" style={styles.label}>
+      {label}
+    </Text>
+    <Text
+      variant="footnote"
+      weight="medium"
+      numberOfLines={2}
+      style={[styles.value, valueTone === 'accent' && styles.accent]}
+    >
+      {value}
+    </Text>
   </View>
 );
 
@@ -94,7 +145,13 @@ const styles = StyleSheet.create({
   title: { color: PALETTE.ink, textAlign: 'center' },
   amount: { color: PALETTE.brandBright, textAlign: 'center' },
   description: { color: PALETTE.inkMuted, textAlign: 'center' },
-  details: { paddingHorizontal: 12, borderRadius: 16, borderWidth: 1, borderColor: PALETTE.brandTint, backgroundColor: PALETTE.white },
+  details: {
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: PALETTE.brandTint,
+    backgroundColor: PALETTE.white,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 10 },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: PALETTE.brandTint },
   mark: { padding: 4, borderRadius: 8, backgroundColor: PALETTE.brandTint },

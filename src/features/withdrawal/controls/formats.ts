@@ -8,4 +8,8 @@ export const formatMoney = (amount: number, decimals = Number.isInteger(amount) 
   amount.toLocaleString('en-US', { minimumFractionDigits: decimals, maximumFractionDigits: 2 });
 
 export const getBankInitials = (bankName: string) =>
-  bankName.trim().split(/\s+/, 2).map((word) => word.charAt(0).toUpperCase()).join('') || 'BK';
+  bankName
+    .trim()
+    .split(/\s+/, 2)
+    .map((word) => word.charAt(0).toUpperCase())
+    .join('') || 'BK';

@@ -22,7 +22,11 @@ const TEXT_BY_CODE = {
 
 const isKnown = (code = ''): code is keyof typeof TEXT_BY_CODE => Object.hasOwn(TEXT_BY_CODE, code);
 
-export function resolveWithdrawSubmitErrorMessage<Fallback>(error: unknown, fallback: Fallback, t: WithdrawalTexts) {
+export function resolveWithdrawSubmitErrorMessage<Fallback>(
+  error: unknown,
+  fallback: Fallback,
+  t: WithdrawalTexts,
+) {
   const code = error instanceof ApiError ? error.code?.trim() : undefined;
   return isKnown(code) ? t(`withdraw.errors.${TEXT_BY_CODE[code]}`) : fallback;
 }

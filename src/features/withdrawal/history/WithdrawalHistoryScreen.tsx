@@ -20,21 +20,44 @@ interface WithdrawalHistoryScreenProps {
   translationNamespace?: WithdrawalNamespace;
 }
 
-export function WithdrawalHistoryScreen({ historyState, translationNamespace = 'master' }: WithdrawalHistoryScreenProps) {
+export function WithdrawalHistoryScreen({
+  historyState,
+  translationNamespace = 'master',
+}: WithdrawalHistoryScreenProps) {
   const t = useWithdrawalTexts(translationNamespace);
   const { historyPage, error, isFetching, refetch } = historyState;
 
   function content() {
     if (historyPage?.items.length)
-      return historyPage.items.map((item, index) => <HistoryCard key={item.withdrawRequestId} t={t} item={item} isFirst={index === 0} />);
+      return historyPage.items.map((item, index) => (
+        <HistoryCard key={item.withdrawRequestId} t={t} item={item} isFirst={index === 0} />
+      ));
     if (isFetching) return <Loading style={styles.state} />;
-    if (error) return <LoadFailed error={error} analytics={`${translationNamespace}.withdraw_history.retry`} onRetry={refetch} style={styles.state} />;
-    return <Empty title={t('withdrawHistory.empty.title')} message={t('withdrawHistory.empty.body')} style={styles.state} />;
+    if (error)
+      return (
+        <LoadFailed
+          error={error}
+          analytics={`${translationNamespace}.withdraw_history.retry`}
+          onRetry={refetch}
+          style={styles.state}
+        />
+      );
+    return (
+      <Empty
+        title={t('withdrawHistory.empty.title')}
+        message={t('withdrawHistory.empty.body')}
+        style={styles.state}
+      />
+    );
   }
 
   return (
     <AppBackground>
-      <InsetPageHeader title={t('withdrawHistory.title')} accessibilityLabel={t('withdraw.actions.back')} onBackPress={() => goBackOr('/profile')} />
+      <InsetPageHeader
+        title={t('withdrawHistory.title')}
+        accessibilityLabel={t('withdraw.actions.back')}
+        onBackPress={() => goBackOr('/profile')}
+      />
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         <View style={styles.panel}>{content()}</View>
         <Footnote>{t('withdrawHistory.footerHint')}</Footnote>
@@ -44,27 +67,49 @@ export function WithdrawalHistoryScreen({ historyState, translationNamespace = '
 }
 
 const formatDateTime = (instant: string) =>
-  new Date(instant).toLocaleString('en-US', { year: 'numeric', month: '2-digit', day: '2-digit', hour: '2-digit', minute: '2-digit' });
+  new Date(instant).toLocaleString('en-US', {
+    year: 'numeric',
+    month: '2-digit',
+    day: '2-digit',
+    hour: '2-digit',
+    minute: '2-digit',
+  });
 
 function tagOf(status: string) {
   if (status === 'Completed') return ['success', 'completed'] as const;
   return status === 'Failed' ? (['error', 'failed'] as const) : (['default', 'processing'] as const);
 }
 
-function HistoryCard({ t, item, isFirst }: { t: WithdrawalTexts; item: WithdrawalHistoryItem; isFirst: boolean }) {
+function HistoryCard({
+  t,
+  item,
+  isFirst,
+}: {
+  t: WithdrawalTexts;
+  item: WithdrawalHistoryItem;
+  isFirst: boolean;
+}) {
   const [variant, status] = tagOf(item.userVisibleStatus);
   return (
     <View style={[styles.row, !isFirst && styles.ruled]}>
       <BankLogo bankName={item.bankName} logoUrl={item.logoUrl} imageStyle={styles.logo} />
       <View style={styles.words}>
-        <Text variant="subhead" weight="semiBold" style={styles.ink}>{item.bankName}</Text>
-        <Text variant="footnote" weight="regular" style={styles.ink}>{item.accountNumberMasked}</Text>
-        <Text variant="caption2" weight="regular" style={styles.time}>{formatDateTime(item.createdAt)}</Text>
+        <Text variant="subhead" weight="semiBold" style={styles.ink}>
+          {item.bankName}
+        </Text>
+        <Text variant="footnote" weight="regular" style={styles.ink}>
+          {item.accountNumberMasked}
+        </Text>
+        <Text variant="caption2" weight="regular" style={styles.time}>
+          {formatDateTime(item.createdAt)}
+        </Text>
       </View>
       <View style={styles.outcome}>
         <StatusTag variant={variant}>{t(`withdrawHistory.status.${status}`)}</StatusTag>
         <Text variant="callout" weight="bold" style={styles.ink}>
-          <Text variant="caption1" weight="bold" style={styles.ink}>{item.submitCurrency}</Text>{' '}
+          <Text variant="caption1" weight="bold" style={styles.ink}>
+            {item.submitCurrency}
+          </Text>{' '}
           {formatWithdrawCurrencyAmount(Number(item.amount))}
         </Text>
       </View>

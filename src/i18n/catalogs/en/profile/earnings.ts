@@ -3,90 +3,90 @@ import { master } from '../master';
 export const earnings = {
   withdraw: master.withdraw,
   withdrawHistory: master.withdrawHistory,
-  "userEarnings": {
-    "actions": {
-      "back": "Back"
+  userEarnings: {
+    actions: {
+      back: 'Back',
     },
-    "screen": {
-      "rangeIncome": "Income in this period",
-      "recordCount_one": "{{count}} record",
-      "recordCount_other": "{{count}} records",
-      "records": "Earnings records"
+    screen: {
+      rangeIncome: 'Income in this period',
+      recordCount_one: '{{count}} record',
+      recordCount_other: '{{count}} records',
+      records: 'Earnings records',
     },
-    "ranges": {
-      "today": "Today",
-      "thisWeek": "This Week",
-      "thisMonth": "This Month"
+    ranges: {
+      today: 'Today',
+      thisWeek: 'This Week',
+      thisMonth: 'This Month',
     },
-    "status": {
-      "emptyTitle": "No earnings in this period",
-      "emptyBody": "Gifts that you receive in live rooms appear here."
+    status: {
+      emptyTitle: 'No earnings in this period',
+      emptyBody: 'Gifts that you receive in live rooms appear here.',
     },
-    "record": {
-      "income": "Income"
+    record: {
+      income: 'Income',
     },
-    "card": {
-      "title": "Total live earnings",
-      "today": "Today {{amount}}",
-      "details": "Details"
+    card: {
+      title: 'Total live earnings',
+      today: 'Today {{amount}}',
+      details: 'Details',
     },
-    "withdraw": {
-      "identityGate": {
-        "title": "Verify your identity first",
-        "body": "Earnings are paid only to a bank account in your own name.",
-        "verify": "Verify now",
-        "cancel": "Later"
-      }
-    }
+    withdraw: {
+      identityGate: {
+        title: 'Verify your identity first',
+        body: 'Earnings are paid only to a bank account in your own name.',
+        verify: 'Verify now',
+        cancel: 'Later',
+      },
+    },
   },
-  "myOrders": {
-    "title": "My Orders",
-    "orderNumber": "Order No.",
-    "unassignedMaster": "Master unavailable",
-    "emptyTitle": "No orders here",
-    "emptyBody": "Your chats and calls with masters appear here.",
-    "actions": {
-      "back": "Back",
-      "enter": "Enter",
-      "rate": "Rate"
+  myOrders: {
+    title: 'My Orders',
+    orderNumber: 'Order No.',
+    unassignedMaster: 'Master unavailable',
+    emptyTitle: 'No orders here',
+    emptyBody: 'Your chats and calls with masters appear here.',
+    actions: {
+      back: 'Back',
+      enter: 'Enter',
+      rate: 'Rate',
     },
-    "categories": {
-      "consultations": "Consultations",
-      "aiServices": "AI Services"
+    categories: {
+      consultations: 'Consultations',
+      aiServices: 'AI Services',
     },
-    "tabs": {
-      "all": "All",
-      "onGoing": "Ongoing",
-      "completed": "Completed",
-      "cancelled": "Cancelled"
+    tabs: {
+      all: 'All',
+      onGoing: 'Ongoing',
+      completed: 'Completed',
+      cancelled: 'Cancelled',
     },
-    "status": {
-      "inProcess": "In process",
-      "completed": "Completed",
-      "cancelled": "Cancelled"
+    status: {
+      inProcess: 'In process',
+      completed: 'Completed',
+      cancelled: 'Cancelled',
     },
-    "service": {
-      "textChat": "Text Chat",
-      "voiceCall": "Voice Call"
+    service: {
+      textChat: 'Text Chat',
+      voiceCall: 'Voice Call',
     },
-    "tarot": {
-      "tag": "Tarot",
-      "tabs": {
-        "inUse": "In use",
-        "usedUp": "Used up"
+    tarot: {
+      tag: 'Tarot',
+      tabs: {
+        inUse: 'In use',
+        usedUp: 'Used up',
       },
-      "status": {
-        "inUse": "In use",
-        "usedUp": "Used up"
+      status: {
+        inUse: 'In use',
+        usedUp: 'Used up',
       },
-      "reserved": "{{count}} reserved",
-      "purchased": "Purchased",
-      "used": "Used",
-      "remaining": "Remaining",
-      "emptyActiveTitle": "No pack in use",
-      "emptyActiveBody": "Tarot packs that you buy appear here.",
-      "emptyExhaustedTitle": "No pack used up",
-      "emptyExhaustedBody": "A pack moves here after its last reading."
-    }
-  }
+      reserved: '{{count}} reserved',
+      purchased: 'Purchased',
+      used: 'Used',
+      remaining: 'Remaining',
+      emptyActiveTitle: 'No pack in use',
+      emptyActiveBody: 'Tarot packs that you buy appear here.',
+      emptyExhaustedTitle: 'No pack used up',
+      emptyExhaustedBody: 'A pack moves here after its last reading.',
+    },
+  },
 };

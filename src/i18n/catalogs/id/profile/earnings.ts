@@ -1,87 +1,87 @@
 export const earnings = {
-  "userEarnings": {
-    "actions": {
-      "back": "Kembali"
+  userEarnings: {
+    actions: {
+      back: 'Kembali',
     },
-    "screen": {
-      "rangeIncome": "Penghasilan periode ini",
-      "recordCount_other": "{{count}} catatan",
-      "records": "Catatan penghasilan"
+    screen: {
+      rangeIncome: 'Penghasilan periode ini',
+      recordCount_other: '{{count}} catatan',
+      records: 'Catatan penghasilan',
     },
-    "ranges": {
-      "today": "Hari Ini",
-      "thisWeek": "Minggu Ini",
-      "thisMonth": "Bulan Ini"
+    ranges: {
+      today: 'Hari Ini',
+      thisWeek: 'Minggu Ini',
+      thisMonth: 'Bulan Ini',
     },
-    "status": {
-      "emptyTitle": "Belum ada penghasilan di periode ini",
-      "emptyBody": "Hadiah yang kamu terima di ruang live muncul di sini."
+    status: {
+      emptyTitle: 'Belum ada penghasilan di periode ini',
+      emptyBody: 'Hadiah yang kamu terima di ruang live muncul di sini.',
     },
-    "record": {
-      "income": "Penghasilan"
+    record: {
+      income: 'Penghasilan',
     },
-    "card": {
-      "title": "Total penghasilan live",
-      "today": "Hari ini {{amount}}",
-      "details": "Rincian"
+    card: {
+      title: 'Total penghasilan live',
+      today: 'Hari ini {{amount}}',
+      details: 'Rincian',
     },
-    "withdraw": {
-      "identityGate": {
-        "title": "Verifikasi identitas dulu",
-        "body": "Penghasilan hanya dibayarkan ke rekening atas namamu sendiri.",
-        "verify": "Verifikasi sekarang",
-        "cancel": "Nanti"
-      }
-    }
+    withdraw: {
+      identityGate: {
+        title: 'Verifikasi identitas dulu',
+        body: 'Penghasilan hanya dibayarkan ke rekening atas namamu sendiri.',
+        verify: 'Verifikasi sekarang',
+        cancel: 'Nanti',
+      },
+    },
   },
-  "myOrders": {
-    "title": "Pesanan Saya",
-    "orderNumber": "No. Pesanan",
-    "unassignedMaster": "Ahli tidak tersedia",
-    "emptyTitle": "Belum ada pesanan",
-    "emptyBody": "Chat dan panggilanmu dengan ahli muncul di sini.",
-    "actions": {
-      "back": "Kembali",
-      "enter": "Masuk",
-      "rate": "Beri nilai"
+  myOrders: {
+    title: 'Pesanan Saya',
+    orderNumber: 'No. Pesanan',
+    unassignedMaster: 'Ahli tidak tersedia',
+    emptyTitle: 'Belum ada pesanan',
+    emptyBody: 'Chat dan panggilanmu dengan ahli muncul di sini.',
+    actions: {
+      back: 'Kembali',
+      enter: 'Masuk',
+      rate: 'Beri nilai',
     },
-    "categories": {
-      "consultations": "Konsultasi",
-      "aiServices": "Layanan AI"
+    categories: {
+      consultations: 'Konsultasi',
+      aiServices: 'Layanan AI',
     },
-    "tabs": {
-      "all": "Semua",
-      "onGoing": "Berjalan",
-      "completed": "Selesai",
-      "cancelled": "Dibatalkan"
+    tabs: {
+      all: 'Semua',
+      onGoing: 'Berjalan',
+      completed: 'Selesai',
+      cancelled: 'Dibatalkan',
     },
-    "status": {
-      "inProcess": "Berlangsung",
-      "completed": "Selesai",
-      "cancelled": "Dibatalkan"
+    status: {
+      inProcess: 'Berlangsung',
+      completed: 'Selesai',
+      cancelled: 'Dibatalkan',
     },
-    "service": {
-      "textChat": "Chat Teks",
-      "voiceCall": "Panggilan Suara"
+    service: {
+      textChat: 'Chat Teks',
+      voiceCall: 'Panggilan Suara',
     },
-    "tarot": {
-      "tag": "Tarot",
-      "tabs": {
-        "inUse": "Sedang dipakai",
-        "usedUp": "Habis"
+    tarot: {
+      tag: 'Tarot',
+      tabs: {
+        inUse: 'Sedang dipakai',
+        usedUp: 'Habis',
       },
-      "status": {
-        "inUse": "Sedang dipakai",
-        "usedUp": "Habis"
+      status: {
+        inUse: 'Sedang dipakai',
+        usedUp: 'Habis',
       },
-      "reserved": "{{count}} dicadangkan",
-      "purchased": "Dibeli",
-      "used": "Terpakai",
-      "remaining": "Sisa",
-      "emptyActiveTitle": "Tidak ada paket aktif",
-      "emptyActiveBody": "Paket tarot yang kamu beli muncul di sini.",
-      "emptyExhaustedTitle": "Belum ada paket yang habis",
-      "emptyExhaustedBody": "Paket pindah ke sini setelah bacaan terakhirnya."
-    }
-  }
+      reserved: '{{count}} dicadangkan',
+      purchased: 'Dibeli',
+      used: 'Terpakai',
+      remaining: 'Sisa',
+      emptyActiveTitle: 'Tidak ada paket aktif',
+      emptyActiveBody: 'Paket tarot yang kamu beli muncul di sini.',
+      emptyExhaustedTitle: 'Belum ada paket yang habis',
+      emptyExhaustedBody: 'Paket pindah ke sini setelah bacaan terakhirnya.',
+    },
+  },
 };

@@ -1,87 +1,87 @@
 export const earnings = {
-  "userEarnings": {
-    "actions": {
-      "back": "ត្រឡប់ក្រោយ"
+  userEarnings: {
+    actions: {
+      back: 'ត្រឡប់ក្រោយ',
     },
-    "screen": {
-      "rangeIncome": "ចំណូលក្នុងរយៈពេលនេះ",
-      "recordCount_other": "{{count}} កំណត់ត្រា",
-      "records": "កំណត់ត្រាចំណូល"
+    screen: {
+      rangeIncome: 'ចំណូលក្នុងរយៈពេលនេះ',
+      recordCount_other: '{{count}} កំណត់ត្រា',
+      records: 'កំណត់ត្រាចំណូល',
     },
-    "ranges": {
-      "today": "ថ្ងៃនេះ",
-      "thisWeek": "សប្តាហ៍នេះ",
-      "thisMonth": "ខែនេះ"
+    ranges: {
+      today: 'ថ្ងៃនេះ',
+      thisWeek: 'សប្តាហ៍នេះ',
+      thisMonth: 'ខែនេះ',
     },
-    "status": {
-      "emptyTitle": "គ្មានចំណូលក្នុងរយៈពេលនេះទេ",
-      "emptyBody": "កាដូដែលអ្នកទទួលក្នុងបន្ទប់ផ្សាយផ្ទាល់នឹងបង្ហាញនៅទីនេះ។"
+    status: {
+      emptyTitle: 'គ្មានចំណូលក្នុងរយៈពេលនេះទេ',
+      emptyBody: 'កាដូដែលអ្នកទទួលក្នុងបន្ទប់ផ្សាយផ្ទាល់នឹងបង្ហាញនៅទីនេះ។',
     },
-    "record": {
-      "income": "ចំណូល"
+    record: {
+      income: 'ចំណូល',
     },
-    "card": {
-      "title": "ចំណូលផ្សាយផ្ទាល់សរុប",
-      "today": "ថ្ងៃនេះ {{amount}}",
-      "details": "ព័ត៌មានលម្អិត"
+    card: {
+      title: 'ចំណូលផ្សាយផ្ទាល់សរុប',
+      today: 'ថ្ងៃនេះ {{amount}}',
+      details: 'ព័ត៌មានលម្អិត',
     },
-    "withdraw": {
-      "identityGate": {
-        "title": "សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណជាមុន",
-        "body": "ចំណូលបង់ចូលតែគណនីធនាគារក្នុងឈ្មោះរបស់អ្នកប៉ុណ្ណោះ។",
-        "verify": "ផ្ទៀងផ្ទាត់ឥឡូវនេះ",
-        "cancel": "ពេលក្រោយ"
-      }
-    }
+    withdraw: {
+      identityGate: {
+        title: 'សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណជាមុន',
+        body: 'ចំណូលបង់ចូលតែគណនីធនាគារក្នុងឈ្មោះរបស់អ្នកប៉ុណ្ណោះ។',
+        verify: 'ផ្ទៀងផ្ទាត់ឥឡូវនេះ',
+        cancel: 'ពេលក្រោយ',
+      },
+    },
   },
-  "myOrders": {
-    "title": "ការបញ្ជាទិញរបស់ខ្ញុំ",
-    "orderNumber": "លេខបញ្ជាទិញ",
-    "unassignedMaster": "មិនមានគ្រូ",
-    "emptyTitle": "មិនទាន់មានការបញ្ជាទិញ",
-    "emptyBody": "ការជជែក និងការហៅជាមួយគ្រូនឹងបង្ហាញនៅទីនេះ។",
-    "actions": {
-      "back": "ត្រឡប់ក្រោយ",
-      "enter": "ចូល",
-      "rate": "វាយតម្លៃ"
+  myOrders: {
+    title: 'ការបញ្ជាទិញរបស់ខ្ញុំ',
+    orderNumber: 'លេខបញ្ជាទិញ',
+    unassignedMaster: 'មិនមានគ្រូ',
+    emptyTitle: 'មិនទាន់មានការបញ្ជាទិញ',
+    emptyBody: 'ការជជែក និងការហៅជាមួយគ្រូនឹងបង្ហាញនៅទីនេះ។',
+    actions: {
+      back: 'ត្រឡប់ក្រោយ',
+      enter: 'ចូល',
+      rate: 'វាយតម្លៃ',
     },
-    "categories": {
-      "consultations": "ការពិគ្រោះ",
-      "aiServices": "សេវា AI"
+    categories: {
+      consultations: 'ការពិគ្រោះ',
+      aiServices: 'សេវា AI',
     },
-    "tabs": {
-      "all": "ទាំងអស់",
-      "onGoing": "កំពុងដំណើរការ",
-      "completed": "បានបញ្ចប់",
-      "cancelled": "បានបោះបង់"
+    tabs: {
+      all: 'ទាំងអស់',
+      onGoing: 'កំពុងដំណើរការ',
+      completed: 'បានបញ្ចប់',
+      cancelled: 'បានបោះបង់',
     },
-    "status": {
-      "inProcess": "កំពុងដំណើរការ",
-      "completed": "បានបញ្ចប់",
-      "cancelled": "បានបោះបង់"
+    status: {
+      inProcess: 'កំពុងដំណើរការ',
+      completed: 'បានបញ្ចប់',
+      cancelled: 'បានបោះបង់',
     },
-    "service": {
-      "textChat": "ជជែកជាអក្សរ",
-      "voiceCall": "ហៅជាសំឡេង"
+    service: {
+      textChat: 'ជជែកជាអក្សរ',
+      voiceCall: 'ហៅជាសំឡេង',
     },
-    "tarot": {
-      "tag": "តារ៉ូ",
-      "tabs": {
-        "inUse": "កំពុងប្រើ",
-        "usedUp": "ប្រើអស់ហើយ"
+    tarot: {
+      tag: 'តារ៉ូ',
+      tabs: {
+        inUse: 'កំពុងប្រើ',
+        usedUp: 'ប្រើអស់ហើយ',
       },
-      "status": {
-        "inUse": "កំពុងប្រើ",
-        "usedUp": "ប្រើអស់ហើយ"
+      status: {
+        inUse: 'កំពុងប្រើ',
+        usedUp: 'ប្រើអស់ហើយ',
       },
-      "reserved": "បានកក់ {{count}}",
-      "purchased": "បានទិញ",
-      "used": "បានប្រើ",
-      "remaining": "នៅសល់",
-      "emptyActiveTitle": "គ្មានកញ្ចប់កំពុងប្រើ",
-      "emptyActiveBody": "កញ្ចប់តារ៉ូដែលអ្នកទិញនឹងបង្ហាញនៅទីនេះ។",
-      "emptyExhaustedTitle": "គ្មានកញ្ចប់ប្រើអស់",
-      "emptyExhaustedBody": "កញ្ចប់នឹងផ្លាស់មកទីនេះក្រោយការមើលចុងក្រោយ។"
-    }
-  }
+      reserved: 'បានកក់ {{count}}',
+      purchased: 'បានទិញ',
+      used: 'បានប្រើ',
+      remaining: 'នៅសល់',
+      emptyActiveTitle: 'គ្មានកញ្ចប់កំពុងប្រើ',
+      emptyActiveBody: 'កញ្ចប់តារ៉ូដែលអ្នកទិញនឹងបង្ហាញនៅទីនេះ។',
+      emptyExhaustedTitle: 'គ្មានកញ្ចប់ប្រើអស់',
+      emptyExhaustedBody: 'កញ្ចប់នឹងផ្លាស់មកទីនេះក្រោយការមើលចុងក្រោយ។',
+    },
+  },
 };

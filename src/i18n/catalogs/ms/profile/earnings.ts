@@ -1,87 +1,87 @@
 export const earnings = {
-  "userEarnings": {
-    "actions": {
-      "back": "Kembali"
+  userEarnings: {
+    actions: {
+      back: 'Kembali',
     },
-    "screen": {
-      "rangeIncome": "Pendapatan tempoh ini",
-      "recordCount_other": "{{count}} rekod",
-      "records": "Rekod pendapatan"
+    screen: {
+      rangeIncome: 'Pendapatan tempoh ini',
+      recordCount_other: '{{count}} rekod',
+      records: 'Rekod pendapatan',
     },
-    "ranges": {
-      "today": "Hari Ini",
-      "thisWeek": "Minggu Ini",
-      "thisMonth": "Bulan Ini"
+    ranges: {
+      today: 'Hari Ini',
+      thisWeek: 'Minggu Ini',
+      thisMonth: 'Bulan Ini',
     },
-    "status": {
-      "emptyTitle": "Tiada pendapatan dalam tempoh ini",
-      "emptyBody": "Hadiah yang anda terima di bilik siaran dipaparkan di sini."
+    status: {
+      emptyTitle: 'Tiada pendapatan dalam tempoh ini',
+      emptyBody: 'Hadiah yang anda terima di bilik siaran dipaparkan di sini.',
     },
-    "record": {
-      "income": "Pendapatan"
+    record: {
+      income: 'Pendapatan',
     },
-    "card": {
-      "title": "Jumlah pendapatan siaran",
-      "today": "Hari ini {{amount}}",
-      "details": "Butiran"
+    card: {
+      title: 'Jumlah pendapatan siaran',
+      today: 'Hari ini {{amount}}',
+      details: 'Butiran',
     },
-    "withdraw": {
-      "identityGate": {
-        "title": "Sahkan identiti anda dahulu",
-        "body": "Pendapatan hanya dibayar ke akaun bank atas nama anda sendiri.",
-        "verify": "Sahkan sekarang",
-        "cancel": "Nanti"
-      }
-    }
+    withdraw: {
+      identityGate: {
+        title: 'Sahkan identiti anda dahulu',
+        body: 'Pendapatan hanya dibayar ke akaun bank atas nama anda sendiri.',
+        verify: 'Sahkan sekarang',
+        cancel: 'Nanti',
+      },
+    },
   },
-  "myOrders": {
-    "title": "Pesanan Saya",
-    "orderNumber": "No. Pesanan",
-    "unassignedMaster": "Master tidak tersedia",
-    "emptyTitle": "Tiada pesanan di sini",
-    "emptyBody": "Sembang dan panggilan anda dengan master dipaparkan di sini.",
-    "actions": {
-      "back": "Kembali",
-      "enter": "Masuk",
-      "rate": "Nilai"
+  myOrders: {
+    title: 'Pesanan Saya',
+    orderNumber: 'No. Pesanan',
+    unassignedMaster: 'Master tidak tersedia',
+    emptyTitle: 'Tiada pesanan di sini',
+    emptyBody: 'Sembang dan panggilan anda dengan master dipaparkan di sini.',
+    actions: {
+      back: 'Kembali',
+      enter: 'Masuk',
+      rate: 'Nilai',
     },
-    "categories": {
-      "consultations": "Konsultasi",
-      "aiServices": "Perkhidmatan AI"
+    categories: {
+      consultations: 'Konsultasi',
+      aiServices: 'Perkhidmatan AI',
     },
-    "tabs": {
-      "all": "Semua",
-      "onGoing": "Berjalan",
-      "completed": "Selesai",
-      "cancelled": "Dibatalkan"
+    tabs: {
+      all: 'Semua',
+      onGoing: 'Berjalan',
+      completed: 'Selesai',
+      cancelled: 'Dibatalkan',
     },
-    "status": {
-      "inProcess": "Sedang berlangsung",
-      "completed": "Selesai",
-      "cancelled": "Dibatalkan"
+    status: {
+      inProcess: 'Sedang berlangsung',
+      completed: 'Selesai',
+      cancelled: 'Dibatalkan',
     },
-    "service": {
-      "textChat": "Sembang Teks",
-      "voiceCall": "Panggilan Suara"
+    service: {
+      textChat: 'Sembang Teks',
+      voiceCall: 'Panggilan Suara',
     },
-    "tarot": {
-      "tag": "Tarot",
-      "tabs": {
-        "inUse": "Sedang digunakan",
-        "usedUp": "Habis digunakan"
+    tarot: {
+      tag: 'Tarot',
+      tabs: {
+        inUse: 'Sedang digunakan',
+        usedUp: 'Habis digunakan',
       },
-      "status": {
-        "inUse": "Sedang digunakan",
-        "usedUp": "Habis digunakan"
+      status: {
+        inUse: 'Sedang digunakan',
+        usedUp: 'Habis digunakan',
       },
-      "reserved": "{{count}} ditempah",
-      "purchased": "Dibeli",
-      "used": "Digunakan",
-      "remaining": "Baki",
-      "emptyActiveTitle": "Tiada pek sedang digunakan",
-      "emptyActiveBody": "Pek tarot yang anda beli dipaparkan di sini.",
-      "emptyExhaustedTitle": "Tiada pek yang habis",
-      "emptyExhaustedBody": "Pek berpindah ke sini selepas bacaan terakhirnya."
-    }
-  }
+      reserved: '{{count}} ditempah',
+      purchased: 'Dibeli',
+      used: 'Digunakan',
+      remaining: 'Baki',
+      emptyActiveTitle: 'Tiada pek sedang digunakan',
+      emptyActiveBody: 'Pek tarot yang anda beli dipaparkan di sini.',
+      emptyExhaustedTitle: 'Tiada pek yang habis',
+      emptyExhaustedBody: 'Pek berpindah ke sini selepas bacaan terakhirnya.',
+    },
+  },
 };

@@ -1,87 +1,87 @@
 export const earnings = {
-  "userEarnings": {
-    "actions": {
-      "back": "ย้อนกลับ"
+  userEarnings: {
+    actions: {
+      back: 'ย้อนกลับ',
     },
-    "screen": {
-      "rangeIncome": "รายได้ในช่วงนี้",
-      "recordCount_other": "{{count}} รายการ",
-      "records": "รายการรายได้"
+    screen: {
+      rangeIncome: 'รายได้ในช่วงนี้',
+      recordCount_other: '{{count}} รายการ',
+      records: 'รายการรายได้',
     },
-    "ranges": {
-      "today": "วันนี้",
-      "thisWeek": "สัปดาห์นี้",
-      "thisMonth": "เดือนนี้"
+    ranges: {
+      today: 'วันนี้',
+      thisWeek: 'สัปดาห์นี้',
+      thisMonth: 'เดือนนี้',
     },
-    "status": {
-      "emptyTitle": "ยังไม่มีรายได้ในช่วงนี้",
-      "emptyBody": "ของขวัญที่ได้รับในห้องไลฟ์จะแสดงที่นี่"
+    status: {
+      emptyTitle: 'ยังไม่มีรายได้ในช่วงนี้',
+      emptyBody: 'ของขวัญที่ได้รับในห้องไลฟ์จะแสดงที่นี่',
     },
-    "record": {
-      "income": "รายได้"
+    record: {
+      income: 'รายได้',
     },
-    "card": {
-      "title": "รายได้จากไลฟ์ทั้งหมด",
-      "today": "วันนี้ {{amount}}",
-      "details": "รายละเอียด"
+    card: {
+      title: 'รายได้จากไลฟ์ทั้งหมด',
+      today: 'วันนี้ {{amount}}',
+      details: 'รายละเอียด',
     },
-    "withdraw": {
-      "identityGate": {
-        "title": "กรุณายืนยันตัวตนก่อน",
-        "body": "รายได้จะโอนเข้าบัญชีธนาคารในชื่อของคุณเท่านั้น",
-        "verify": "ยืนยันตอนนี้",
-        "cancel": "ไว้ทีหลัง"
-      }
-    }
+    withdraw: {
+      identityGate: {
+        title: 'กรุณายืนยันตัวตนก่อน',
+        body: 'รายได้จะโอนเข้าบัญชีธนาคารในชื่อของคุณเท่านั้น',
+        verify: 'ยืนยันตอนนี้',
+        cancel: 'ไว้ทีหลัง',
+      },
+    },
   },
-  "myOrders": {
-    "title": "คำสั่งซื้อของฉัน",
-    "orderNumber": "เลขที่",
-    "unassignedMaster": "ไม่พบอาจารย์",
-    "emptyTitle": "ยังไม่มีคำสั่งซื้อ",
-    "emptyBody": "แชตและการโทรกับอาจารย์จะแสดงที่นี่",
-    "actions": {
-      "back": "ย้อนกลับ",
-      "enter": "เข้าแชต",
-      "rate": "ให้คะแนน"
+  myOrders: {
+    title: 'คำสั่งซื้อของฉัน',
+    orderNumber: 'เลขที่',
+    unassignedMaster: 'ไม่พบอาจารย์',
+    emptyTitle: 'ยังไม่มีคำสั่งซื้อ',
+    emptyBody: 'แชตและการโทรกับอาจารย์จะแสดงที่นี่',
+    actions: {
+      back: 'ย้อนกลับ',
+      enter: 'เข้าแชต',
+      rate: 'ให้คะแนน',
     },
-    "categories": {
-      "consultations": "การปรึกษา",
-      "aiServices": "บริการ AI"
+    categories: {
+      consultations: 'การปรึกษา',
+      aiServices: 'บริการ AI',
     },
-    "tabs": {
-      "all": "ทั้งหมด",
-      "onGoing": "ดำเนินอยู่",
-      "completed": "เสร็จสิ้น",
-      "cancelled": "ยกเลิกแล้ว"
+    tabs: {
+      all: 'ทั้งหมด',
+      onGoing: 'ดำเนินอยู่',
+      completed: 'เสร็จสิ้น',
+      cancelled: 'ยกเลิกแล้ว',
     },
-    "status": {
-      "inProcess": "ดำเนินอยู่",
-      "completed": "เสร็จสิ้น",
-      "cancelled": "ยกเลิกแล้ว"
+    status: {
+      inProcess: 'ดำเนินอยู่',
+      completed: 'เสร็จสิ้น',
+      cancelled: 'ยกเลิกแล้ว',
     },
-    "service": {
-      "textChat": "แชตข้อความ",
-      "voiceCall": "โทรด้วยเสียง"
+    service: {
+      textChat: 'แชตข้อความ',
+      voiceCall: 'โทรด้วยเสียง',
     },
-    "tarot": {
-      "tag": "ทาโรต์",
-      "tabs": {
-        "inUse": "ใช้งานอยู่",
-        "usedUp": "ใช้หมดแล้ว"
+    tarot: {
+      tag: 'ทาโรต์',
+      tabs: {
+        inUse: 'ใช้งานอยู่',
+        usedUp: 'ใช้หมดแล้ว',
       },
-      "status": {
-        "inUse": "ใช้งานอยู่",
-        "usedUp": "ใช้หมดแล้ว"
+      status: {
+        inUse: 'ใช้งานอยู่',
+        usedUp: 'ใช้หมดแล้ว',
       },
-      "reserved": "จองไว้ {{count}} ครั้ง",
-      "purchased": "ซื้อแล้ว",
-      "used": "ใช้แล้ว",
-      "remaining": "คงเหลือ",
-      "emptyActiveTitle": "ไม่มีแพ็กที่ใช้งานอยู่",
-      "emptyActiveBody": "แพ็กทาโรต์ที่ซื้อจะแสดงที่นี่",
-      "emptyExhaustedTitle": "ยังไม่มีแพ็กที่ใช้หมด",
-      "emptyExhaustedBody": "แพ็กจะย้ายมาที่นี่เมื่อใช้ครบแล้ว"
-    }
-  }
+      reserved: 'จองไว้ {{count}} ครั้ง',
+      purchased: 'ซื้อแล้ว',
+      used: 'ใช้แล้ว',
+      remaining: 'คงเหลือ',
+      emptyActiveTitle: 'ไม่มีแพ็กที่ใช้งานอยู่',
+      emptyActiveBody: 'แพ็กทาโรต์ที่ซื้อจะแสดงที่นี่',
+      emptyExhaustedTitle: 'ยังไม่มีแพ็กที่ใช้หมด',
+      emptyExhaustedBody: 'แพ็กจะย้ายมาที่นี่เมื่อใช้ครบแล้ว',
+    },
+  },
 };

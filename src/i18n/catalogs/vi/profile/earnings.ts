@@ -1,87 +1,87 @@
 export const earnings = {
-  "userEarnings": {
-    "actions": {
-      "back": "Quay lại"
+  userEarnings: {
+    actions: {
+      back: 'Quay lại',
     },
-    "screen": {
-      "rangeIncome": "Thu nhập kỳ này",
-      "recordCount_other": "{{count}} khoản",
-      "records": "Lịch sử thu nhập"
+    screen: {
+      rangeIncome: 'Thu nhập kỳ này',
+      recordCount_other: '{{count}} khoản',
+      records: 'Lịch sử thu nhập',
     },
-    "ranges": {
-      "today": "Hôm nay",
-      "thisWeek": "Tuần này",
-      "thisMonth": "Tháng này"
+    ranges: {
+      today: 'Hôm nay',
+      thisWeek: 'Tuần này',
+      thisMonth: 'Tháng này',
     },
-    "status": {
-      "emptyTitle": "Chưa có thu nhập trong kỳ này",
-      "emptyBody": "Quà bạn nhận trong phòng live sẽ hiện ở đây."
+    status: {
+      emptyTitle: 'Chưa có thu nhập trong kỳ này',
+      emptyBody: 'Quà bạn nhận trong phòng live sẽ hiện ở đây.',
     },
-    "record": {
-      "income": "Thu nhập"
+    record: {
+      income: 'Thu nhập',
     },
-    "card": {
-      "title": "Tổng thu nhập live",
-      "today": "Hôm nay {{amount}}",
-      "details": "Chi tiết"
+    card: {
+      title: 'Tổng thu nhập live',
+      today: 'Hôm nay {{amount}}',
+      details: 'Chi tiết',
     },
-    "withdraw": {
-      "identityGate": {
-        "title": "Hãy xác minh danh tính trước",
-        "body": "Thu nhập chỉ được chuyển vào tài khoản ngân hàng đứng tên bạn.",
-        "verify": "Xác minh ngay",
-        "cancel": "Để sau"
-      }
-    }
+    withdraw: {
+      identityGate: {
+        title: 'Hãy xác minh danh tính trước',
+        body: 'Thu nhập chỉ được chuyển vào tài khoản ngân hàng đứng tên bạn.',
+        verify: 'Xác minh ngay',
+        cancel: 'Để sau',
+      },
+    },
   },
-  "myOrders": {
-    "title": "Đơn hàng của tôi",
-    "orderNumber": "Mã đơn",
-    "unassignedMaster": "Chuyên gia không còn hoạt động",
-    "emptyTitle": "Chưa có đơn hàng",
-    "emptyBody": "Các cuộc chat và gọi với chuyên gia sẽ hiện ở đây.",
-    "actions": {
-      "back": "Quay lại",
-      "enter": "Vào",
-      "rate": "Đánh giá"
+  myOrders: {
+    title: 'Đơn hàng của tôi',
+    orderNumber: 'Mã đơn',
+    unassignedMaster: 'Chuyên gia không còn hoạt động',
+    emptyTitle: 'Chưa có đơn hàng',
+    emptyBody: 'Các cuộc chat và gọi với chuyên gia sẽ hiện ở đây.',
+    actions: {
+      back: 'Quay lại',
+      enter: 'Vào',
+      rate: 'Đánh giá',
     },
-    "categories": {
-      "consultations": "Tư vấn",
-      "aiServices": "Dịch vụ AI"
+    categories: {
+      consultations: 'Tư vấn',
+      aiServices: 'Dịch vụ AI',
     },
-    "tabs": {
-      "all": "Tất cả",
-      "onGoing": "Đang diễn ra",
-      "completed": "Đã hoàn tất",
-      "cancelled": "Đã hủy"
+    tabs: {
+      all: 'Tất cả',
+      onGoing: 'Đang diễn ra',
+      completed: 'Đã hoàn tất',
+      cancelled: 'Đã hủy',
     },
-    "status": {
-      "inProcess": "Đang diễn ra",
-      "completed": "Đã hoàn tất",
-      "cancelled": "Đã hủy"
+    status: {
+      inProcess: 'Đang diễn ra',
+      completed: 'Đã hoàn tất',
+      cancelled: 'Đã hủy',
     },
-    "service": {
-      "textChat": "Chat văn bản",
-      "voiceCall": "Gọi thoại"
+    service: {
+      textChat: 'Chat văn bản',
+      voiceCall: 'Gọi thoại',
     },
-    "tarot": {
-      "tag": "Tarot",
-      "tabs": {
-        "inUse": "Đang dùng",
-        "usedUp": "Đã dùng hết"
+    tarot: {
+      tag: 'Tarot',
+      tabs: {
+        inUse: 'Đang dùng',
+        usedUp: 'Đã dùng hết',
       },
-      "status": {
-        "inUse": "Đang dùng",
-        "usedUp": "Đã dùng hết"
+      status: {
+        inUse: 'Đang dùng',
+        usedUp: 'Đã dùng hết',
       },
-      "reserved": "Đang giữ {{count}} lượt",
-      "purchased": "Đã mua",
-      "used": "Đã dùng",
-      "remaining": "Còn lại",
-      "emptyActiveTitle": "Không có gói đang dùng",
-      "emptyActiveBody": "Các gói tarot bạn mua sẽ hiện ở đây.",
-      "emptyExhaustedTitle": "Chưa có gói nào dùng hết",
-      "emptyExhaustedBody": "Gói sẽ chuyển về đây sau lượt xem cuối."
-    }
-  }
+      reserved: 'Đang giữ {{count}} lượt',
+      purchased: 'Đã mua',
+      used: 'Đã dùng',
+      remaining: 'Còn lại',
+      emptyActiveTitle: 'Không có gói đang dùng',
+      emptyActiveBody: 'Các gói tarot bạn mua sẽ hiện ở đây.',
+      emptyExhaustedTitle: 'Chưa có gói nào dùng hết',
+      emptyExhaustedBody: 'Gói sẽ chuyển về đây sau lượt xem cuối.',
+    },
+  },
 };
