@@ -2,10 +2,15 @@ import { z } from 'zod';
 import { trimmedText } from '../common';
 import { translationLanguageSchema } from '../translation';
 
+export const homeBannerIdSchema = trimmedText(1, 100);
+export const homeBannerTitleSchema = trimmedText(1, 50);
+export const homeBannerLocalizedTitleSchema = trimmedText(1, 500);
+export const homeBannerJumpTypeSchema = z.enum(['none', 'internal']);
+
 export const homeBannerLocalizedTitleResponseSchema = z.object({
-  bannerId: trimmedText(1, 100),
+  bannerId: homeBannerIdSchema,
   locale: translationLanguageSchema,
-  title: trimmedText(1, 500),
+  title: homeBannerLocalizedTitleSchema,
   /** The title isn't in the language that was asked for. */
   fallback: z.boolean(),
 });
@@ -31,27 +36,43 @@ export const homeBannerCountryCodeSchema = z
   .pipe(z.enum(HOME_BANNER_COUNTRY_CODES));
 
 export const homeBannerJumpPathSchema = trimmedText(1, 300);
+export const nullableHomeBannerJumpPathSchema = trimmedText(0, 300)
+  .transform((path) => path || null)
+  .nullish();
 
-export const homeBannerItemSchema = z
+interface BannerJump {
+  jumpType?: z.infer<typeof homeBannerJumpTypeSchema>;
+  jumpPath?: string | null;
+}
+
+export function requireInternalJumpPath({ jumpType, jumpPath }: BannerJump, context: z.RefinementCtx) {
+  if (jumpType !== 'internal' || jumpPath) return;
+  const message = 'jumpPath is required when jumpType is internal';
+  context.addIssue({ code: 'custom', path: ['jumpPath'], message });
+}
+
+export const normalizeJumpPath = <Banner extends BannerJump>(banner: Banner) => ({
+  ...banner,
+  jumpPath: (banner.jumpType === 'internal' && banner.jumpPath) || null,
+});
+
+export const baseHomeBannerItemSchema = z
   .object({
-    bannerId: trimmedText(1, 100),
-    title: trimmedText(1, 50),
+    bannerId: homeBannerIdSchema,
+    title: homeBannerTitleSchema,
     coverImageUrl: z.url(),
-    jumpType: z.enum(['none', 'internal']),
-    jumpPath: trimmedText(0, 300).nullish(),
+    jumpType: homeBannerJumpTypeSchema,
+    jumpPath: nullableHomeBannerJumpPathSchema,
     isTargeted: z.boolean().optional(),
   })
-  .refine(({ jumpType, jumpPath }) => jumpType === 'none' || Boolean(jumpPath), {
-    path: ['jumpPath'],
-    message: 'jumpPath is required when jumpType is internal',
-  })
-  .transform((banner) => ({
-    ...banner,
-    jumpPath: (banner.jumpType === 'internal' && banner.jumpPath) || null,
-  }));
+  .superRefine(requireInternalJumpPath);
+
+export const homeBannerItemSchema = baseHomeBannerItemSchema.transform(normalizeJumpPath);
 export type HomeBanner = z.infer<typeof homeBannerItemSchema>;
 
 export const homeBannerListResponseSchema = z.object({
   items: z.array(homeBannerItemSchema).max(HOME_BANNER_VISIBLE_LIMIT),
 });
 export const homeBannerClickResponseSchema = z.object({ recorded: z.boolean() });
+export const homeBannerListQuerySchema = z.object({ country: homeBannerCountryCodeSchema.optional() });
+export const homeBannerClickRequestSchema = z.object({ bannerId: homeBannerIdSchema });

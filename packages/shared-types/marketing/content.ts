@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import { offsetDateTimeSchema, trimmedText } from '../common';
+import { identifierSchema } from './identifier';
 import { marketingChannelSchema } from './preferences';
 
-const identifierSchema = trimmedText(1, 200);
 const secureUrlSchema = z.url().startsWith('https://', 'HTTPS required');
 const ONE_LINE = /^[^\r\n]*$/;
 const WITH_CREDENTIALS = /^https:\/\/[^/?#]*@/;
@@ -74,3 +74,27 @@ export const marketingContentEventSchema = z.object({
 export type MarketingContentEvent = z.infer<typeof marketingContentEventSchema>;
 
 export const marketingContentEventResponseSchema = z.object({ recorded: z.boolean() });
+
+export const marketingContentLookupResponseSchema = z.object({ item: marketingContentItemSchema.nullable() });
+
+export const marketingPopupClaimRequestSchema = z.object({ openId: identifierSchema.optional() }).optional();
+export const marketingPopupClaimResponseSchema = marketingContentLookupResponseSchema;
+
+export const marketingInAppClaimRequestSchema = z.object({
+  deliveryId: identifierSchema,
+  requestId: identifierSchema,
+});
+export type MarketingInAppClaimRequest = z.infer<typeof marketingInAppClaimRequestSchema>;
+export const marketingInAppClaimResponseSchema = marketingContentLookupResponseSchema;
+
+export const marketingErrorCodeSchema = z.enum([
+  'MARKETING_VERSION_CONFLICT',
+  'MARKETING_INVALID_REQUEST',
+  'MARKETING_NOT_FOUND',
+  'MARKETING_FORBIDDEN',
+  'MARKETING_TOKEN_INVALID',
+  'MARKETING_TOKEN_EXPIRED',
+  'MARKETING_REQUEST_CONFLICT',
+  'MARKETING_UNAVAILABLE',
+]);
+export const marketingErrorResponseSchema = z.object({ code: marketingErrorCodeSchema });

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { countSchema, offsetDateTimeSchema } from '../common';
+import { identifierSchema } from './identifier';
 
 export const MARKETING_CHANNELS = ['email', 'push', 'popup', 'in_app', 'banner'] as const;
 export const marketingChannelSchema = z.enum(MARKETING_CHANNELS);
@@ -23,3 +24,10 @@ export const marketingPreferencesResponseSchema = z.object({
     ),
 });
 export type MarketingPreferencesResponse = z.infer<typeof marketingPreferencesResponseSchema>;
+
+export const updateMarketingPreferenceSchema = z.object({
+  enabled: z.boolean(),
+  expectedVersion: countSchema,
+  requestId: identifierSchema,
+});
+export type UpdateMarketingPreference = z.infer<typeof updateMarketingPreferenceSchema>;

@@ -49,8 +49,8 @@ export function useHomeBanners(enabled = true) {
   const isFocused = useIsFocused();
   const country = getHomeBannerDeviceCountry();
   const audience = country ?? HOME_BANNER_GLOBAL_AUDIENCE;
-  const offers = useMarketingContent('banner', enabled, isFocused);
-  const { data: preferences } = useMarketingPreferences();
+  const offers = useMarketingContent('banner', enabled);
+  const choices = useMarketingPreferences();
   const query = useQuery({
     queryKey: getHomeBannersQueryKey(audience, userId),
     async queryFn(): Promise<HomeBanner[]> {
@@ -67,6 +67,6 @@ export function useHomeBanners(enabled = true) {
     refetchInterval: userId && isFocused ? REFETCH_MS : false,
   });
   const showTargeted =
-    offers.fresh && Boolean(preferences) && marketingPreference(preferences, 'banner').enabled;
+    offers.fresh && choices.isSuccess && marketingPreference(choices.data.preferences, 'banner').enabled;
   return { ...query, data: query.data && visibleMarketingHomeBanners(query.data, offers.data, showTargeted) };
 }

@@ -3,41 +3,80 @@ import {
   type MarketingContentChannel,
   type MarketingContentEvent,
   type MarketingContentItem,
-  type MarketingPreference,
-  type MarketingPreferencesResponse,
+  type MarketingInAppClaimRequest,
   marketingContentEventResponseSchema,
+  marketingContentEventSchema,
   marketingContentListResponseSchema,
+  marketingContentLookupResponseSchema,
+  marketingInAppClaimRequestSchema,
+  marketingInAppClaimResponseSchema,
+  marketingPopupClaimRequestSchema,
+  marketingPopupClaimResponseSchema,
   marketingPreferencesResponseSchema,
+  type UpdateMarketingPreference,
+  updateMarketingPreferenceSchema,
 } from '@orlavo/shared-types/marketing';
-import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { type ApiRequestOptions, apiGet, apiPatch, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { applyMarketingClickedReads } from './clicked-items';
+import { currentMarketingOwner } from './owner';
 
-export const loadMarketingPreferences = async () =>
-  marketingPreferencesResponseSchema.parse(await apiGet(buildApiUrl('/marketing/preferences')));
+const QUIET = { skipGlobalErrorToast: true };
 
-export const loadMarketingContent = async (channel: MarketingContentChannel) =>
-  marketingContentListResponseSchema.parse(await apiGet(buildApiUrl(`/marketing/content?channel=${channel}`)))
-    .items;
+const get = (path: string) => apiGet(buildApiUrl(`/marketing${path}`), QUIET);
+const post = (path: string, body: unknown, options?: ApiRequestOptions) =>
+  apiPost(buildApiUrl(`/marketing${path}`), body, { ...options, ...QUIET });
 
-export const recordMarketingEvent = async (deliveryId: string, event: MarketingContentEvent) =>
-  marketingContentEventResponseSchema.parse(
-    await apiPost(buildApiUrl(apiPath`/marketing/content/${deliveryId}/events`), event),
-  ).recorded;
+export const randomDigits = () => Math.random().toString(36).slice(2);
 
-export const marketingPreference = (
-  answer: MarketingPreferencesResponse | undefined,
+export const newMarketingRequestId = () => `marketing-${Date.now().toString(36)}-${randomDigits()}`;
+
+export const loadMarketingPreferences = async () => marketingPreferencesResponseSchema.parse(await get('/preferences'));
+
+export async function updateMarketingPreference(
   channel: MarketingChannel,
-): MarketingPreference =>
-  answer?.preferences.find((each) => each.channel === channel) ?? {
-    channel,
-    enabled: true,
-    version: 0,
-    updatedAt: null,
-  };
+  change: UpdateMarketingPreference,
+  options?: ApiRequestOptions,
+) {
+  const url = buildApiUrl(`/marketing/preferences/${channel}`);
+  const body = updateMarketingPreferenceSchema.parse(change);
+  return marketingPreferencesResponseSchema.parse(await apiPatch(url, body, { ...options, ...QUIET }));
+}
 
-/** What hasn't expired, each delivery once. */
-export const activeMarketingItems = (items: readonly MarketingContentItem[], now = Date.now()) =>
-  items
-    .filter(({ expiresAt }) => !expiresAt || Date.parse(expiresAt) > now)
-    .filter(
-      (item, index, all) => all.findIndex(({ deliveryId }) => deliveryId === item.deliveryId) === index,
-    );
+/** An opened inbox item stays read, also while its click is still on the way. */
+export async function loadMarketingContent(channel: MarketingContentChannel) {
+  const owner = currentMarketingOwner();
+  const { items } = marketingContentListResponseSchema.parse(await get(`/content?channel=${channel}`));
+  return applyMarketingClickedReads(items, owner);
+}
+
+export const loadMarketingContentItem = async (deliveryId: string) =>
+  marketingContentLookupResponseSchema.parse(await get(apiPath`/content/${deliveryId}`)).item;
+
+export async function claimMarketingPopup(request: { openId: string }) {
+  const answer = await post('/popup/claim', marketingPopupClaimRequestSchema.parse(request));
+  return marketingPopupClaimResponseSchema.parse(answer).item;
+}
+
+export async function claimMarketingInAppNotice(request: MarketingInAppClaimRequest) {
+  const answer = await post('/in-app/claim', marketingInAppClaimRequestSchema.parse(request));
+  return marketingInAppClaimResponseSchema.parse(answer).item;
+}
+
+export async function recordMarketingEvent(deliveryId: string, event: MarketingContentEvent, options?: ApiRequestOptions) {
+  const answer = await post(apiPath`/content/${deliveryId}/events`, marketingContentEventSchema.parse(event), options);
+  return marketingContentEventResponseSchema.parse(answer).recorded;
+}
+
+type EventType = MarketingContentEvent['type'];
+type Shown = Pick<MarketingContentItem, 'deliveryId' | 'popupPresentationId'>;
+
+/** The id is the same however often a thing happens, so the server counts it once. */
+export const eventOf = ({ deliveryId, popupPresentationId }: Shown, type: EventType): MarketingContentEvent => ({
+  eventId: `${popupPresentationId ?? deliveryId}:${type}`,
+  type,
+});
+
+/** For events that nothing waits for. */
+export function reportMarketingEvent(shown: Shown, type: EventType): void {
+  recordMarketingEvent(shown.deliveryId, eventOf(shown, type)).catch(() => {});
+}

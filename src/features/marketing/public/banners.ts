@@ -1,7 +1,3 @@
-export { marketingPreference } from '../content/marketing.service';
-export {
-  openMarketingBanner,
-  recordMarketingBannerImpression,
-  visibleMarketingHomeBanners,
-} from '../content/marketing-banners';
+export { mergeMarketingBanners, openMarketingBanner, recordMarketingBannerImpression, visibleMarketingHomeBanners } from '../content/marketing-banners';
 export { useMarketingContent, useMarketingPreferences } from '../content/marketing-queries';
+export { marketingPreference } from '../content/marketing-rules';

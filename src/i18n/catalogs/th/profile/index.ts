@@ -9,3 +9,4 @@ export * from './me';
 export * from './push-notifications';
 export * from './refund-consent';
 export * from './settings';
+export * from './marketing';

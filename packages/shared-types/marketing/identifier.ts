@@ -1,0 +1,3 @@
+import { trimmedText } from '../common';
+
+export const identifierSchema = trimmedText(1, 200);

@@ -1,0 +1,74 @@
+import type { MarketingContentItem } from '@orlavo/shared-types/marketing';
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { useUserId } from '@/store/auth.store';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { NotificationListCard } from '@/ui/NotificationListCard';
+import { marketingKeys } from '../content/marketing-keys';
+import { useMarketingContent } from '../content/marketing-queries';
+import { currentMarketingOwner, useMarketingOwner } from '../content/owner';
+import { openPressedItem } from '../opens/open-item';
+import { resolveMarketingPresentation } from '../views/presentation';
+
+export function MarketingInboxSection() {
+  const owner = useMarketingOwner();
+  return <InboxRows key={owner} owner={owner} />;
+}
+
+function InboxRows({ owner }: { owner: string }) {
+  const { t } = useTranslation('profile');
+  const client = useQueryClient();
+  const userId = useUserId();
+  const { data: items, isError, error, refetch } = useMarketingContent('in_app');
+  const [isOpening, setOpening] = useState(false);
+  const isTaken = useRef(false);
+
+  async function open(item: MarketingContentItem) {
+    if (isTaken.current || owner !== currentMarketingOwner()) return;
+    isTaken.current = true;
+    setOpening(true);
+    await openPressedItem(item);
+    if (owner !== currentMarketingOwner()) return;
+    isTaken.current = false;
+    setOpening(false);
+    void client.invalidateQueries({ queryKey: marketingKeys.contentRoot(userId) });
+  }
+
+  if (items.length === 0 && !isError) return null;
+  return (
+    <View style={styles.rows} testID="marketing-inbox">
+      {isError && (
+        <LoadFailed
+          compact
+          analytics="marketing.inbox.retry"
+          error={error}
+          message={t('marketing.inboxError')}
+          retryLabel={t('marketing.retry')}
+          onRetry={refetch}
+          testID="marketing-inbox-failed"
+        />
+      )}
+      {items.map((item) => {
+        const { title, body } = resolveMarketingPresentation(item);
+        return (
+          <NotificationListCard
+            key={item.deliveryId}
+            title={title}
+            body={body}
+            createdAt={item.createdAt}
+            isRead={item.isRead}
+            unreadLabel={t('notifications.unreadBadge')}
+            showChevron
+            analytics={{ name: 'marketing.inbox.open', params: { deliveryId: item.deliveryId } }}
+            disabled={isOpening}
+            onPress={() => void open(item)}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { gap: 20 } });

@@ -1,0 +1,2 @@
+export { navigateMarketingJump, resolveMarketingJump } from '../opens/marketing-jump';
+export { executeMarketingPushOpen } from '../opens/open-push';

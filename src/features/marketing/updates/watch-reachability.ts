@@ -1,0 +1,19 @@
+import { getNetworkState, type NetworkState, subscribeNetworkState } from '@/platform/network-state';
+import { setMarketingNetworkReachable } from '../content/reachability';
+
+/** Gives back its own end. */
+export function watchReachability(): () => void {
+  let isFirstAnswerWanted = true;
+  function report({ isConnected, isInternetReachable }: NetworkState) {
+    isFirstAnswerWanted = false;
+    setMarketingNetworkReachable(isConnected === true && isInternetReachable !== false);
+  }
+  const unsubscribe = subscribeNetworkState(report);
+  void getNetworkState()
+    .catch(() => ({ isConnected: true }))
+    .then((state) => isFirstAnswerWanted && report(state));
+  return () => {
+    unsubscribe();
+    report({ isConnected: false });
+  };
+}

@@ -1,0 +1,7 @@
+import type { MarketingContentItem } from '@orlavo/shared-types/marketing';
+import { getMarketingScenario } from '@orlavo/shared-types/marketing/scenarios';
+
+export function resolveMarketingPresentation({ scenario, content: { title, body } }: MarketingContentItem) {
+  const iconKey = getMarketingScenario(scenario)?.icon ?? null;
+  return { template: iconKey ? ('scenario' as const) : ('generic' as const), iconKey, title, body };
+}
