@@ -18,7 +18,10 @@ export function resetMarketingInboxClicks(owner = ''): void {
   record = recordFor(owner);
 }
 
-export function applyMarketingClickedReads(items: MarketingContentItem[], owner: string): MarketingContentItem[] {
+export function applyMarketingClickedReads(
+  items: MarketingContentItem[],
+  owner: string,
+): MarketingContentItem[] {
   const isNewlyRead = ({ channel, isRead, deliveryId }: MarketingContentItem) =>
     channel === 'in_app' && !isRead && record.clicked.has(deliveryId);
   if (owner !== record.owner || !items.some(isNewlyRead)) return items;

@@ -12,7 +12,16 @@ const deliveryOf = (bannerId: string) => (bannerId.startsWith(PREFIX) ? bannerId
 
 const asBanner = ({ deliveryId, content: { title, imageUrl } }: MarketingContentItem): HomeBanner[] =>
   imageUrl
-    ? [{ bannerId: PREFIX + deliveryId, title, coverImageUrl: imageUrl, jumpType: 'internal', jumpPath: '/(tabs)', isTargeted: true }]
+    ? [
+        {
+          bannerId: PREFIX + deliveryId,
+          title,
+          coverImageUrl: imageUrl,
+          jumpType: 'internal',
+          jumpPath: '/(tabs)',
+          isTargeted: true,
+        },
+      ]
     : [];
 
 export const mergeMarketingBanners = (
@@ -31,7 +40,9 @@ export function visibleMarketingHomeBanners(
 ): HomeBanner[] {
   const global = banners.filter(({ isTargeted }) => !isTargeted);
   const targeted = banners.filter(({ isTargeted }) => isTargeted);
-  return showTargeted ? mergeMarketingBanners(global, targeted, items) : mergeMarketingBanners(global, [], []);
+  return showTargeted
+    ? mergeMarketingBanners(global, targeted, items)
+    : mergeMarketingBanners(global, [], []);
 }
 
 export function recordMarketingBannerImpression({ bannerId }: HomeBanner): void {

@@ -6,7 +6,12 @@ import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { loadMarketingContent, loadMarketingPreferences } from './marketing.service';
 import { marketingKeys } from './marketing-keys';
-import { activeMarketingItems, expiryOf, isMarketingContentFresh, marketingPreference } from './marketing-rules';
+import {
+  activeMarketingItems,
+  expiryOf,
+  isMarketingContentFresh,
+  marketingPreference,
+} from './marketing-rules';
 import { accountChanged, currentMarketingOwner, useMarketingOwner } from './owner';
 import { getMarketingNetworkEpoch, subscribeMarketingNetwork, useMarketingOnline } from './reachability';
 
@@ -39,7 +44,8 @@ export function useMarketingContent(channel: MarketingContentChannel, enabled = 
   const online = useMarketingOnline();
   const epoch = useSyncExternalStore(subscribeMarketingNetwork, getMarketingNetworkEpoch);
   const choices = useMarketingPreferences();
-  const isWanted = enabled && choices.isSuccess && marketingPreference(choices.data.preferences, channel).enabled;
+  const isWanted =
+    enabled && choices.isSuccess && marketingPreference(choices.data.preferences, channel).enabled;
   const query = useQuery({
     queryKey: [...marketingKeys.content(userId, channel, locale), epoch],
     queryFn: async () => activeMarketingItems(await ownedBy(owner, loadMarketingContent(channel))),

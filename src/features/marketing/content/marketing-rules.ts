@@ -1,4 +1,8 @@
-import type { MarketingChannel, MarketingContentItem, MarketingPreference } from '@orlavo/shared-types/marketing';
+import type {
+  MarketingChannel,
+  MarketingContentItem,
+  MarketingPreference,
+} from '@orlavo/shared-types/marketing';
 import type { FetchStatus, QueryStatus } from '@tanstack/react-query';
 
 /** A channel is on until the server says otherwise. */
@@ -6,7 +10,12 @@ export const marketingPreference = (
   preferences: readonly MarketingPreference[] | undefined,
   channel: MarketingChannel,
 ): MarketingPreference =>
-  preferences?.find((each) => each.channel === channel) ?? { channel, enabled: true, version: 0, updatedAt: null };
+  preferences?.find((each) => each.channel === channel) ?? {
+    channel,
+    enabled: true,
+    version: 0,
+    updatedAt: null,
+  };
 
 export const expiryOf = ({ expiresAt }: MarketingContentItem): number =>
   expiresAt ? Date.parse(expiresAt) : Number.POSITIVE_INFINITY;
@@ -17,7 +26,9 @@ export const isActive = (item: MarketingContentItem, now = Date.now()): boolean 
 export const activeMarketingItems = (items: readonly MarketingContentItem[], now = Date.now()) =>
   items
     .filter((item) => isActive(item, now))
-    .filter((item, index, all) => all.findIndex(({ deliveryId }) => deliveryId === item.deliveryId) === index);
+    .filter(
+      (item, index, all) => all.findIndex(({ deliveryId }) => deliveryId === item.deliveryId) === index,
+    );
 
 interface ContentState {
   online: boolean;

@@ -30,7 +30,8 @@ export const randomDigits = () => Math.random().toString(36).slice(2);
 
 export const newMarketingRequestId = () => `marketing-${Date.now().toString(36)}-${randomDigits()}`;
 
-export const loadMarketingPreferences = async () => marketingPreferencesResponseSchema.parse(await get('/preferences'));
+export const loadMarketingPreferences = async () =>
+  marketingPreferencesResponseSchema.parse(await get('/preferences'));
 
 export async function updateMarketingPreference(
   channel: MarketingChannel,
@@ -62,8 +63,16 @@ export async function claimMarketingInAppNotice(request: MarketingInAppClaimRequ
   return marketingInAppClaimResponseSchema.parse(answer).item;
 }
 
-export async function recordMarketingEvent(deliveryId: string, event: MarketingContentEvent, options?: ApiRequestOptions) {
-  const answer = await post(apiPath`/content/${deliveryId}/events`, marketingContentEventSchema.parse(event), options);
+export async function recordMarketingEvent(
+  deliveryId: string,
+  event: MarketingContentEvent,
+  options?: ApiRequestOptions,
+) {
+  const answer = await post(
+    apiPath`/content/${deliveryId}/events`,
+    marketingContentEventSchema.parse(event),
+    options,
+  );
   return marketingContentEventResponseSchema.parse(answer).recorded;
 }
 
@@ -71,7 +80,10 @@ type EventType = MarketingContentEvent['type'];
 type Shown = Pick<MarketingContentItem, 'deliveryId' | 'popupPresentationId'>;
 
 /** The id is the same however often a thing happens, so the server counts it once. */
-export const eventOf = ({ deliveryId, popupPresentationId }: Shown, type: EventType): MarketingContentEvent => ({
+export const eventOf = (
+  { deliveryId, popupPresentationId }: Shown,
+  type: EventType,
+): MarketingContentEvent => ({
   eventId: `${popupPresentationId ?? deliveryId}:${type}`,
   type,
 });

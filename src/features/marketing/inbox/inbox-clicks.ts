@@ -1,7 +1,12 @@
 import type { MarketingContentItem } from '@orlavo/shared-types/marketing';
 import { queryClient } from '@/core/query-client';
 import { getUserId } from '@/store/auth.store';
-import { applyMarketingClickedReads, type ClickRecord, getClickRecord, resetMarketingInboxClicks } from '../content/clicked-items';
+import {
+  applyMarketingClickedReads,
+  type ClickRecord,
+  getClickRecord,
+  resetMarketingInboxClicks,
+} from '../content/clicked-items';
 import { eventOf, recordMarketingEvent } from '../content/marketing.service';
 import { marketingKeys } from '../content/marketing-keys';
 import { bearing, currentMarketingOwner, getAccessToken } from '../content/owner';
@@ -18,11 +23,14 @@ export function markMarketingInboxClicked({ channel, deliveryId }: MarketingCont
   const { clicked, pending } = getClickRecord();
   if (!clicked.has(deliveryId)) pending.add(deliveryId);
   clicked.add(deliveryId);
-  queryClient.setQueriesData<MarketingContentItem[]>({ queryKey: marketingKeys.contentRoot(userId) }, (items) => {
-    const marked = items && applyMarketingClickedReads(items, owner);
-    // Writing a list back unchanged would pass it off as newly fetched.
-    return marked === items ? undefined : marked;
-  });
+  queryClient.setQueriesData<MarketingContentItem[]>(
+    { queryKey: marketingKeys.contentRoot(userId) },
+    (items) => {
+      const marked = items && applyMarketingClickedReads(items, owner);
+      // Writing a list back unchanged would pass it off as newly fetched.
+      return marked === items ? undefined : marked;
+    },
+  );
 }
 
 /** Never rejects: what couldn't be sent waits for the next flush. */

@@ -18,7 +18,11 @@ export function mergeMarketingMessageCategories(
   const latest = { latestPreview: newest.content.body.slice(0, PREVIEW_LENGTH), latestAt: newest.createdAt };
   return categories.map((row) =>
     row.category === 'system'
-      ? { ...row, unreadCount: row.unreadCount + unread, ...(isLater(newest.createdAt, row.latestAt) && latest) }
+      ? {
+          ...row,
+          unreadCount: row.unreadCount + unread,
+          ...(isLater(newest.createdAt, row.latestAt) && latest),
+        }
       : row,
   );
 }

@@ -20,13 +20,17 @@ export function resolveMarketingJump(jump: MarketingJump): Href {
   return PAGES[wanted === 'live_room' || wanted === 'activity' ? jump.fallbackPage : wanted];
 }
 
-export async function navigateMarketingJump(jump: MarketingJump, owner = currentMarketingOwner()): Promise<void> {
+export async function navigateMarketingJump(
+  jump: MarketingJump,
+  owner = currentMarketingOwner(),
+): Promise<void> {
   const isCurrent = () => owner === currentMarketingOwner();
   if (!isCurrent()) return;
 
   if (jump.h5Url !== undefined) {
     const url = marketingJumpSchema.safeParse(jump).data?.h5Url;
-    if (url && validateEmbeddedWebsite(url).ok) router.navigate({ pathname: '/web-browser', params: { url } });
+    if (url && validateEmbeddedWebsite(url).ok)
+      router.navigate({ pathname: '/web-browser', params: { url } });
     return;
   }
 

@@ -3,7 +3,12 @@ import { queryClient } from '@/core/query-client';
 import { appI18n } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { showErrorToast, showInfoToast } from '@/store/toast.store';
-import { eventOf, loadMarketingContent, loadMarketingPreferences, recordMarketingEvent } from '../content/marketing.service';
+import {
+  eventOf,
+  loadMarketingContent,
+  loadMarketingPreferences,
+  recordMarketingEvent,
+} from '../content/marketing.service';
 import { marketingKeys } from '../content/marketing-keys';
 import { isActive, marketingPreference } from '../content/marketing-rules';
 import { currentMarketingOwner } from '../content/owner';
