@@ -20,8 +20,9 @@ async function openMenuOf({ page, see }: Visitor, text: string) {
   await page.mouse.up();
 }
 
-async function review({ press }: Visitor) {
+async function review({ press, type }: Visitor) {
   await press('master-review-star-5');
+  await type('How was it?', 'Clear and kind.');
   await press('Submit');
 }
 

@@ -53,6 +53,7 @@ async function enter(who: Partial<Viewer> = {}) {
     getAccessToken: () => outside.token,
     captureLogin: () => ({ isCurrent: () => true }),
     requirePersonalProfile: () => true,
+    loadProfiles: vi.fn(async () => {}),
     getSession: async () => SESSION as GetMasterChatSessionResponse,
     connect: vi.fn(async () => ({ client, chatUserId: 'me', peerUserId: 'key' })),
     markRead: async () => {},
@@ -146,6 +147,14 @@ it('empties the room of a customer whose own profile goes', async () => {
     consultationState: null,
     errorMessage: 'personal_profile_required',
   });
+});
+
+it('takes a profile for missing only once the profiles have come', async () => {
+  const { room, state, viewer, deps } = await enter({ hasPersonalProfile: false });
+  expect(state().errorMessage).toBe('personal_profile_required');
+  deps.loadProfiles.mockImplementation(async () => void Object.assign(viewer, { hasPersonalProfile: true }));
+  await room.open();
+  expect(state().connectionState).toBe('connected');
 });
 
 it.each([

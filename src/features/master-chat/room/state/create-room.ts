@@ -54,6 +54,9 @@ export function createRoom(sessionId: string, deps: RoomDependencies) {
 
     try {
       const { session, counterpart } = await deps.getSession(sessionId);
+      // On a device that has just signed in, the profile may only be missing because it hasn't come yet.
+      if (session.customerUserId === appUserId && !deps.getViewer().hasPersonalProfile)
+        await deps.loadProfiles();
       if (!isCurrent()) return;
       const participant = resolveRoomParticipant(session, deps.getViewer());
       const { kind, isQualified } = participant;

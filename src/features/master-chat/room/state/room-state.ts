@@ -64,6 +64,7 @@ export interface RoomDependencies {
   captureLogin(): { isCurrent(): boolean };
   /** Asks for the profile when it is missing. */
   requirePersonalProfile(): boolean;
+  loadProfiles(): Promise<void>;
   getSession(sessionId: string): Promise<GetMasterChatSessionResponse>;
   connect(appUserId: string, session: MasterChatSession): Promise<Connection>;
   markRead(mark: { appUserId: string; conversationId: string; sessionId: string }): Promise<unknown>;

@@ -30,6 +30,11 @@ const SERVICES: Omit<RoomDependencies, 'getViewer'> = {
   getAccessToken: () => useAuthStore.getState().authSession?.accessToken,
   captureLogin: captureAuthGeneration,
   requirePersonalProfile: requireCurrentPersonalProfile,
+  async loadProfiles() {
+    await useUserProfileStore.getState().syncFromRemote();
+    const { syncError } = useUserProfileStore.getState();
+    if (syncError && !getCurrentPersonalProfileCapability().isQualified) throw new Error(syncError);
+  },
   getSession: getMasterChatSession,
   connect: connectPaidMasterChatSession,
   markRead: markMasterChatConversationAsRead,
