@@ -5,7 +5,7 @@ import { timeUntilShown } from '../time-until-shown';
 
 const FEW = 20;
 const MANY = 1000;
-const ROUNDS = 7;
+const ROUNDS = 5;
 const SENTENCE = 'And what about the year after that?';
 const BUBBLE = 'master-chat-self-message';
 const FIELD = 'master-chat-input';
@@ -22,9 +22,10 @@ export default async function measureConsultationRoom({ browser, sandbox }: Benc
 
   // The messages come while the room is open, since it reads only the newest when it opens.
   async function measureWith(written: number, count: number) {
-    for (let index = written + 1; index <= count; index++)
+    for (let index = written + 1; index <= count; index++) {
       sandbox.writeInConsultation(LIN.phoneNumber, sessionId, `Question ${index}.`);
-    await visitor.see(`Question ${count}.`);
+      if (index % FEW === 0) await visitor.see(`Question ${index}.`);
+    }
     await visitor.settle();
     const key = await repeat(() => timeKey(visitor));
     const send = await repeat((round) => timeSend(visitor, `Message ${count}-${round}`));

@@ -54,6 +54,8 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
   let lastTypingSignalAt = 0;
   let plainSync: Promise<ConsultationState | null> | null = null;
   let isReconnecting = false;
+  let marks = Promise.resolve();
+  let isMarkWaiting = false;
 
   const hasOwnerChanged = () =>
     deps.getViewer().userId !== appUserId || deps.getAccessToken() !== accessToken;
@@ -100,8 +102,15 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
 
   const syncQuietly = (ids?: MessageIds) => void sync(ids).catch(ignore);
 
+  /** Messages that come while one mark is on its way share the next. */
   function markRead({ peerUserId }: Connection) {
-    if (isCurrent()) deps.markRead({ appUserId, conversationId: peerUserId, sessionId }).catch(ignore);
+    if (isMarkWaiting) return;
+    isMarkWaiting = true;
+    marks = marks.then(async () => {
+      isMarkWaiting = false;
+      if (isCurrent())
+        await deps.markRead({ appUserId, conversationId: peerUserId, sessionId }).catch(ignore);
+    });
   }
 
   /** True when the list has changed. */
