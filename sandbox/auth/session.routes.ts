@@ -25,8 +25,8 @@ export default function sessions({ api, store, signedIn }: Sandbox) {
   });
 
   api.post('/auth/refresh', async (c) => {
-    const { refreshToken } = await read(c, authRefreshRequestSchema);
-    return reply(c, authSessionResponseSchema, renewSession(store, refreshToken));
+    const { refreshToken, device } = await read(c, authRefreshRequestSchema);
+    return reply(c, authSessionResponseSchema, renewSession(store, refreshToken, device?.fcmToken));
   });
 
   // Goes by the refresh token alone: the bearer may already be the next person's.

@@ -13,6 +13,9 @@ interface Session {
   accessToken: string;
   refreshToken: string;
   state: 'open' | 'expired' | 'replaced';
+  /** The tokens before the last renewal. */
+  before?: { accessToken: string; refreshToken: string };
+  pushToken?: string | null;
 }
 
 const sessions = shelf(() => new Set<Session>());
@@ -90,21 +93,31 @@ export function openSession(store: Store, person: Person, deviceId: string): Aut
   return { ...answerFor(person, session), onboardingEntry: isNew ? 'new_user_onboarding' : 'home' };
 }
 
-/** Turns both tokens over. The old ones are worth nothing afterwards. */
-export function renewSession(store: Store, refreshToken: string): AuthSession {
-  const { person, session } = find(
-    store,
-    (one) => one.refreshToken === refreshToken,
-    'REFRESH_TOKEN_INVALID',
-  );
-  Object.assign(session, { state: 'open', accessToken: newToken(), refreshToken: newToken() });
+const holds = (kind: 'accessToken' | 'refreshToken', token: string | undefined) => (session: Session) =>
+  token !== undefined && (session[kind] === token || session.before?.[kind] === token);
+
+/**
+ * Turns both tokens over. The old ones hold until the new ones are turned over in their turn: the app renews at
+ * every start, and an answer that was lost on the way must not sign anybody out.
+ */
+export function renewSession(store: Store, refreshToken: string, pushToken?: string | null): AuthSession {
+  const { person, session } = find(store, holds('refreshToken', refreshToken), 'REFRESH_TOKEN_INVALID');
+  session.pushToken = pushToken;
+  if (session.state === 'open' && session.refreshToken !== refreshToken) return answerFor(person, session);
+  const before = { accessToken: session.state === 'open' ? session.accessToken : '', refreshToken };
+  Object.assign(session, { state: 'open', before, accessToken: newToken(), refreshToken: newToken() });
   return answerFor(person, session);
 }
 
 export function closeSession(store: Store, refreshToken: string) {
   const open = store.get(sessions);
-  for (const session of open) if (session.refreshToken === refreshToken) open.delete(session);
+  for (const session of open) if (holds('refreshToken', refreshToken)(session)) open.delete(session);
 }
+
+/** Of the device on which this person is signed in. */
+export const pushTokenOf = (store: Store, personId: string) =>
+  [...store.get(sessions)].findLast((one) => one.personId === personId && one.state !== 'replaced')
+    ?.pushToken;
 
 export function markSessions(store: Store, person: Person, state: Session['state']) {
   for (const session of store.get(sessions)) if (session.personId === person.id) session.state = state;
@@ -121,7 +134,11 @@ export function disableAccount(store: Store, person: Person): string {
 
 /** Who holds this access token. */
 export function personWithToken(store: Store, accessToken: string | undefined): Person {
-  const { person, session } = find(store, (one) => one.accessToken === accessToken, 'ACCESS_TOKEN_INVALID');
+  const { person, session } = find(
+    store,
+    holds('accessToken', accessToken || undefined),
+    'ACCESS_TOKEN_INVALID',
+  );
   if (session.state === 'expired') throw new Refusal(401, 'ACCESS_TOKEN_EXPIRED', 'The access token is old.');
   return person;
 }

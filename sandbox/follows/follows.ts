@@ -1,6 +1,7 @@
 import type { FollowStats } from '@orlavo/shared-types/follow';
 import { interactionState } from '../safety/blocks';
 import { type Store, shelf } from '../store';
+import { topic } from '../topic';
 import { FOLLOWERS } from './seed';
 
 export interface Follow {
@@ -10,6 +11,8 @@ export interface Follow {
   /** Whether the follower wants to be told when the target goes live. */
   livePush: boolean;
 }
+
+export const followed = topic<Follow>();
 
 /** The newest first. */
 const follows = shelf((): Follow[] =>
@@ -49,7 +52,9 @@ export const followStatsOf = (store: Store, personId: string): FollowStats => ({
 export function follow(store: Store, followerId: string, targetId: string) {
   if (isFollowing(store, followerId, targetId) || interactionState(store, followerId, targetId) !== 'none')
     return;
-  store.get(follows).unshift({ followerId, targetId, since: store.clock.iso(), livePush: false });
+  const made = { followerId, targetId, since: store.clock.iso(), livePush: false };
+  store.get(follows).unshift(made);
+  followed.emit(store, made);
 }
 
 export function unfollow(store: Store, followerId: string, targetId: string) {

@@ -1,5 +1,6 @@
 import type { NotificationItemV3 } from '@orlavo/shared-types/notification';
 import { LIN } from '../people/seed';
+import { pushNotification } from '../push/deliveries';
 import { type Store, shelf } from '../store';
 
 export const message = (id: string, createdAt: string, title: string, body: string): NotificationItemV3 => ({
@@ -46,6 +47,8 @@ export const notifications = shelf(
 export const notificationsOf = (store: Store, personId: string) =>
   store.get(notifications).get(personId) ?? [];
 
+/** Puts it at the top of the person's list, and pushes it to their device. */
 export function notify(store: Store, personId: string, item: NotificationItemV3) {
   store.get(notifications).set(personId, [item, ...notificationsOf(store, personId)]);
+  pushNotification(store, personId, item);
 }

@@ -75,6 +75,7 @@ const NAMES = [
   'image-outline',
   'mic-off',
   'notifications',
+  'notifications-off-outline',
   'notifications-outline',
   'pause-outline',
   'pencil',

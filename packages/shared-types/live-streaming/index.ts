@@ -1,3 +1,4 @@
 export * from './captions';
 export * from './profiles';
+export * from './push';
 export * from './session';

@@ -1,3 +1,4 @@
 export * from './channel';
 export * from './frames';
 export * from './login';
+export * from './push-line';

@@ -1,12 +1,15 @@
-import { requireNativeModule } from 'expo';
+import { requireNativeModule, requireOptionalNativeModule } from 'expo';
 import type { VoiceRoomForegroundServiceOptions } from './types';
 
 interface NativeService {
   startAsync(options: VoiceRoomForegroundServiceOptions): Promise<void>;
   stopAsync(): Promise<void>;
+  setNotificationChannelName?(name: string): Promise<void>;
 }
 
-const service = () => requireNativeModule<NativeService>('VoiceRoomForegroundService');
+const MODULE = 'VoiceRoomForegroundService';
+
+const service = () => requireNativeModule<NativeService>(MODULE);
 
 /** Also updates a running one. Rejects on a phone without the module. */
 export const startVoiceRoomForegroundService = async (
@@ -14,3 +17,6 @@ export const startVoiceRoomForegroundService = async (
 ): Promise<void> => service().startAsync(options);
 
 export const stopVoiceRoomForegroundService = async (): Promise<void> => service().stopAsync();
+
+export const setVoiceRoomNotificationChannelName = async (name: string): Promise<void> =>
+  requireOptionalNativeModule<NativeService>(MODULE)?.setNotificationChannelName?.(name);

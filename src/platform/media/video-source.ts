@@ -1,4 +1,4 @@
-import { createListeners } from '../relay/listeners';
+import { createListeners } from '@/core/listeners';
 import type { VideoSource } from './types';
 
 export type VideoFeed = ReturnType<typeof createVideoFeed>;

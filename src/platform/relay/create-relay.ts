@@ -8,8 +8,8 @@ import {
   relayLoginEventSchema,
 } from '@orlavo/shared-types/relay';
 import type { Clock } from '@/core/clock';
+import { createListeners } from '@/core/listeners';
 import { DISCONNECTED, type Line, openLine, type Socket } from './line';
-import { createListeners } from './listeners';
 
 const FIRST_RETRIES_MS = [500, 1000, 2000];
 const LATER_RETRIES_MS = 4000;

@@ -3,9 +3,9 @@ import { getInitialLocale } from '@/i18n/stored-locale';
 import { appInfo, getDeviceLocales } from '@/platform/app-info';
 import { newUuid } from '@/platform/ids';
 import { secureStore } from '@/platform/secure-store';
+import { getStoredPushNotificationToken } from '@/store/push-preferences';
 
 const DEVICE_ID_KEY = 'auth.device-context.device-id';
-const PUSH_PREFERENCES_KEY = 'push-notifications.preferences';
 
 // Describes this device to the server with every sign-in, account link and token refresh.
 export async function getAuthDeviceContext(): Promise<AuthDeviceContext> {
@@ -29,13 +29,4 @@ function getDeviceId(): string {
   const deviceId = `device-${newUuid()}`;
   secureStore.set(DEVICE_ID_KEY, deviceId);
   return deviceId;
-}
-
-function getStoredPushNotificationToken(): string | null {
-  try {
-    const token: unknown = JSON.parse(secureStore.get(PUSH_PREFERENCES_KEY) ?? 'null')?.fcmToken;
-    return typeof token === 'string' && token ? token : null;
-  } catch {
-    return null;
-  }
 }

@@ -15,6 +15,16 @@ onSignOut(async ({ isCurrent }) => {
   const { clearTodayFortuneWidgetSnapshot } = await import('@/services/today-fortune-widget');
   if (isCurrent()) await clearTodayFortuneWidgetSnapshot(getInitialLocale());
 });
+// The device may be bound from an earlier run. Taking that back needs the session that the logout ends.
+onSignOut(
+  async ({ userId, accessToken, isCurrent }) => {
+    const { unregisterTimPushLiveReminderForUser } = await import(
+      '@/features/notifications/public/push-platform'
+    );
+    if (isCurrent()) await unregisterTimPushLiveReminderForUser(userId, accessToken);
+  },
+  { beforeLogout: true },
+);
 
 export const { clearAuthenticatedAppState, whenReadyForLogout } = createSignOut({
   getSession: () => useAuthStore.getState().authSession,

@@ -5,7 +5,7 @@ const routeSchema = z.object({
   roomId: z.string(),
   businessDomain: z.enum(['legacy_voice_room', 'live_streaming']),
   joinable: z.boolean(),
-  sessionId: z.string().optional(),
+  sessionId: z.string().nullish(),
   mediaMode: z.string().optional(),
 });
 

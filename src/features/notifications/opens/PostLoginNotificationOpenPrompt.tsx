@@ -8,10 +8,9 @@ import { claimPushNotificationOpen } from './open-claims';
 import {
   clearPostLoginNotificationOpen,
   enqueuePostLoginNotificationOpen,
+  INITIAL_UNREAD,
   usePostLoginNotificationOpenStore,
 } from './post-login-open.store';
-
-const INITIAL_UNREAD = 'initial_unread:';
 
 /** Offers the message centre on the home while notifications are unread: once a week at most. */
 export function PostLoginNotificationOpenPrompt({ homeReady }: { homeReady: boolean }) {

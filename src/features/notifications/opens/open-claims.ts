@@ -28,3 +28,14 @@ export function claimPushNotificationOpen(identity: string, userId: string, hand
     return false;
   }
 }
+
+/** Lets a later tap try again. */
+export function releasePushNotificationOpen(identity: string, userId: string): void {
+  const isOther = (each: { identity: string; userId: string }) =>
+    each.identity !== identity.trim() || each.userId !== userId.trim();
+  try {
+    claims.set(claimsAt(Date.now()).filter(isOther));
+  } catch {
+    // Then it ends with its week.
+  }
+}

@@ -1,4 +1,10 @@
+import type { MarketingJump } from '@orlavo/shared-types/marketing';
 import { create } from 'zustand';
+import { onSignOut } from '@/store/sign-out-steps';
+import { releasePushNotificationOpen } from './open-claims';
+
+/** Followed by the user's id, it names the home's offer to read what is unread. */
+export const INITIAL_UNREAD = 'initial_unread:';
 
 /** A notification that waits until the app can navigate. */
 export interface PendingNotificationOpen {
@@ -6,6 +12,7 @@ export interface PendingNotificationOpen {
   completionEventId: number;
   identity: string;
   notificationId?: string;
+  marketing?: { deliveryId: string; jump: MarketingJump };
   userId: string;
 }
 
@@ -15,11 +22,27 @@ export const usePostLoginNotificationOpenStore = create<{ pending: PendingNotifi
 
 const COMPARED = ['completionEventId', 'identity', 'notificationId', 'userId'] as const;
 
-export function enqueuePostLoginNotificationOpen(pending: PendingNotificationOpen): void {
+// A tap that never opened anything gives its claim back.
+function replaceWaiting(pending: PendingNotificationOpen | null) {
   const held = usePostLoginNotificationOpenStore.getState().pending;
-  if (!held || COMPARED.some((field) => held[field] !== pending[field]))
-    usePostLoginNotificationOpenStore.setState({ pending });
+  const isSameClaim = held?.identity === pending?.identity && held?.userId === pending?.userId;
+  if (held && !isSameClaim && !held.identity.startsWith(INITIAL_UNREAD))
+    releasePushNotificationOpen(held.identity, held.userId);
+  usePostLoginNotificationOpenStore.setState({ pending });
 }
 
+export function enqueuePostLoginNotificationOpen(pending: PendingNotificationOpen): void {
+  const held = usePostLoginNotificationOpenStore.getState().pending;
+  if (!held || COMPARED.some((field) => held[field] !== pending[field])) replaceWaiting(pending);
+}
+
+/** For an open that is being carried out, or has been answered. */
 export const clearPostLoginNotificationOpen = (): void =>
   usePostLoginNotificationOpenStore.setState({ pending: null });
+
+export function dropOpenOfAnotherUser(userId?: string): void {
+  const held = usePostLoginNotificationOpenStore.getState().pending;
+  if (held && held.userId !== userId) replaceWaiting(null);
+}
+
+onSignOut(() => dropOpenOfAnotherUser());

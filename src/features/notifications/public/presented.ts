@@ -1,1 +1,4 @@
-export { dismissPresentedPushNotifications } from '../services/presented-notifications';
+export {
+  dismissPresentedPushNotifications,
+  reconcilePresentedVoiceConsultationNotifications,
+} from '../device/local-notifications';

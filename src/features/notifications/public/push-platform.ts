@@ -1,4 +1,6 @@
+export { ensureApnsPushNotificationToken } from '../device/messaging';
 export {
   initializePushNotificationPlatform,
   registerPushNotificationBackgroundHandler,
-} from '../services/push-platform';
+} from '../device/platform-setup';
+export { unregisterTimPushLiveReminderForUser } from '../im-push/binding';

@@ -1,8 +1,8 @@
 import { useLocalSearchParams } from 'expo-router';
 import { firstParam } from '@/core/route-params';
-import { PlaceholderScreen as NotificationsScreen } from '@/ui/PlaceholderScreen';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { executeAppBusinessNotificationOpen } from '../services/open-notification';
+import { executeAppBusinessNotificationOpen } from '../opens/app-business-open';
+import { NotificationsScreen } from '../screen/NotificationsScreen';
 
 export function NotificationListRoute() {
   const category = firstParam(useLocalSearchParams().category);

@@ -1,6 +1,6 @@
 import type { RelayPushKey } from '@orlavo/shared-types/relay';
 import { isRecord } from '@/core/is-record';
-import { createListeners } from '../../relay/listeners';
+import { createListeners } from '@/core/listeners';
 import type { ListenerHandle, PushListener } from '../types';
 
 /** A listener id only tells listeners apart. It has no part in what they hear. */

@@ -1,4 +1,4 @@
-import { createListeners } from '../../relay/listeners';
+import { createListeners } from '@/core/listeners';
 import type { DeviceKind, LocalMedia } from '../types';
 import { createVideoFeed } from '../video-source';
 import { createCamera } from './camera';

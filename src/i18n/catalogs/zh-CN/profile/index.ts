@@ -7,6 +7,7 @@ export * from './invite-friends';
 export * from './legal-page';
 export * from './marketing';
 export * from './me';
+export * from './notifications';
 export * from './push-notifications';
 export * from './refund-consent';
 export * from './settings';

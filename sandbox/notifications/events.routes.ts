@@ -1,0 +1,46 @@
+import { invitationChanged } from '../calls/calls';
+import { orderStarted } from '../consultations/orders';
+import type { Sandbox } from '../domain';
+import { followed } from '../follows/follows';
+import { newId, personById } from '../people/people';
+import { isPushing, sendPush } from '../push/deliveries';
+import { message, notify } from './notifications';
+
+/** What happens elsewhere, and is worth a push. Unread, it opens the home with a dialog: flows ask for it. */
+export default function notifyOfEvents({ store, clock }: Sandbox) {
+  orderStarted.on(store, ({ sessionId, order, customer, master }) => {
+    if (!isPushing(store)) return;
+    const ids = { sessionId, orderId: order.id };
+    notify(store, master.userId, {
+      ...message(
+        newId(),
+        clock.iso(),
+        'New text consultation',
+        `${customer.name} is waiting for your reply.`,
+      ),
+      category: 'social',
+      type: 'text_consultation_order',
+      action: { type: 'open_master_chat_session', ...ids },
+      resource: { type: 'text_consultation_order', ...ids },
+      expiresAt: order.expiresAt,
+    });
+  });
+
+  invitationChanged.on(store, ({ status, invitationId, caller, callee, expiresAt }) => {
+    if (status !== 'pending' || !isPushing(store)) return;
+    notify(store, callee.person.id, {
+      ...message(newId(), clock.iso(), 'Voice consultation', `${caller.person.name} is calling you.`),
+      category: 'social',
+      type: 'realtime_call_invitation',
+      action: { type: 'open_realtime_call_invitation', invitationId },
+      resource: { type: 'realtime_call_invitation', invitationId },
+      expiresAt,
+    });
+  });
+
+  // The message center counts new followers by itself, so the list has no entry for them.
+  followed.on(store, ({ followerId, targetId }) => {
+    const body = `${personById(store, followerId)?.name ?? 'Somebody'} now follows you.`;
+    sendPush(store, targetId, { title: 'New follower', body, data: { route: '/notifications' } });
+  });
+}

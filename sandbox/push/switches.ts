@@ -1,0 +1,50 @@
+import type { DeliveredPush } from '@orlavo/shared-types/relay';
+import type { Sandbox } from '../domain';
+import { knownPerson, personById } from '../people/people';
+import { Refusal } from '../refusal';
+import { rooms } from '../rooms/rooms';
+import { addressOf, lineTo, pushing, sendPush } from './deliveries';
+import { isPresent, presences, tellOfLiveStart } from './live-starts';
+
+export default function pushSwitches({ store }: Sandbox) {
+  const idOf = (phoneNumber: string) => knownPerson(store, phoneNumber).id;
+  return {
+    /** From now on orders, calls and follows are notified, and what is notified is pushed. */
+    deliverPushes() {
+      store.get(pushing).isAskedFor = true;
+    },
+    /** A push with any data, by the messaging service unless the road is "im". */
+    sendPush(phoneNumber: string, push: Parameters<typeof sendPush>[2], road?: DeliveredPush['road']) {
+      store.get(pushing).isAskedFor = true;
+      sendPush(store, idOf(phoneNumber), push, road);
+    },
+    /** Tells a person that this live room has begun. With `away`, as if they had been gone for a while. */
+    remindOfLive(phoneNumber: string, roomId: string, { away = false } = {}) {
+      const room = store.get(rooms).find((one) => one.roomId === roomId);
+      if (!room?.sessionId) throw new Refusal(404, 'LIVE_ROOM_NOT_FOUND', 'There is no such live room.');
+      if (away) store.get(presences).clear();
+      const title = `${personById(store, room.hostId)?.name ?? 'A host you follow'} is live`;
+      tellOfLiveStart(store, idOf(phoneNumber), {
+        roomId,
+        sessionId: room.sessionId,
+        title,
+        body: room.title,
+      });
+    },
+    /** What the sandbox knows of a person's device. */
+    pushDeviceOf(phoneNumber: string) {
+      const id = idOf(phoneNumber);
+      const [token, registrationId] = [addressOf(store, id, 'messaging'), addressOf(store, id, 'im')];
+      return {
+        hasToken: Boolean(token),
+        isBound: Boolean(registrationId),
+        isOnLine: lineTo(store, token ?? registrationId ?? '').sockets.length > 0,
+        isPresent: isPresent(store, id),
+      };
+    },
+  };
+}
+
+declare module '../domain' {
+  interface Switches extends ReturnType<typeof pushSwitches> {}
+}

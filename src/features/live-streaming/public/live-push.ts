@@ -1,0 +1,8 @@
+export {
+  clearLivePushPresence,
+  markLivePushPresence,
+  registerLivePushCapabilities,
+  registerLivePushDevice,
+  takeLiveStartNotices,
+  unregisterLivePushDevice,
+} from '../push/live-push.service';

@@ -1,0 +1,20 @@
+import { notificationSettings } from '@/platform/push/settings';
+import { hasPromptedForPushPermission, markPushPermissionPrompted } from '@/store/push-preferences';
+
+export const areAndroidSystemNotificationsEnabled = (): Promise<boolean> => notificationSettings.areEnabled();
+
+export const openAndroidNotificationSettings = (): Promise<void> => notificationSettings.open();
+
+// Whoever asks while the system's prompt is open waits for its answer.
+let prompt: Promise<boolean> | null = null;
+
+/** Prompts once in an installation, whatever the answer. */
+export async function ensurePushNotificationPermission(): Promise<boolean> {
+  if (await areAndroidSystemNotificationsEnabled()) return true;
+  if (!notificationSettings.hasRuntimePermission || hasPromptedForPushPermission()) return prompt ?? false;
+  markPushPermissionPrompted();
+  prompt = notificationSettings.requestPermission().finally(() => {
+    prompt = null;
+  });
+  return prompt;
+}

@@ -1,0 +1,66 @@
+import { isAppActive } from '@/core/foreground';
+import { appI18n } from '@/i18n';
+import { getUserId } from '@/store/auth.store';
+import { showErrorToast } from '@/store/toast.store';
+import { resumeTimPushBusinessOpen } from '../im-push/marketing-pushes';
+import { claimPushNotificationOpen, releasePushNotificationOpen } from '../opens/open-claims';
+import { isKept, type LiveStartTap, readLiveStartTap, removeLiveStartTap } from './live-start-push';
+
+/** The way into the room while it still has this session, and null once it has another or none. */
+async function findEntrance({ roomId, sessionId }: Omit<LiveStartTap, 'ownerUserId'>) {
+  const [{ resolveLiveRoomRoute }, { openLiveRoom }] = await Promise.all([
+    import('@/features/live-streaming/public/rooms'),
+    import('@/features/live-streaming/public/open-room'),
+  ]);
+  const { businessDomain, mediaMode, ...route } = await resolveLiveRoomRoute(roomId);
+  if (businessDomain !== 'live_streaming' || route.roomId !== roomId || route.sessionId !== sessionId)
+    return null;
+  const room = { businessDomain, roomId, sessionId, mediaMode };
+  return () => openLiveRoom(room);
+}
+
+const tellOfFailure = () => showErrorToast(appI18n.t('party:voiceRoom.status.feedError'));
+
+export async function openLiveStartNotice({ ownerUserId, ...room }: LiveStartTap): Promise<void> {
+  const enter = await findEntrance(room).catch(() => null);
+  if (getUserId() !== ownerUserId) return;
+  if (enter) await enter();
+  else tellOfFailure();
+}
+
+/** Opens the taps that were kept, one at a time, for as long as this user can be led anywhere. */
+export function createKeptTapOpener(userId: string) {
+  let isStopped = false;
+  let isOpening = false;
+  const canOpen = () => !isStopped && getUserId() === userId && isAppActive();
+
+  async function open(tap: LiveStartTap) {
+    const enter = await findEntrance(tap).catch(() => null);
+    if (!canOpen() || !isKept(tap)) return;
+    removeLiveStartTap();
+    const identity = `tim-live:${tap.sessionId}`;
+    if (!claimPushNotificationOpen(identity, userId)) return;
+    if (!enter) tellOfFailure();
+    if (!(await enter?.())) releasePushNotificationOpen(identity, userId);
+  }
+
+  async function replay(): Promise<void> {
+    if (!canOpen()) return;
+    resumeTimPushBusinessOpen();
+    const tap = readLiveStartTap();
+    if (tap && tap.ownerUserId !== userId) return removeLiveStartTap();
+    if (!tap || isOpening) return;
+    isOpening = true;
+    await open(tap).finally(() => {
+      isOpening = false;
+    });
+    await replay();
+  }
+
+  return {
+    replay,
+    stop() {
+      isStopped = true;
+    },
+  };
+}

@@ -1,0 +1,98 @@
+import {
+  type CompatibleNotificationItem,
+  type NotificationAction,
+  notificationNotFoundErrorSchema,
+} from '@orlavo/shared-types/notification';
+import { getErrorCode } from '@/core/failure';
+import { ApiError } from '@/services/api';
+
+const MESSAGE_CENTER = '/notifications';
+
+type Path =
+  typeof MESSAGE_CENTER | '/become-a-master' | '/master-withdraw-history' | `/master-chat/${string}`;
+type Detail = Pick<CompatibleNotificationItem, 'id'> & {
+  action?: NotificationAction;
+  expiresAt?: string | null;
+};
+
+export interface BusinessOpenDependencies {
+  getAuthSession(): { accessToken: string; userId: string } | null;
+  loadNotificationDetail(notificationId: string): Promise<Detail>;
+  markNotificationRead(notificationId: string): Promise<unknown>;
+  getCurrentMaster(): Promise<{ id: string; status: string; latestReviewId?: string | null } | null>;
+  syncRealtimeInvitation(): Promise<{
+    direction: string | null;
+    invitation: { invitationId: string; status: string; expiresAt?: string | null } | null;
+  }>;
+  syncTextConsultation(sessionId: string): Promise<{ order: { orderId: string; status: string } | null }>;
+  navigate(path: Path): void;
+  notifyStale(): void;
+}
+
+// A time that doesn't parse has passed.
+const isOver = (expiresAt?: string | null) =>
+  Boolean(expiresAt) && !(Date.parse(expiresAt ?? '') > Date.now());
+
+const isGone = (error: unknown) =>
+  error instanceof ApiError &&
+  getErrorCode(error) === 'NOTIFICATION_NOT_FOUND' &&
+  notificationNotFoundErrorSchema.pick({ businessStatus: true }).safeParse(error.data).success;
+
+/** Asks whether what the notification tells of still stands. */
+async function findDestination(
+  { action, expiresAt }: Detail,
+  app: BusinessOpenDependencies,
+): Promise<Path | 'stale' | 'stay'> {
+  if (!action || isOver(expiresAt)) return MESSAGE_CENTER;
+  switch (action.type) {
+    case 'open_master_review': {
+      const master = await app.getCurrentMaster();
+      const stands =
+        master?.id === action.masterId &&
+        master.status === 'rejected' &&
+        master.latestReviewId === action.reviewId;
+      return stands ? '/become-a-master' : MESSAGE_CENTER;
+    }
+    case 'open_realtime_call_invitation': {
+      const { direction, invitation } = await app.syncRealtimeInvitation();
+      const isRinging =
+        direction === 'incoming' &&
+        invitation?.invitationId === action.invitationId &&
+        invitation.status === 'pending' &&
+        !isOver(invitation.expiresAt);
+      // A call that rings is on the screen by itself.
+      return isRinging ? 'stay' : MESSAGE_CENTER;
+    }
+    case 'open_master_chat_session': {
+      const { order } = await app.syncTextConsultation(action.sessionId);
+      const isRunning = order?.orderId === action.orderId && order.status === 'ACTIVE';
+      return isRunning ? `/master-chat/${action.sessionId}` : 'stale';
+    }
+    case 'open_withdraw_history':
+      return '/master-withdraw-history';
+    default:
+      return MESSAGE_CENTER;
+  }
+}
+
+/** Reads a notification, marks it read and follows its action. Stops in silence when its user has gone. */
+export async function executeBusinessNotificationOpen(
+  notificationId: string,
+  app: BusinessOpenDependencies,
+): Promise<void> {
+  const userId = app.getAuthSession()?.userId;
+  if (!userId) return;
+  const hasLeft = () => app.getAuthSession()?.userId !== userId;
+
+  const detail = await app.loadNotificationDetail(notificationId).catch((error) => {
+    if (hasLeft() || isGone(error)) return null;
+    throw error;
+  });
+  if (detail && !hasLeft()) await app.markNotificationRead(notificationId);
+  if (hasLeft()) return;
+
+  const destination = detail ? await findDestination(detail, app) : 'stale';
+  if (hasLeft() || destination === 'stay') return;
+  if (destination === 'stale') app.notifyStale();
+  app.navigate(destination === 'stale' ? MESSAGE_CENTER : destination);
+}

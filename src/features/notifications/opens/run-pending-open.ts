@@ -1,0 +1,39 @@
+import { router } from 'expo-router';
+import { appI18n } from '@/i18n';
+import { getUserId } from '@/store/auth.store';
+import { showErrorToast } from '@/store/toast.store';
+import { claimPushNotificationOpen, releasePushNotificationOpen } from './open-claims';
+import {
+  clearPostLoginNotificationOpen,
+  INITIAL_UNREAD,
+  type PendingNotificationOpen,
+} from './post-login-open.store';
+
+async function open({ marketing, notificationId, userId }: PendingNotificationOpen): Promise<boolean> {
+  if (marketing) {
+    const { executeMarketingPushOpen } = await import('@/features/marketing/public/push-open');
+    if (getUserId() !== userId) return false;
+    await executeMarketingPushOpen(marketing);
+    return true;
+  }
+  if (!notificationId) {
+    router.navigate('/notifications');
+    return true;
+  }
+  const { executeAppBusinessNotificationOpen } = await import('./app-business-open');
+  return getUserId() === userId && executeAppBusinessNotificationOpen(notificationId);
+}
+
+export async function runPendingOpen(pending: PendingNotificationOpen): Promise<void> {
+  const { identity, userId } = pending;
+  const isOwn = getUserId() === userId;
+  // Whoever has opened a push isn't asked about unread ones as well.
+  if (isOwn) claimPushNotificationOpen(INITIAL_UNREAD + userId, userId);
+  clearPostLoginNotificationOpen();
+  if (!isOwn || !(await open(pending).catch(tellOfFailure))) releasePushNotificationOpen(identity, userId);
+
+  function tellOfFailure() {
+    if (getUserId() === userId) showErrorToast(appI18n.t('profile:notifications.error.body'));
+    return false;
+  }
+}

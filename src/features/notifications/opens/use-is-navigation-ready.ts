@@ -1,0 +1,3 @@
+import { useRootNavigationState } from 'expo-router';
+
+export const useIsNavigationReady = (): boolean => Boolean(useRootNavigationState()?.key);

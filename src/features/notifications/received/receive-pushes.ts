@@ -1,0 +1,57 @@
+import { isAppActive } from '@/core/foreground';
+import { queryClient } from '@/core/query-client';
+import { PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY } from '@/features/master-chat/public/pending-alerts';
+import {
+  isDomesticAndroidBusinessNotificationSupported,
+  presentDomesticAndroidBusinessNotification,
+} from '../device/local-notifications';
+import { loadNotificationDetail } from '../list/notifications.service';
+import { refreshNotifications } from '../list/refresh-notifications';
+import {
+  type AppPushNotification,
+  getDeliveryKey,
+  isAddressedToAnother,
+  isCallPushData,
+  textOrNull,
+} from '../payload/push-data';
+import { createRecentKeys } from '../payload/recent-keys';
+
+export const refreshWaitingOrders = (): void =>
+  void queryClient.invalidateQueries({ queryKey: PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY });
+
+/** Refreshes what a business push concerns, once however many roads it takes. */
+export function createPushReceiver(userId: string) {
+  const received = createRecentKeys();
+  return (push: AppPushNotification): void => {
+    if (isAddressedToAnother(push.data, userId) || !received.claim(getDeliveryKey(push))) return;
+    refreshNotifications(userId);
+    if (push.data.type === 'text_consultation_order') refreshWaitingOrders();
+    if (isCallPushData(push.data)) {
+      import('@/features/realtime-call/public/invitations')
+        .then((calls) => calls.syncRealtimeCallInvitationSnapshot())
+        .catch(() => {});
+    }
+  };
+}
+
+/** The chat service shows nothing while the app is in front. This does, in the server's own words. */
+export function createImPushPresenter(isCurrent: () => boolean) {
+  const taken = createRecentKeys();
+  const canPresent = () => isCurrent() && isAppActive();
+
+  async function present(push: AppPushNotification, notificationId: string) {
+    const detail = await loadNotificationDetail(notificationId);
+    if (detail.id !== notificationId) return false;
+    const data = { ...push.data, ...('type' in detail && detail.type && { type: detail.type }) };
+    return presentDomesticAndroidBusinessNotification(
+      { ...push, title: detail.title, body: detail.body, data },
+      canPresent,
+    );
+  }
+
+  return async (push: AppPushNotification): Promise<void> => {
+    const id = textOrNull(push.data.notificationId);
+    if (!id || !canPresent() || !isDomesticAndroidBusinessNotificationSupported() || !taken.claim(id)) return;
+    if (!(await present(push, id).catch(() => false))) taken.release(id);
+  };
+}

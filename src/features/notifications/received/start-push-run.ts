@@ -1,0 +1,100 @@
+import { queryClient } from '@/core/query-client';
+import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
+import { subscribeAppActivity } from '@/platform/app-state';
+import { syncCurrentAuthDeviceContext } from '@/services/auth';
+import { getUserId, useAuthStore } from '@/store/auth.store';
+import {
+  configureLocalPushNotifications,
+  getInitialLocalPushNotification,
+  subscribeToForegroundLocalPushNotifications,
+  subscribeToLocalNotificationResponses,
+} from '../device/local-notifications';
+import {
+  ensurePushNotificationToken,
+  getInitialPushNotification,
+  subscribeToForegroundPushMessages,
+  subscribeToNotificationOpenedApp,
+  subscribeToPushTokenRefresh,
+  toAppPushNotificationFromFirebaseMessage as toPush,
+} from '../device/messaging';
+import {
+  consumeTimPushBusinessNotificationOpen,
+  subscribeToTimPushBusinessNotificationOpens,
+  subscribeToTimPushBusinessNotifications,
+} from '../im-push/business-pushes';
+import { dropOpenOfAnotherUser } from '../opens/post-login-open.store';
+import { queuePushOpen } from '../opens/queue-open';
+import { consumePendingPushNotificationOpen } from '../opens/stored-pending-open';
+import { classifyPushNotificationOpen } from '../payload/open-envelope';
+import type { AppPushNotification } from '../payload/push-data';
+import { createImPushPresenter, createPushReceiver, refreshWaitingOrders } from './receive-pushes';
+
+const none = () => null;
+
+/** Takes this user's pushes and taps from all three roads. Gives back its own end. */
+export function startPushRun(userId: string): () => void {
+  let isStopped = false;
+  const isCurrent = () => !isStopped && getUserId() === userId;
+  const hasJustSignedIn = useAuthStore.getState().completionEventId > 0;
+  const receive = createPushReceiver(userId);
+  const present = createImPushPresenter(isCurrent);
+
+  function receiveIfBusiness(push: AppPushNotification) {
+    if (classifyPushNotificationOpen(push).kind === 'business') receive(push);
+  }
+
+  function open(push: AppPushNotification | null) {
+    if (push && isCurrent()) queuePushOpen(push);
+  }
+
+  function openImTap() {
+    if (isCurrent()) open(consumeTimPushBusinessNotificationOpen(userId));
+  }
+
+  async function openLaunchTaps() {
+    const [local, message] = await Promise.all([
+      getInitialLocalPushNotification().catch(none),
+      getInitialPushNotification().catch(none),
+    ]);
+    // The system may be asking for the permission.
+    if ((local || message) && hasJustSignedIn) await tokenAttempt;
+    open(local);
+    open(message && toPush(message));
+    openImTap();
+  }
+
+  dropOpenOfAnotherUser(userId);
+  configureLocalPushNotifications().catch(none);
+  const tokenAttempt = ensurePushNotificationToken().catch(none);
+  // The server learns the token from a refresh of the session.
+  void tokenAttempt.then(() => (isCurrent() ? syncCurrentAuthDeviceContext() : null));
+
+  const ends = [
+    subscribeToPushTokenRefresh(() => syncCurrentAuthDeviceContext()),
+    subscribeToForegroundLocalPushNotifications(receiveIfBusiness),
+    subscribeToForegroundPushMessages((message) => receiveIfBusiness(toPush(message))),
+    subscribeToTimPushBusinessNotifications((push) => {
+      if (push.data.recipientUserId !== userId) return;
+      receive(push);
+      void present(push);
+    }),
+    subscribeToLocalNotificationResponses(open),
+    subscribeToNotificationOpenedApp((message) => open(toPush(message))),
+    subscribeToTimPushBusinessNotificationOpens(openImTap),
+    subscribeAppActivity((activity) => {
+      if (activity !== 'active' || !isCurrent()) return;
+      void invalidateMessageCenter(queryClient, userId);
+      void syncCurrentAuthDeviceContext();
+      refreshWaitingOrders();
+      openImTap();
+    }),
+  ];
+  openImTap();
+  open(consumePendingPushNotificationOpen());
+  void openLaunchTaps();
+
+  return () => {
+    isStopped = true;
+    for (const end of ends) end();
+  };
+}

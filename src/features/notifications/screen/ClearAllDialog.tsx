@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { notificationsOffOutline } from '@/ui/glyphs/notifications-off-outline';
+import { ModalLayer } from '@/ui/Portal';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+interface ClearAllDialogProps {
+  visible: boolean;
+  onCancel: () => void;
+  onConfirm: () => void;
+}
+
+export function ClearAllDialog({ visible, onCancel, onConfirm }: ClearAllDialogProps) {
+  const { t } = useTranslation('profile');
+  return (
+    <ModalLayer visible={visible} onRequestClose={onCancel}>
+      <View style={styles.layer}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('pushNotifications.dismiss')}
+          activeOpacity={1}
+          onPress={onCancel}
+          style={styles.scrim}
+        />
+        <View style={styles.card}>
+          <View style={styles.disc}>
+            <Glyph of={notificationsOffOutline} size={28} color={PALETTE.brand} />
+          </View>
+          <Text variant="title3" weight="medium" style={styles.title}>
+            {t('notifications.modal.title')}
+          </Text>
+          <Text variant="subhead" weight="regular" style={styles.body}>
+            {t('notifications.modal.body')}
+          </Text>
+          <View style={styles.buttons}>
+            <Pressable
+              accessibilityRole="button"
+              analytics="profile.notifications.cancel_clear_all"
+              onPress={onCancel}
+              style={[styles.button, styles.cancel]}
+            >
+              <Text variant="subhead" weight="medium" style={styles.title}>
+                {t('notifications.modal.cancel')}
+              </Text>
+            </Pressable>
+            <Pressable
+              accessibilityRole="button"
+              analytics="profile.notifications.confirm_clear_all"
+              onPress={onConfirm}
+              style={[styles.button, styles.confirm]}
+              tapGroup="notifications.clear-all"
+            >
+              <Text variant="subhead" weight="medium" style={styles.confirmLabel}>
+                {t('notifications.modal.confirm')}
+              </Text>
+            </Pressable>
+          </View>
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  scrim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  card: {
+    width: '100%',
+    maxWidth: 340,
+    alignItems: 'center',
+    gap: 12,
+    padding: 24,
+    borderRadius: 20,
+    backgroundColor: PALETTE.white,
+  },
+  disc: { padding: 14, borderRadius: 28, backgroundColor: PALETTE.brandTint },
+  title: { color: PALETTE.ink, textAlign: 'center' },
+  body: { color: PALETTE.inkMuted, textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 8 },
+  button: { flex: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: 8, borderRadius: 22 },
+  cancel: { borderWidth: 1, borderColor: PALETTE.disabled },
+  confirm: { backgroundColor: PALETTE.danger },
+  confirmLabel: { color: PALETTE.white, textAlign: 'center' },
+});

@@ -1,0 +1,2 @@
+// A phone has its own.
+export const SystemTray = (): null => null;

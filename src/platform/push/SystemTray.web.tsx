@@ -1,0 +1,1 @@
+export { SystemTray } from './browser/SystemTray';

@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { keyValueStore } from '../../key-value-store';
+import { listTray, removeFromTray, TRAY_KEY, tap, trayChanges } from './tray';
+
+/** Shows the newest notification until it is tapped or put away, and then the one before. */
+export function SystemTray() {
+  const [[entry, ...others], setEntries] = useState(listTray);
+
+  useEffect(() => {
+    const show = () => setEntries(listTray());
+    const ends = [trayChanges.add(show), keyValueStore.subscribe((key) => key === TRAY_KEY && show())];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, []);
+
+  if (!entry) return null;
+  return (
+    <View role="status" style={styles.card} testID="system-tray">
+      <Pressable role="button" onPress={() => tap(entry)} style={styles.words} testID="system-tray-open">
+        <Text style={styles.app}>{others.length > 0 ? `ORLAVO · +${others.length}` : 'ORLAVO'}</Text>
+        <Text numberOfLines={1} style={styles.title}>
+          {entry.title}
+        </Text>
+        <Text numberOfLines={2} style={styles.body}>
+          {entry.body}
+        </Text>
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label="Dismiss"
+        onPress={() => removeFromTray(entry.identifier)}
+        style={styles.dismiss}
+        testID="system-tray-dismiss"
+      >
+        <Text style={styles.cross}>×</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    top: 8,
+    left: 8,
+    right: 8,
+    zIndex: 9000,
+    flexDirection: 'row',
+    borderRadius: 22,
+    backgroundColor: '#2B2930',
+    boxShadow: '0 6px 20px rgba(0, 0, 0, 0.3)',
+  },
+  words: { flex: 1, gap: 2, paddingVertical: 12, paddingLeft: 18 },
+  app: { color: '#D0BCFF', fontSize: 11, letterSpacing: 0.6 },
+  title: { color: '#FFFFFF', fontSize: 15, fontWeight: '600' },
+  body: { color: '#CAC4D0', fontSize: 14 },
+  dismiss: { width: 48, alignItems: 'center', justifyContent: 'center' },
+  cross: { color: '#CAC4D0', fontSize: 22 },
+});

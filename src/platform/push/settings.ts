@@ -1,0 +1,37 @@
+import { Linking, Platform } from 'react-native';
+import { appInfo } from '../app-info';
+import type { NotificationSettings } from './types';
+
+const ANDROID_13 = 33;
+const hasRuntimePermission = typeof Platform.Version !== 'number' || Platform.Version >= ANDROID_13;
+
+const loadSystem = () => import('expo-notifications');
+
+export const notificationSettings: NotificationSettings = {
+  hasRuntimePermission,
+  async areEnabled() {
+    try {
+      return (await (await loadSystem()).getPermissionsAsync()).granted;
+    } catch {
+      // Older systems allow notifications until they are switched off.
+      return !hasRuntimePermission;
+    }
+  },
+  requestPermission: async () => (await (await loadSystem()).requestPermissionsAsync()).granted,
+  async open() {
+    const app = { key: 'android.provider.extra.APP_PACKAGE', value: appInfo.applicationId ?? '' };
+    try {
+      await Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [app]);
+    } catch {
+      await Linking.openSettings();
+    }
+  },
+  async setChannelNames(names) {
+    const system = await loadSystem();
+    // Of a channel that exists, the system takes the new name and keeps the rest as it is.
+    for (const { id, importance } of await system.getNotificationChannelsAsync()) {
+      const name = names[id];
+      if (name) await system.setNotificationChannelAsync(id, { name, importance });
+    }
+  },
+};
