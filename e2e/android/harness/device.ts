@@ -120,3 +120,19 @@ jest.mock('expo-iap', () => ({
 jest.mock('@/platform/foreground-service', () => ({
   foregroundService: { startForegroundService: async () => true, stopForegroundService: async () => true },
 }));
+
+// Notifications are allowed, and the tray stays empty.
+jest.mock('expo-notifications', () => {
+  const listen = () => ({ remove() {} });
+  return {
+    AndroidImportance: { DEFAULT: 5, HIGH: 6, MAX: 7 },
+    addNotificationReceivedListener: listen,
+    addNotificationResponseReceivedListener: listen,
+    getLastNotificationResponse: () => null,
+    getNotificationChannelsAsync: async () => [],
+    getPermissionsAsync: async () => ({ granted: true }),
+    getPresentedNotificationsAsync: async () => [],
+    setNotificationChannelAsync: async () => null,
+    setNotificationHandler() {},
+  };
+});

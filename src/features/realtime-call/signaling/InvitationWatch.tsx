@@ -40,6 +40,8 @@ export default function InvitationWatch({ userId }: { userId: string }) {
   const isNewcomer = useHasBeenTrue(isOffered || (isNewcomerCall(shown) && shown?.callerUserId === userId));
   const isNeeded = useHasBeenTrue(shown !== null || isNewcomer);
   const isRinging = shown?.status === 'pending';
+  const incomingId = isRinging && shown.callerUserId !== userId ? shown.invitationId : null;
+  const hasRung = useHasBeenTrue(incomingId !== null);
 
   useEffect(() => {
     const stop = followInvitations(userId);
@@ -53,6 +55,13 @@ export default function InvitationWatch({ userId }: { userId: string }) {
   useEffect(() => {
     if (isRinging) return systemClock.every(ASK_WHILE_RINGING_MS, () => void catchUpOnInvitations());
   }, [isRinging]);
+
+  useEffect(() => {
+    if (!hasRung) return;
+    import('@/features/notifications/public/presented')
+      .then((tray) => tray.reconcilePresentedVoiceConsultationNotifications(incomingId))
+      .catch(() => {});
+  }, [hasRung, incomingId]);
 
   return <Suspense>{isNeeded && <InvitationSurfaces userId={userId} isNewcomer={isNewcomer} />}</Suspense>;
 }

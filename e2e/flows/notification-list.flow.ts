@@ -1,0 +1,38 @@
+import { expect, flow, LIN } from '../flow';
+
+const ROW = 'profile.notifications.open_notification';
+
+flow('reads a notification, and clears them all', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, press, see, seeNo, page, sandbox, checkAccessibility } = stage;
+  sandbox.sendNotification(LIN.id, 'An older one', 'It stays unread.');
+  sandbox.sendNotification(LIN.id, 'A full moon tonight', 'A good evening to finish something.');
+  await open('/notification-list?category=system');
+  await see('A full moon tonight');
+  await checkAccessibility();
+  await press('A full moon tonight');
+  await page.waitForURL('**/notifications');
+  await open('/notification-list');
+  await expect.poll(() => page.getByTestId(ROW).first().innerText()).toContain('An older one');
+
+  sandbox.next('POST /notifications/clear-all', { status: 503 });
+  for (const outcome of ['Couldn’t clear your notifications', 'No notifications yet']) {
+    await press('profile.notifications.open_clear_all_confirmation');
+    await press('profile.notifications.confirm_clear_all');
+    await see(outcome);
+  }
+  await seeNo(ROW);
+});
+
+flow(
+  'searches further pages for a filter, and stops at a failure',
+  { as: LIN.phoneNumber },
+  async (stage) => {
+    const { open, press, see, sandbox } = stage;
+    const page = { unreadCount: 0, items: [], hasMore: true, nextCursor: 'not a cursor' };
+    sandbox.next('GET /notifications', { status: 200, body: page });
+    await open('/notification-list?category=service');
+    await see('Notifications aren’t available');
+    await press('profile.notifications.retry');
+    await see('No notifications yet');
+  },
+);
