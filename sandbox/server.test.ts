@@ -35,8 +35,13 @@ test('turns both tokens over at a refresh, and signs out whom the refresh token 
   sandbox.expireToken(LIN.phoneNumber);
   expect(await call('GET /auth/profile', undefined, first.accessToken)).toMatchObject({ status: 401 });
 
-  const second = await call('POST /auth/refresh', { refreshToken: first.refreshToken, device });
-  expect(await call('POST /auth/refresh', { refreshToken: first.refreshToken, device })).toMatchObject({
+  const refresh = ({ refreshToken }: { refreshToken: string }) =>
+    call('POST /auth/refresh', { refreshToken, device });
+  const lost = await refresh(first);
+  expect(await refresh(first)).toEqual(lost);
+  expect(await call('GET /auth/profile', undefined, first.accessToken)).toMatchObject({ status: 401 });
+  const second = await refresh(lost);
+  expect(await refresh(first)).toMatchObject({
     status: 401,
     code: 'REFRESH_TOKEN_INVALID',
   });

@@ -8,14 +8,18 @@ const PICKER_NEXT = 'common.birth_date_time_picker_modal.confirm_current_picker'
 const PICTURE = new URL('../../src/assets/avatar.webp', import.meta.url).pathname;
 
 flow('speaks the language that was chosen, also after a reload', { as: LIN.phoneNumber }, async (stage) => {
-  const { open, press, see, find, page, sandbox } = stage;
+  const { open, press, see, find, page } = stage;
   await open('/profile');
   await press('profile.utility.language');
+  await stage.settle();
+  // The server learns the language of this device.
+  const told = page.waitForRequest(
+    (request) => request.url().endsWith('/auth/refresh') && request.postDataJSON().device.locale === 'th',
+  );
   await press('ไทย');
   const title = find('ภาษา');
   expect(await title.evaluate((text) => getComputedStyle(text).fontFamily)).toContain('Thai_600SemiBold');
-  // The server learns the language of this device.
-  await expect.poll(() => sandbox.requests).toContain('POST /auth/refresh');
+  await told;
   await page.goBack();
   await see('พื้นที่ของฉัน');
   await page.reload();

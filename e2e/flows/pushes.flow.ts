@@ -75,8 +75,8 @@ flow('takes the device back before it logs out', { as: LIN.phoneNumber }, async 
   page.on('response', (answer) => answer.url().endsWith('/push-devices') && order.push('unbound'));
   page.on('request', (request) => request.url().endsWith('/auth/logout') && order.push('logout'));
   sandbox.next('DELETE /live-streaming/push-devices', { delayMs: 300 });
-  await press('SIGNOUT');
-  await press('SIGNOUTCONFIRM');
+  await press('profile.settings.logout');
+  await press('common.confirmation_modal.confirm');
   await expect
     .poll(() => sandbox.pushDeviceOf(LIN.phoneNumber))
     .toMatchObject({ hasToken: false, isBound: false });

@@ -22,17 +22,19 @@ flow('signs in by phone, and stays signed in', {}, async (visitor) => {
   await press('auth.login_auth_error_sheet.retry');
   await type('auth.login_otp_panel.code', CODE);
   await page.waitForURL('/');
-  // The reload would lose the answer to a refresh that this page has begun.
+  await expect.poll(() => sandbox.pushDeviceOf(LIN.phoneNumber).hasToken).toBe(true);
   await settle();
 
   const visited: string[] = [];
   page.on('framenavigated', (frame) => visited.push(new URL(frame.url()).pathname));
   const refreshes = () => sandbox.requests.filter((request) => request === 'POST /auth/refresh').length;
+  const earlier = refreshes();
   sandbox.expireToken(LIN.phoneNumber);
   await page.reload();
-  await expect.poll(refreshes).toBe(1);
+  await expect.poll(refreshes).toBeGreaterThan(earlier);
   await settle();
-  expect(refreshes()).toBe(1);
+  // One for all the requests that met the old token, and one that tells of the push token.
+  expect(refreshes() - earlier).toBeLessThanOrEqual(2);
   expect(visited).not.toContain('/login');
 });
 
