@@ -51,7 +51,7 @@ flow('lets a second tap open what the first could not', { as: LIN.phoneNumber },
   await see('We couldn’t load this.');
   push();
   await press(TAP);
-  await see('This is no longer current');
+  await see('has ended or was removed');
   await page.waitForURL('**/notifications');
 });
 
@@ -76,7 +76,7 @@ flow('takes the device back before it logs out', { as: LIN.phoneNumber }, async 
   page.on('request', (request) => request.url().endsWith('/auth/logout') && order.push('logout'));
   sandbox.next('DELETE /live-streaming/push-devices', { delayMs: 300 });
   await press('profile.settings.logout');
-  await press('common.confirmation_modal.confirm');
+  await press('confirm-logout');
   await expect
     .poll(() => sandbox.pushDeviceOf(LIN.phoneNumber))
     .toMatchObject({ hasToken: false, isBound: false });

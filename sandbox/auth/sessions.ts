@@ -13,8 +13,8 @@ interface Session {
   accessToken: string;
   refreshToken: string;
   state: 'open' | 'expired' | 'replaced';
-  /** The tokens before the last renewal. */
-  before?: { accessToken: string; refreshToken: string };
+  earlierAccessTokens?: string[];
+  lastRefreshToken?: string;
   pushToken?: string | null;
 }
 
@@ -93,25 +93,27 @@ export function openSession(store: Store, person: Person, deviceId: string): Aut
   return { ...answerFor(person, session), onboardingEntry: isNew ? 'new_user_onboarding' : 'home' };
 }
 
-const holds = (kind: 'accessToken' | 'refreshToken', token: string | undefined) => (session: Session) =>
-  token !== undefined && (session[kind] === token || session.before?.[kind] === token);
+const isRenewedBy = (token: string) => (session: Session) =>
+  session.refreshToken === token || session.lastRefreshToken === token;
 
 /**
- * Turns both tokens over. The old ones hold until the new ones are turned over in their turn: the app renews at
- * every start, and an answer that was lost on the way must not sign anybody out.
+ * Turns both tokens over. An access token holds until it expires, and a refresh token until its successor is used:
+ * the app renews at every start, and an answer that was lost on the way must not sign anybody out.
  */
 export function renewSession(store: Store, refreshToken: string, pushToken?: string | null): AuthSession {
-  const { person, session } = find(store, holds('refreshToken', refreshToken), 'REFRESH_TOKEN_INVALID');
+  const { person, session } = find(store, isRenewedBy(refreshToken), 'REFRESH_TOKEN_INVALID');
+  const isOpen = session.state === 'open';
   session.pushToken = pushToken;
-  if (session.state === 'open' && session.refreshToken !== refreshToken) return answerFor(person, session);
-  const before = { accessToken: session.state === 'open' ? session.accessToken : '', refreshToken };
-  Object.assign(session, { state: 'open', before, accessToken: newToken(), refreshToken: newToken() });
+  if (isOpen && session.refreshToken !== refreshToken) return answerFor(person, session);
+  session.earlierAccessTokens = isOpen ? [...(session.earlierAccessTokens ?? []), session.accessToken] : [];
+  session.lastRefreshToken = refreshToken;
+  Object.assign(session, { state: 'open', accessToken: newToken(), refreshToken: newToken() });
   return answerFor(person, session);
 }
 
 export function closeSession(store: Store, refreshToken: string) {
   const open = store.get(sessions);
-  for (const session of open) if (holds('refreshToken', refreshToken)(session)) open.delete(session);
+  for (const session of open) if (isRenewedBy(refreshToken)(session)) open.delete(session);
 }
 
 /** Of the device on which this person is signed in. */
@@ -136,7 +138,7 @@ export function disableAccount(store: Store, person: Person): string {
 export function personWithToken(store: Store, accessToken: string | undefined): Person {
   const { person, session } = find(
     store,
-    holds('accessToken', accessToken || undefined),
+    (one) => [one.accessToken, ...(one.earlierAccessTokens ?? [])].includes(accessToken ?? ''),
     'ACCESS_TOKEN_INVALID',
   );
   if (session.state === 'expired') throw new Refusal(401, 'ACCESS_TOKEN_EXPIRED', 'The access token is old.');

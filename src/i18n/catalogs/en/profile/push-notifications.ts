@@ -1,7 +1,7 @@
 export const pushNotifications = {
   pushNotifications: {
     staleTitle: 'This is no longer current',
-    staleBody: 'It has ended or was removed.',
+    staleBody: 'What this notification was about has ended or was removed.',
     dismiss: 'Dismiss',
     systemDisabled: {
       title: 'Turn on notifications',

@@ -1,7 +1,7 @@
 export const pushNotifications = {
   pushNotifications: {
     staleTitle: 'Ini sudah tidak berlaku',
-    staleBody: 'Sudah berakhir atau dihapus.',
+    staleBody: 'Isi notifikasi ini sudah berakhir atau dihapus.',
     dismiss: 'Tutup',
     systemDisabled: {
       title: 'Aktifkan notifikasi',

@@ -1,7 +1,7 @@
 export const pushNotifications = {
   pushNotifications: {
     staleTitle: 'ដំណឹងនេះហួសសុពលភាពហើយ',
-    staleBody: 'វាបានបញ្ចប់ ឬត្រូវបានលុប។',
+    staleBody: 'ខ្លឹមសារនៃការជូនដំណឹងនេះបានបញ្ចប់ ឬត្រូវបានលុប។',
     dismiss: 'បិទ',
     systemDisabled: {
       title: 'បើកការជូនដំណឹង',

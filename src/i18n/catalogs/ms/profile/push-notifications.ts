@@ -1,7 +1,7 @@
 export const pushNotifications = {
   pushNotifications: {
     staleTitle: 'Ini tidak lagi terkini',
-    staleBody: 'Ia telah tamat atau dipadam.',
+    staleBody: 'Perkara dalam pemberitahuan ini telah tamat atau dipadam.',
     dismiss: 'Tutup',
     systemDisabled: {
       title: 'Hidupkan pemberitahuan',

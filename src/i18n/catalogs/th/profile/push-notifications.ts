@@ -1,7 +1,7 @@
 export const pushNotifications = {
   pushNotifications: {
     staleTitle: 'รายการนี้หมดอายุแล้ว',
-    staleBody: 'รายการสิ้นสุดหรือถูกลบไปแล้ว',
+    staleBody: 'รายการในการแจ้งเตือนนี้สิ้นสุดหรือถูกลบไปแล้ว',
     dismiss: 'ปิด',
     systemDisabled: {
       title: 'เปิดการแจ้งเตือน',

@@ -1,7 +1,7 @@
 export const pushNotifications = {
   pushNotifications: {
     staleTitle: 'Nội dung không còn hiệu lực',
-    staleBody: 'Nội dung đã kết thúc hoặc bị xóa.',
+    staleBody: 'Nội dung của thông báo này đã kết thúc hoặc bị xóa.',
     dismiss: 'Đóng',
     systemDisabled: {
       title: 'Bật thông báo',

@@ -1,7 +1,7 @@
 export const pushNotifications = {
   pushNotifications: {
     staleTitle: '该通知已失效',
-    staleBody: '相关内容已结束或已被删除。',
+    staleBody: '这条通知的相关内容已结束或已被删除。',
     dismiss: '关闭',
     systemDisabled: {
       title: '开启通知',

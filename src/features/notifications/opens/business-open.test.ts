@@ -1,0 +1,60 @@
+import { expect, it, vi } from 'vitest';
+import { ApiError } from '@/services/api';
+import { type BusinessOpenDependencies, executeBusinessNotificationOpen } from './business-open';
+
+type Detail = Awaited<ReturnType<BusinessOpenDependencies['loadNotificationDetail']>>;
+
+const REVIEW = { type: 'open_master_review', masterId: 'm', reviewId: 'r' } as const;
+const CALL = { type: 'open_realtime_call_invitation', invitationId: 'i' } as const;
+const CHAT = { type: 'open_master_chat_session', sessionId: 's', orderId: 'o' } as const;
+
+function setUp(load: () => Promise<Detail>) {
+  const done: string[] = [];
+  const app = {
+    getAuthSession: vi.fn(() => ({ userId: 'lin', accessToken: 't' })),
+    loadNotificationDetail: load,
+    markNotificationRead: async () => done.push('read'),
+    getCurrentMaster: async () => ({ id: 'm', status: 'rejected', latestReviewId: 'r' }),
+    syncRealtimeInvitation: async () => ({
+      direction: 'incoming',
+      invitation: { invitationId: 'i', status: 'pending' },
+    }),
+    syncTextConsultation: async () => ({ order: { orderId: 'o', status: 'ACTIVE' } }),
+    navigate: (path: string) => done.push(path),
+    notifyStale: () => done.push('stale'),
+  };
+  return { app, done, open: () => executeBusinessNotificationOpen('n', app) };
+}
+
+it.each<[Omit<Detail, 'id'>, string]>([
+  [{}, 'read /notifications'],
+  [{ action: { type: 'open_withdraw_history' } }, 'read /master-withdraw-history'],
+  [{ action: REVIEW }, 'read /become-a-master'],
+  [{ action: { ...REVIEW, reviewId: 'earlier' } }, 'read /notifications'],
+  [{ action: CALL }, 'read'],
+  [{ action: { ...CALL, invitationId: 'earlier' } }, 'read /notifications'],
+  [{ action: CHAT, expiresAt: '2999-01-01T00:00:00Z' }, 'read /master-chat/s'],
+  [{ action: CHAT, expiresAt: 'no date' }, 'read /notifications'],
+  [{ action: { ...CHAT, orderId: 'earlier' } }, 'read stale /notifications'],
+])('opens %j: %s', async (detail, expected) => {
+  const { open, done } = setUp(async () => ({ id: 'n', ...detail }));
+  await open();
+  expect(done.join(' ')).toBe(expected);
+});
+
+it('takes a notification for gone only on the server’s full word', async () => {
+  const refusing = (data: object) =>
+    setUp(() => Promise.reject(new ApiError('Gone', { code: 'NOTIFICATION_NOT_FOUND', data })));
+  const gone = refusing({ businessStatus: 'not_found' });
+  await gone.open();
+  expect(gone.done).toEqual(['stale', '/notifications']);
+  await expect(refusing({}).open()).rejects.toThrow('Gone');
+});
+
+it('does nothing for a user who has left meanwhile', async () => {
+  const { app, open, done } = setUp(async () => ({ id: 'n', action: CHAT }));
+  const opening = open();
+  app.getAuthSession.mockReturnValue({ userId: 'mei', accessToken: 'u' });
+  await opening;
+  expect(done).toEqual([]);
+});
