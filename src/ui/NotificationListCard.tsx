@@ -40,7 +40,8 @@ export function NotificationListCard({
       <View style={styles.face}>
         <View style={styles.line}>
           <Text variant="callout" weight="medium" numberOfLines={1} style={styles.title}>
-            {title}
+            {/* Without the blank, a browser reads the title and the body as one word. */}
+            {`${title} `}
           </Text>
           {showChevron ? <Glyph of={chevronForward} size={20} color={PALETTE.greyViolet} /> : dot}
         </View>
