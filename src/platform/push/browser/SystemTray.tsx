@@ -10,6 +10,8 @@ export function SystemTray() {
   useEffect(() => {
     const show = () => setEntries(listTray());
     const ends = [trayChanges.add(show), keyValueStore.subscribe((key) => key === TRAY_KEY && show())];
+    // One may have come since the render.
+    show();
     return () => {
       for (const end of ends) end();
     };
