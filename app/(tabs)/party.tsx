@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { PartyTabScreen as default } from '@/features/party/PartyTabScreen';

@@ -62,6 +62,8 @@ flow(
     await open('/master-chat/inbox');
     await see(QUESTION);
     await checkAccessibility();
+    sandbox.visitChen();
+    await see('pending-order-banner');
     await press('Show read');
     await see('No read messages');
 

@@ -39,7 +39,8 @@ flow(
     sandbox.consult(LIN.phoneNumber, 'sopheak');
     const sessionId = sandbox.consult(LIN.phoneNumber, 'chen');
     sandbox.writeInConsultation(CHEN.phoneNumber, sessionId, 'A good year to move.');
-    await open('/ongoing-consultations');
+    await open('/party');
+    await press('ongoing-consultations-entry');
     await see('Waiting for the first reply');
     await see('23h 59m left');
     await see('ongoing-consultation-unread-badge');

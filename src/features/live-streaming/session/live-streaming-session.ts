@@ -51,3 +51,6 @@ export function invalidateTencentCommunicationSession(
   if (getUserId() === accountId)
     liveStreamingSession.invalidateCommunicationSession(accountId, credentials, reason);
 }
+
+/** Lets this device log in again after another has taken the login over. */
+export const forgetKickedLogin = () => liveStreamingSession.disconnect('AUTH_REQUIRED');

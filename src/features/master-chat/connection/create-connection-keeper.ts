@@ -79,13 +79,23 @@ function startRun(services: ConnectionServices, owner: ConnectionOwner, cleanedU
     void connectTencent(true);
   }
 
+  async function connectAndPreload(isRecovery: boolean) {
+    await connectTencent(isRecovery);
+    if (!isTornDown) await services.preloadInbox(appUserId, () => !isTornDown);
+  }
+
+  /** A clearing takes the cached inbox, and the client that was kicked. */
+  function startOver() {
+    isKicked = false;
+    connectAndPreload(true).catch(() => {});
+  }
+
   async function start() {
     await cleanedUp;
     if (isTornDown) return;
     ends.foreground = services.subscribeForeground(() => recoverConnection());
-    ends.clearing = services.subscribeClearing(() => recoverConnection());
-    await connectTencent(false);
-    if (!isTornDown) await services.preloadInbox(appUserId, () => !isTornDown);
+    ends.clearing = services.subscribeClearing(startOver);
+    await connectAndPreload(false);
   }
   start().catch(() => {});
 

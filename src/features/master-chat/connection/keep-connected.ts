@@ -3,6 +3,7 @@ import { queryClient } from '@/core/query-client';
 import { retryPendingDirectMessageReceipts } from '@/features/direct-messaging/public/receipts';
 import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
 import { subscribeAppActivity } from '@/platform/app-state';
+import { getUserId } from '@/store/auth.store';
 import { subscribeTencentCommunicationRecovery } from '../im/clients';
 import { masterChatSessionsQuery } from '../queries/use-master-chat-sessions';
 import {
@@ -21,6 +22,7 @@ export const keepConnected = createConnectionKeeper({
   retryReceipts: retryPendingDirectMessageReceipts,
   refreshMessageCenter: (appUserId) => void invalidateMessageCenter(queryClient, appUserId),
   async preloadInbox(appUserId, isCurrent) {
+    if (getUserId() !== appUserId) return;
     const { sessions } = await queryClient.fetchQuery(masterChatSessionsQuery);
     if (sessions.length > 0 && isCurrent()) await preloadMasterChatInbox({ appUserId, sessions });
   },

@@ -1,4 +1,4 @@
-import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
+import type { MasterChatMessageContext, MasterChatSession } from '@orlavo/shared-types/master-chat';
 import { sendBehaviorEvent } from '@/core/analytics/behavior-points';
 import { checkBillingEligibility, refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import {
@@ -6,6 +6,7 @@ import {
   requireCurrentPersonalProfile,
 } from '@/features/user-profile/public/requirement';
 import { setCachedMasterChatSession } from '../caches/session-cache';
+import { takeMessagingBack } from '../connection/take-messaging-back';
 import { SUPPRESS_PUSH_ATTRIBUTE_KEY } from '../im/attributes';
 import { connectPaidMasterChatSession } from '../im/clients';
 import {
@@ -16,6 +17,12 @@ import {
 import { resolveMasterTextConsultationEntry } from '../services/master-chat-entry.service';
 
 type Conversation = Awaited<ReturnType<typeof connectPaidMasterChatSession>>;
+
+/** Whoever asks in this window wants the answer in it, too. */
+async function connectHere(appUserId: string, session: MasterChatSession) {
+  await takeMessagingBack();
+  return connectPaidMasterChatSession(appUserId, session);
+}
 
 /** The master hears of the order once it is paid, so the question itself rings no bell. */
 async function sendOpeningQuestion(
@@ -40,7 +47,7 @@ export const startServices = {
   checkEligibility: checkBillingEligibility,
   createSession: createMasterChatSession,
   cacheSession: setCachedMasterChatSession,
-  connect: connectPaidMasterChatSession,
+  connect: connectHere,
   send: sendOpeningQuestion,
   activate: activateMasterChatSession,
   sync: syncMasterChatConsultation,

@@ -3,6 +3,7 @@ import { getCurrentAppSessionKey } from '@/store/auth.store';
 import { recordSession } from '../caches/record-session';
 import { createMasterChatAuth, getMasterChatSession } from '../services/master-chat.service';
 import { createClientRegistry } from './create-client-registry';
+import { useMessagingTakeover } from './takeover';
 
 export const clients = createClientRegistry({
   loadLogin: () => import('@/features/live-streaming/public/communication-session'),
@@ -10,6 +11,7 @@ export const clients = createClientRegistry({
   getSession: getMasterChatSession,
   createAuth: createMasterChatAuth,
   recordSession: (appUserId, item) => recordSession(queryClient, appUserId, item),
+  onKicked: () => useMessagingTakeover.setState({ isTakenOver: true }),
 });
 
 export const {

@@ -31,6 +31,7 @@ interface Dependencies extends Pick<ClientDependencies, 'loadSDK'> {
   createAuth(sessionId: string): Promise<CreateMasterChatAuthResponse>;
   /** Shows the screens a consultation that they haven't listed yet. */
   recordSession(appUserId: string, item: MasterChatSessionListItem): Promise<void>;
+  onKicked?(): void;
 }
 
 interface UserEntry {
@@ -122,6 +123,7 @@ export function createClientRegistry(dependencies: Dependencies) {
         login?.isTencentCommunicationSessionReady(appUserId, credentials) ?? false,
       onSessionInvalidated(credentials, reason) {
         login?.invalidateTencentCommunicationSession(appUserId, credentials, reason);
+        if (reason === 'kickedOffline') dependencies.onKicked?.();
         for (const listener of [...entry.recovery]) listener(reason);
       },
       resolvePaidBinding: (sessionId) => resolvePaidBinding(appUserId, sessionId),

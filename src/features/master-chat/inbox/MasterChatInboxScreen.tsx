@@ -4,16 +4,19 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
+import { BackButton } from '@/ui/BackButton';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
 import { goBackOr } from '@/ui/go-back';
-import { InsetPageHeader } from '@/ui/headers';
+import { HEADER_HORIZONTAL_PADDING, HEADER_TOP_OFFSET } from '@/ui/headers';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { TakeoverNotice } from '../connection/TakeoverNotice';
 import { roomRouteOf } from '../entry/room-route';
+import { useMessagingTakeover } from '../im/takeover';
 import { InboxRow } from './InboxRow';
 import { useMasterChatInbox } from './use-master-chat-inbox';
 
@@ -21,9 +24,10 @@ const OTHER_VIEW = { Unread: 'Read', Read: 'Unread' } as const;
 
 export function MasterChatInboxScreen() {
   const { t } = useTranslation('masterChat');
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const navigateOnce = useNavigationSingleFlight();
   const { items, isLoading, isRefreshing, errorMessage, refresh } = useMasterChatInbox();
+  const isTakenOver = useMessagingTakeover((state) => state.isTakenOver);
   const [view, setView] = useState<keyof typeof OTHER_VIEW>('Unread');
   const shown = items.filter(({ unreadCount }) => unreadCount > 0 === (view === 'Unread'));
 
@@ -49,15 +53,21 @@ export function MasterChatInboxScreen() {
   return (
     <AppBackground>
       <Stack.Screen options={{ headerShown: false }} />
-      <InsetPageHeader
-        title={t(`inbox.title${view}`)}
-        accessibilityLabel={t('inbox.actions.back')}
-        backButtonAnalytics="master-chat.master_chat_inbox.back"
-        onBackPress={() => goBackOr('/profile')}
-      />
-      <View style={styles.bar}>
-        <Text variant="footnote" weight="regular" style={styles.subtitle}>
-          {t(isRefreshing ? 'inbox.subtitleRefreshing' : 'inbox.subtitleIdle')}
+      {/* The filter stands up here, where the banner of a waiting order leaves it free. */}
+      <View style={[styles.header, { paddingTop: top + HEADER_TOP_OFFSET }]}>
+        <BackButton
+          accessibilityLabel={t('inbox.actions.back')}
+          analytics="master-chat.master_chat_inbox.back"
+          onPress={() => goBackOr('/profile')}
+        />
+        <Text
+          accessibilityRole="header"
+          numberOfLines={2}
+          variant="callout"
+          weight="medium"
+          style={styles.title}
+        >
+          {t(`inbox.title${view}`)}
         </Text>
         <Pressable
           accessibilityRole="button"
@@ -71,15 +81,22 @@ export function MasterChatInboxScreen() {
           </Text>
         </Pressable>
       </View>
+      {isTakenOver ? (
+        <TakeoverNotice style={styles.takeover} />
+      ) : (
+        <Text variant="footnote" weight="regular" style={styles.subtitle}>
+          {t(isRefreshing ? 'inbox.subtitleRefreshing' : 'inbox.subtitleIdle')}
+        </Text>
+      )}
       {shown.length === 0 ? (
-        renderNothing()
+        !isTakenOver && renderNothing()
       ) : (
         <FlatList
           data={shown}
           keyExtractor={({ session }) => session.sessionId}
           contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
           ListHeaderComponent={
-            errorMessage ? (
+            errorMessage && !isTakenOver ? (
               <Text variant="footnote" weight="regular" role="alert" style={styles.notice}>
                 {errorMessage}
               </Text>
@@ -99,8 +116,15 @@ export function MasterChatInboxScreen() {
 }
 
 const styles = StyleSheet.create({
-  bar: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20 },
-  subtitle: { flex: 1, color: PALETTE.inkMuted },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: HEADER_HORIZONTAL_PADDING,
+  },
+  title: { flex: 1, color: PALETTE.ink },
+  subtitle: { paddingHorizontal: 20, paddingVertical: 12, color: PALETTE.inkMuted },
+  takeover: { marginHorizontal: 16, marginVertical: 10 },
   filter: {
     minHeight: 36,
     justifyContent: 'center',

@@ -7,6 +7,7 @@ import { useFailureText } from '@/ui/use-failure-text';
 import { updateCachedMasterChatPreview } from '../caches/inbox-cache';
 import { useCachedMasterChatInbox } from '../caches/use-cached-inbox';
 import { getPaidMasterChatPreviewKey } from '../im/conversation-key';
+import { useMessagingTakeover } from '../im/takeover';
 import { useMasterChatSessions } from '../queries/use-master-chat-sessions';
 import { filterMasterParticipantSessions } from '../queries/use-master-chat-unread-count';
 import {
@@ -36,8 +37,13 @@ export function useMasterChatInbox() {
   const sessions = useMemo(() => filterMasterParticipantSessions(known ?? [], masterId), [known, masterId]);
   const [previews, setPreviews] = useState<'idle' | 'refreshing' | 'failed'>('idle');
   const [retries, setRetries] = useState(0);
+  const returns = useMessagingTakeover((state) => state.returns);
 
-  const subject = [Boolean(listed.data), retries, ...sessions.map(({ session }) => session.sessionId)].join();
+  const subject = [
+    Boolean(listed.data),
+    retries + returns,
+    ...sessions.map(({ session }) => session.sessionId),
+  ].join();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same sessions in a new list need no refresh
   useEffect(() => {
     if (!appUserId || sessions.length === 0) return setPreviews('idle');

@@ -32,7 +32,7 @@ export interface PreviewRefresh {
 }
 
 interface UserState {
-  applyIncoming: ReturnType<typeof createIncomingPreviews>;
+  incoming: ReturnType<typeof createIncomingPreviews>;
   /** The account's connections that are under way, by access token. */
   flights: Map<string, Promise<void>>;
 }
@@ -60,7 +60,7 @@ export function createRuntime(dependencies: Dependencies) {
 
   function stateOf(appUserId: string) {
     const state = users.get(appUserId) ?? {
-      applyIncoming: createIncomingPreviews(receipts.acknowledge),
+      incoming: createIncomingPreviews(receipts.acknowledge),
       flights: new Map(),
     };
     users.set(appUserId, state);
@@ -112,6 +112,7 @@ export function createRuntime(dependencies: Dependencies) {
 
     async function keep(previews: ConversationPreview[]) {
       fence.assert();
+      stateOf(appUserId).incoming.noteRefreshed(previews);
       await setCachedMasterChatPreviews({ appUserId, previews });
       return previews;
     }
@@ -168,7 +169,7 @@ export function createRuntime(dependencies: Dependencies) {
       subscription?.release();
       const fence = fences.capture(appUserId);
       const unsubscribe = clients.subscribeTencentMasterChatIncoming(appUserId, (messages) => {
-        if (fence.isCurrent()) stateOf(appUserId).applyIncoming(fence, messages);
+        if (fence.isCurrent()) stateOf(appUserId).incoming.apply(fence, messages);
       });
       function release() {
         unsubscribe();

@@ -2,6 +2,7 @@ import { areSemanticValuesEqual } from '@/core/semantic-equality';
 import { updateCachedMasterChatPreview } from '../caches/inbox-cache';
 import { readDirectAttributes } from '../im/attributes';
 import type { TencentChatMessage } from '../im/chat-message';
+import type { ConversationPreview } from '../im/conversation-key';
 import type { OwnerFence } from './owner-fences';
 
 export type Acknowledge = (
@@ -9,9 +10,14 @@ export type Acknowledge = (
   owner: { appUserId: string; appSessionKey: string },
 ) => Promise<unknown>;
 
+/** A message can be in the device's store, and so in a refresh, before it is delivered. */
+const hasCounted = (refreshed: ConversationPreview | undefined, { timestamp, text }: TencentChatMessage) =>
+  timestamp < (refreshed?.timestamp ?? 0) || (timestamp === refreshed?.timestamp && text === refreshed.text);
+
 /** Folds one user's incoming messages into their cached previews: batch after batch, and each message once. */
 export function createIncomingPreviews(acknowledge: Acknowledge) {
   const applied = new Map<string, TencentChatMessage>();
+  const refreshed = new Map<string, ConversationPreview>();
   let queue = Promise.resolve();
 
   async function apply(fence: OwnerFence, messages: TencentChatMessage[]) {
@@ -24,7 +30,8 @@ export function createIncomingPreviews(acknowledge: Acknowledge) {
       }
       const { id, conversationId, text, timestamp } = message;
       const earlier = applied.get(id);
-      if (areSemanticValuesEqual(earlier, message)) continue;
+      if (areSemanticValuesEqual(earlier, message) || hasCounted(refreshed.get(conversationId), message))
+        continue;
       await updateCachedMasterChatPreview({
         appUserId,
         conversationId,
@@ -40,7 +47,12 @@ export function createIncomingPreviews(acknowledge: Acknowledge) {
     }
   }
 
-  return (fence: OwnerFence, messages: TencentChatMessage[]) => {
-    queue = queue.then(() => apply(fence, messages)).catch(() => {});
+  return {
+    apply(fence: OwnerFence, messages: TencentChatMessage[]) {
+      queue = queue.then(() => apply(fence, messages)).catch(() => {});
+    },
+    noteRefreshed(previews: ConversationPreview[]) {
+      for (const preview of previews) refreshed.set(preview.conversationId, preview);
+    },
   };
 }

@@ -89,6 +89,17 @@ test('refreshes the sessions of the app it is in, beside those of another, and m
   expect(kit.callCommunicationAPI.mock.lastCall?.[0]).toBe('markMessagesRead');
 });
 
+test('a message that a refresh has counted is not counted again when it is delivered', async () => {
+  const question = received('question', paid(1));
+  const { kit, runtime, listen } = setUp([question]);
+  await listen();
+  await runtime.refreshMasterChatPreviews({ appUserId: ME, sessions: [listItem(1)] });
+  kit.deliver(question);
+  kit.deliver(received('in the same moment', paid(1)));
+  await settle();
+  expect(previewOf(1)).toMatchObject({ text: 'in the same moment', unreadCount: 2 });
+});
+
 test('a credential that comes after the token has changed, or is for another app, connects nothing', async () => {
   const { device, server, logIn, clients, runtime } = setUp();
   await expect(clients.connectPaidMasterChatSession(ME, listItem(1, 8).session)).rejects.toThrow(

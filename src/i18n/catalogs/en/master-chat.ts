@@ -4,6 +4,11 @@ export const masterChat = {
     consultationType: 'Text consultation',
     firstReplyRemaining: 'First reply: {{time}} left',
   },
+  takeover: {
+    body: 'Your messages are open in another window or on another device. None arrive here meanwhile.',
+    action: 'Continue here',
+    failed: "That didn't work. Please try again.",
+  },
   inbox: {
     actions: {
       back: 'Back',

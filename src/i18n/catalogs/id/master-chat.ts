@@ -4,6 +4,11 @@ export const masterChat = {
     consultationType: 'Konsultasi teks',
     firstReplyRemaining: 'Balasan pertama: sisa {{time}}',
   },
+  takeover: {
+    body: 'Pesan Anda sedang dibuka di jendela atau perangkat lain. Untuk sementara tidak ada pesan yang masuk di sini.',
+    action: 'Lanjutkan di sini',
+    failed: 'Tidak berhasil. Silakan coba lagi.',
+  },
   inbox: {
     actions: {
       back: 'Kembali',

@@ -4,6 +4,11 @@ export const masterChat = {
     consultationType: 'ពិគ្រោះជាអក្សរ',
     firstReplyRemaining: 'ឆ្លើយលើកដំបូង៖ សល់ {{time}}',
   },
+  takeover: {
+    body: 'សាររបស់អ្នកកំពុងបើកនៅផ្ទាំង ឬឧបករណ៍ផ្សេង។ ពេលនេះគ្មានសារមកដល់ទីនេះទេ។',
+    action: 'បន្តនៅទីនេះ',
+    failed: 'មិនបានសម្រេចទេ។ សូមព្យាយាមម្ដងទៀត។',
+  },
   inbox: {
     actions: {
       back: 'ត្រឡប់ក្រោយ',

@@ -4,6 +4,11 @@ export const masterChat = {
     consultationType: 'Konsultasi teks',
     firstReplyRemaining: 'Balasan pertama: tinggal {{time}}',
   },
+  takeover: {
+    body: 'Mesej anda dibuka di tetingkap atau peranti lain. Buat masa ini tiada mesej diterima di sini.',
+    action: 'Teruskan di sini',
+    failed: 'Tidak berjaya. Sila cuba lagi.',
+  },
   inbox: {
     actions: {
       back: 'Kembali',

@@ -4,6 +4,11 @@ export const masterChat = {
     consultationType: 'ปรึกษาทางข้อความ',
     firstReplyRemaining: 'ตอบครั้งแรก: เหลือ {{time}}',
   },
+  takeover: {
+    body: 'ข้อความของคุณเปิดอยู่ในหน้าต่างหรืออุปกรณ์อื่น ระหว่างนี้จะไม่มีข้อความเข้ามาที่นี่',
+    action: 'ใช้งานต่อที่นี่',
+    failed: 'ไม่สำเร็จ โปรดลองอีกครั้ง',
+  },
   inbox: {
     actions: {
       back: 'กลับ',

@@ -4,6 +4,11 @@ export const masterChat = {
     consultationType: 'Tư vấn qua tin nhắn',
     firstReplyRemaining: 'Trả lời lần đầu: còn {{time}}',
   },
+  takeover: {
+    body: 'Tin nhắn của bạn đang mở ở cửa sổ hoặc thiết bị khác. Tạm thời sẽ không có tin nhắn nào đến đây.',
+    action: 'Tiếp tục tại đây',
+    failed: 'Không thành công. Vui lòng thử lại.',
+  },
   inbox: {
     actions: {
       back: 'Quay lại',

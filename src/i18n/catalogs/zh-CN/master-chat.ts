@@ -4,6 +4,11 @@ export const masterChat = {
     consultationType: '文字咨询',
     firstReplyRemaining: '首次回复剩余 {{time}}',
   },
+  takeover: {
+    body: '消息已在其他窗口或设备上打开，此处暂时收不到新消息。',
+    action: '在此继续',
+    failed: '操作失败，请重试。',
+  },
   inbox: {
     actions: {
       back: '返回',

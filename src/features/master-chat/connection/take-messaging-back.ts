@@ -1,0 +1,17 @@
+import { getUserId } from '@/store/auth.store';
+import { createSingleFlight } from '@/ui/single-flight';
+import { useMessagingTakeover } from '../im/takeover';
+import { clearMasterChatRuntimeForUser } from '../services/master-chat-runtime.service';
+
+const flight = createSingleFlight();
+
+/** Only ever on the user's own word: two windows would otherwise keep throwing each other out. */
+export const takeMessagingBack = () =>
+  flight.run(async () => {
+    const appUserId = getUserId();
+    if (!appUserId || !useMessagingTakeover.getState().isTakenOver) return;
+    const login = await import('@/features/live-streaming/public/communication-session');
+    await login.forgetKickedLogin();
+    await clearMasterChatRuntimeForUser(appUserId);
+    useMessagingTakeover.setState(({ returns }) => ({ isTakenOver: false, returns: returns + 1 }));
+  });

@@ -1,0 +1,2 @@
+export { TakeoverNotice } from '../connection/TakeoverNotice';
+export { useMessagingTakeover } from '../im/takeover';
