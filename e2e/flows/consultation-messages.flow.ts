@@ -47,3 +47,33 @@ flow('leaves no consultation on the device after a sign-out', { as: LIN.phoneNum
   await expect.poll(() => sandbox.isOnRelay(LIN.phoneNumber)).toBe(false);
   await expect.poll(stored).not.toContain('Thank you, Lin Yue');
 });
+
+flow(
+  'tells a window that another has the messages, and lets it take them back',
+  { as: LIN.phoneNumber },
+  async (first) => {
+    const { sandbox } = first;
+    const sessionId = sandbox.consult(LIN.phoneNumber, 'chen');
+    await first.open(`/master-chat/${sessionId}`);
+    await first.see('master-chat-self-message');
+    const second = await first.newWindow();
+    await second.open('/master-chat/consult?masterId=sopheak');
+    await first.see('messaging-takeover');
+
+    sandbox.writeInConsultation(CHEN.phoneNumber, sessionId, 'A good year to move.');
+    await first.press('Continue here');
+    await first.see('A good year to move.');
+    await first.seeNo('messaging-takeover');
+    sandbox.writeInConsultation(CHEN.phoneNumber, sessionId, 'Best in spring.');
+    await first.see('Best in spring.');
+
+    await second.type('master-chat-consult-question-input', 'And my health?');
+    await second.press('master-chat-consult-now-button');
+    await second.see('master-chat-self-message');
+    await first.see('messaging-takeover');
+    expect(sandbox.consultationsOf(LIN.phoneNumber)).toMatchObject([
+      { status: 'ACTIVE' },
+      { status: 'ACTIVE' },
+    ]);
+  },
+);

@@ -3,7 +3,7 @@ import { createSingleFlight } from '@/ui/single-flight';
 import { useMessagingTakeover } from '../im/takeover';
 import { clearMasterChatRuntimeForUser } from '../services/master-chat-runtime.service';
 
-const flight = createSingleFlight();
+const flight = createSingleFlight(() => {});
 
 /** Only ever on the user's own word: two windows would otherwise keep throwing each other out. */
 export const takeMessagingBack = () =>

@@ -9,6 +9,7 @@ import { StateAction } from '@/ui/StateAction';
 import { Text } from '@/ui/Text';
 import { TranscriptList, type TranscriptListHandle } from '@/ui/TranscriptList';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { TakeoverNotice } from '../../connection/TakeoverNotice';
 import { getPaidMasterChatClient } from '../../im/clients';
 import { getConsultationStatus } from '../progress';
 import type { MasterChatRoomMessage } from '../state/room-message';
@@ -78,6 +79,7 @@ export function MessageList({ ref, room, isAllowed, onReport }: MessageListProps
 function Footer({ room }: { room: MasterChatRoom }) {
   const { t } = useTranslation('party');
   const { errorMessage } = room;
+  if (room.isTakenOver) return <TakeoverNotice style={styles.failure} />;
   if (errorMessage || room.hasHistoryFailed) {
     const needsProfile = errorMessage === MASTER_CHAT_PERSONAL_PROFILE_REQUIRED_ERROR;
     const body = errorMessage ? (needsProfile ? 'profileRequired' : 'errorBody') : 'historyFailed';

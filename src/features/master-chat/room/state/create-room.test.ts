@@ -102,6 +102,16 @@ it('counts a message as sent although the token was refreshed meanwhile', async 
   expect(deps.clearRuntime).toHaveBeenCalledWith('lin', undefined);
 });
 
+it("reports a master's reply that went out after they had left", async () => {
+  const master = { id: 'm', userId: 'chen', status: 'approved' };
+  const { room, outside, deps } = await enter({ userId: 'chen', master });
+  const sending = room.sendMessage('Hello');
+  room.close();
+  outside.answerSend(message('1', 'send'));
+  await sending;
+  expect(deps.sync).toHaveBeenCalledWith('s', { masterMessageId: '1' });
+});
+
 it('polls in the foreground, more slowly after the end', async () => {
   const { room, deps } = await enter();
   const stop = room.poll();

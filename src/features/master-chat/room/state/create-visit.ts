@@ -192,6 +192,11 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     }
   }
 
+  /** The master is paid for the replies that billing has heard of, so it hears also when they have left the room. */
+  function reportReply(masterMessageId: string) {
+    if (login.isCurrent()) requestSync({ masterMessageId }).catch(ignore);
+  }
+
   async function send(draft: string, context?: MasterChatMessageContext) {
     const text = draft.trim();
     const before = store.getState();
@@ -213,7 +218,7 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     publish({ messages: mergeMessages(others, [outcome]) });
     if (!sent) return false;
 
-    if (kind === 'master') syncQuietly({ masterMessageId: sent.id });
+    if (kind === 'master') reportReply(sent.id);
     else if (before.consultationState?.order.status !== 'WAIT_USER_FIRST_MESSAGE') syncQuietly();
     else syncQuietly({ customerMessageId: sent.id });
     // A refreshed token starts the room over, but the message is out all the same.

@@ -13,6 +13,7 @@ import { captureAuthGeneration } from '@/services/auth';
 import { getUserId, useAuthStore, useUserId } from '@/store/auth.store';
 import { connectPaidMasterChatSession } from '../../im/clients';
 import { getPaidMasterChatPeer } from '../../im/conversation-key';
+import { useMessagingTakeover } from '../../im/takeover';
 import {
   endMasterChatConsultation,
   getMasterChatSession,
@@ -67,12 +68,13 @@ export function useMasterChatRoom({ sessionId }: { sessionId: string }) {
   }, [sessionId]);
   const state = useStore(room.store);
   const { session } = state;
+  const { isTakenOver, returns } = useMessagingTakeover();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another user or token starts the room over
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user, token or login starts the room over
   useEffect(() => {
     void room.open();
     return room.close;
-  }, [room, userId, accessToken]);
+  }, [room, userId, accessToken, returns]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the room reads the viewer itself
   useEffect(room.reviewAccess, [room, session, hasPersonalProfile, record.master, record.isLoading]);
@@ -83,6 +85,7 @@ export function useMasterChatRoom({ sessionId }: { sessionId: string }) {
 
   return {
     ...state,
+    isTakenOver,
     /** The conversation key. */
     peerUserId: session && getPaidMasterChatPeer(session),
     side: session && resolveRoomParticipant(session, viewer).kind,
