@@ -1,4 +1,8 @@
+import { master } from '../master';
+
 export const earnings = {
+  withdraw: master.withdraw,
+  withdrawHistory: master.withdrawHistory,
   userEarnings: {
     actions: {
       back: 'ย้อนกลับ',
