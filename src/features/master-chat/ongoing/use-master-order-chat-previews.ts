@@ -1,4 +1,5 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
+import { areSemanticValuesEqual } from '@/core/semantic-equality';
 import { useUserId } from '@/store/auth.store';
 import { useCachedMasterChatInbox } from '../caches/use-cached-inbox';
 import { getPaidMasterChatPreviewKey } from '../im/conversation-key';
@@ -13,6 +14,16 @@ interface PreviewOptions {
   masterChatSessionIds: readonly (string | null | undefined)[];
   markAsReadAfterLoad?: boolean;
 }
+
+export interface OrderChatPreview {
+  text: string | null;
+  timestamp: number | null;
+  unreadCount: number;
+}
+type PreviewMap = Record<string, OrderChatPreview>;
+
+export const areMessagePreviewMapsEqual = (one: PreviewMap, other: PreviewMap) =>
+  areSemanticValuesEqual(one, other);
 
 /** The last message and the unread count of each order's chat. Every refresh passes through the inbox cache. */
 export function useMasterOrderChatPreviews({
@@ -52,7 +63,7 @@ export function useMasterOrderChatPreviews({
   }, [enabled, appUserId, sessions, markAsReadAfterLoad]);
 
   const previews = useCachedMasterChatInbox(appUserId ?? undefined)?.previews;
-  const previewsBySessionId = useMemo(
+  const built = useMemo(
     () =>
       Object.fromEntries(
         sessions.map(({ session }) => {
@@ -66,5 +77,8 @@ export function useMasterOrderChatPreviews({
       ),
     [sessions, previews],
   );
+  // Writes about other chats leave the map as it is.
+  const [previewsBySessionId, setPreviews] = useState(built);
+  if (!areMessagePreviewMapsEqual(previewsBySessionId, built)) setPreviews(built);
   return { isLoading, previewsBySessionId };
 }

@@ -1,1 +1,4 @@
-export { useMasterOrderChatPreviews } from '../ongoing/use-master-order-chat-previews';
+export {
+  areMessagePreviewMapsEqual,
+  useMasterOrderChatPreviews,
+} from '../ongoing/use-master-order-chat-previews';

@@ -1,0 +1,133 @@
+import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+
+const AMOUNT = 'master.master_withdraw.amount';
+const CASH_OUT = 'master.master_withdraw.submit_preview';
+const CONFIRM = 'master.master_withdraw_confirm_modal.confirm';
+
+flow(
+  'withdraws what was quoted, once, although the answer fails',
+  { as: CHEN.phoneNumber },
+  async (stage) => {
+    const { open, press, type, see, seeNo, find, doubleTap, sandbox, checkAccessibility } = stage;
+    sandbox.hold('GET /master/*/withdraw/home', { status: 503 });
+    await open('/master-withdraw');
+    await see('master.master_withdraw.retry');
+    await seeNo('RM 0.00');
+    sandbox.release();
+    await press('master.master_withdraw.retry');
+    await press('•••• 6409');
+    await checkAccessibility();
+
+    sandbox.hold('POST /master/*/withdraw/preview');
+    await type(AMOUNT, '100');
+    await press(CASH_OUT);
+    await see('orlavo-button-loading');
+    await type(AMOUNT, '0200');
+    sandbox.release();
+    await see('Cash Out RM 200');
+    await seeNo(CONFIRM);
+    await press(CASH_OUT);
+    await see('≈ CNY 326');
+
+    sandbox.next('POST /master/*/withdraw/requests', { actFirst: true, status: 500 });
+    await doubleTap(CONFIRM);
+    await see('We could not confirm this withdrawal');
+    expect(await find(AMOUNT).inputValue()).toBe('');
+    await press('master.master_withdraw.open_history');
+    await see('Processing');
+    expect(sandbox.withdrawalsOf(CHEN.phoneNumber)[0]).toEqual({
+      amount: '200.00',
+      status: 'PENDING_PAYOUT',
+      bankName: 'ICBC',
+    });
+    expect(
+      sandbox.requests.filter((request) => request === 'POST /master/chen/withdraw/requests'),
+    ).toHaveLength(1);
+  },
+);
+
+flow(
+  'adds a bank account once verified, and withdraws gifts to it',
+  { as: LIN.phoneNumber },
+  async (stage) => {
+    const { open, press, type, see, settle, reload, sandbox, checkAccessibility } = stage;
+    const FORM = 'profile.user_withdraw_add_bank';
+    const MODAL = 'profile.user_withdraw_confirm_modal.confirm';
+    await open('/profile');
+    await press('profile.me.user_earnings.withdraw');
+    await press('profile.user_withdraw.add_bank_account');
+    await see('Verify your identity first');
+    sandbox.verifyIdentity(LIN.phoneNumber, 'Lin Yue');
+    await reload();
+    await see('No withdrawal method yet');
+    await settle();
+
+    await press('profile.user_withdraw.add_bank_account');
+    await press(`${FORM}.open_bank_picker`);
+    await press('Hong Leong Bank');
+    await type(`${FORM}.accountHolderName`, 'Somebody Else');
+    await type(`${FORM}.accountNumber`, '1234567890');
+    await type(`${FORM}.mobileNumber`, '+60123456789');
+    await press(`${FORM}.open_confirm`);
+    await press(MODAL);
+    await see('must match your verified identity name');
+    await type(`${FORM}.accountHolderName`, 'Lin Yue');
+    await checkAccessibility();
+    await press(`${FORM}.open_confirm`);
+    await press(MODAL);
+
+    await press('profile.user_withdraw.select_max_amount');
+    await press('profile.user_withdraw.submit_preview');
+    await press(MODAL);
+    await see('Withdraw Submitted');
+    await see('RM 0.00');
+    expect(sandbox.withdrawalsOf(LIN.phoneNumber)).toMatchObject([{ bankName: 'Hong Leong Bank' }]);
+  },
+);
+
+flow('shows a consultation in the orders of both sides', { as: CHEN.phoneNumber }, async (stage) => {
+  const { open, press, see, seeNo, sandbox, invite, checkAccessibility } = stage;
+  const BADGE = 'master-text-order-unread-badge';
+  const answered = sandbox.consult(LIN.phoneNumber, 'chen');
+  sandbox.writeInConsultation(CHEN.phoneNumber, answered, 'Wait for spring.');
+  sandbox.closeConsultation(answered);
+  sandbox.closeConsultation(sandbox.consult(LIN.phoneNumber, 'chen', 'Never mind.'));
+
+  await open('/master-orders?mode=textOrders');
+  await see('No serviced orders');
+  await press('master-orders-filter-completed');
+  await see('Wait for spring.');
+  await see(BADGE);
+  await checkAccessibility();
+  await press('master-orders-filter-cancelled');
+  await see('Never mind.');
+  await seeNo(BADGE);
+
+  await open('/master-income-details');
+  await see('Lin Yue');
+  await checkAccessibility();
+
+  const lin = await invite({ as: LIN.phoneNumber });
+  await lin.open('/my-orders');
+  await lin.see('Master Chen');
+  await lin.checkAccessibility();
+  await lin.press('profile.my_orders.open_order_action');
+  await expect.poll(() => lin.page.url()).toContain(`/master-chat/${answered}`);
+});
+
+flow('keeps a new price until the server takes it', { as: CHEN.phoneNumber }, async (stage) => {
+  const { open, press, type, see, sandbox, checkAccessibility } = stage;
+  const SAVE = 'master.master_price_settings.save_prices';
+  await open('/master-price-settings');
+  await type('master.master_price_settings.chatPrice', '3a0');
+  await type('master.master_price_settings.callPrice', '2');
+  await see('6,300');
+  await checkAccessibility();
+  sandbox.next('PATCH /master/me/price-settings', { status: 400, body: { message: 'Not during a call.' } });
+  await press(SAVE);
+  await see('Not during a call.');
+  await see('Current: 50');
+  await press(SAVE);
+  await see('Total Balance');
+  expect(sandbox.master('chen')).toMatchObject({ chatPrice: 30, callPrice: 2 });
+});

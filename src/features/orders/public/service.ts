@@ -1,0 +1,1 @@
+export { getMasterOrders, listMyOrders } from '../services/orders.service';
