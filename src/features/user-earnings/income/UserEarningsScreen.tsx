@@ -1,4 +1,5 @@
 import type { UserEarningsRecord } from '@orlavo/shared-types/user-earnings';
+import { Stack } from 'expo-router';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
@@ -29,6 +30,7 @@ export function UserEarningsScreen() {
 
   return (
     <AppBackground>
+      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('userEarnings.screen.title')}
         accessibilityLabel={t('userEarnings.actions.back')}
