@@ -32,7 +32,15 @@ flow('reads about a master from the home, and goes on to ask', { as: LIN.phoneNu
 
 flow('reviews a master once, then reports and blocks her', { as: LIN.phoneNumber }, async (stage) => {
   const { open, press, type, see, find, sandbox } = stage;
+  sandbox.hold('GET /follows/*/status', { status: 503 });
   await open('/master-detail?masterId=mali');
+  await see('master.master_detail.retry_follow_status');
+  sandbox.release();
+  await press('master.master_detail.retry_follow_status');
+  await see('master.master_detail.follow');
+  sandbox.next('GET /reviews/masters/*/eligibility', { status: 503 });
+  await press('Write a review');
+  await see('Something went wrong');
   await press('Write a review');
   await press('master-review-star-4-half');
   await type('master-review-comment-input', ' Kind, and to the point. ');
@@ -131,6 +139,7 @@ flow(
     await type('identity-verification-id-number-input', ID_NUMBER);
     await upload(stage, FRONT);
     await uploaded(FRONT);
+    const firstFront = (await find(FRONT).locator('img').getAttribute('src')) ?? '';
     await checkAccessibility();
 
     // The front is replaced slowly, and the back overtakes it.
@@ -148,6 +157,16 @@ flow(
     release();
     await press(SUBMIT);
     await see('**********5566');
+    expect(
+      await page.evaluate(
+        (uri) =>
+          fetch(uri).then(
+            () => 'kept',
+            () => 'gone',
+          ),
+        firstFront,
+      ),
+    ).toBe('gone');
     expect(sandbox.identityOf(LIN.phoneNumber).idFrontPhotoUrl).toContain(newFront);
     expect(await storedOnDevice(stage)).not.toContain(ID_NUMBER);
 

@@ -80,6 +80,29 @@ flow(
   },
 );
 
+flow(
+  'waits for the profiles, sells by the store, and reveals anew after a hidden tab',
+  AS_LIN,
+  async (stage) => {
+    const { open, press, see, find, page, sandbox } = stage;
+    sandbox.hold('GET /user-profiles', { status: 503 });
+    await open('/soulmate-portrait');
+    await see('reports.profiles.retry');
+    expect(await find('soulmate.preview.generate').isDisabled()).toBe(true);
+    sandbox.release();
+    await press('reports.profiles.retry');
+    await press('soulmate.preview.generate');
+    await press('report-payment-method-google');
+    await press('report-purchase-confirm');
+    await answerPayment(page);
+    await find('soulmate-revealing').or(find('soulmate.result.save')).waitFor();
+    await showTab(stage, 'hidden');
+    await showTab(stage, 'visible');
+    await see('soulmate.result.save');
+    expect(sandbox.paymentsMade()).toHaveLength(1);
+  },
+);
+
 const MISHAPS: Record<string, (stage: Stage) => Promise<void>> = {
   'its picture is broken': async (stage) => {
     stage.sandbox.spoilNextPortraitPicture();

@@ -1,3 +1,4 @@
+import { deleteFile, getCacheDirectory } from '../cache-files';
 import type { PickedDocument, PickedImage } from './types';
 
 export type { PickedDocument, PickedImage } from './types';
@@ -16,6 +17,12 @@ export const loadImagePicker = async () => {
     return assets?.[0] ?? null;
   };
 };
+
+// The picker hands out a copy, which would stay in the app's cache. The user's own file is never touched.
+export function discardPickedFile(uri: string): void {
+  const cache = getCacheDirectory();
+  if (cache && uri.startsWith(cache)) deleteFile(uri).catch(() => {});
+}
 
 export const loadDocumentPicker = async () => {
   const { getDocumentAsync } = await import('expo-document-picker');

@@ -4,6 +4,7 @@ export type { PickedDocument, PickedImage } from './types';
 
 export const loadImagePicker = async () => pickImage;
 export const loadDocumentPicker = async () => pickDocument;
+export const discardPickedFile = (uri: string): void => URL.revokeObjectURL(uri);
 
 async function pickImage({ square }: { square: boolean }): Promise<PickedImage | null> {
   const file = await chooseFile('image/*');

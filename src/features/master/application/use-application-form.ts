@@ -7,6 +7,7 @@ import { getErrorCode, getErrorMessage, isFinalRefusal } from '@/core/failure';
 import { type TextKey, useTranslation } from '@/i18n';
 import { ME_QUERY_KEY } from '@/services/me';
 import { preloadImagePickerFromLibrary } from '@/services/uploads';
+import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { useFailureText } from '@/ui/use-failure-text';
 import { DEFAULT_DOCUMENT_TYPE } from '../form/fields';
@@ -56,12 +57,15 @@ export function useApplicationForm() {
   const uploadOf = (purpose: UploadPurpose, denied: TextKey<'master'>, failed: TextKey<'master'>) => ({
     purpose,
     onStart: () => setUploadMessage(null),
-    onFailure: (error: unknown) =>
-      setUploadMessage(
+    onFailure(error: unknown) {
+      const message =
         getErrorCode(error) === 'permission_denied'
           ? t(denied)
-          : describeFailure(error, getErrorMessage(error) || t(failed)),
-      ),
+          : describeFailure(error, getErrorMessage(error) || t(failed));
+      setUploadMessage(message);
+      // The line above the submit button is several screens away from the document's cards.
+      if (purpose !== 'master-certificate') showErrorToast(message);
+    },
   });
   const idUpload = (purpose: UploadPurpose) =>
     uploadOf(

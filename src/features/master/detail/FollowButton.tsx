@@ -4,6 +4,7 @@ import { useFollowStatus, useFollowUser, useUnfollowUser } from '@/features/foll
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { PALETTE } from '@/ui/colors';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
@@ -22,6 +23,17 @@ export function FollowButton({ master, onChanged }: { master: MasterDetail; onCh
       .then(onChanged, () => showErrorToast(t('detail.safety.failed'))),
   );
   const isWaiting = status.isLoading || toggle.isRunning;
+
+  if (!status.data && status.isError) {
+    return (
+      <LoadFailed
+        compact
+        analytics="master.master_detail.retry_follow_status"
+        error={status.error}
+        onRetry={status.refetch}
+      />
+    );
+  }
 
   return (
     <Pressable

@@ -1,6 +1,7 @@
 import type { UploadPurpose } from '@orlavo/shared-types/upload';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getErrorCode } from '@/core/failure';
+import { discardPickedFile } from '@/platform/file-picker';
 import { pickImageFromLibrary, type UploadedAsset, uploadLocalAsset } from '@/services/uploads';
 
 interface PhotoUploadOptions {
@@ -17,8 +18,20 @@ export function usePhotoUpload({ purpose, upload, onStart, onFailure }: PhotoUpl
   const [asset, setAsset] = useState<UploadedAsset | null>(null);
   const [isUploading, setUploading] = useState(false);
 
+  // No photo of a document outlasts its form on the device. Null once the form has gone.
+  const copies = useRef<string[] | null>(null);
+  useEffect(() => {
+    copies.current = [];
+    return () => {
+      copies.current?.forEach(discardPickedFile);
+      copies.current = null;
+    };
+  }, []);
+
   async function pick() {
     const { uri, fileName, mimeType, fileSize } = await pickImageFromLibrary();
+    if (!copies.current) return void discardPickedFile(uri);
+    copies.current.push(uri);
     return () => uploadLocalAsset({ purpose, uri, fileName, mimeType, contentLength: fileSize });
   }
 
@@ -26,10 +39,11 @@ export function usePhotoUpload({ purpose, upload, onStart, onFailure }: PhotoUpl
     onStart();
     try {
       const send = upload ?? (await pick());
+      if (!send) return;
       setUploading(true);
       setAsset(await send().finally(() => setUploading(false)));
     } catch (error) {
-      if (getErrorCode(error) !== 'picker_cancelled') onFailure(error);
+      if (copies.current && getErrorCode(error) !== 'picker_cancelled') onFailure(error);
     }
   }
 

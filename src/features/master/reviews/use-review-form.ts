@@ -5,6 +5,7 @@ import { getErrorStatus } from '@/core/failure';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast, showSuccessToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useFailureText } from '@/ui/use-failure-text';
 import { MASTER_DETAIL_QUERY_KEY, MASTER_REVIEWS_QUERY_KEY } from '../queries/keys';
 import { submitMasterReview } from '../services/master-review.service';
 import type { MasterReviewModalProps } from './MasterReviewModal';
@@ -12,6 +13,7 @@ import { type EligibilityOptions, loadReviewEligibility, masterUnavailable } fro
 
 export function useReviewForm(masterId: string) {
   const { t } = useTranslation('party');
+  const describeFailure = useFailureText();
   const queryClient = useQueryClient();
   const [visible, setVisible] = useState(false);
   const [rating, setRating] = useState(0);
@@ -26,10 +28,15 @@ export function useReviewForm(masterId: string) {
     setRating(0);
     setComment('');
     setChecking(true);
-    const answer = await loadReviewEligibility(masterId, options).catch(() => masterUnavailable(masterId));
+    const answer = await loadReviewEligibility(masterId, options).catch((error: unknown) =>
+      getErrorStatus(error) === 404 ? masterUnavailable(masterId) : { error },
+    );
     if (opening !== openings.current) return;
-    setEligibility(answer);
     setChecking(false);
+    if (!('error' in answer)) return setEligibility(answer);
+    // A check that has failed says nothing about the master.
+    setVisible(false);
+    showErrorToast(describeFailure(answer.error));
   }
 
   const submission = useAsyncSingleFlight(async () => {

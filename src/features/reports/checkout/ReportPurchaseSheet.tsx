@@ -14,6 +14,7 @@ import { ReportProfileSelectorSheet } from './ReportProfileSelectorSheet';
 import { ReportUnlockButton } from './ReportUnlockButton';
 import { SheetHeader, sheetStyles } from './sheet-parts';
 import { type ReportOrder, useCheckout } from './use-checkout';
+import { useUnknownProfiles } from './use-unknown-profiles';
 
 export type { ReportOrder };
 
@@ -51,6 +52,7 @@ export function ReportPurchaseSheet({
   const { bottom } = useSafeAreaInsets();
   const checkout = useCheckout({ item, visible, benefit, availableCoins, requiredProfileCount });
   const { method, quote, order, profileIds, required, isSelectorOpen, choose } = checkout;
+  const unknownProfiles = useUnknownProfiles();
 
   const reportOpening = useEffectEvent(() => {
     void sendBehaviorEvent({ pointId: 'sheet1.p26' });
@@ -95,13 +97,15 @@ export function ReportPurchaseSheet({
             <ReportSummary item={item} />
             {isCheckout ? (
               <>
-                <ProfileCard
-                  profile={checkout.profile}
-                  count={profileIds.length}
-                  required={required}
-                  disabled={submitting}
-                  onChange={() => choose({ isSelectorOpen: true })}
-                />
+                {unknownProfiles ?? (
+                  <ProfileCard
+                    profile={checkout.profile}
+                    count={profileIds.length}
+                    required={required}
+                    disabled={submitting}
+                    onChange={() => choose({ isSelectorOpen: true })}
+                  />
+                )}
                 <PriceRow quote={quote} />
                 {!quote.isFree && (
                   <PaymentMethods
@@ -128,7 +132,7 @@ export function ReportPurchaseSheet({
           {isCheckout && (
             <>
               {quote.isShort && !submitting && <ShortageNotice onRecharge={() => recharge()} />}
-              {profileIds.length !== required && (
+              {profileIds.length !== required && !unknownProfiles && (
                 <Text variant="footnote" weight="regular" style={styles.notice}>
                   {t('purchase.profileSelectionPending')}
                 </Text>

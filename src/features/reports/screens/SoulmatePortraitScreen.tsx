@@ -10,6 +10,7 @@ import { PALETTE } from '@/ui/colors';
 import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useUnknownProfiles } from '../checkout/use-unknown-profiles';
 import { FRAME } from '../soulmate/PortraitFrame';
 import { PortraitStage } from '../soulmate/PortraitStage';
 import { ProfileButton } from '../soulmate/ProfileButton';
@@ -42,6 +43,7 @@ export function SoulmatePortraitScreen() {
     state.profiles.find(({ id }) => id === state.selectedProfileId),
   );
   const profileId = profile?.id;
+  const unknownProfiles = useUnknownProfiles();
   const [gender, setGender] = useState<SoulmateTargetGender>('any');
   useEffect(() => {
     const owed = genderOfOwedPortrait(profileId);
@@ -132,7 +134,7 @@ export function SoulmatePortraitScreen() {
               >
                 {!resultId && (
                   <>
-                    <ProfileButton profile={profile} onPress={chooseProfile} />
+                    {unknownProfiles ?? <ProfileButton profile={profile} onPress={chooseProfile} />}
                     <SoulmateGenderSelector
                       value={gender}
                       disabled={isBusy || sale.isPreparing}
@@ -142,7 +144,7 @@ export function SoulmatePortraitScreen() {
                 )}
                 <RevealButton
                   error={holder.error}
-                  disabled={isBusy}
+                  disabled={isBusy || (!resultId && unknownProfiles !== null)}
                   loading={sale.isPreparing}
                   onPress={reveal}
                 />
