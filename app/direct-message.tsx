@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { DirectConversationScreen as default } from '@/features/direct-messaging/conversation/DirectConversationScreen';

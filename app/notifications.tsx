@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MessageCenterScreen as default } from '@/features/message-center/screen/MessageCenterScreen';

@@ -26,9 +26,11 @@ afterEach(() => void vi.useRealTimers());
 
 function setUp() {
   const send = vi.fn(async () => {});
+  const session = { key: 'token' as string | null };
+  const onAcknowledged = vi.fn();
   return {
-    send,
-    ...createReceipts({ send, isCurrent: () => true, onAcknowledged() {}, clock: systemClock }),
+    send, session, onAcknowledged,
+    ...createReceipts({ send, getSessionKey: () => session.key, onAcknowledged, clock: systemClock }),
   };
 }
 
@@ -59,3 +61,18 @@ test.each([
     expect(send).toHaveBeenCalledTimes(after);
   },
 );
+
+test.each([
+  ['a new token', 'renewed', 1],
+  ['a sign-out', null, 0],
+])('a resting receipt after %s', async (_, key, taken) => {
+  const { send, session, onAcknowledged, ...receipts } = setUp();
+  send.mockRejectedValue({ status: 500 });
+  await receipts.acknowledgeReceivedDirectMessages([LETTER], OWNER);
+  await vi.runAllTimersAsync();
+  send.mockReset();
+  session.key = key;
+  await receipts.retryPendingDirectMessageReceipts({ ...OWNER, appSessionKey: 'renewed' });
+  expect(send).toHaveBeenCalledTimes(taken);
+  expect(onAcknowledged).toHaveBeenCalledTimes(taken);
+});

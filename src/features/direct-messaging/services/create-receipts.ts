@@ -24,7 +24,7 @@ interface ReceivedMessage {
 
 interface PendingDirectMessageReceipt {
   key: string;
-  owner: DirectMessageReceiptOwner;
+  appUserId: string;
   request: AcknowledgeDirectMessageReceiptRequest;
   attempts: number;
   cancelRetry?: () => void;
@@ -33,7 +33,8 @@ interface PendingDirectMessageReceipt {
 
 interface Dependencies {
   send(request: AcknowledgeDirectMessageReceiptRequest): Promise<unknown>;
-  isCurrent(owner: DirectMessageReceiptOwner): boolean;
+  /** Null unless that user is signed in. */
+  getSessionKey(appUserId: string): string | null;
   onAcknowledged(appUserId: string): void;
   clock: Clock;
 }
@@ -44,10 +45,17 @@ function isRefusedForGood(error: unknown) {
   return isRefusal && getErrorCode(error) !== 'CHAT_SEND_RESULT_UNKNOWN';
 }
 
-/** Tells the server of each direct message that has reached this device. Nothing here fails its caller. */
-export function createReceipts({ send, isCurrent, onAcknowledged, clock }: Dependencies) {
+const keyOf = (owner: string[], { attributes }: AcknowledgeDirectMessageReceiptRequest) =>
+  [...owner, 'tencent', attributes.generation, attributes.sendOperationId].join(':');
+
+/**
+ * Tells the server of each direct message that has reached this device. Nothing here fails its caller.
+ * A pending receipt is its user's and outlives a token: the server knows of a delivery by nothing else.
+ */
+export function createReceipts({ send, getSessionKey, onAcknowledged, clock }: Dependencies) {
   const pending = new Map<string, PendingDirectMessageReceipt>();
   const acknowledged = new Set<string>();
+  const isCurrent = (owner: DirectMessageReceiptOwner) => getSessionKey(owner.appUserId) === owner.appSessionKey;
 
   function remove(receipt: PendingDirectMessageReceipt) {
     receipt.cancelRetry?.();
@@ -56,25 +64,26 @@ export function createReceipts({ send, isCurrent, onAcknowledged, clock }: Depen
   }
 
   async function attempt(receipt: PendingDirectMessageReceipt) {
-    const { key, owner } = receipt;
-    if (!isCurrent(owner)) return remove(receipt);
+    const { key, appUserId } = receipt;
+    if (!getSessionKey(appUserId)) return remove(receipt);
     receipt.cancelRetry?.();
     receipt.attempts += 1;
     try {
       await send(receipt.request);
     } catch (error) {
-      if (!isCurrent(owner) || isRefusedForGood(error) || pending.get(key) !== receipt)
+      if (!getSessionKey(appUserId) || isRefusedForGood(error) || pending.get(key) !== receipt)
         return remove(receipt);
       const delayMs = RETRY_DELAYS_MS[receipt.attempts - 1];
       if (delayMs) receipt.cancelRetry = clock.at(clock.now() + delayMs, () => submit(receipt));
       return false;
     }
     remove(receipt);
-    if (!isCurrent(owner)) return false;
-    acknowledged.add(key);
+    const sessionKey = getSessionKey(appUserId);
+    if (!sessionKey) return false;
+    acknowledged.add(keyOf([appUserId, sessionKey], receipt.request));
     const [oldest = ''] = acknowledged;
     if (acknowledged.size > REMEMBERED) acknowledged.delete(oldest);
-    onAcknowledged(owner.appUserId);
+    onAcknowledged(appUserId);
     return true;
   }
 
@@ -91,11 +100,11 @@ export function createReceipts({ send, isCurrent, onAcknowledged, clock }: Depen
   ) {
     const attributes = tencentDirectMessageAttributesSchema.safeParse(message.attributes).data;
     if (!attributes || direction !== 'receive' || type !== 'text') return false;
-    const { generation, sendOperationId } = attributes;
-    const key = [owner.appUserId, owner.appSessionKey, 'tencent', generation, sendOperationId].join(':');
-    if (acknowledged.has(key)) return false;
     const request = { provider: 'tencent' as const, providerMessageId: id, text, attributes };
-    const receipt = pending.get(key) ?? { key, owner, request, attempts: 0 };
+    const { appUserId, appSessionKey } = owner;
+    if (acknowledged.has(keyOf([appUserId, appSessionKey], request))) return false;
+    const key = keyOf([appUserId], request);
+    const receipt = pending.get(key) ?? { key, appUserId, request, attempts: 0 };
     pending.set(key, receipt);
     return submit(receipt);
   }
@@ -103,13 +112,14 @@ export function createReceipts({ send, isCurrent, onAcknowledged, clock }: Depen
   return {
     /** Gives the number of receipts that the server took. */
     async acknowledgeReceivedDirectMessages(messages: ReceivedMessage[], owner: DirectMessageReceiptOwner) {
+      if (!isCurrent(owner)) return 0;
       const taken = await Promise.all(messages.map((message) => acknowledge(message, owner)));
       return taken.filter(Boolean).length;
     },
 
     async retryPendingDirectMessageReceipts(owner: DirectMessageReceiptOwner) {
       if (!isCurrent(owner)) return;
-      const own = [...pending.values()].filter((receipt) => receipt.owner.appUserId === owner.appUserId);
+      const own = [...pending.values()].filter((receipt) => receipt.appUserId === owner.appUserId);
       for (const receipt of own) receipt.attempts = 0;
       await Promise.all(own.map(submit));
     },

@@ -11,7 +11,7 @@ export const {
   clearDirectMessageReceipts,
 } = createReceipts({
   send: (request) => acknowledgeDirectMessageReceipt(request.attributes.sendOperationId, request),
-  isCurrent: ({ appUserId, appSessionKey }) => getCurrentAppSessionKey(appUserId) === appSessionKey,
+  getSessionKey: getCurrentAppSessionKey,
   onAcknowledged: (appUserId) => void invalidateMessageCenter(queryClient, appUserId),
   clock: systemClock,
 });

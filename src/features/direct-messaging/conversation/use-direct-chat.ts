@@ -1,0 +1,90 @@
+import type { DirectConversation } from '@orlavo/shared-types/direct-message';
+import { useQueryClient } from '@tanstack/react-query';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'zustand';
+import { systemClock } from '@/core/clock';
+import { useAppActive } from '@/core/foreground';
+import {
+  getTencentConversationKey,
+  type TencentConversationBinding,
+} from '@/features/master-chat/public/conversation-key';
+import { getTencentMasterChatClient } from '@/features/master-chat/public/im-client';
+import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
+import { appI18n } from '@/i18n';
+import { newUuid } from '@/platform/ids';
+import { getCurrentAppSessionKey, useAuthStore } from '@/store/auth.store';
+import { showErrorToast } from '@/store/toast.store';
+import { buildDirectConversationQueryKey } from '../queries/keys';
+import { useMarkDirectConversationRead, useSendDirectMessage } from '../queries/mutations';
+import { acknowledgeReceivedDirectMessages } from '../services/direct-message-receipts.service';
+import { createDirectConversationAuth } from '../services/direct-messaging.service';
+import { readSequenceOf } from '../timeline/local-messages';
+import { createDirectChat } from './create-direct-chat';
+import { getSendErrorCopy, logStep } from './errors';
+
+function bindingOf({ id, transport }: DirectConversation): TencentConversationBinding | null {
+  if (transport.provider !== 'tencent') return null;
+  const { sdkAppId, environment, generation, peerUserId } = transport;
+  return { domain: 'direct', businessConversationId: id, sdkAppId, environment, generation, peerUserId };
+}
+
+/** Its caller is keyed by the user and the conversation. */
+export function useDirectChat(conversation: DirectConversation, appUserId: string) {
+  const { id, kind, contactEstablished } = conversation;
+  const queryClient = useQueryClient();
+  const appSessionKey = useAuthStore(() => getCurrentAppSessionKey(appUserId));
+  const { mutateAsync: createIntent } = useSendDirectMessage(id);
+  const [chat] = useState(() => {
+    const t = appI18n.getFixedT(null, 'chat');
+    const queryKey = buildDirectConversationQueryKey(id, appUserId);
+    return createDirectChat({
+      getClient: () => getTencentMasterChatClient(appUserId),
+      getSessionKey: getCurrentAppSessionKey,
+      createAuth: () => createDirectConversationAuth(id),
+      createIntent,
+      acknowledge: acknowledgeReceivedDirectMessages,
+      async refresh() {
+        await queryClient.invalidateQueries({ queryKey, exact: true });
+        void invalidateMessageCenter(queryClient, appUserId);
+        return queryClient.getQueryState(queryKey)?.status !== 'error';
+      },
+      onLoadFailed: () => showErrorToast(t('directMessaging.errors.loadFailed')),
+      onSendFailed: (code) => showErrorToast(getSendErrorCopy(code, t)),
+      newId: newUuid,
+      now: systemClock.now,
+      log: logStep,
+    });
+  });
+  const state = useStore(chat.store);
+
+  const binding = bindingOf(conversation);
+  const [retries, setRetries] = useState(0);
+  // By value: every receipt fetches the conversation again, which must not load the timeline again.
+  const loadKey = [appSessionKey, binding && getTencentConversationKey(binding), retries].join(':');
+  const load = useEffectEvent((_loadKey: string) =>
+    kind === 'direct_user' && appSessionKey ? chat.load(binding, { appUserId, appSessionKey }) : undefined,
+  );
+  useEffect(() => load(loadKey), [loadKey]);
+  useReadMarks(id, state.history === 'loaded' ? readSequenceOf(state.messages) : 0);
+
+  return {
+    ...state,
+    reload: () => setRetries(retries + 1),
+    send: (text: string) => void chat.send(text, binding, contactEstablished),
+  };
+}
+
+/** Tells the server once how far the user has read, and once more after each return to the screen. */
+function useReadMarks(conversationId: string, sequence: number) {
+  const isFocused = useIsFocused();
+  const isInView = useAppActive() && isFocused;
+  const { mutate: markRead, isPending } = useMarkDirectConversationRead(conversationId);
+  const marked = useRef(0);
+  useEffect(() => {
+    if (!isInView) marked.current = 0;
+    if (!isInView || isPending || sequence <= marked.current) return;
+    marked.current = sequence;
+    markRead(sequence);
+  }, [isInView, isPending, sequence, markRead]);
+}

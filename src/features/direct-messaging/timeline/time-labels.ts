@@ -1,0 +1,15 @@
+import { useLocaleStore } from '@/store/locale.store';
+
+const language = () => useLocaleStore.getState().locale;
+
+export const isSameDay = (one: number, other: number) => new Date(one).toDateString() === new Date(other).toDateString();
+
+export function formatMessageDay(timestamp: number, today: string, yesterday: string) {
+  const now = new Date();
+  if (isSameDay(timestamp, now.getTime())) return today;
+  if (isSameDay(timestamp, now.setDate(now.getDate() - 1))) return yesterday;
+  return new Date(timestamp).toLocaleDateString(language(), { month: 'short', day: 'numeric' });
+}
+
+export const formatMessageTime = (timestamp: number) =>
+  Number.isFinite(timestamp) ? new Date(timestamp).toLocaleTimeString(language(), { hour: '2-digit', minute: '2-digit' }) : '';
