@@ -19,3 +19,10 @@ export const messageCenterSummaryResponseSchema = z.strictObject({
   totalUnreadCount: countSchema,
 });
 export type MessageCenterSummaryResponse = z.infer<typeof messageCenterSummaryResponseSchema>;
+
+export const clearMessageCenterRequestSchema = z.strictObject({ operationId: z.uuid() });
+export type ClearMessageCenterRequest = z.infer<typeof clearMessageCenterRequestSchema>;
+
+export const clearMessageCenterResponseSchema = z.strictObject({ cleared: z.literal(true), clearCursorAt: utcDateTimeSchema });
+
+export const markFollowersReadResponseSchema = z.strictObject({ category: z.literal('new_followers'), readAt: utcDateTimeSchema });

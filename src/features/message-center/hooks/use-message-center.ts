@@ -1,14 +1,36 @@
-import { useQuery } from '@tanstack/react-query';
+import { type RefetchOptions, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { useCallback } from 'react';
+import { marketingKeys, mergeMarketingMessageCategories, useMarketingContent } from '@/features/marketing/public/content';
 import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
-import { getMessageCenterSummary, messageCenterQueryKey } from '../services/message-center.service';
+import { messageCenterQueryKey } from '../services/invalidate-message-center';
+import { getMessageCenterSummary } from '../services/message-center.service';
+import { joinPages } from './join-pages';
 
 export function useMessageCenter() {
+  const queryClient = useQueryClient();
   const userId = useUserId();
   const locale = useLocaleStore((state) => state.locale);
-  return useQuery({
+  const { data: offers } = useMarketingContent('in_app');
+  const { data, refetch: refetchSummary, ...query } = useInfiniteQuery({
     queryKey: messageCenterQueryKey(userId, locale),
-    queryFn: () => getMessageCenterSummary(),
+    queryFn: ({ pageParam }) => getMessageCenterSummary(pageParam),
+    initialPageParam: undefined as string | undefined,
+    getNextPageParam: (page) => page.directConversations.nextCursor,
     enabled: userId !== undefined,
   });
+
+  const refetch = useCallback(
+    async (options?: RefetchOptions) => {
+      const [result] = await Promise.all([
+        refetchSummary(options),
+        userId && queryClient.invalidateQueries({ queryKey: marketingKeys.content(userId, 'in_app', locale) }),
+      ]);
+      return result;
+    },
+    [refetchSummary, queryClient, userId, locale],
+  );
+
+  const view = joinPages(data?.pages ?? [], (categories) => mergeMarketingMessageCategories(categories, offers));
+  return { ...query, data: view, refetch };
 }

@@ -1,17 +1,27 @@
 import {
+  type ClearMessageCenterRequest,
+  clearMessageCenterRequestSchema,
+  clearMessageCenterResponseSchema,
+  markFollowersReadResponseSchema,
   type MessageCenterSummaryResponse,
   messageCenterSummaryResponseSchema,
 } from '@orlavo/shared-types/message-center';
-import { apiGet, buildApiUrl } from '@/services/api';
+import { apiGet, apiPost, buildApiUrl } from '@/services/api';
 
 const PAGE_SIZE = 20;
-
-export const messageCenterQueryKey = (userId: string | undefined, locale: string) =>
-  ['message-center', userId, locale, 'summary'] as const;
 
 export async function getMessageCenterSummary(cursor?: string): Promise<MessageCenterSummaryResponse> {
   const query = new URLSearchParams({ limit: String(PAGE_SIZE), ...(cursor && { cursor }) });
   return messageCenterSummaryResponseSchema.parse(
     await apiGet(buildApiUrl(`/message-center/summary?${query}`)),
   );
+}
+
+export async function clearMessageCenter(request: ClearMessageCenterRequest) {
+  const body = clearMessageCenterRequestSchema.parse(request);
+  return clearMessageCenterResponseSchema.parse(await apiPost(buildApiUrl('/message-center/clear'), body));
+}
+
+export async function markNewFollowersRead() {
+  return markFollowersReadResponseSchema.parse(await apiPost(buildApiUrl('/message-center/categories/new_followers/read')));
 }

@@ -1,0 +1,28 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { hideDirectConversation } from '@/features/direct-messaging/public/service';
+import { notificationKeys } from '@/features/notifications/public/list';
+import { newUuid } from '@/platform/ids';
+import { useUserId } from '@/store/auth.store';
+import { invalidateMessageCenter } from '../services/invalidate-message-center';
+import { clearMessageCenter } from '../services/message-center.service';
+
+export function useClearMessageCenter() {
+  const queryClient = useQueryClient();
+  const userId = useUserId();
+  return useMutation({
+    mutationFn: () => clearMessageCenter({ operationId: newUuid() }),
+    async onSuccess() {
+      await invalidateMessageCenter(queryClient, userId);
+      if (userId) void queryClient.invalidateQueries({ queryKey: notificationKeys.user(userId) });
+    },
+  });
+}
+
+export function useHideDirectConversation() {
+  const queryClient = useQueryClient();
+  const userId = useUserId();
+  return useMutation({
+    mutationFn: (conversationId: string) => hideDirectConversation(conversationId),
+    onSuccess: () => invalidateMessageCenter(queryClient, userId),
+  });
+}

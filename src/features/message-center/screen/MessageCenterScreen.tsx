@@ -1,0 +1,153 @@
+import type { MessageCenterCategory } from '@orlavo/shared-types/message-center';
+import { router, Stack, useFocusEffect } from 'expo-router';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { updateMarketingInbox } from '@/features/marketing/public/content';
+import { useTranslation } from '@/i18n';
+import { LETS_SWIPES_PASS } from '@/platform/swipe';
+import { useLocaleStore } from '@/store/locale.store';
+import { showErrorToast } from '@/store/toast.store';
+import { AppBackground } from '@/ui/AppBackground';
+import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { PALETTE } from '@/ui/colors';
+import { Empty } from '@/ui/Empty';
+import { GlassIconButton } from '@/ui/GlassIconButton';
+import { Glyph } from '@/ui/Glyph';
+import { trashOutline } from '@/ui/glyphs/trash-outline';
+import { goBackOr } from '@/ui/go-back';
+import { InsetPageHeader } from '@/ui/headers';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { StateAction } from '@/ui/StateAction';
+import { useFailureText } from '@/ui/use-failure-text';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useClearMessageCenter, useHideDirectConversation } from '../hooks/mutations';
+import { useMessageCenter } from '../hooks/use-message-center';
+import { markNewFollowersRead } from '../services/message-center.service';
+import { CategoryRow, ConversationRow } from './rows';
+
+const CATEGORY_ORDER = ['new_followers', 'system', 'service'] as const;
+
+/** The route "/notifications". The notifications themselves are listed one level down, at "/notification-list". */
+export function MessageCenterScreen() {
+  const { t } = useTranslation('chat');
+  const { bottom } = useSafeAreaInsets();
+  const locale = useLocaleStore((state) => state.locale);
+  const navigateOnce = useNavigationSingleFlight();
+  const describe = useFailureText();
+  const { data, error, isFetching, refetch, hasNextPage, isFetchingNextPage, fetchNextPage } = useMessageCenter();
+  const clearing = useClearMessageCenter();
+  const hiding = useHideDirectConversation();
+  const [isConfirming, setConfirming] = useState(false);
+
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+
+  const onError = (failure: unknown) => showErrorToast(describe(failure, t('directMessaging.report.failed')));
+
+  function clear() {
+    clearing.mutate(undefined, {
+      onError,
+      onSuccess() {
+        setConfirming(false);
+        updateMarketingInbox('dismiss').catch(() => {});
+      },
+    });
+  }
+
+  function openCategory(category: MessageCenterCategory) {
+    if (category !== 'new_followers') return router.push(`/notification-list?category=${category}`);
+    markNewFollowersRead().then(() => refetch(), () => {});
+    router.push('/relationships?tab=followers');
+  }
+
+  const failure = error && !isFetching && (
+    <LoadFailed
+      analytics="message-center.retry"
+      compact={Boolean(data)}
+      message={t('directMessaging.messageCenter.loadFailed')}
+      retryLabel={t('directMessaging.messageCenter.retry')}
+      onRetry={() => refetch()}
+    />
+  );
+
+  return (
+    <AppBackground>
+      <Stack.Screen options={{ headerShown: false }} />
+      <View style={styles.fill} testID="message-center-screen">
+        <InsetPageHeader
+          title={t('directMessaging.messageCenter.title')}
+          accessibilityLabel={t('directMessaging.back')}
+          backButtonAnalytics="message-center.back"
+          onBackPress={() => goBackOr('/profile')}
+          rightSlotWidth={64}
+          rightSlot={
+            data && (
+              <GlassIconButton
+                accessibilityLabel={t('directMessaging.messageCenter.clear')}
+                analytics="message-center.clear"
+                disabled={clearing.isPending}
+                onPress={() => setConfirming(true)}
+                testID="message-center-clear-button"
+              >
+                <Glyph of={trashOutline} size={20} color={PALETTE.ink} />
+              </GlassIconButton>
+            )
+          }
+        />
+        {data ? (
+          <ScrollView style={LETS_SWIPES_PASS} contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}>
+            {failure}
+            <View style={styles.categories}>
+              {CATEGORY_ORDER.map((name) => {
+                const category = data.categories.find((summary) => summary.category === name);
+                return category && <CategoryRow key={name} category={category} onPress={() => navigateOnce(() => openCategory(name))} />;
+              })}
+            </View>
+            {data.directConversations.items.length === 0 && <Empty compact title={t('directMessaging.messageCenter.emptyDirectMessages')} />}
+            {data.directConversations.items.map((conversation) => (
+              <ConversationRow
+                key={conversation.id}
+                conversation={conversation}
+                locale={locale}
+                onHide={() => hiding.mutate(conversation.id, { onError })}
+                onPress={() => navigateOnce(() => router.push(`/direct-message?conversationId=${conversation.id}`))}
+              />
+            ))}
+            {isFetchingNextPage && <Loading compact />}
+            {hasNextPage && !isFetchingNextPage && (
+              <View style={styles.more}>
+                <StateAction
+                  analytics="message-center.load_more_direct_conversations"
+                  compact
+                  label={t('directMessaging.messageCenter.loadMore')}
+                  onPress={() => void fetchNextPage()}
+                />
+              </View>
+            )}
+          </ScrollView>
+        ) : (
+          failure || <Loading />
+        )}
+      </View>
+      <ConfirmationModal
+        visible={isConfirming}
+        body={t('directMessaging.messageCenter.clearBody')}
+        cancelLabel={t('directMessaging.messageCenter.cancel')}
+        confirmLabel={t('directMessaging.messageCenter.clear')}
+        confirmTestID="message-center-clear-confirm"
+        destructive
+        disabled={clearing.isPending}
+        onCancel={() => setConfirming(false)}
+        onConfirm={clear}
+      />
+    </AppBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  list: { gap: 8, paddingHorizontal: 16, paddingTop: 4 },
+  categories: { marginBottom: 10, borderRadius: 20, backgroundColor: PALETTE.white },
+  more: { alignItems: 'center' },
+});
