@@ -1,4 +1,8 @@
-import type { CreateDirectMessageSendIntentRequest, DirectMessage, DirectMessageAutoReplyStage } from '@orlavo/shared-types/direct-message';
+import type {
+  CreateDirectMessageSendIntentRequest,
+  DirectMessage,
+  DirectMessageAutoReplyStage,
+} from '@orlavo/shared-types/direct-message';
 import { newId, personById } from '../people/people';
 import type { Store } from '../store';
 import { approvedMasterOf, type Conversation, refusal } from './conversations';
@@ -38,14 +42,25 @@ export function greet(store: Store, conversation: Conversation) {
 }
 
 /** Their first text is answered by the guidance, and no other is taken. Gives both messages. */
-export function answerForMaster(store: Store, conversation: Conversation, { text }: CreateDirectMessageSendIntentRequest): DirectMessage[] {
-  const { memberIds: [senderUserId], stored } = conversation;
+export function answerForMaster(
+  store: Store,
+  conversation: Conversation,
+  { text }: CreateDirectMessageSendIntentRequest,
+): DirectMessage[] {
+  const {
+    memberIds: [senderUserId],
+    stored,
+  } = conversation;
   checkText(store, conversation, senderUserId, text);
   if (stageOf(conversation) === 'guidance_sent') {
     throw refusal(409, 'CHAT_STRANGER_MESSAGE_LIMIT_REACHED', 'A master answers in a consultation.');
   }
   greet(store, conversation);
   stored.push({ ...next(store, conversation), kind: 'user_text', senderUserId, text });
-  stored.push({ ...next(store, conversation), kind: 'system_guidance', localizationKey: 'directMessaging.masterGuidance.final' });
+  stored.push({
+    ...next(store, conversation),
+    kind: 'system_guidance',
+    localizationKey: 'directMessaging.masterGuidance.final',
+  });
   return stored.slice(-2);
 }

@@ -32,7 +32,8 @@ export default function castOfDirectMessages({ store, clock }: Sandbox) {
 
   function say(from: string, to: string, text: string) {
     const conversation = conversationWith(store, from, to);
-    if (isInWindow(from) || whyNotWrite(store, conversation, from) || !isWelcome(store, conversation, from)) return;
+    if (isInWindow(from) || whyNotWrite(store, conversation, from) || !isWelcome(store, conversation, from))
+      return;
     write(store, from, to, text);
   }
 

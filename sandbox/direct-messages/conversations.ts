@@ -1,5 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import type { DirectConversationKind, DirectMessage, DirectMessageBusinessCode } from '@orlavo/shared-types/direct-message';
+import type {
+  DirectConversationKind,
+  DirectMessage,
+  DirectMessageBusinessCode,
+} from '@orlavo/shared-types/direct-message';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { masterOfPerson } from '../masters/masters';
 import { personById } from '../people/people';
@@ -51,7 +55,8 @@ export const refusal = (status: ContentfulStatusCode, code: DirectMessageBusines
 export const approvedMasterOf = (store: Store, personId: string) =>
   personById(store, personId)?.masterStatus === 'approved' ? masterOfPerson(store, personId) : undefined;
 
-export const otherIn = ({ memberIds: [one, other] }: Conversation, personId: string) => (personId === one ? other : one);
+export const otherIn = ({ memberIds: [one, other] }: Conversation, personId: string) =>
+  personId === one ? other : one;
 
 export const conversationsOf = (store: Store, personId: string) =>
   store.get(conversations).filter(({ sides }) => sides.has(personId));
@@ -66,10 +71,13 @@ export function ownConversation(store: Store, personId: string, id: string | und
 
 /** Two people have one conversation, whoever begins it. */
 export function conversationWith(store: Store, personId: string, targetId: string): Conversation {
-  if (personId === targetId) throw refusal(400, 'CHAT_SELF_MESSAGE_FORBIDDEN', 'You cannot write to yourself.');
+  if (personId === targetId)
+    throw refusal(400, 'CHAT_SELF_MESSAGE_FORBIDDEN', 'You cannot write to yourself.');
   if (!personById(store, targetId)) throw refusal(404, 'CHAT_TARGET_NOT_FOUND', 'Nobody has this id.');
   const kind = approvedMasterOf(store, targetId) ? 'master_auto_reply' : 'direct_user';
-  const known = conversationsOf(store, personId).find((own) => own.kind === kind && otherIn(own, personId) === targetId);
+  const known = conversationsOf(store, personId).find(
+    (own) => own.kind === kind && otherIn(own, personId) === targetId,
+  );
   if (known) return known;
   const readers = kind === 'direct_user' ? [personId, targetId] : [personId];
   const conversation: Conversation = {

@@ -15,7 +15,16 @@ import { forbidden } from '../relay/refusal';
 import { interactionState } from '../safety/blocks';
 import type { Store } from '../store';
 import { topic } from '../topic';
-import { approvedMasterOf, type Conversation, conversationsOf, conversationWith, GENERATION, type Letter, otherIn, refusal } from './conversations';
+import {
+  approvedMasterOf,
+  type Conversation,
+  conversationsOf,
+  conversationWith,
+  GENERATION,
+  type Letter,
+  otherIn,
+  refusal,
+} from './conversations';
 
 export const PERMIT_MS = MINUTE_MS;
 const MAX_CHARACTERS = 500;
@@ -23,9 +32,13 @@ const NEW_CONTACTS_A_DAY = 20;
 
 export const letterSent = topic<{ conversation: Conversation; letter: Letter }>();
 
-export const sentIn = ({ letters }: Conversation) => letters.filter(({ providerMessageId }) => providerMessageId);
+export const sentIn = ({ letters }: Conversation) =>
+  letters.filter(({ providerMessageId }) => providerMessageId);
 
-export const attributesOf = (conversation: Conversation, letter: Letter): DirectMessageProviderAttributes => ({
+export const attributesOf = (
+  conversation: Conversation,
+  letter: Letter,
+): DirectMessageProviderAttributes => ({
   directMessageVersion: 1,
   conversationId: conversation.id,
   clientMessageId: letter.clientMessageId,
@@ -44,7 +57,8 @@ export function isWelcome(store: Store, conversation: Conversation, personId: st
 
 export function whyNotWrite(store: Store, conversation: Conversation, personId: string) {
   const otherId = otherIn(conversation, personId);
-  if (approvedMasterOf(store, personId)) return refusal(403, 'CHAT_MASTER_SENDER_FORBIDDEN', 'Masters write in consultations.');
+  if (approvedMasterOf(store, personId))
+    return refusal(403, 'CHAT_MASTER_SENDER_FORBIDDEN', 'Masters write in consultations.');
   if (interactionState(store, personId, otherId) !== 'none' || personById(store, otherId)?.disabledAt) {
     return refusal(403, 'CHAT_INTERACTION_NOT_ALLOWED', 'This person cannot receive your messages.');
   }
@@ -54,7 +68,8 @@ export function checkText(store: Store, conversation: Conversation, personId: st
   const reason = whyNotWrite(store, conversation, personId);
   if (reason) throw reason;
   if (!text.trim()) throw refusal(400, 'CHAT_MESSAGE_EMPTY', 'The message is empty.');
-  if ([...new Intl.Segmenter().segment(text)].length > MAX_CHARACTERS) throw refusal(400, 'CHAT_MESSAGE_TOO_LONG', 'The message is too long.');
+  if ([...new Intl.Segmenter().segment(text)].length > MAX_CHARACTERS)
+    throw refusal(400, 'CHAT_MESSAGE_TOO_LONG', 'The message is too long.');
 }
 
 const isWaitingForReply = (store: Store, conversation: Conversation, personId: string) =>
@@ -67,20 +82,44 @@ function checkStrangerLimits(store: Store, conversation: Conversation, personId:
   }
   const begunToday = conversationsOf(store, personId).filter((own) => {
     const [first] = sentIn(own);
-    return first?.from === personId && first.at > store.clock.now() - DAY_MS && !isFollowing(store, otherIn(own, personId), personId);
+    return (
+      first?.from === personId &&
+      first.at > store.clock.now() - DAY_MS &&
+      !isFollowing(store, otherIn(own, personId), personId)
+    );
   });
-  if (begunToday.length >= NEW_CONTACTS_A_DAY) throw refusal(429, 'CHAT_DAILY_STRANGER_LIMIT_REACHED', 'Too many new contacts today.');
+  if (begunToday.length >= NEW_CONTACTS_A_DAY)
+    throw refusal(429, 'CHAT_DAILY_STRANGER_LIMIT_REACHED', 'Too many new contacts today.');
 }
 
-export function addLetter(conversation: Conversation, from: string, text: string, at: number, clientMessageId: string = randomUUID()) {
+export function addLetter(
+  conversation: Conversation,
+  from: string,
+  text: string,
+  at: number,
+  clientMessageId: string = randomUUID(),
+) {
   const sequence = conversation.letters.length + 1;
-  const letter: Letter = { operationId: randomUUID(), clientMessageId, from, text, sequence, at, isDelivered: false };
+  const letter: Letter = {
+    operationId: randomUUID(),
+    clientMessageId,
+    from,
+    text,
+    sequence,
+    at,
+    isDelivered: false,
+  };
   conversation.letters.push(letter);
   return letter;
 }
 
 /** Whoever repeats a request gets its first grant. */
-export function grant(store: Store, conversation: Conversation, from: string, { clientMessageId, text }: CreateDirectMessageSendIntentRequest) {
+export function grant(
+  store: Store,
+  conversation: Conversation,
+  from: string,
+  { clientMessageId, text }: CreateDirectMessageSendIntentRequest,
+) {
   const earlier = conversation.letters.find((letter) => letter.clientMessageId === clientMessageId);
   if (earlier?.from === from && earlier.text === text) return earlier;
   if (earlier) throw refusal(409, 'CHAT_MESSAGE_ID_CONFLICT', 'This id belongs to another message.');
@@ -105,11 +144,17 @@ export function write(store: Store, from: string, to: string, text: string) {
 }
 
 /** The letter that has just this text and these attributes. */
-function grantedFor(store: Store, personId: string, { text, attributes }: Pick<Message, 'text' | 'attributes'>) {
+function grantedFor(
+  store: Store,
+  personId: string,
+  { text, attributes }: Pick<Message, 'text' | 'attributes'>,
+) {
   const conversation = conversationsOf(store, personId).find(({ id }) => id === attributes.conversationId);
   const letter = conversation?.letters.find(({ operationId }) => operationId === attributes.sendOperationId);
   if (!conversation || !letter || letter.text !== text) return undefined;
-  return isDeepStrictEqual(attributesOf(conversation, letter), attributes) ? { conversation, letter } : undefined;
+  return isDeepStrictEqual(attributesOf(conversation, letter), attributes)
+    ? { conversation, letter }
+    : undefined;
 }
 
 export function takeReceipt(store: Store, readerId: string, receipt: AcknowledgeDirectMessageReceiptRequest) {
@@ -127,7 +172,12 @@ export function superviseLetters(store: Store) {
     const { from, to, timestamp } = message;
     const { conversation, letter } = grantedFor(store, from, message) ?? {};
     const isOwn = conversation && letter?.from === from && otherIn(conversation, from) === to;
-    if (!isOwn || letter.providerMessageId || timestamp > letter.at + PERMIT_MS || isWaitingForReply(store, conversation, from)) {
+    if (
+      !isOwn ||
+      letter.providerMessageId ||
+      timestamp > letter.at + PERMIT_MS ||
+      isWaitingForReply(store, conversation, from)
+    ) {
       throw forbidden('This message was not granted');
     }
   });

@@ -5,7 +5,14 @@ import { SDK_APP_ID } from '../relay/signatures';
 import { interactionState } from '../safety/blocks';
 import type { Store } from '../store';
 import { stageOf } from './auto-replies';
-import { approvedMasterOf, type Conversation, conversationsOf, GENERATION, otherIn, sideOf } from './conversations';
+import {
+  approvedMasterOf,
+  type Conversation,
+  conversationsOf,
+  GENERATION,
+  otherIn,
+  sideOf,
+} from './conversations';
 import { isWelcome, sentIn, whyNotWrite } from './letters';
 
 const PREVIEW_LENGTH = 500;
@@ -25,7 +32,9 @@ export function recordOf(store: Store, conversation: Conversation, personId: str
         message.kind === 'user_text' ? { ...message, from: personId, at: Date.parse(message.createdAt) } : [],
       );
   const last = messages.at(-1);
-  const unreadCount = messages.filter(({ from, sequence }) => from !== personId && sequence > lastReadSequence).length;
+  const unreadCount = messages.filter(
+    ({ from, sequence }) => from !== personId && sequence > lastReadSequence,
+  ).length;
   const lastActivityAt = last?.at ?? openedAt ?? 0;
   const isHidden = hiddenAt !== null && unreadCount === 0 && lastActivityAt <= hiddenAt;
   const blocks = interactionState(store, personId, peerUserId);
@@ -33,7 +42,14 @@ export function recordOf(store: Store, conversation: Conversation, personId: str
     id,
     kind,
     transport: isDirect
-      ? { provider: 'tencent', sdkAppId: SDK_APP_ID, environment: 'dev', conversationId: pairKey(personId, peerUserId), peerUserId, generation: GENERATION }
+      ? {
+          provider: 'tencent',
+          sdkAppId: SDK_APP_ID,
+          environment: 'dev',
+          conversationId: pairKey(personId, peerUserId),
+          peerUserId,
+          generation: GENERATION,
+        }
       : { provider: 'server_only' },
     target: {
       userId: peerUserId,
@@ -64,5 +80,8 @@ export const listOf = (store: Store, personId: string) =>
 
 export function pageOf<Item>(items: Item[], { cursor, limit }: DirectConversationPageQuery) {
   const from = Number(cursor) || 0;
-  return { items: items.slice(from, from + limit), nextCursor: from + limit < items.length ? String(from + limit) : null };
+  return {
+    items: items.slice(from, from + limit),
+    nextCursor: from + limit < items.length ? String(from + limit) : null,
+  };
 }

@@ -26,7 +26,16 @@ import { issueUserSig, SDK_APP_ID } from '../relay/signatures';
 import { block } from '../safety/blocks';
 import { once } from '../store';
 import { answerForMaster, greet } from './auto-replies';
-import { type Conversation, conversationWith, GENERATION, hide, hideAll, otherIn, ownConversation, sideOf } from './conversations';
+import {
+  type Conversation,
+  conversationWith,
+  GENERATION,
+  hide,
+  hideAll,
+  otherIn,
+  ownConversation,
+  sideOf,
+} from './conversations';
 import { attributesOf, grant, PERMIT_MS, superviseLetters, takeReceipt } from './letters';
 import { listOf, pageOf, recordOf } from './records';
 
@@ -40,7 +49,9 @@ export default function directMessageRoutes({ api, store, clock, signedIn }: San
     return { personId, conversation: ownConversation(store, personId, c.req.param('id')) };
   }
   const describe = (c: Context, conversation: Conversation) =>
-    reply(c, getDirectConversationResponseSchema, { conversation: recordOf(store, conversation, signedIn(c).id) });
+    reply(c, getDirectConversationResponseSchema, {
+      conversation: recordOf(store, conversation, signedIn(c).id),
+    });
 
   api.post(ALL, async (c) => {
     const { id } = signedIn(c);
@@ -51,7 +62,11 @@ export default function directMessageRoutes({ api, store, clock, signedIn }: San
   });
 
   api.get(ALL, (c) =>
-    reply(c, directConversationPageResponseSchema, pageOf(listOf(store, signedIn(c).id), readQuery(c, directConversationPageQuerySchema))),
+    reply(
+      c,
+      directConversationPageResponseSchema,
+      pageOf(listOf(store, signedIn(c).id), readQuery(c, directConversationPageQuerySchema)),
+    ),
   );
 
   api.get(`${ALL}/:id`, (c) => describe(c, named(c).conversation));
@@ -64,12 +79,18 @@ export default function directMessageRoutes({ api, store, clock, signedIn }: San
 
   api.post(`${ALL}/:id/auth`, (c) => {
     const isDirect = named(c).conversation.kind === 'direct_user';
-    const credentials = isDirect ? [{ provider: 'tencent' as const, ...issueUserSig(store, signedIn(c)) }] : [];
+    const credentials = isDirect
+      ? [{ provider: 'tencent' as const, ...issueUserSig(store, signedIn(c)) }]
+      : [];
     return reply(c, directConversationAuthResponseSchema, { credentials });
   });
 
   api.get(`${ALL}/:id/messages`, (c) =>
-    reply(c, directMessagePageResponseSchema, pageOf(named(c).conversation.stored, readQuery(c, directMessagePageQuerySchema))),
+    reply(
+      c,
+      directMessagePageResponseSchema,
+      pageOf(named(c).conversation.stored, readQuery(c, directMessagePageQuerySchema)),
+    ),
   );
 
   api.post(`${ALL}/:id/send-intents`, async (c) => {
@@ -78,9 +99,17 @@ export default function directMessageRoutes({ api, store, clock, signedIn }: San
     const conversationId = conversation.id;
     if (conversation.kind === 'master_auto_reply') {
       const operationId = request.clientMessageId;
-      const messages = await once(store, `${conversationId} ${operationId}`, () => answerForMaster(store, conversation, request));
+      const messages = await once(store, `${conversationId} ${operationId}`, () =>
+        answerForMaster(store, conversation, request),
+      );
       return reply(c, createDirectMessageSendIntentResponseSchema, {
-        intent: { mode: 'server_batch', operationId, conversationId, messages, conversation: recordOf(store, conversation, personId) },
+        intent: {
+          mode: 'server_batch',
+          operationId,
+          conversationId,
+          messages,
+          conversation: recordOf(store, conversation, personId),
+        },
       });
     }
     const letter = grant(store, conversation, personId, request);
@@ -107,8 +136,14 @@ export default function directMessageRoutes({ api, store, clock, signedIn }: San
     const { personId, conversation } = named(c);
     const { lastReadSequence } = await read(c, markDirectConversationReadRequestSchema);
     const side = sideOf(conversation, personId);
-    side.lastReadSequence = Math.max(side.lastReadSequence, Math.min(lastReadSequence, conversation.letters.length));
-    return reply(c, markDirectConversationReadResponseSchema, { lastReadSequence: side.lastReadSequence, unreadCount: 0 });
+    side.lastReadSequence = Math.max(
+      side.lastReadSequence,
+      Math.min(lastReadSequence, conversation.letters.length),
+    );
+    return reply(c, markDirectConversationReadResponseSchema, {
+      lastReadSequence: side.lastReadSequence,
+      unreadCount: 0,
+    });
   });
 
   api.delete(`${ALL}/:id`, (c) => {
@@ -128,6 +163,11 @@ export default function directMessageRoutes({ api, store, clock, signedIn }: San
     const { personId, conversation } = named(c);
     const { operationId } = await read(c, reportAndBlockDirectConversationRequestSchema);
     block(store, personId, otherIn(conversation, personId));
-    return reply(c, reportAndBlockDirectConversationResponseSchema, { operationId, reportId: newId(), blocked: true, completed: true });
+    return reply(c, reportAndBlockDirectConversationResponseSchema, {
+      operationId,
+      reportId: newId(),
+      blocked: true,
+      completed: true,
+    });
   });
 }

@@ -4,7 +4,8 @@ import { write } from './letters';
 
 export default function directMessageSwitches({ store }: Sandbox) {
   return {
-    directConversation: (personId: string, targetId: string) => conversationWith(store, personId, targetId).id,
+    directConversation: (personId: string, targetId: string) =>
+      conversationWith(store, personId, targetId).id,
     writeDirectMessage: (fromId: string, toId: string, text: string) => write(store, fromId, toId, text),
   };
 }

@@ -9,10 +9,10 @@ import type { NotificationType } from '@orlavo/shared-types/notification';
 import { read, readQuery, reply } from '../contract';
 import { hideAll } from '../direct-messages/conversations';
 import { listOf, pageOf } from '../direct-messages/records';
-import { followersOf } from '../follows/follows';
-import { personById } from '../people/people';
 import type { Sandbox } from '../domain';
+import { followersOf } from '../follows/follows';
 import { notifications, notificationsOf } from '../notifications/notifications';
+import { personById } from '../people/people';
 
 const SERVICE_TYPES: NotificationType[] = [
   'realtime_call_invitation',
@@ -28,7 +28,9 @@ export default function messageCenter({ api, store, clock, signedIn }: Sandbox) 
   const clearedAt = new Map<string, string>();
 
   function summarizeFollowers(personId: string) {
-    const follows = followersOf(store, personId).filter(({ since }) => since > (clearedAt.get(personId) ?? ''));
+    const follows = followersOf(store, personId).filter(
+      ({ since }) => since > (clearedAt.get(personId) ?? ''),
+    );
     const [latest] = follows;
     return {
       category: 'new_followers' as const,
@@ -39,7 +41,9 @@ export default function messageCenter({ api, store, clock, signedIn }: Sandbox) 
   }
 
   function summarize(personId: string, category: 'system' | 'service') {
-    const items = notificationsOf(store, personId).filter(({ type }) => SERVICE_TYPES.includes(type) === (category === 'service'));
+    const items = notificationsOf(store, personId).filter(
+      ({ type }) => SERVICE_TYPES.includes(type) === (category === 'service'),
+    );
     return {
       category,
       unreadCount: items.filter(({ isRead }) => !isRead).length,
@@ -55,7 +59,10 @@ export default function messageCenter({ api, store, clock, signedIn }: Sandbox) 
     return reply(c, messageCenterSummaryResponseSchema, {
       categories,
       directConversations: pageOf(conversations, readQuery(c, directConversationPageQuerySchema)),
-      totalUnreadCount: [...categories, ...conversations].reduce((total, { unreadCount }) => total + unreadCount, 0),
+      totalUnreadCount: [...categories, ...conversations].reduce(
+        (total, { unreadCount }) => total + unreadCount,
+        0,
+      ),
     });
   });
 

@@ -23,6 +23,12 @@ export type MessageCenterSummaryResponse = z.infer<typeof messageCenterSummaryRe
 export const clearMessageCenterRequestSchema = z.strictObject({ operationId: z.uuid() });
 export type ClearMessageCenterRequest = z.infer<typeof clearMessageCenterRequestSchema>;
 
-export const clearMessageCenterResponseSchema = z.strictObject({ cleared: z.literal(true), clearCursorAt: utcDateTimeSchema });
+export const clearMessageCenterResponseSchema = z.strictObject({
+  cleared: z.literal(true),
+  clearCursorAt: utcDateTimeSchema,
+});
 
-export const markFollowersReadResponseSchema = z.strictObject({ category: z.literal('new_followers'), readAt: utcDateTimeSchema });
+export const markFollowersReadResponseSchema = z.strictObject({
+  category: z.literal('new_followers'),
+  readAt: utcDateTimeSchema,
+});

@@ -32,7 +32,8 @@ export function DirectComposer({ canSend, isSending, onSend }: DirectComposerPro
 
   function send() {
     // Few enough characters can still be too many for the server, when they are long emoji.
-    if (text.length > DIRECT_MESSAGE_MAX_LENGTH) return void showErrorToast(t('directMessaging.errors.tooLong'));
+    if (text.length > DIRECT_MESSAGE_MAX_LENGTH)
+      return void showErrorToast(t('directMessaging.errors.tooLong'));
     setDraft('');
     setHeight(LINE);
     onSend(text);
@@ -70,7 +71,13 @@ export function DirectComposer({ canSend, isSending, onSend }: DirectComposerPro
 
 const styles = StyleSheet.create({
   dock: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 12, paddingTop: 6 },
-  field: { flex: 1, paddingHorizontal: 16, paddingVertical: 10, borderRadius: 23, backgroundColor: PALETTE.white },
+  field: {
+    flex: 1,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 23,
+    backgroundColor: PALETTE.white,
+  },
   closed: { borderColor: PALETTE.edge, backgroundColor: PALETTE.page },
   input: {
     minHeight: LINE,
@@ -82,6 +89,13 @@ const styles = StyleSheet.create({
     lineHeight: LINE,
     textAlignVertical: 'top',
   },
-  send: { width: 46, height: 46, borderRadius: 23, alignItems: 'center', justifyContent: 'center', backgroundColor: PALETTE.brand },
+  send: {
+    width: 46,
+    height: 46,
+    borderRadius: 23,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: PALETTE.brand,
+  },
   faded: { opacity: 0.4 },
 });

@@ -28,7 +28,8 @@ export function DirectConversationScreen() {
   const failure = t('directMessaging.errors.loadFailed');
 
   function renderBody() {
-    if (conversation && userId) return <Body key={`${userId} ${conversation.id}`} conversation={conversation} userId={userId} />;
+    if (conversation && userId)
+      return <Body key={`${userId} ${conversation.id}`} conversation={conversation} userId={userId} />;
     if (!isNamed) return <Empty title={failure} />;
     if (error) return <LoadFailed analytics="direct-messaging.retry" message={failure} onRetry={retry} />;
     return <Loading />;
@@ -43,7 +44,11 @@ export function DirectConversationScreen() {
           accessibilityLabel={t('directMessaging.back')}
           backButtonAnalytics="direct-messaging.back"
           onBackPress={() => goBackOr('/notifications')}
-          rightSlot={conversation && <SafetyAction key={conversation.id} conversation={conversation} refetch={refetch} />}
+          rightSlot={
+            conversation && (
+              <SafetyAction key={conversation.id} conversation={conversation} refetch={refetch} />
+            )
+          }
           rightSlotWidth={76}
         />
         {renderBody()}
@@ -59,14 +64,17 @@ function Body({ conversation, userId }: { conversation: DirectConversation; user
   const { kind, blockedByMe, blockedByTarget } = conversation;
   const canSend = conversation.canSend && !blockedByMe && !blockedByTarget;
   const isStranger =
-    kind === 'direct_user' && shouldShowStrangerNotice({ ...conversation, ...chat, historyLoaded: chat.history === 'loaded' });
+    kind === 'direct_user' &&
+    shouldShowStrangerNotice({ ...conversation, ...chat, historyLoaded: chat.history === 'loaded' });
   const Timeline = kind === 'direct_user' ? UserTimeline : MasterTimeline;
 
   return (
     <KeyboardLiftedView coveredHeight={bottom} style={styles.fill}>
       {isStranger && <Notice text={t('directMessaging.strangerNotice')} />}
       <Timeline conversation={conversation} chat={chat} />
-      {!canSend && <Notice text={t(blockedByMe ? 'directMessaging.blockedByMe' : 'directMessaging.blocked')} />}
+      {!canSend && (
+        <Notice text={t(blockedByMe ? 'directMessaging.blockedByMe' : 'directMessaging.blocked')} />
+      )}
       <DirectComposer canSend={canSend} isSending={chat.isSending} onSend={chat.send} />
     </KeyboardLiftedView>
   );
@@ -82,6 +90,12 @@ const Notice = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  notice: { marginHorizontal: 16, marginVertical: 4, padding: 10, borderRadius: 14, backgroundColor: 'rgba(255, 255, 255, 0.7)' },
+  notice: {
+    marginHorizontal: 16,
+    marginVertical: 4,
+    padding: 10,
+    borderRadius: 14,
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
   noticeText: { color: PALETTE.inkMuted, textAlign: 'center' },
 });

@@ -2,7 +2,11 @@ import type { DirectConversation, DirectMessageReportReason } from '@orlavo/shar
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { MasterChatReportModal } from '@/features/master-chat/public/report-modal';
-import { resolveAccountBlockLimitMessage, unblockMaster, unblockUser } from '@/features/master-chat/public/safety';
+import {
+  resolveAccountBlockLimitMessage,
+  unblockMaster,
+  unblockUser,
+} from '@/features/master-chat/public/safety';
 import { appI18n, useTranslation } from '@/i18n';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
 import { PALETTE } from '@/ui/colors';
@@ -16,8 +20,14 @@ import { useReportAndBlockDirectConversation } from '../queries/mutations';
 
 const COMMON_REASONS = ['harassment', 'sexual_content', 'hate_or_abuse', 'spam', 'other'] as const;
 const REPORTS = {
-  direct_user: { titleKey: 'detail.safety.reportUserModalTitle', reasonOptions: ['suspected_fraud', ...COMMON_REASONS] },
-  master_auto_reply: { titleKey: 'detail.safety.reportModalTitle', reasonOptions: ['fraud', ...COMMON_REASONS] },
+  direct_user: {
+    titleKey: 'detail.safety.reportUserModalTitle',
+    reasonOptions: ['suspected_fraud', ...COMMON_REASONS],
+  },
+  master_auto_reply: {
+    titleKey: 'detail.safety.reportModalTitle',
+    reasonOptions: ['fraud', ...COMMON_REASONS],
+  },
 } as const;
 
 interface SafetyActionProps {
@@ -41,7 +51,9 @@ export function SafetyAction({ conversation, refetch }: SafetyActionProps) {
       setDetails('');
       showSuccessToast(t('directMessaging.report.success'));
     } catch (error) {
-      const limit = resolveAccountBlockLimitMessage(error, () => appI18n.t('party:voiceRoom.errors.blacklistLimitReached'));
+      const limit = resolveAccountBlockLimitMessage(error, () =>
+        appI18n.t('party:voiceRoom.errors.blacklistLimitReached'),
+      );
       showErrorToast(limit ?? t('directMessaging.report.failed'));
     }
   });

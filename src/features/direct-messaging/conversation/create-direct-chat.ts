@@ -10,7 +10,10 @@ import {
   getTencentConversationKey,
   type TencentConversationBinding,
 } from '@/features/master-chat/public/conversation-key';
-import type { TencentChatMessage, TencentMasterChatClientService } from '@/features/master-chat/public/im-client';
+import type {
+  TencentChatMessage,
+  TencentMasterChatClientService,
+} from '@/features/master-chat/public/im-client';
 import type { DirectMessageReceiptOwner } from '../services/create-receipts';
 import {
   type DirectLocalMessage,
@@ -59,8 +62,13 @@ export interface DirectChatDependencies {
   log(step: string, details: object): void;
 }
 
-const convert = (messages: TencentChatMessage[], { businessConversationId, generation }: TencentConversationBinding) =>
-  messages.flatMap((message) => toLocalMessage(message, { conversationId: businessConversationId, generation }) ?? []);
+const convert = (
+  messages: TencentChatMessage[],
+  { businessConversationId, generation }: TencentConversationBinding,
+) =>
+  messages.flatMap(
+    (message) => toLocalMessage(message, { conversationId: businessConversationId, generation }) ?? [],
+  );
 
 const addressOf = (binding: TencentConversationBinding) =>
   ({ conversationId: getTencentConversationKey(binding), conversationType: 'peer' }) as const;
@@ -81,7 +89,11 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
 
   /** Loads the timeline anew and follows it. Gives back its own end. */
   function load(binding: TencentConversationBinding | null, owner: DirectMessageReceiptOwner) {
-    const ids = { userId: owner.appUserId, conversationId: binding?.businessConversationId, peerUserId: binding?.peerUserId };
+    const ids = {
+      userId: owner.appUserId,
+      conversationId: binding?.businessConversationId,
+      peerUserId: binding?.peerUserId,
+    };
     let stage = 'start';
     let isCancelled = false;
     let unsubscribe: (() => void) | undefined;
@@ -124,7 +136,10 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
         client.fetchLocalMessages(key, PAGE).catch(() => ({ messages: [] })),
       ]);
       if (isCancelled) return;
-      set({ messages: mergeDirectMessages(convert([...served, ...local], binding), get().messages), history: 'loaded' });
+      set({
+        messages: mergeDirectMessages(convert([...served, ...local], binding), get().messages),
+        history: 'loaded',
+      });
       log('provider history loaded', { ...ids, served: served.length, local: local.length });
       await acknowledge(served);
     }
@@ -148,15 +163,26 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
     if (intent.mode === 'server_batch') {
       const { messages, intentMessages } = get();
       const older = intentMessages.filter((held) => !intent.messages.some((given) => given.id === held.id));
-      set({ messages: messages.filter((held) => held.id !== id), intentMessages: [...older, ...intent.messages] });
+      set({
+        messages: messages.filter((held) => held.id !== id),
+        intentMessages: [...older, ...intent.messages],
+      });
       return;
     }
     if (!binding) throw new Error(BINDING_MISMATCH);
-    const sent = await getClient().sendTextMessage({ ...addressOf(binding), text, attributes: intent.attributes });
+    const sent = await getClient().sendTextMessage({
+      ...addressOf(binding),
+      text,
+      attributes: intent.attributes,
+    });
     for (const message of convert([sent], binding)) upsert(id, message);
   }
 
-  async function showFailure(own: DirectLocalMessage, binding: TencentConversationBinding | null, error: unknown) {
+  async function showFailure(
+    own: DirectLocalMessage,
+    binding: TencentConversationBinding | null,
+    error: unknown,
+  ) {
     const { id, text, timestamp } = own;
     const errorCode = getErrorCode(error) ?? undefined;
     upsert(id, { ...own, status: 'failed', errorCode });
@@ -164,7 +190,13 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
     if (!binding || errorCode !== STRANGER_LIMIT) return dependencies.onSendFailed(errorCode);
     // Its bubble says why, and is kept on the device to say so on later visits too.
     await getClient()
-      .insertLocalFailedTextMessage({ ...addressOf(binding), clientMessageId: id, errorCode, text, timestamp })
+      .insertLocalFailedTextMessage({
+        ...addressOf(binding),
+        clientMessageId: id,
+        errorCode,
+        text,
+        timestamp,
+      })
       .catch(() => {});
   }
 
@@ -173,7 +205,14 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
     if (get().isSending) return;
     const answersStranger = establishesDirectContactAfterSend(contactEstablished, get().messages);
     const id = dependencies.newId();
-    const own: DirectLocalMessage = { id, kind: 'text', sender: 'self', status: 'sent', text, timestamp: dependencies.now() };
+    const own: DirectLocalMessage = {
+      id,
+      kind: 'text',
+      sender: 'self',
+      status: 'sent',
+      text,
+      timestamp: dependencies.now(),
+    };
     set({ isSending: true });
     upsert(id, own);
     try {

@@ -42,7 +42,11 @@ export function MasterTimeline({ conversation: { id, kind, target }, chat }: Tim
     <Timeline
       items={mergeDirectMessages<(typeof served | typeof chat.messages)[number]>(served, chat.messages)}
       renderItem={(message) =>
-        message.kind === 'text' ? <TextBubble message={message} /> : <ServerMessage message={message} target={target} onOpenMaster={openMaster} />
+        message.kind === 'text' ? (
+          <TextBubble message={message} />
+        ) : (
+          <ServerMessage message={message} target={target} onOpenMaster={openMaster} />
+        )
       }
       history={data ? 'loaded' : withoutData}
       onRetry={refetch}
@@ -78,11 +82,24 @@ function Timeline<Item extends { id: string; timestamp: number }>({
     >
       {history === 'loading' && <Loading compact={compact} />}
       {history === 'failed' && (
-        <LoadFailed analytics="direct-messaging.retry" compact={compact} message={t('directMessaging.errors.loadFailed')} onRetry={onRetry} />
+        <LoadFailed
+          analytics="direct-messaging.retry"
+          compact={compact}
+          message={t('directMessaging.errors.loadFailed')}
+          onRetry={onRetry}
+        />
       )}
-      {renderMessageTimeline(items, ({ timestamp }) => timestamp, renderItem, t('directMessaging.today'), t('directMessaging.yesterday'))}
+      {renderMessageTimeline(
+        items,
+        ({ timestamp }) => timestamp,
+        renderItem,
+        t('directMessaging.today'),
+        t('directMessaging.yesterday'),
+      )}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, gap: 10, paddingHorizontal: 16, paddingVertical: 8 } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 10, paddingHorizontal: 16, paddingVertical: 8 },
+});

@@ -12,7 +12,8 @@ export function useOpenedConversation() {
   const targetUserId = firstParam(params.targetUserId) || undefined;
   const { mutate, ...creation } = useCreateDirectConversation();
   const query = useDirectConversation(conversationId);
-  const mustCreate = !conversationId && (creation.isIdle || creation.variables?.targetUserId !== targetUserId);
+  const mustCreate =
+    !conversationId && (creation.isIdle || creation.variables?.targetUserId !== targetUserId);
 
   useEffect(() => logStep('route', { conversationId, targetUserId }), [conversationId, targetUserId]);
 
@@ -22,7 +23,12 @@ export function useOpenedConversation() {
       { targetUserId },
       {
         onSuccess({ conversation: { id, kind, transport } }) {
-          logStep('create conversation succeeded', { conversationId: id, targetUserId, kind, provider: transport.provider });
+          logStep('create conversation succeeded', {
+            conversationId: id,
+            targetUserId,
+            kind,
+            provider: transport.provider,
+          });
           router.setParams({ conversationId: id, targetUserId: undefined });
         },
         onError: (error) => logStep('create conversation failed', toDirectConversationErrorLog(error)),

@@ -25,7 +25,10 @@ export function useDirectConversation(conversationId: string | undefined) {
   });
 }
 
-export function useDirectMessages(conversationId: string | undefined, kind: DirectConversationKind | undefined) {
+export function useDirectMessages(
+  conversationId: string | undefined,
+  kind: DirectConversationKind | undefined,
+) {
   return useQuery({
     queryKey: buildDirectMessagesQueryKey(conversationId, useUserId()),
     queryFn: conversationId ? () => listDirectMessages(conversationId) : skipToken,

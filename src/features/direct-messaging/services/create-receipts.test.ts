@@ -29,7 +29,9 @@ function setUp() {
   const session = { key: 'token' as string | null };
   const onAcknowledged = vi.fn();
   return {
-    send, session, onAcknowledged,
+    send,
+    session,
+    onAcknowledged,
     ...createReceipts({ send, getSessionKey: () => session.key, onAcknowledged, clock: systemClock }),
   };
 }

@@ -55,7 +55,8 @@ const keyOf = (owner: string[], { attributes }: AcknowledgeDirectMessageReceiptR
 export function createReceipts({ send, getSessionKey, onAcknowledged, clock }: Dependencies) {
   const pending = new Map<string, PendingDirectMessageReceipt>();
   const acknowledged = new Set<string>();
-  const isCurrent = (owner: DirectMessageReceiptOwner) => getSessionKey(owner.appUserId) === owner.appSessionKey;
+  const isCurrent = (owner: DirectMessageReceiptOwner) =>
+    getSessionKey(owner.appUserId) === owner.appSessionKey;
 
   function remove(receipt: PendingDirectMessageReceipt) {
     receipt.cancelRetry?.();

@@ -87,7 +87,9 @@ export async function hideDirectConversation(conversationId: string) {
 
 export async function clearDirectConversations(request: ClearDirectConversationsRequest) {
   const body = clearDirectConversationsRequestSchema.parse(request);
-  return clearDirectConversationsResponseSchema.parse(await apiPost(buildApiUrl('/direct-messages/clear'), body));
+  return clearDirectConversationsResponseSchema.parse(
+    await apiPost(buildApiUrl('/direct-messages/clear'), body),
+  );
 }
 
 export async function reportAndBlockDirectConversation(

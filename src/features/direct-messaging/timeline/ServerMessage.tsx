@@ -1,4 +1,8 @@
-import type { DirectMessage, DirectMessageTarget, MasterConsultationCard } from '@orlavo/shared-types/direct-message';
+import type {
+  DirectMessage,
+  DirectMessageTarget,
+  MasterConsultationCard,
+} from '@orlavo/shared-types/direct-message';
 import { StyleSheet, View } from 'react-native';
 import { useMasterDetail } from '@/features/master/public/queries';
 import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/features/master/public/specialties';
@@ -41,7 +45,15 @@ export function ServerMessage({ message, target, onOpenMaster }: ServerMessagePr
   );
 }
 
-function MasterCard({ card, name, onPress }: { card: MasterConsultationCard; name: string; onPress(): void }) {
+function MasterCard({
+  card,
+  name,
+  onPress,
+}: {
+  card: MasterConsultationCard;
+  name: string;
+  onPress(): void;
+}) {
   const { t } = useTranslation('chat');
   const { master } = useMasterDetail({ masterId: card.masterId });
   const { catalog } = useMasterSpecialtiesCatalog();
@@ -50,8 +62,18 @@ function MasterCard({ card, name, onPress }: { card: MasterConsultationCard; nam
   const tags = labels.length > MAX_TAGS ? [...labels.slice(0, MAX_TAGS), '...'] : labels;
 
   return (
-    <Pressable accessibilityRole="button" analytics="direct-messaging.open_master_card" onPress={onPress} style={styles.frame}>
-      <Gradient colors={[PALETTE.white, PALETTE.brandTint]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
+    <Pressable
+      accessibilityRole="button"
+      analytics="direct-messaging.open_master_card"
+      onPress={onPress}
+      style={styles.frame}
+    >
+      <Gradient
+        colors={[PALETTE.white, PALETTE.brandTint]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 1 }}
+        style={styles.card}
+      >
         <View style={styles.head}>
           <Glyph of={ribbon} size={16} color={PALETTE.brand} />
           <Text variant="caption1" weight="medium" style={styles.eyebrow}>
@@ -83,12 +105,26 @@ function MasterCard({ card, name, onPress }: { card: MasterConsultationCard; nam
 
 const styles = StyleSheet.create({
   frame: { alignSelf: 'stretch' },
-  card: { gap: 6, padding: 14, borderRadius: 18, borderTopLeftRadius: 4, borderWidth: 1, borderColor: PALETTE.white },
+  card: {
+    gap: 6,
+    padding: 14,
+    borderRadius: 18,
+    borderTopLeftRadius: 4,
+    borderWidth: 1,
+    borderColor: PALETTE.white,
+  },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   eyebrow: { flex: 1, color: PALETTE.brandDeep },
   arrow: { padding: 5, borderRadius: 12, backgroundColor: PALETTE.brand },
   title: { color: PALETTE.ink },
   body: { color: PALETTE.inkSoft },
   tags: { marginTop: 4, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  tag: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 12, overflow: 'hidden', color: PALETTE.brandDeep, backgroundColor: '#E7D6FF' },
+  tag: {
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 12,
+    overflow: 'hidden',
+    color: PALETTE.brandDeep,
+    backgroundColor: '#E7D6FF',
+  },
 });

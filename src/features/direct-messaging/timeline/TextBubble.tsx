@@ -13,14 +13,22 @@ import { formatMessageTime } from './time-labels';
 
 const OWN_FILL = [PALETTE.brandLight, PALETTE.brandVivid] as const;
 
-export function TextBubble({ message, avatarUrl }: { message: DirectLocalMessage; avatarUrl?: string | null }) {
+export function TextBubble({
+  message,
+  avatarUrl,
+}: {
+  message: DirectLocalMessage;
+  avatarUrl?: string | null;
+}) {
   const { t } = useTranslation('chat');
   const { sender, status, text, timestamp, errorCode } = message;
   if (sender === 'peer') {
     return (
       <PeerRow avatarUrl={avatarUrl} timestamp={timestamp}>
         <View style={[styles.bubble, styles.peerBubble]}>
-          <Text selectable weight="regular" style={styles.text}>{text}</Text>
+          <Text selectable weight="regular" style={styles.text}>
+            {text}
+          </Text>
         </View>
       </PeerRow>
     );
@@ -29,12 +37,24 @@ export function TextBubble({ message, avatarUrl }: { message: DirectLocalMessage
     <View style={styles.own}>
       <View style={styles.ownLine}>
         {status === 'failed' && (
-          <View accessible accessibilityLabel={t('directMessaging.errors.sendFailed')} role="img" testID="direct-message-failed">
+          <View
+            accessible
+            accessibilityLabel={t('directMessaging.errors.sendFailed')}
+            role="img"
+            testID="direct-message-failed"
+          >
             <Glyph of={alertCircle} size={20} color={PALETTE.danger} />
           </View>
         )}
-        <Gradient colors={OWN_FILL} start={{ x: 0, y: 0.5 }} end={{ x: 1, y: 0.5 }} style={[styles.bubble, styles.ownBubble]}>
-          <Text selectable weight="medium" style={[styles.text, styles.ownText]}>{text}</Text>
+        <Gradient
+          colors={OWN_FILL}
+          start={{ x: 0, y: 0.5 }}
+          end={{ x: 1, y: 0.5 }}
+          style={[styles.bubble, styles.ownBubble]}
+        >
+          <Text selectable weight="medium" style={[styles.text, styles.ownText]}>
+            {text}
+          </Text>
         </Gradient>
       </View>
       <TimeLabel timestamp={timestamp} />

@@ -27,4 +27,6 @@ export function renderMessageTimeline<Item extends { id: string }>(
   });
 }
 
-const styles = StyleSheet.create({ day: { marginVertical: 4, color: PALETTE.inkMuted, textAlign: 'center' } });
+const styles = StyleSheet.create({
+  day: { marginVertical: 4, color: PALETTE.inkMuted, textAlign: 'center' },
+});

@@ -25,5 +25,8 @@ export function splitGraphemesFallback(text: string): string[] {
 /** The characters that a reader would count. The phones' engine has no segmenter. */
 export function splitGraphemes(text: string): string[] {
   if (typeof Intl.Segmenter !== 'function') return splitGraphemesFallback(text);
-  return Array.from(new Intl.Segmenter(undefined, { granularity: 'grapheme' }).segment(text), ({ segment }) => segment);
+  return Array.from(
+    new Intl.Segmenter(undefined, { granularity: 'grapheme' }).segment(text),
+    ({ segment }) => segment,
+  );
 }

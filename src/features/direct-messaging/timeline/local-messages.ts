@@ -15,16 +15,22 @@ export const sortDirectMessages = <Message extends { timestamp: number }>(messag
   [...messages].sort((one, other) => one.timestamp - other.timestamp);
 
 /** Of two with one id, the later counts. */
-export const mergeDirectMessages = <Message extends { id: string; timestamp: number }>(...lists: Message[][]) =>
-  sortDirectMessages([...new Map(lists.flat().map((message) => [message.id, message])).values()]);
+export const mergeDirectMessages = <Message extends { id: string; timestamp: number }>(
+  ...lists: Message[][]
+) => sortDirectMessages([...new Map(lists.flat().map((message) => [message.id, message])).values()]);
 
-export const upsertDirectMessage = (messages: DirectLocalMessage[], id: string, message: DirectLocalMessage) =>
-  sortDirectMessages([...messages.filter((held) => held.id !== id && held.id !== message.id), message]);
+export const upsertDirectMessage = (
+  messages: DirectLocalMessage[],
+  id: string,
+  message: DirectLocalMessage,
+) => sortDirectMessages([...messages.filter((held) => held.id !== id && held.id !== message.id), message]);
 
 const hasPeerMessage = (messages: DirectLocalMessage[]) => messages.some(({ sender }) => sender === 'peer');
 
-export const establishesDirectContactAfterSend = (contactEstablished: boolean, messages: DirectLocalMessage[]) =>
-  !contactEstablished && hasPeerMessage(messages);
+export const establishesDirectContactAfterSend = (
+  contactEstablished: boolean,
+  messages: DirectLocalMessage[],
+) => !contactEstablished && hasPeerMessage(messages);
 
 export function shouldShowStrangerNotice(known: {
   contactEstablished: boolean;

@@ -2,7 +2,8 @@ import { useLocaleStore } from '@/store/locale.store';
 
 const language = () => useLocaleStore.getState().locale;
 
-export const isSameDay = (one: number, other: number) => new Date(one).toDateString() === new Date(other).toDateString();
+export const isSameDay = (one: number, other: number) =>
+  new Date(one).toDateString() === new Date(other).toDateString();
 
 export function formatMessageDay(timestamp: number, today: string, yesterday: string) {
   const now = new Date();
@@ -12,4 +13,6 @@ export function formatMessageDay(timestamp: number, today: string, yesterday: st
 }
 
 export const formatMessageTime = (timestamp: number) =>
-  Number.isFinite(timestamp) ? new Date(timestamp).toLocaleTimeString(language(), { hour: '2-digit', minute: '2-digit' }) : '';
+  Number.isFinite(timestamp)
+    ? new Date(timestamp).toLocaleTimeString(language(), { hour: '2-digit', minute: '2-digit' })
+    : '';

@@ -16,7 +16,8 @@ export function toLocalMessage(
   if (type !== 'text') return undefined;
   const granted = tencentDirectMessageAttributesSchema.safeParse(attributes).data;
   const isLocalFailure = attributes[MASTER_CHAT_LOCAL_FAILURE_ATTRIBUTE_KEY] === true;
-  const isHere = granted?.conversationId === filter?.conversationId && granted?.generation === filter?.generation;
+  const isHere =
+    granted?.conversationId === filter?.conversationId && granted?.generation === filter?.generation;
   if (filter && !isLocalFailure && !isHere) return undefined;
   const failedId = isLocalFailure
     ? textOf(attributes[MASTER_CHAT_LOCAL_FAILURE_CLIENT_MESSAGE_ID_ATTRIBUTE_KEY])

@@ -1,8 +1,12 @@
-import type { MessageCenterCategorySummary, MessageCenterSummaryResponse } from '@orlavo/shared-types/message-center';
+import type {
+  MessageCenterCategorySummary,
+  MessageCenterSummaryResponse,
+} from '@orlavo/shared-types/message-center';
 
 type Categories = MessageCenterCategorySummary[];
 
-const unreadIn = (categories: Categories) => categories.reduce((sum, { unreadCount }) => sum + unreadCount, 0);
+const unreadIn = (categories: Categories) =>
+  categories.reduce((sum, { unreadCount }) => sum + unreadCount, 0);
 
 /** The first page's counts with what the device adds to them, and the conversations of all pages, each once. */
 export function joinPages(

@@ -1,6 +1,10 @@
 import { type RefetchOptions, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
-import { marketingKeys, mergeMarketingMessageCategories, useMarketingContent } from '@/features/marketing/public/content';
+import {
+  marketingKeys,
+  mergeMarketingMessageCategories,
+  useMarketingContent,
+} from '@/features/marketing/public/content';
 import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { messageCenterQueryKey } from '../services/invalidate-message-center';
@@ -12,7 +16,11 @@ export function useMessageCenter() {
   const userId = useUserId();
   const locale = useLocaleStore((state) => state.locale);
   const { data: offers } = useMarketingContent('in_app');
-  const { data, refetch: refetchSummary, ...query } = useInfiniteQuery({
+  const {
+    data,
+    refetch: refetchSummary,
+    ...query
+  } = useInfiniteQuery({
     queryKey: messageCenterQueryKey(userId, locale),
     queryFn: ({ pageParam }) => getMessageCenterSummary(pageParam),
     initialPageParam: undefined as string | undefined,
@@ -24,13 +32,16 @@ export function useMessageCenter() {
     async (options?: RefetchOptions) => {
       const [result] = await Promise.all([
         refetchSummary(options),
-        userId && queryClient.invalidateQueries({ queryKey: marketingKeys.content(userId, 'in_app', locale) }),
+        userId &&
+          queryClient.invalidateQueries({ queryKey: marketingKeys.content(userId, 'in_app', locale) }),
       ]);
       return result;
     },
     [refetchSummary, queryClient, userId, locale],
   );
 
-  const view = joinPages(data?.pages ?? [], (categories) => mergeMarketingMessageCategories(categories, offers));
+  const view = joinPages(data?.pages ?? [], (categories) =>
+    mergeMarketingMessageCategories(categories, offers),
+  );
   return { ...query, data: view, refetch };
 }

@@ -1,1 +1,5 @@
-export { invalidateMessageCenter, MESSAGE_CENTER_QUERY_KEY, messageCenterQueryKey } from '../services/invalidate-message-center';
+export {
+  invalidateMessageCenter,
+  MESSAGE_CENTER_QUERY_KEY,
+  messageCenterQueryKey,
+} from '../services/invalidate-message-center';

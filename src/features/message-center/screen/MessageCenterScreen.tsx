@@ -36,7 +36,8 @@ export function MessageCenterScreen() {
   const locale = useLocaleStore((state) => state.locale);
   const navigateOnce = useNavigationSingleFlight();
   const describe = useFailureText();
-  const { data, error, isFetching, refetch, hasNextPage, isFetchingNextPage, fetchNextPage } = useMessageCenter();
+  const { data, error, isFetching, refetch, hasNextPage, isFetchingNextPage, fetchNextPage } =
+    useMessageCenter();
   const clearing = useClearMessageCenter();
   const hiding = useHideDirectConversation();
   const [isConfirming, setConfirming] = useState(false);
@@ -57,7 +58,10 @@ export function MessageCenterScreen() {
 
   function openCategory(category: MessageCenterCategory) {
     if (category !== 'new_followers') return router.push(`/notification-list?category=${category}`);
-    markNewFollowersRead().then(() => refetch(), () => {});
+    markNewFollowersRead().then(
+      () => refetch(),
+      () => {},
+    );
     router.push('/relationships?tab=followers');
   }
 
@@ -96,22 +100,37 @@ export function MessageCenterScreen() {
           }
         />
         {data ? (
-          <ScrollView style={LETS_SWIPES_PASS} contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}>
+          <ScrollView
+            style={LETS_SWIPES_PASS}
+            contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+          >
             {failure}
             <View style={styles.categories}>
               {CATEGORY_ORDER.map((name) => {
                 const category = data.categories.find((summary) => summary.category === name);
-                return category && <CategoryRow key={name} category={category} onPress={() => navigateOnce(() => openCategory(name))} />;
+                return (
+                  category && (
+                    <CategoryRow
+                      key={name}
+                      category={category}
+                      onPress={() => navigateOnce(() => openCategory(name))}
+                    />
+                  )
+                );
               })}
             </View>
-            {data.directConversations.items.length === 0 && <Empty compact title={t('directMessaging.messageCenter.emptyDirectMessages')} />}
+            {data.directConversations.items.length === 0 && (
+              <Empty compact title={t('directMessaging.messageCenter.emptyDirectMessages')} />
+            )}
             {data.directConversations.items.map((conversation) => (
               <ConversationRow
                 key={conversation.id}
                 conversation={conversation}
                 locale={locale}
                 onHide={() => hiding.mutate(conversation.id, { onError })}
-                onPress={() => navigateOnce(() => router.push(`/direct-message?conversationId=${conversation.id}`))}
+                onPress={() =>
+                  navigateOnce(() => router.push(`/direct-message?conversationId=${conversation.id}`))
+                }
               />
             ))}
             {isFetchingNextPage && <Loading compact />}

@@ -3,7 +3,11 @@ const WEEK_MS = 7 * 86_400_000;
 export function formatConversationTime(at: string, locale: string) {
   const time = new Date(at);
   const now = new Date();
-  if (time.toDateString() === now.toDateString()) return time.toLocaleTimeString(locale, { hour: '2-digit', minute: '2-digit' });
+  if (time.toDateString() === now.toDateString())
+    return time.toLocaleTimeString(locale, { hour: '2-digit', minute: '2-digit' });
   const isRecent = now.getTime() - time.getTime() < WEEK_MS;
-  return time.toLocaleDateString(locale, isRecent ? { weekday: 'short' } : { month: '2-digit', day: '2-digit' });
+  return time.toLocaleDateString(
+    locale,
+    isRecent ? { weekday: 'short' } : { month: '2-digit', day: '2-digit' },
+  );
 }

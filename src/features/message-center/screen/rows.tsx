@@ -27,15 +27,29 @@ const LOOKS = {
   service: { title: 'service', colors: ['#FFE979', '#F7C846'], glyph: chatboxEllipses },
 } as const;
 
-export function CategoryRow({ category, onPress }: { category: MessageCenterCategorySummary; onPress(): void }) {
+export function CategoryRow({
+  category,
+  onPress,
+}: {
+  category: MessageCenterCategorySummary;
+  onPress(): void;
+}) {
   const { t } = useTranslation('chat');
   const { title, colors, glyph } = LOOKS[category.category];
   return (
-    <Pressable accessibilityRole="button" analytics="message-center.open_category" onPress={onPress} style={styles.card}>
+    <Pressable
+      accessibilityRole="button"
+      analytics="message-center.open_category"
+      onPress={onPress}
+      style={styles.card}
+    >
       <Gradient colors={colors} style={styles.circle}>
         <Glyph of={glyph} size={24} color={PALETTE.white} />
       </Gradient>
-      <Words title={t(`directMessaging.messageCenter.${title}`)} preview={category.latestPreview ?? t('directMessaging.messageCenter.noNewMessages')} />
+      <Words
+        title={t(`directMessaging.messageCenter.${title}`)}
+        preview={category.latestPreview ?? t('directMessaging.messageCenter.noNewMessages')}
+      />
       <UnreadBadge count={category.unreadCount} testID={`message-center-unread-${category.category}`} />
       <Glyph of={chevronForward} size={18} color={PALETTE.greyViolet} />
     </Pressable>
@@ -56,7 +70,11 @@ export function ConversationRow({ conversation, locale, onHide, onPress }: Conve
   const shift = useAnimatedValue(0);
 
   useEffect(() => {
-    const slide = Animated.timing(shift, { toValue: isOpen ? -ACTION_WIDTH : 0, duration: SLIDE_MS, useNativeDriver: false });
+    const slide = Animated.timing(shift, {
+      toValue: isOpen ? -ACTION_WIDTH : 0,
+      duration: SLIDE_MS,
+      useNativeDriver: false,
+    });
     slide.start();
     return () => slide.stop();
   }, [isOpen, shift]);
@@ -92,7 +110,10 @@ export function ConversationRow({ conversation, locale, onHide, onPress }: Conve
               </View>
             }
           />
-          <Words title={target.name} preview={lastMessagePreview ?? t('directMessaging.messageCenter.startChat')} />
+          <Words
+            title={target.name}
+            preview={lastMessagePreview ?? t('directMessaging.messageCenter.startChat')}
+          />
           <View style={styles.side}>
             <Text variant="caption1" weight="regular" style={styles.note}>
               {formatConversationTime(lastActivityAt, locale)}
@@ -117,7 +138,14 @@ const Words = ({ title, preview }: { title: string; preview: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14, borderRadius: 20, backgroundColor: PALETTE.white },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 14,
+    borderRadius: 20,
+    backgroundColor: PALETTE.white,
+  },
   circle: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
   tinted: { backgroundColor: PALETTE.brandTint },
   words: { flex: 1, gap: 2 },

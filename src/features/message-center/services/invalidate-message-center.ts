@@ -7,4 +7,6 @@ export const messageCenterQueryKey = (userId: string | undefined, locale: string
 
 /** Without a user, everybody's. */
 export const invalidateMessageCenter = (queryClient: QueryClient, userId?: string) =>
-  queryClient.invalidateQueries({ queryKey: userId ? [...MESSAGE_CENTER_QUERY_KEY, userId] : MESSAGE_CENTER_QUERY_KEY });
+  queryClient.invalidateQueries({
+    queryKey: userId ? [...MESSAGE_CENTER_QUERY_KEY, userId] : MESSAGE_CENTER_QUERY_KEY,
+  });

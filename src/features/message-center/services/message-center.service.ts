@@ -2,8 +2,8 @@ import {
   type ClearMessageCenterRequest,
   clearMessageCenterRequestSchema,
   clearMessageCenterResponseSchema,
-  markFollowersReadResponseSchema,
   type MessageCenterSummaryResponse,
+  markFollowersReadResponseSchema,
   messageCenterSummaryResponseSchema,
 } from '@orlavo/shared-types/message-center';
 import { apiGet, apiPost, buildApiUrl } from '@/services/api';
@@ -23,5 +23,7 @@ export async function clearMessageCenter(request: ClearMessageCenterRequest) {
 }
 
 export async function markNewFollowersRead() {
-  return markFollowersReadResponseSchema.parse(await apiPost(buildApiUrl('/message-center/categories/new_followers/read')));
+  return markFollowersReadResponseSchema.parse(
+    await apiPost(buildApiUrl('/message-center/categories/new_followers/read')),
+  );
 }
