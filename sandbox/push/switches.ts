@@ -1,6 +1,7 @@
 import type { DeliveredPush } from '@orlavo/shared-types/relay';
 import type { Sandbox } from '../domain';
-import { knownPerson, personById } from '../people/people';
+import { masterById } from '../masters/masters';
+import { knownPerson } from '../people/people';
 import { Refusal } from '../refusal';
 import { rooms } from '../rooms/rooms';
 import { addressOf, lineTo, pushing, sendPush } from './deliveries';
@@ -23,7 +24,7 @@ export default function pushSwitches({ store }: Sandbox) {
       const room = store.get(rooms).find((one) => one.roomId === roomId);
       if (!room?.sessionId) throw new Refusal(404, 'LIVE_ROOM_NOT_FOUND', 'There is no such live room.');
       if (away) store.get(presences).clear();
-      const title = `${personById(store, room.hostId)?.name ?? 'A host you follow'} is live`;
+      const title = `${masterById(store, room.hostId)?.displayName ?? 'A host you follow'} is live`;
       tellOfLiveStart(store, idOf(phoneNumber), {
         roomId,
         sessionId: room.sessionId,

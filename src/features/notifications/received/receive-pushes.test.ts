@@ -1,0 +1,20 @@
+import { expect, it, vi } from 'vitest';
+import { refreshNotifications } from '../list/refresh-notifications';
+import { createPushReceiver } from './receive-pushes';
+
+vi.mock('../list/refresh-notifications', () => ({ refreshNotifications: vi.fn() }));
+vi.mock('../device/local-notifications', () => ({}));
+vi.mock('@/core/foreground', () => ({}));
+
+it('counts a notification once among the last 64, and never another user’s', () => {
+  const receive = createPushReceiver('lin');
+  const deliver = (id: string, data: Record<string, string>) =>
+    receive({ id, data, title: null, body: null, receivedAt: 0 });
+  deliver('by-messaging', { notificationId: 'n' });
+  deliver('by-chat', { notificationId: 'n', recipientUserId: 'lin' });
+  deliver('astray', { notificationId: 'm', recipientUserId: 'mei' });
+  expect(refreshNotifications).toHaveBeenCalledTimes(1);
+  for (let other = 0; other < 64; other++) deliver(String(other), {});
+  deliver('again', { notificationId: 'n' });
+  expect(refreshNotifications).toHaveBeenCalledTimes(66);
+});
