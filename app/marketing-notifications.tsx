@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { MarketingNotificationsScreen as default } from '@/features/marketing/preferences/MarketingNotificationsScreen';

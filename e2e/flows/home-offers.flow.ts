@@ -4,18 +4,15 @@ const as = LIN.phoneNumber;
 
 flow('puts an offer first among the banners, until the user wants none', { as }, async (stage) => {
   const { open, press, see, seeNo, settle, page, sandbox } = stage;
-  sandbox.offerMarketingBanner('gift', 'A gift', {
-    page: 'home',
-    destinationPage: 'ai',
-    fallbackPage: 'home',
-  });
+  const jump = { page: 'home', destinationPage: 'ai', fallbackPage: 'home' } as const;
+  sandbox.offerMarketing('banner', 'gift', { title: 'A gift', jump });
   await open('/');
   await expect.poll(() => sandbox.marketingEvents()).toEqual(['gift:impression']);
   await press('home-banner-image-marketing:gift-1');
   await page.waitForURL('/ai-talk');
   expect(sandbox.marketingEvents()).toContain('gift:click');
 
-  sandbox.muteMarketing('banner');
+  sandbox.muteMarketing(as, 'banner');
   await open('/');
   await see('home-banner-image-charts-1');
   await settle();

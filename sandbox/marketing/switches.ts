@@ -1,26 +1,27 @@
-import type { MarketingChannel, MarketingJump } from '@orlavo/shared-types/marketing';
+import type { MarketingChannel } from '@orlavo/shared-types/marketing';
 import type { Sandbox } from '../domain';
-import { mediaUrl } from '../media';
-import { campaigns } from './campaigns';
+import { knownPerson } from '../people/people';
+import { choose, eventIds, offers } from './deliveries';
+import { type OfferTerms, offerOf } from './seed';
+import { listeners, tell } from './updates';
 
 export default function marketingSwitches({ store, clock }: Sandbox) {
   return {
-    offerMarketingBanner(deliveryId: string, title: string, jump: MarketingJump) {
-      store.get(campaigns).items.push({
-        deliveryId,
-        taskId: deliveryId,
-        channel: 'banner',
-        content: { title, body: title, imageUrl: mediaUrl('home/banners/points.webp') },
-        jump,
-        createdAt: clock.iso(),
-        expiresAt: null,
-        isRead: false,
-      });
+    /** To everybody. Open windows hear at once of a popup and of an item for the inbox. */
+    offerMarketing(channel: MarketingChannel, deliveryId: string, terms: OfferTerms = {}) {
+      store.get(offers).push(offerOf(store, channel, deliveryId, terms));
+      if (channel === 'popup' || channel === 'in_app')
+        for (const socket of store.get(listeners)) tell(socket, { type: 'content_available', channel });
     },
-    muteMarketing(channel: MarketingChannel) {
-      store.get(campaigns).mutedChannels.add(channel);
+    /** Tells nobody. */
+    withdrawMarketing(deliveryId: string) {
+      for (const offer of store.get(offers)) if (offer.deliveryId === deliveryId) offer.expiresAt = clock.iso(-1);
     },
-    marketingEvents: () => [...store.get(campaigns).eventIds],
+    /** As on another device. */
+    muteMarketing(phoneNumber: string, channel: MarketingChannel) {
+      choose(store, knownPerson(store, phoneNumber).id, channel, false);
+    },
+    marketingEvents: () => [...store.get(eventIds)],
   };
 }
 

@@ -10,6 +10,7 @@ import { home } from './home.ts';
 import { insight } from './insight.ts';
 import { levelBadges } from './level-badges.ts';
 import { luckyItems } from './lucky-items.ts';
+import { marketing } from './marketing.ts';
 import { mascots } from './mascots.ts';
 import { masters } from './masters.ts';
 import { newcomer } from './newcomer.ts';
@@ -32,6 +33,7 @@ export const pictures: Picture[] = [
   ...services,
   ...fortunes,
   ...insight,
+  ...marketing,
   ...mascots,
   ...newcomer,
   ...objects,

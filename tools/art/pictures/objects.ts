@@ -36,7 +36,7 @@ export function object(thing: Thing, scale = 1): () => PaperStack {
 }
 
 /** A thing on a round badge. */
-function badge(tones: MedallionTones, thing: Thing, scale = 1.1): () => PaperStack {
+export function badge(tones: MedallionTones, thing: Thing, scale = 1.1): () => PaperStack {
   return () => {
     const stack = new PaperStack(200, 200, {
       grain: 0.12,
