@@ -1,5 +1,4 @@
-import { flow, LIN } from '@orlavo/e2e';
-import { expect } from 'vitest';
+import { expect, flow, LIN } from '@orlavo/e2e';
 
 const as = LIN.phoneNumber;
 const NOTICE = 'marketing.inbox.notice.open';
@@ -33,7 +32,7 @@ flow('holds an offer back while a payment is on the screen', { as, locale: 'en-C
   const { open, press, see, seeNo, settle, page, sandbox } = stage;
   await open('/my-wallet');
   await expect.poll(() => count(sandbox.requests, '/marketing/popup/claim')).toBe(1);
-  await press('Recharge');
+  await press('payment.my_wallet.start_recharge');
   await see('Alipay');
   sandbox.offerMarketing('popup', 'gift');
   await settle();
