@@ -2,7 +2,7 @@ import { expect, flow, LIN } from '@orlavo/e2e';
 
 const as = LIN.phoneNumber;
 const NOTICE = 'marketing.inbox.notice.open';
-const count = (requests: string[], part: string) => requests.filter((each) => each.includes(part)).length;
+const count = (requests: readonly string[], part: string) => requests.filter((each) => each.includes(part)).length;
 
 flow('shows a popup that the server announces, and asks again after it was hidden', { as }, async (stage) => {
   const { open, press, see, seeNo, settle, page, sandbox, checkAccessibility } = stage;

@@ -1,10 +1,16 @@
-import type { MarketingChannel, MarketingContentItem, MarketingPreference } from '@orlavo/shared-types/marketing';
+import type {
+  MarketingChannel,
+  MarketingContentItem,
+  MarketingPreference,
+} from '@orlavo/shared-types/marketing';
 import { liveliness } from '../cast/lively';
 import { type Store, shelf } from '../store';
 import { firstOffers } from './seed';
 
 /** What is offered, to everybody alike. Flows meet no offer that they haven't asked for. */
-export const offers = shelf((store): MarketingContentItem[] => (store.get(liveliness).isLively ? firstOffers(store) : []));
+export const offers = shelf((store): MarketingContentItem[] =>
+  store.get(liveliness).isLively ? firstOffers(store) : [],
+);
 
 /** The ids of all events that came back, in their order. */
 export const eventIds = shelf(() => new Set<string>());
@@ -28,12 +34,18 @@ export function deliveryOf(store: Store, personId: string, deliveryId: string): 
   return delivery;
 }
 
-export const preferenceOf = (store: Store, personId: string, channel: MarketingChannel): MarketingPreference =>
+export const preferenceOf = (
+  store: Store,
+  personId: string,
+  channel: MarketingChannel,
+): MarketingPreference =>
   store.get(choices).get(`${personId}:${channel}`) ?? { channel, enabled: true, version: 0, updatedAt: null };
 
 export function choose(store: Store, personId: string, channel: MarketingChannel, enabled: boolean) {
   const version = preferenceOf(store, personId, channel).version + 1;
-  store.get(choices).set(`${personId}:${channel}`, { channel, enabled, version, updatedAt: store.clock.iso() });
+  store
+    .get(choices)
+    .set(`${personId}:${channel}`, { channel, enabled, version, updatedAt: store.clock.iso() });
 }
 
 /** What is on offer to this person now, the newest first. */
@@ -69,7 +81,9 @@ export function claimPopup(store: Store, personId: string, openId: string): Mark
 
 /** One request gets the notice, however often it is repeated. */
 export function claimNotice(store: Store, personId: string, deliveryId: string, requestId: string) {
-  const item = itemsFor(store, personId).find((each) => each.channel === 'in_app' && each.deliveryId === deliveryId);
+  const item = itemsFor(store, personId).find(
+    (each) => each.channel === 'in_app' && each.deliveryId === deliveryId,
+  );
   if (!item) return null;
   const delivery = deliveryOf(store, personId, deliveryId);
   if (item.inAppNoticeEligible) delivery.claim = { by: requestId, at: store.clock.now() };

@@ -1,22 +1,42 @@
 import {
-  MARKETING_CHANNELS, marketingChannelSchema, marketingContentChannelSchema, marketingContentEventResponseSchema,
-  marketingContentEventSchema, marketingContentListResponseSchema, marketingContentLookupResponseSchema,
-  marketingInAppClaimRequestSchema, marketingInAppClaimResponseSchema, marketingPopupClaimRequestSchema,
-  marketingPopupClaimResponseSchema, marketingPreferencesResponseSchema, updateMarketingPreferenceSchema,
+  MARKETING_CHANNELS,
+  marketingChannelSchema,
+  marketingContentChannelSchema,
+  marketingContentEventResponseSchema,
+  marketingContentEventSchema,
+  marketingContentListResponseSchema,
+  marketingContentLookupResponseSchema,
+  marketingInAppClaimRequestSchema,
+  marketingInAppClaimResponseSchema,
+  marketingPopupClaimRequestSchema,
+  marketingPopupClaimResponseSchema,
+  marketingPreferencesResponseSchema,
+  updateMarketingPreferenceSchema,
 } from '@orlavo/shared-types/marketing';
 import { z } from 'zod';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { Refusal } from '../refusal';
 import { once } from '../store';
-import { choose, claimNotice, claimPopup, deliveryOf, eventIds, itemsFor, offers, preferenceOf } from './deliveries';
+import {
+  choose,
+  claimNotice,
+  claimPopup,
+  deliveryOf,
+  eventIds,
+  itemsFor,
+  offers,
+  preferenceOf,
+} from './deliveries';
 
 export default function marketingRoutes({ api, store, signedIn }: Sandbox) {
   const preferencesOf = (personId: string) => ({
     preferences: MARKETING_CHANNELS.map((channel) => preferenceOf(store, personId, channel)),
   });
 
-  api.get('/marketing/preferences', (c) => reply(c, marketingPreferencesResponseSchema, preferencesOf(signedIn(c).id)));
+  api.get('/marketing/preferences', (c) =>
+    reply(c, marketingPreferencesResponseSchema, preferencesOf(signedIn(c).id)),
+  );
 
   api.patch('/marketing/preferences/:channel', async (c) => {
     const { id } = signedIn(c);
@@ -39,20 +59,26 @@ export default function marketingRoutes({ api, store, signedIn }: Sandbox) {
   });
 
   api.get('/marketing/content/:deliveryId', (c) => {
-    const item = itemsFor(store, signedIn(c).id).find(({ deliveryId }) => deliveryId === c.req.param('deliveryId'));
+    const item = itemsFor(store, signedIn(c).id).find(
+      ({ deliveryId }) => deliveryId === c.req.param('deliveryId'),
+    );
     return reply(c, marketingContentLookupResponseSchema, { item: item ?? null });
   });
 
   api.post('/marketing/popup/claim', async (c) => {
     const { id } = signedIn(c);
     const request = await read(c, marketingPopupClaimRequestSchema.nullable());
-    return reply(c, marketingPopupClaimResponseSchema, { item: claimPopup(store, id, request?.openId ?? '') });
+    return reply(c, marketingPopupClaimResponseSchema, {
+      item: claimPopup(store, id, request?.openId ?? ''),
+    });
   });
 
   api.post('/marketing/in-app/claim', async (c) => {
     const { id } = signedIn(c);
     const { deliveryId, requestId } = await read(c, marketingInAppClaimRequestSchema);
-    return reply(c, marketingInAppClaimResponseSchema, { item: claimNotice(store, id, deliveryId, requestId) });
+    return reply(c, marketingInAppClaimResponseSchema, {
+      item: claimNotice(store, id, deliveryId, requestId),
+    });
   });
 
   api.post('/marketing/content/:deliveryId/events', async (c) => {

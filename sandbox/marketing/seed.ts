@@ -4,7 +4,12 @@ import type { Store } from '../store';
 
 export type OfferTerms = Partial<Omit<MarketingContentItem, 'content'> & MarketingContentItem['content']>;
 
-export function offerOf(store: Store, channel: MarketingChannel, deliveryId: string, terms: OfferTerms): MarketingContentItem {
+export function offerOf(
+  store: Store,
+  channel: MarketingChannel,
+  deliveryId: string,
+  terms: OfferTerms,
+): MarketingContentItem {
   const {
     title = 'A gift for two',
     body = 'Invite a friend, and see what the stars say about you both.',

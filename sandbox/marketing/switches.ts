@@ -15,7 +15,8 @@ export default function marketingSwitches({ store, clock }: Sandbox) {
     },
     /** Tells nobody. */
     withdrawMarketing(deliveryId: string) {
-      for (const offer of store.get(offers)) if (offer.deliveryId === deliveryId) offer.expiresAt = clock.iso(-1);
+      for (const offer of store.get(offers))
+        if (offer.deliveryId === deliveryId) offer.expiresAt = clock.iso(-1);
     },
     /** As on another device. */
     muteMarketing(phoneNumber: string, channel: MarketingChannel) {

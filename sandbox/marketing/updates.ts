@@ -5,4 +5,5 @@ import { shelf } from '../store';
 /** The sockets that have shown a token. */
 export const listeners = shelf(() => new Set<WebSocket>());
 
-export const tell = (socket: WebSocket, message: MarketingUpdateServerMessage) => socket.send(JSON.stringify(message));
+export const tell = (socket: WebSocket, message: MarketingUpdateServerMessage) =>
+  socket.send(JSON.stringify(message));

@@ -5,7 +5,16 @@ opens('/marketing-notifications', ({ see }) => see('Home banners'));
 
 shows(
   'the popup of a scenario',
-  <MarketingScenarioPopup visible iconKey="fortune" title="A new day" body="Your fortune is here." actionLabel="Look" dismissLabel="Later" onOpen={() => {}} onDismiss={() => {}} />,
+  <MarketingScenarioPopup
+    visible
+    iconKey="fortune"
+    title="A new day"
+    body="Your fortune is here."
+    actionLabel="Look"
+    dismissLabel="Later"
+    onOpen={() => {}}
+    onDismiss={() => {}}
+  />,
   ({ see }) => see('A new day'),
 );
 

@@ -1,6 +1,11 @@
 import { z } from 'zod';
 import { countSchema, trimmedText, utcDateTimeSchema } from '../../common';
-import { baseHomeBannerItemSchema, HOME_BANNER_GLOBAL_AUDIENCE, normalizeJumpPath, requireInternalJumpPath } from '../../home-banner';
+import {
+  baseHomeBannerItemSchema,
+  HOME_BANNER_GLOBAL_AUDIENCE,
+  normalizeJumpPath,
+  requireInternalJumpPath,
+} from '../../home-banner';
 import { homeBannerAudienceCodeSchema, homeBannerTargetCountriesSchema } from './countries';
 
 export const homeBannerStatusSchema = z.enum(['visible', 'hidden']);
@@ -26,7 +31,12 @@ export const adminHomeBannerListQuerySchema = z.object({
 });
 
 export const adminHomeBannerListItemSchema = baseHomeBannerItemSchema
-  .safeExtend({ ...editable, sortOrder: z.number(), createdAt: utcDateTimeSchema, updatedAt: utcDateTimeSchema })
+  .safeExtend({
+    ...editable,
+    sortOrder: z.number(),
+    createdAt: utcDateTimeSchema,
+    updatedAt: utcDateTimeSchema,
+  })
   .transform(normalizeJumpPath);
 
 export const adminHomeBannerListResponseSchema = z.object({
@@ -37,16 +47,25 @@ export const adminHomeBannerListResponseSchema = z.object({
 });
 
 export const baseCreateAdminHomeBannerRequestSchema = z
-  .object({ ...editable, status: editable.status.default('hidden'), targetCountries: editable.targetCountries.default([HOME_BANNER_GLOBAL_AUDIENCE]) })
+  .object({
+    ...editable,
+    status: editable.status.default('hidden'),
+    targetCountries: editable.targetCountries.default([HOME_BANNER_GLOBAL_AUDIENCE]),
+  })
   .superRefine(requireInternalJumpPath);
-export const createAdminHomeBannerRequestSchema = baseCreateAdminHomeBannerRequestSchema.transform(normalizeJumpPath);
+export const createAdminHomeBannerRequestSchema =
+  baseCreateAdminHomeBannerRequestSchema.transform(normalizeJumpPath);
 export const createAdminHomeBannerResponseSchema = z.object({ bannerId: z.string().trim().min(1) });
 
 /** A change that names no jump leaves the path alone. */
 export const normalizeUpdateJumpPath = <Change extends { jumpType?: string }>(change: Change) =>
   change.jumpType === 'none' ? { ...change, jumpPath: null } : change;
 
-export const updateAdminHomeBannerRequestSchema = z.object(editable).partial().superRefine(requireInternalJumpPath).transform(normalizeUpdateJumpPath);
+export const updateAdminHomeBannerRequestSchema = z
+  .object(editable)
+  .partial()
+  .superRefine(requireInternalJumpPath)
+  .transform(normalizeUpdateJumpPath);
 
 export const moveAdminHomeBannerRequestSchema = z.object({ direction: z.enum(['up', 'down']) });
 export const homeBannerOperationResponseSchema = z.object({ success: z.literal(true) });

@@ -14,7 +14,9 @@ import { useMarketingSurface } from '../popups/use-marketing-surface';
 import { followMarketingUpdates } from '../updates/follow-updates';
 
 const Popup = lazy(async () => ({ default: (await import('../views/MarketingPopup')).MarketingPopup }));
-const Notice = lazy(async () => ({ default: (await import('../views/MarketingTopNotice')).MarketingTopNotice }));
+const Notice = lazy(async () => ({
+  default: (await import('../views/MarketingTopNotice')).MarketingTopNotice,
+}));
 
 export function AuthenticatedMarketingCoordinator() {
   const userId = useUserId();
@@ -27,7 +29,11 @@ export function AuthenticatedMarketingCoordinator() {
     paymentBusy: usePaymentPresentationBusy(),
     consultationBusy: usePendingConsultationPresentationBusy(),
   });
-  const { popup, dropPopup, notice } = useMarketingSurface({ safe: isListening && isUndisturbing, active, owner });
+  const { popup, dropPopup, notice } = useMarketingSurface({
+    safe: isListening && isUndisturbing,
+    active,
+    owner,
+  });
 
   // Keeps the banners' items in the cache, where a tap on one looks for it.
   useMarketingContent('banner');
@@ -41,7 +47,12 @@ export function AuthenticatedMarketingCoordinator() {
       <Suspense>
         {popup && <Popup item={popup} onDone={dropPopup} />}
         {notice.item && (
-          <Notice key={notice.item.deliveryId} item={notice.item} onShown={notice.onShown} onOpen={notice.onOpen} />
+          <Notice
+            key={notice.item.deliveryId}
+            item={notice.item}
+            onShown={notice.onShown}
+            onOpen={notice.onOpen}
+          />
         )}
       </Suspense>
     </Boundary>

@@ -59,7 +59,7 @@ function InboxRows({ owner }: { owner: string }) {
             body={body}
             createdAt={item.createdAt}
             isRead={item.isRead}
-            unreadLabel={t('notifications.unreadBadge' as 'marketing.title')}
+            unreadLabel={t('notifications.unreadBadge')}
             showChevron
             analytics={{ name: 'marketing.inbox.open', params: { deliveryId: item.deliveryId } }}
             disabled={isOpening}

@@ -7,5 +7,7 @@ interface Busy {
 }
 
 /** Holds for popups and for notices alike. */
-export const canShowMarketingPopup = (path: string, { callBusy, paymentBusy, consultationBusy }: Busy): boolean =>
-  !callBusy && !paymentBusy && !consultationBusy && !UNDISTURBED_PATH.test(path);
+export const canShowMarketingPopup = (
+  path: string,
+  { callBusy, paymentBusy, consultationBusy }: Busy,
+): boolean => !callBusy && !paymentBusy && !consultationBusy && !UNDISTURBED_PATH.test(path);

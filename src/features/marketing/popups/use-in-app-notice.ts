@@ -1,7 +1,11 @@
 import type { MarketingContentItem } from '@orlavo/shared-types/marketing';
 import { useEffect, useState } from 'react';
 import { systemClock } from '@/core/clock';
-import { claimMarketingInAppNotice, newMarketingRequestId, reportMarketingEvent } from '../content/marketing.service';
+import {
+  claimMarketingInAppNotice,
+  newMarketingRequestId,
+  reportMarketingEvent,
+} from '../content/marketing.service';
 import { useMarketingContent } from '../content/marketing-queries';
 import { expiryOf, isActive } from '../content/marketing-rules';
 import { currentMarketingOwner } from '../content/owner';

@@ -58,14 +58,18 @@ export function useMarketingSurface({ safe, active, owner }: SurfaceInputs) {
     if (!isGateOpen || blocked || notice.pending || !isWorthClaiming(claim)) return;
     const mark = { openId: open.id };
     setRunning(mark);
-    const isCurrent = () => isAllowedNow.current && open === getAppOpen() && owner === currentMarketingOwner();
+    const isCurrent = () =>
+      isAllowedNow.current && open === getAppOpen() && owner === currentMarketingOwner();
     void claimPopup(claim, isCurrent).then((item) => {
       if (item) setHeld(item);
       setRunning((other) => (other === mark ? null : other));
     });
   }, [isGateOpen, blocked, notice.pending, open, owner, candidate, contentTime]);
 
-  useEffect(() => (held?.expiresAt ? systemClock.at(expiryOf(held), dropPopup) : undefined), [held, dropPopup]);
+  useEffect(
+    () => (held?.expiresAt ? systemClock.at(expiryOf(held), dropPopup) : undefined),
+    [held, dropPopup],
+  );
 
   return { popup: useVerifiedPopup(isGateOpen ? held : null, listed, dropPopup), dropPopup, notice };
 }

@@ -15,7 +15,11 @@ export function MarketingNotificationsScreen() {
   const { t } = useTranslation('profile');
   const userId = useUserId();
   return (
-    <ProfileSubPage title={t('marketing.title')} backLabel={t('notifications.actions.back')} parent="/settings">
+    <ProfileSubPage
+      title={t('marketing.title')}
+      backLabel={t('notifications.actions.back')}
+      parent="/settings"
+    >
       <ScrollView contentContainerStyle={styles.body}>
         <Text variant="footnote" weight="regular" style={styles.note}>
           {t(userId ? 'marketing.description' : 'marketing.signIn')}
@@ -43,7 +47,11 @@ function PreferenceRows() {
   return (
     <View style={styles.card}>
       {MARKETING_CHANNELS.map((channel) => (
-        <PreferenceRow key={channel} channel={channel} value={marketingPreference(data.preferences, channel)} />
+        <PreferenceRow
+          key={channel}
+          channel={channel}
+          value={marketingPreference(data.preferences, channel)}
+        />
       ))}
     </View>
   );

@@ -26,7 +26,11 @@ export function PreferenceRow({ channel, value }: { channel: MarketingChannel; v
         )}
         {error && (
           <Text role="alert" variant="caption1" weight="regular" style={styles.error}>
-            {t(getErrorCode(error) === 'MARKETING_VERSION_CONFLICT' ? 'marketing.conflict' : 'marketing.saveError')}
+            {t(
+              getErrorCode(error) === 'MARKETING_VERSION_CONFLICT'
+                ? 'marketing.conflict'
+                : 'marketing.saveError',
+            )}
           </Text>
         )}
       </View>

@@ -1,4 +1,9 @@
-import type { MarketingChannel, MarketingPreference, MarketingPreferencesResponse, UpdateMarketingPreference } from '@orlavo/shared-types/marketing';
+import type {
+  MarketingChannel,
+  MarketingPreference,
+  MarketingPreferencesResponse,
+  UpdateMarketingPreference,
+} from '@orlavo/shared-types/marketing';
 import type { QueryClient } from '@tanstack/react-query';
 import { clearMarketingContent, homeBannersOf } from '../content/clear-content';
 import { newMarketingRequestId } from '../content/marketing.service';

@@ -1,7 +1,13 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAuthStore, useUserId } from '@/store/auth.store';
 import { updateMarketingPreference } from '../content/marketing.service';
-import { accountChanged, bearing, currentMarketingOwner, getAccessToken, useMarketingOwner } from '../content/owner';
+import {
+  accountChanged,
+  bearing,
+  currentMarketingOwner,
+  getAccessToken,
+  useMarketingOwner,
+} from '../content/owner';
 import { type PreferenceSave, saveMarketingPreference } from './save-preference';
 
 const updateAs =
@@ -21,6 +27,13 @@ export function useUpdateMarketingPreference() {
   const owner = useMarketingOwner();
   return useMutation({
     mutationFn: (choice: Pick<PreferenceSave, 'channel' | 'enabled'>) =>
-      saveMarketingPreference({ ...choice, client, userId, owner, getOwner: currentMarketingOwner, update: updateAs(owner) }),
+      saveMarketingPreference({
+        ...choice,
+        client,
+        userId,
+        owner,
+        getOwner: currentMarketingOwner,
+        update: updateAs(owner),
+      }),
   });
 }

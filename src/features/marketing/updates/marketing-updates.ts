@@ -1,4 +1,7 @@
-import { type MarketingUpdateChannel, marketingUpdateServerMessageSchema } from '@orlavo/shared-types/marketing';
+import {
+  type MarketingUpdateChannel,
+  marketingUpdateServerMessageSchema,
+} from '@orlavo/shared-types/marketing';
 import { systemClock } from '@/core/clock';
 import { buildApiWebSocketUrl } from '@/core/server-address';
 import { currentMarketingOwner, getAccessToken } from '../content/owner';
@@ -36,7 +39,8 @@ export function subscribeMarketingUpdates(listener: (channel?: MarketingUpdateCh
 
   function reconnect() {
     detach();
-    if (owner === currentMarketingOwner()) after(Math.min(LONGEST_WAIT_MS, FIRST_WAIT_MS * 2 ** attempt++), connect);
+    if (owner === currentMarketingOwner())
+      after(Math.min(LONGEST_WAIT_MS, FIRST_WAIT_MS * 2 ** attempt++), connect);
   }
 
   function connect() {

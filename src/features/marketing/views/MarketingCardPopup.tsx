@@ -45,8 +45,21 @@ export function MarketingCardPopup({ imageUrl, ...popup }: PopupProps & { imageU
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  card: { width: '100%', maxWidth: 420, maxHeight: '90%', borderRadius: 24, overflow: 'hidden', backgroundColor: PALETTE.white },
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: {
+    width: '100%',
+    maxWidth: 420,
+    maxHeight: '90%',
+    borderRadius: 24,
+    overflow: 'hidden',
+    backgroundColor: PALETTE.white,
+  },
   picture: { width: '100%', height: 180 },
   texts: { gap: 8, padding: 20 },
   title: { color: PALETTE.ink },

@@ -22,7 +22,11 @@ function useTitleFont(title: string) {
   const [isLoaded, setLoaded] = useState(false);
   const isWanted = PLAIN_LATIN.test(title);
   useEffect(() => {
-    if (isWanted) loadFont(TITLE_FONT, Poppins_800ExtraBold_Italic).then(() => setLoaded(true), () => {});
+    if (isWanted)
+      loadFont(TITLE_FONT, Poppins_800ExtraBold_Italic).then(
+        () => setLoaded(true),
+        () => {},
+      );
   }, [isWanted]);
   return isLoaded && isWanted ? TITLE_FONT : FONT_FAMILY.poppinsBoldItalic;
 }
@@ -31,7 +35,11 @@ const Layer = ({ top, children }: { top: number; children: ReactNode }) => (
   <View style={[styles.layer, { top }]}>{children}</View>
 );
 
-export function MarketingScenarioPopup({ visible, iconKey, ...popup }: PopupProps & { visible: boolean; iconKey: string | null }) {
+export function MarketingScenarioPopup({
+  visible,
+  iconKey,
+  ...popup
+}: PopupProps & { visible: boolean; iconKey: string | null }) {
   const { title, body, dismissLabel, onDismiss, disabled = false } = popup;
   const fontFamily = useTitleFont(title);
   return (
@@ -51,12 +59,22 @@ export function MarketingScenarioPopup({ visible, iconKey, ...popup }: PopupProp
             <MarketingSceneIcon iconKey={iconKey} size={80} />
           </Layer>
           <Layer top={220}>
-            <Gradient colors={[PALETTE.white, '#E9F2FF', PALETTE.white]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
+            <Gradient
+              colors={[PALETTE.white, '#E9F2FF', PALETTE.white]}
+              start={{ x: 0, y: 0 }}
+              end={{ x: 1, y: 1 }}
+              style={styles.card}
+            >
               <View style={styles.heading}>
                 <Layer top={21}>
                   <Underline />
                 </Layer>
-                <Text role="heading" accessibilityLabel={title} numberOfLines={1} style={[styles.title, { fontFamily }]}>
+                <Text
+                  role="heading"
+                  accessibilityLabel={title}
+                  numberOfLines={1}
+                  style={[styles.title, { fontFamily }]}
+                >
                   {title}
                 </Text>
               </View>

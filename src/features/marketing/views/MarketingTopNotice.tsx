@@ -47,8 +47,22 @@ export function MarketingTopNotice({ item, onShown, onOpen }: MarketingTopNotice
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 16, right: 16, zIndex: 500, borderRadius: 20, boxShadow: '0 6px 20px rgba(75, 28, 156, 0.18)' },
+  place: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    zIndex: 500,
+    borderRadius: 20,
+    boxShadow: '0 6px 20px rgba(75, 28, 156, 0.18)',
+  },
   card: { height: 64, borderRadius: 20, borderWidth: 1, borderColor: PALETTE.white, overflow: 'hidden' },
-  face: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 14, backgroundColor: 'rgba(255, 255, 255, 0.86)' },
+  face: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    backgroundColor: 'rgba(255, 255, 255, 0.86)',
+  },
   body: { flex: 1, color: PALETTE.ink },
 });

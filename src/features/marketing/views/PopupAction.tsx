@@ -7,7 +7,12 @@ import type { PopupProps } from './presentation';
 
 export const PopupAction = ({ actionLabel, onOpen, disabled }: PopupProps) => (
   <Pressable accessibilityRole="button" analytics="marketing.popup.open" disabled={disabled} onPress={onOpen}>
-    <Gradient colors={['#C079FF', '#9A4AFF']} start={{ x: 0.5, y: 0 }} end={{ x: 0.5, y: 1 }} style={[styles.face, disabled && styles.waiting]}>
+    <Gradient
+      colors={['#C079FF', '#9A4AFF']}
+      start={{ x: 0.5, y: 0 }}
+      end={{ x: 0.5, y: 1 }}
+      style={[styles.face, disabled && styles.waiting]}
+    >
       <Text weight="bold" numberOfLines={1} style={styles.label}>
         {actionLabel}
       </Text>
@@ -16,7 +21,13 @@ export const PopupAction = ({ actionLabel, onOpen, disabled }: PopupProps) => (
 );
 
 const styles = StyleSheet.create({
-  face: { height: 46, borderRadius: 23, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
+  face: {
+    height: 46,
+    borderRadius: 23,
+    paddingHorizontal: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   waiting: { opacity: 0.6 },
   label: { fontSize: 18, lineHeight: 28, color: PALETTE.white },
 });

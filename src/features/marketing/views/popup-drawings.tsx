@@ -4,7 +4,10 @@ import { PALETTE } from '@/ui/colors';
 const RAY_COUNT = 14;
 const rim = (turns: number) =>
   `${266 + 266 * Math.cos(2 * Math.PI * turns)} ${258 + 258 * Math.sin(2 * Math.PI * turns)}`;
-const RAYS = Array.from({ length: RAY_COUNT }, (_, ray) => `M266 258L${rim(ray / RAY_COUNT)}L${rim((ray + 0.45) / RAY_COUNT)}Z`).join('');
+const RAYS = Array.from(
+  { length: RAY_COUNT },
+  (_, ray) => `M266 258L${rim(ray / RAY_COUNT)}L${rim((ray + 0.45) / RAY_COUNT)}Z`,
+).join('');
 
 export const LightRays = () => (
   <Svg width={532} height={516}>
@@ -24,7 +27,10 @@ const sparkle = (x: number, y: number, size: number) =>
 
 export const Sparkles = () => (
   <Svg width={138} height={94}>
-    <Path d={sparkle(14, 14, 11) + sparkle(126, 12, 8) + sparkle(112, 84, 5) + sparkle(27, 80, 5)} fill="#FFC24B" />
+    <Path
+      d={sparkle(14, 14, 11) + sparkle(126, 12, 8) + sparkle(112, 84, 5) + sparkle(27, 80, 5)}
+      fill="#FFC24B"
+    />
   </Svg>
 );
 
@@ -36,7 +42,15 @@ export const Underline = () => (
 
 export const CloseMark = () => (
   <Svg width={40} height={40}>
-    <Circle cx={20} cy={20} r={17} fill={PALETTE.brandDeep} fillOpacity={0.8} stroke={PALETTE.white} strokeWidth={1.5} />
+    <Circle
+      cx={20}
+      cy={20}
+      r={17}
+      fill={PALETTE.brandDeep}
+      fillOpacity={0.8}
+      stroke={PALETTE.white}
+      strokeWidth={1.5}
+    />
     <Path d="M14 14L26 26M26 14L14 26" stroke={PALETTE.white} strokeWidth={2} strokeLinecap="round" />
   </Svg>
 );
