@@ -1,8 +1,8 @@
 import { expect, flow, LIN } from '@orlavo/e2e';
 
 const as = LIN.phoneNumber;
-const NOTICE = 'marketing.inbox.notice.open';
-const count = (requests: readonly string[], part: string) => requests.filter((each) => each.includes(part)).length;
+const count = (requests: readonly string[], part: string) =>
+  requests.filter((each) => each.includes(part)).length;
 
 flow('shows a popup that the server announces, and asks again after it was hidden', { as }, async (stage) => {
   const { open, press, see, seeNo, settle, page, sandbox, checkAccessibility } = stage;
@@ -44,20 +44,41 @@ flow('holds an offer back while a payment is on the screen', { as, locale: 'en-C
   await expect.poll(() => sandbox.marketingEvents()).toEqual(['gift:impression', 'gift:dismiss']);
 });
 
-flow('shows notices one by one, before a popup', { as, clock: true }, async (stage) => {
-  const { open, press, see, seeNo, passTime, page, sandbox } = stage;
-  sandbox.offerMarketing('in_app', 'first', { body: 'The first notice', inAppNoticeEligible: true });
-  await open('/settings');
-  await expect.poll(() => sandbox.marketingEvents()).toEqual(['first:impression']);
-  sandbox.offerMarketing('in_app', 'second', { body: 'The second notice', inAppNoticeEligible: true });
-  sandbox.offerMarketing('popup', 'gift');
-  await passTime(5000);
-  await see('The second notice');
-  await seeNo('The first notice');
-  await seeNo('marketing-popup');
-  await press(NOTICE);
+flow(
+  'shows notices one by one, the oldest first, and then a popup',
+  { as },
+  async ({ open, see, sandbox }) => {
+    sandbox.offerMarketing('in_app', 'first', {
+      inAppNoticeEligible: true,
+      createdAt: '2026-01-01T00:00:00Z',
+    });
+    sandbox.offerMarketing('in_app', 'second', { inAppNoticeEligible: true });
+    sandbox.hold('POST /marketing/in-app/claim');
+    await open('/settings');
+    await expect.poll(() => count(sandbox.requests, '/marketing/in-app/claim')).toBe(1);
+    sandbox.offerMarketing('popup', 'gift');
+    sandbox.release();
+    await see('marketing-popup');
+    await expect
+      .poll(() => sandbox.marketingEvents())
+      .toEqual(['first:impression', 'second:impression', 'gift:impression']);
+  },
+);
+
+flow('opens an item of the inbox, and says when one is gone', { as }, async (stage) => {
+  const { open, press, see, seeNo, settle, page, sandbox } = stage;
+  sandbox.offerMarketing('in_app', 'gift');
+  sandbox.offerMarketing('in_app', 'late', { title: 'Only today' });
+  await open('/notification-list?category=system');
+  await see('Only today');
+  await settle();
+  sandbox.withdrawMarketing('late');
+  await press('Only today');
+  await see('This offer is no longer available.');
+  await seeNo('Only today');
+  await press('A gift for two');
   await page.waitForURL('/invite-friends');
-  await see('marketing-popup');
+  await expect.poll(() => sandbox.marketingEvents()).toContain('gift:click');
 });
 
 flow('takes a choice back that another device has overtaken', { as, expectErrors: /409/ }, async (stage) => {
