@@ -9,6 +9,7 @@ import { setCachedMasterChatSession } from '../caches/session-cache';
 import { takeMessagingBack } from '../connection/take-messaging-back';
 import { SUPPRESS_PUSH_ATTRIBUTE_KEY } from '../im/attributes';
 import { connectPaidMasterChatSession } from '../im/clients';
+import { MASTER_CHAT_RUNTIME_REVOKED } from '../im/revoked';
 import {
   activateMasterChatSession,
   createMasterChatSession,
@@ -21,7 +22,12 @@ type Conversation = Awaited<ReturnType<typeof connectPaidMasterChatSession>>;
 /** Whoever asks in this window wants the answer in it, too. */
 async function connectHere(appUserId: string, session: MasterChatSession) {
   await takeMessagingBack();
-  return connectPaidMasterChatSession(appUserId, session);
+  const connect = () => connectPaidMasterChatSession(appUserId, session);
+  // The token is renewed on each return to the app, so also right after a recharge.
+  return connect().catch((error: unknown) => {
+    if (error instanceof Error && error.message === MASTER_CHAT_RUNTIME_REVOKED) return connect();
+    throw error;
+  });
 }
 
 /** The master hears of the order once it is paid, so the question itself rings no bell. */

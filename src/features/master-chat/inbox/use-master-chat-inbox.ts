@@ -2,7 +2,7 @@ import type { MasterChatSessionListItem } from '@orlavo/shared-types/master-chat
 import { useEffect, useMemo, useState } from 'react';
 import { useCurrentMaster } from '@/features/master/public/queries';
 import { useTranslation } from '@/i18n';
-import { useUserId } from '@/store/auth.store';
+import { useAuthStore, useUserId } from '@/store/auth.store';
 import { useFailureText } from '@/ui/use-failure-text';
 import { updateCachedMasterChatPreview } from '../caches/inbox-cache';
 import { useCachedMasterChatInbox } from '../caches/use-cached-inbox';
@@ -37,6 +37,8 @@ export function useMasterChatInbox() {
   const sessions = useMemo(() => filterMasterParticipantSessions(known ?? [], masterId), [known, masterId]);
   const [previews, setPreviews] = useState<'idle' | 'refreshing' | 'failed'>('idle');
   const [retries, setRetries] = useState(0);
+  // A new token ends the refresh that is under way.
+  const accessToken = useAuthStore(({ authSession }) => authSession?.accessToken);
   const returns = useMessagingTakeover((state) => state.returns);
 
   const subject = [
@@ -56,7 +58,7 @@ export function useMasterChatInbox() {
     return () => {
       isLatest = false;
     };
-  }, [appUserId, subject]);
+  }, [appUserId, accessToken, subject]);
 
   const items = sessions
     .map((item): InboxItem => {

@@ -76,7 +76,7 @@ function Room({ sessionId, opensReview }: { sessionId: string; opensReview: bool
         isTyping={room.isCounterpartTyping}
         action={{
           kind: isMasterView ? 'reportAndBlock' : 'end',
-          disabled: flow.isRunning || isConsultationInactive,
+          disabled: flow.isRunning || isConsultationInactive || !room.session,
           onPress: () => flow.start(),
         }}
         onBack={handleBack}

@@ -6,7 +6,7 @@ export interface OwnerFence {
   appUserId: string;
   appSessionKey: string | null;
   isCurrent(): boolean;
-  /** Once it has ended: removes the user's cached inbox, and throws. */
+  /** Throws once it has ended. Unless only the token is new, it also removes the user's cached inbox. */
   assert(): void;
 }
 
@@ -32,7 +32,8 @@ export function createOwnerFences(getSessionKey: (appUserId: string) => string |
         isCurrent,
         assert() {
           if (isCurrent()) return;
-          clearCachedMasterChatInbox(appUserId).catch(() => {});
+          const hasLeft = generations.get(appUserId) !== generation || getSessionKey(appUserId) === null;
+          if (hasLeft) clearCachedMasterChatInbox(appUserId).catch(() => {});
           throw createRuntimeRevokedError();
         },
       };

@@ -113,7 +113,7 @@ test('a credential that comes after the token has changed, or is for another app
     runtime.refreshMasterChatPreviews({ appUserId: ME, sessions: [listItem(1)] }),
   ).rejects.toMatchObject(REVOKED);
   expect(logIn).not.toHaveBeenCalled();
-  expect(readCachedMasterChatInbox(ME)).toBeNull();
+  expect(readCachedMasterChatInbox(ME)?.sessions).toEqual([listItem(1)]);
 });
 
 test.each([[ME], [undefined]])('clearing %s ends what is under way and hears nothing more', async (user) => {

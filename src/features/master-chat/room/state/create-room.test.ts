@@ -99,7 +99,20 @@ it('counts a message as sent although the token was refreshed meanwhile', async 
   await room.open();
   outside.answerSend(message('1', 'send'));
   expect(await sending).toBe(true);
-  expect(deps.clearRuntime).toHaveBeenCalledWith('lin', undefined);
+  expect(deps.clearRuntime).not.toHaveBeenCalled();
+});
+
+it('keeps the talk on screen over a new token, and nothing of it for another user', async () => {
+  const { room, state, outside, viewer, deps } = await enter();
+  outside.listener?.onMessages([message('1', 'receive')]);
+  outside.token = 'second';
+  void room.open();
+  expect(state().messages).toHaveLength(1);
+  await pass();
+  viewer.userId = 'another';
+  void room.open();
+  expect(state()).toMatchObject({ messages: [], session: null });
+  expect(deps.clearRuntime.mock.calls).toEqual([['lin', undefined]]);
 });
 
 it("reports a master's reply that went out after they had left", async () => {

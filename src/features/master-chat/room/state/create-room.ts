@@ -25,6 +25,7 @@ export function createRoom(sessionId: string, deps: RoomDependencies) {
   const store = createStore(() => OPENING);
   let generation = 0;
   let visit: Visit | null = null;
+  let shownTo: string | undefined;
 
   const fail = (errorMessage: RoomError) =>
     store.setState({ errorMessage, connectionState: 'error', isLoading: false });
@@ -36,16 +37,25 @@ export function createRoom(sessionId: string, deps: RoomDependencies) {
   }
 
   function close() {
-    if (visit?.hasOwnerChanged()) visit.releaseCustomerRuntime();
+    if (deps.getViewer().userId !== shownTo) visit?.releaseCustomerRuntime();
     leave();
+  }
+
+  /** The same user keeps what they were reading: a new token opens the room again on each return to the app. */
+  function reset(appUserId: string | undefined) {
+    const { session, counterpart, consultationState, messages } = store.getState();
+    const settled = messages.filter(({ status }) => status !== 'sending');
+    const kept = appUserId === shownTo && { session, counterpart, consultationState, messages: settled };
+    store.setState({ ...OPENING, ...kept });
+    shownTo = appUserId;
   }
 
   async function open() {
     close();
-    store.setState(OPENING);
     const opening = generation;
     const appUserId = deps.getViewer().userId;
     const accessToken = deps.getAccessToken();
+    reset(appUserId);
     if (!appUserId || !accessToken || !sessionId) return fail(MASTER_CHAT_ROOM_UNAVAILABLE_ERROR);
     const isCurrent = () =>
       generation === opening &&
@@ -61,7 +71,10 @@ export function createRoom(sessionId: string, deps: RoomDependencies) {
       const participant = resolveRoomParticipant(session, deps.getViewer());
       const { kind, isQualified } = participant;
       if (kind === 'pending-master') return store.setState({ session, counterpart, isLoading: false });
-      if (!isQualified) return fail(refusalOf(participant));
+      if (!isQualified) {
+        store.setState(OPENING);
+        return fail(refusalOf(participant));
+      }
       visit = createVisit({ appUserId, accessToken, session, kind, store, deps });
       store.setState({ session, counterpart });
     } catch (error) {

@@ -252,7 +252,6 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     send,
     signalTyping,
     end,
-    hasOwnerChanged,
 
     leave() {
       hasLeft = true;
