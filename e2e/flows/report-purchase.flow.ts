@@ -96,6 +96,8 @@ flow('says so when the store is left, or the report can’t be written', { as: P
   await press(CONFIRM);
   await see('Report generation failed');
   expect(sandbox.coinsOf(PHONE)).toBe(100);
+  await press(UNLOCK);
+  await see('Balance: 100 ORLAVO Coins');
 });
 
 flow(

@@ -45,6 +45,8 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     const { status, paymentMethod } = snapshot;
     const command = run.currentCommand();
     if (command && isOverAt(command, status)) run.clearCommand(command);
+    // The coins have come back since the balance was last asked for.
+    if (status === 'generation_failed' || status === 'refunded') billingRefresh = null;
     if (paymentMethod === 'orlavo-coins' && isPaidFor(status))
       billingRefresh ??= services.refreshBillingSnapshot().catch(() => {});
     run.emit({

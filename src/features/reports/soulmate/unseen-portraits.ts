@@ -1,6 +1,7 @@
 import { type SoulmateTargetGender, soulmateTargetGenderSchema } from '@orlavo/shared-types/soulmate';
 import { z } from 'zod';
 import { getErrorStatus } from '@/core/failure';
+import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { getUserId } from '@/store/auth.store';
 import { listOf } from '@/store/stored-fields';
 import { storedRecord } from '@/store/stored-record';
@@ -35,13 +36,15 @@ export const findUnseenPortrait = (profileId: string, gender: SoulmateTargetGend
 
 const isWrittenOff = statusAmong('generation_failed', 'refund_pending', 'refunded');
 
-/** A portrait that will never come must not stand in the way of a new one. */
+/** A portrait that will never come must not stand in the way of a new one, and its coins have come back. */
 export async function forgetPortraitIfLost(purchaseId: string) {
   const isLost = await getReportPurchase(purchaseId).then(
     ({ status }) => isWrittenOff(status),
     (error: unknown) => getErrorStatus(error) === 404,
   );
-  if (isLost) forgetPortrait(purchaseId);
+  if (!isLost) return;
+  forgetPortrait(purchaseId);
+  await refreshBillingSnapshot().catch(() => {});
 }
 
 /** An order that was sent, and whose end this device hasn't heard. */
