@@ -34,6 +34,7 @@ const EMPTY = {
 /** Lives in memory only, and is gone with its screen. */
 export function useApplicationForm() {
   const { t } = useTranslation('master');
+  const { t: profileText } = useTranslation('profile');
   const describeFailure = useFailureText();
   const queryClient = useQueryClient();
   const specialtiesQuery = useMasterSpecialtiesCatalog();
@@ -54,14 +55,12 @@ export function useApplicationForm() {
   );
   if (catalog && stillOffered.length < values.specialties.length) change({ specialties: stillOffered });
 
-  const uploadOf = (purpose: UploadPurpose, denied: TextKey<'master'>, failed: TextKey<'master'>) => ({
+  const uploadOf = (purpose: UploadPurpose, denied: TextKey<'master'>, failed: string) => ({
     purpose,
     onStart: () => setUploadMessage(null),
     onFailure(error: unknown) {
       const message =
-        getErrorCode(error) === 'permission_denied'
-          ? t(denied)
-          : describeFailure(error, getErrorMessage(error) || t(failed));
+        getErrorCode(error) === 'permission_denied' ? t(denied) : describeFailure(error, failed);
       setUploadMessage(message);
       // The line above the submit button is several screens away from the document's cards.
       if (purpose !== 'master-certificate') showErrorToast(message);
@@ -71,7 +70,7 @@ export function useApplicationForm() {
     uploadOf(
       purpose,
       'becomeAMaster.feedback.permissionIdImage',
-      'becomeAMaster.feedback.openPhotoLibraryFailed',
+      profileText('identityVerification.errors.uploadFailed'),
     );
   const front = usePhotoUpload(idUpload('master-id-front'));
   const back = usePhotoUpload(idUpload('master-id-back'));
@@ -79,7 +78,7 @@ export function useApplicationForm() {
     uploadOf(
       'master-certificate',
       'becomeAMaster.feedback.permissionCertificateImage',
-      'becomeAMaster.feedback.uploadCertificateFailed',
+      t('becomeAMaster.feedback.uploadCertificateFailed'),
     ),
   );
 

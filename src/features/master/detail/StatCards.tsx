@@ -21,7 +21,7 @@ export const StatCards = ({ stats }: { stats: { label: string; value: string | n
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
-  card: { flex: 1, gap: 2, paddingHorizontal: 4, paddingVertical: 12 },
+  card: { flex: 1, gap: 2, paddingVertical: 12, paddingHorizontal: 0 },
   value: { color: PALETTE.brandDeep, textAlign: 'center' },
   label: { color: PALETTE.inkMuted, textAlign: 'center' },
 });
