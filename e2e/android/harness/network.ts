@@ -35,5 +35,7 @@ export class WebSocket extends outside.WebSocket {
     options?: { headers?: Record<string, string> },
   ) {
     super(toSandbox(address), protocols, options);
+    // Node throws an error that nobody listens for, as when a socket is closed while it connects. A phone doesn't.
+    this.on('error', () => {});
   }
 }
