@@ -1,1 +1,2 @@
+export * from './direct-messaging';
 export * from './general';
