@@ -23,6 +23,7 @@ flow('two strangers write to each other, and what is unread is counted', AS_LIN,
   await putri.open('/profile');
   await lin.open('/relationships?tab=following');
   await lin.see(PUTRI.name);
+  await lin.settle();
   await lin.page.getByTestId('follow.follow_user_list_item.open_message').last().click();
   await lin.see(STRANGER_NOTICE);
   await lin.settle();
@@ -73,7 +74,7 @@ flow('a friend answers, is blocked, and is unblocked', AS_LIN, async (lin) => {
   await write(lin, 'Saturday it is.');
   await lin.see('I was just thinking of you!');
   await lin.press('direct-messaging.open_report_and_block');
-  await lin.press('master-chat.master_chat_report_modal.submit_report');
+  await lin.press('master-chat-report-submit-button');
   await lin.see('You blocked this person.');
   await lin.press('direct-messaging.unblock_account');
   await lin.seeNo('You blocked this person.');

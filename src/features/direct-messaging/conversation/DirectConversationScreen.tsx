@@ -2,6 +2,7 @@ import type { DirectConversation } from '@orlavo/shared-types/direct-message';
 import { Stack } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TakeoverNotice } from '@/features/master-chat/public/takeover';
 import { useTranslation } from '@/i18n';
 import { KeyboardLiftedView } from '@/platform/keyboard';
 import { useUserId } from '@/store/auth.store';
@@ -75,7 +76,8 @@ function Body({ conversation, userId }: { conversation: DirectConversation; user
       {!canSend && (
         <Notice text={t(blockedByMe ? 'directMessaging.blockedByMe' : 'directMessaging.blocked')} />
       )}
-      <DirectComposer canSend={canSend} isSending={chat.isSending} onSend={chat.send} />
+      {chat.isTakenOver && <TakeoverNotice style={styles.takeover} />}
+      <DirectComposer canSend={canSend && !chat.isTakenOver} isSending={chat.isSending} onSend={chat.send} />
     </KeyboardLiftedView>
   );
 }
@@ -97,5 +99,6 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: 'rgba(255, 255, 255, 0.7)',
   },
+  takeover: { marginHorizontal: 16 },
   noticeText: { color: PALETTE.inkMuted, textAlign: 'center' },
 });

@@ -10,6 +10,7 @@ import {
   type TencentConversationBinding,
 } from '@/features/master-chat/public/conversation-key';
 import { getTencentMasterChatClient } from '@/features/master-chat/public/im-client';
+import { useMessagingTakeover } from '@/features/master-chat/public/takeover';
 import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
 import { appI18n } from '@/i18n';
 import { newUuid } from '@/platform/ids';
@@ -60,8 +61,9 @@ export function useDirectChat(conversation: DirectConversation, appUserId: strin
 
   const binding = bindingOf(conversation);
   const [retries, setRetries] = useState(0);
+  const { isTakenOver, returns } = useMessagingTakeover();
   // By value: every receipt fetches the conversation again, which must not load the timeline again.
-  const loadKey = [appSessionKey, binding && getTencentConversationKey(binding), retries].join(':');
+  const loadKey = [appSessionKey, binding && getTencentConversationKey(binding), retries, returns].join(':');
   const load = useEffectEvent((_loadKey: string) =>
     kind === 'direct_user' && appSessionKey ? chat.load(binding, { appUserId, appSessionKey }) : undefined,
   );
@@ -70,6 +72,7 @@ export function useDirectChat(conversation: DirectConversation, appUserId: strin
 
   return {
     ...state,
+    isTakenOver: isTakenOver && kind === 'direct_user',
     reload: () => setRetries(retries + 1),
     send: (text: string) => void chat.send(text, binding, contactEstablished),
   };
