@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { expelFromGroup, setMutedInGroup } from '../../../../sandbox/im/admission';
 import { messageOffered, messageSent } from '../../../../sandbox/im/messages';
 import { MEI } from '../../../../sandbox/people/friends';
-import { CHEN, LIN } from '../../../../sandbox/people/seed';
+import { CHEN, LIN, NURUL } from '../../../../sandbox/people/seed';
 import { forbidden } from '../../../../sandbox/relay/refusal';
 import { block } from '../../../../sandbox/safety/blocks';
 import { type RunningSandbox, startSandbox } from '../../../../sandbox/server';
@@ -196,7 +196,7 @@ test('keeps read marks for every device, and a failed message on its own device 
 });
 
 test('lets nobody write to whom they were not admitted, past a block, or against a rule of another domain', async () => {
-  const [lin, mei] = [await windowOf(LIN), await windowOf(MEI)];
+  const [lin, stranger] = [await windowOf(LIN), await windowOf(NURUL)];
   const kept: unknown[] = [];
   messageSent.on(sandbox.store, ({ text }) => kept.push(text));
   messageOffered.on(sandbox.store, ({ text }) => {
@@ -204,14 +204,14 @@ test('lets nobody write to whom they were not admitted, past a block, or against
   });
   const [secret] = chenWrites('secret');
 
-  expect(await mei.call('sendText', { ...chatWith(LIN), text: 'Hi' })).toMatchObject(FORBIDDEN);
-  expect(await mei.call('typing', { ...chatWith(LIN), typing: true })).toMatchObject(FORBIDDEN);
-  expect((await mei.history(chatWith(LIN))).messages).toEqual([]);
-  expect(await mei.call('history', { ...chatWith(LIN), cursor: secret })).toMatchObject({
+  expect(await stranger.call('sendText', { ...chatWith(LIN), text: 'Hi' })).toMatchObject(FORBIDDEN);
+  expect(await stranger.call('typing', { ...chatWith(LIN), typing: true })).toMatchObject(FORBIDDEN);
+  expect((await stranger.history(chatWith(LIN))).messages).toEqual([]);
+  expect(await stranger.call('history', { ...chatWith(LIN), cursor: secret })).toMatchObject({
     code: RELAY_CODE.notFound,
   });
   expect(
-    await mei.bridge.callAPI({ api: 'setSelfInfo', params: { userProfile: { userID: LIN.id } } }),
+    await stranger.bridge.callAPI({ api: 'setSelfInfo', params: { userProfile: { userID: LIN.id } } }),
   ).toMatchObject(FORBIDDEN);
   expect(await lin.call('sendText', { ...chatWith(CHEN), text: 'too late' })).toMatchObject(FORBIDDEN);
   const attributes = JSON.parse(`${'{"a":'.repeat(500)}1${'}'.repeat(500)}`);
