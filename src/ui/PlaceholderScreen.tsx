@@ -1,12 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { AppBackground } from './AppBackground';
 import { FONT_FAMILY } from './fonts';
+import { goBackOr } from './go-back';
+import { InsetPageHeader } from './headers';
 import { Text } from './Text';
 
 // Shown by every route whose screen isn't built yet, whatever that screen will be given.
-export function PlaceholderScreen(_props: Record<string, unknown>) {
+export function PlaceholderScreen({ isTab }: Record<string, unknown>) {
   return (
     <AppBackground>
+      {!isTab && <InsetPageHeader accessibilityLabel="Back" onBackPress={() => goBackOr('/')} />}
       <View style={styles.page}>
         <Text variant="title3" className="text-[#4B1C9C]" style={styles.title}>
           ORLAVO

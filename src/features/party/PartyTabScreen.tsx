@@ -17,7 +17,7 @@ export function PartyTabScreen() {
   const route = resolveOngoingConsultationsEntryRoute(items);
   return (
     <>
-      <PlaceholderScreen />
+      <PlaceholderScreen isTab />
       {route && (
         <View style={[styles.entry, { top: top + 8 }]}>
           <OngoingConsultationsEntry

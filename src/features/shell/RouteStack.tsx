@@ -5,7 +5,6 @@ import { useCatalogsReady } from '@/i18n';
 import { loadRemainingTexts } from '@/i18n/first-visit';
 import { useIsOffline } from '@/platform/network-state';
 import { EDGE_BACK_GESTURE_OPTIONS } from '@/ui/edge-back-gesture';
-import { FONT_FAMILY } from '@/ui/fonts';
 import { APP_COLOR } from './app-color';
 import { renderAndroidEdgeBackLayout } from './edge-back/AndroidEdgeBackLayout';
 import { PageBoundary } from './failure/PageBoundary';
@@ -17,9 +16,10 @@ export const RouteStack = memo(function RouteStack() {
   return (
     <Stack
       screenOptions={{
+        // Every page draws its own.
+        headerShown: false,
         animation: 'ios_from_right',
         ...EDGE_BACK_GESTURE_OPTIONS,
-        headerTitleStyle: { fontFamily: FONT_FAMILY.poppinsSemiBold },
         contentStyle: { backgroundColor: APP_COLOR },
       }}
       screenListeners={({ route }) => behaviorScreenListeners(route.name)}
