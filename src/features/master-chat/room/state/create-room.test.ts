@@ -125,6 +125,16 @@ it("reports a master's reply that went out after they had left", async () => {
   expect(deps.sync).toHaveBeenCalledWith('s', { masterMessageId: '1' });
 });
 
+it('draws a burst of messages in two steps, and loses none', async () => {
+  const { room, state, outside } = await enter();
+  const draws = vi.fn();
+  room.store.subscribe((now, before) => now.messages !== before.messages && draws());
+  for (let id = 0; id < 50; id++) outside.listener?.onMessages([message(String(id), 'receive')]);
+  await pass(1000);
+  expect(state().messages).toHaveLength(50);
+  expect(draws).toHaveBeenCalledTimes(2);
+});
+
 it('polls in the foreground, more slowly after the end', async () => {
   const { room, deps } = await enter();
   const stop = room.poll();

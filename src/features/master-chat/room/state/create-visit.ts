@@ -22,6 +22,7 @@ import {
 } from './room-state';
 
 const NEWEST_PAGE = { pageSize: 20 };
+const GATHER_MS = 100;
 const TYPING_SHOWN_MS = 4000;
 const TYPING_SIGNAL_GAP_MS = 2500;
 
@@ -51,6 +52,8 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
   let connection: Connection | null = null;
   let unsubscribe = ignore;
   let stopTypingTimer = ignore;
+  let stopGathering = ignore;
+  let gathered: TencentChatMessage[] | null = null;
   let lastTypingSignalAt = 0;
   let plainSync: Promise<ConsultationState | null> | null = null;
   let isReconnecting = false;
@@ -125,6 +128,20 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     return true;
   }
 
+  /** A message shows at once. Those on its heels are drawn together. */
+  function receive(messages: TencentChatMessage[], made: Connection) {
+    if (gathered) return void gathered.push(...messages);
+    if (!take(messages, made)) return;
+    syncQuietly();
+    markRead(made);
+    const following: TencentChatMessage[] = [];
+    gathered = following;
+    stopGathering = systemClock.at(Date.now() + GATHER_MS, () => {
+      gathered = null;
+      receive(following, made);
+    });
+  }
+
   function showTyping() {
     if (!isCurrent()) return;
     publish({ isCounterpartTyping: true });
@@ -141,11 +158,7 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     unsubscribe();
     unsubscribe = made.client.subscribe({
       conversationId: made.peerUserId,
-      onMessages(messages) {
-        if (!take(messages, made)) return;
-        syncQuietly();
-        markRead(made);
-      },
+      onMessages: (messages) => receive(messages, made),
       onTyping: showTyping,
       onConnectionEvent(event) {
         if (event === 'connected') publish({ connectionState: 'connected' });
@@ -256,6 +269,7 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     leave() {
       hasLeft = true;
       unsubscribe();
+      stopGathering();
       stopTypingTimer();
     },
 
