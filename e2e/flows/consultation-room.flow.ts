@@ -81,6 +81,9 @@ flow('one person alone consults a seeded master, and no failure passes in silenc
   const sessionId = sandbox.consult(LIN.phoneNumber, 'aisyah', QUESTION);
   sandbox.hold('GET /master-chat/sessions/*', { status: 503 });
   await open(`/master-chat/${sessionId}`);
+  // The token that the app renews at its start would open the room again by itself.
+  await expect.poll(() => sandbox.requests).toContain('POST /auth/refresh');
+  await stage.settle();
   await see('Chat unavailable');
   sandbox.release();
   await press('master-chat.master_chat.retry_connection');
