@@ -4,6 +4,7 @@ import type { keyValueStore } from '../../key-value-store';
 
 /** So many of the newest outlast the page. The others come back with the service's history. */
 const STORED_COPIES = 500;
+const SAVE_GAP_MS = 500;
 
 export type DeviceStorage = Pick<typeof keyValueStore, 'get' | 'set'>;
 
@@ -32,6 +33,8 @@ export function openLocalMessages(storage: DeviceStorage, userId: string) {
   const stored = load(storage, key);
   const messages = new Map(stored.messages.map((message) => [message.sdkMessageId, message]));
   let epoch = stored.epoch;
+  let savedAt = 0;
+  let laterSave: ReturnType<typeof setTimeout> | undefined;
 
   const newestFirst = () => [...messages.values()].sort((one, other) => other.timestamp - one.timestamp);
   const of = ({ conversationId, conversationType }: ImConversation) =>
@@ -40,6 +43,9 @@ export function openLocalMessages(storage: DeviceStorage, userId: string) {
     );
 
   function save(copies = STORED_COPIES) {
+    clearTimeout(laterSave);
+    laterSave = undefined;
+    savedAt = Date.now();
     const kept = newestFirst().filter((message, index) => index < copies || isUnsent(message));
     try {
       storage.set(key, JSON.stringify({ epoch, messages: kept }));
@@ -56,7 +62,10 @@ export function openLocalMessages(storage: DeviceStorage, userId: string) {
         const localRead = messages.get(message.sdkMessageId)?.localRead ?? message.localRead;
         messages.set(message.sdkMessageId, { ...message, localRead });
       }
-      if (arrived.length > 0) save();
+      if (arrived.length === 0) return;
+      // Each save writes them all, so a burst of copies shares one.
+      if (arrived.some(isUnsent) || Date.now() - savedAt >= SAVE_GAP_MS) save();
+      else laterSave ??= setTimeout(() => save(), SAVE_GAP_MS);
     },
 
     page(conversation: ImConversation, cursor: string | null | undefined, limit: number): ImHistoryPage {
