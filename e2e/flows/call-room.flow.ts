@@ -57,7 +57,7 @@ async function checkBill({ find, sandbox }: Stage, coinsBefore: number) {
 
 flow(
   'a customer and a master talk, write, reload, and settle',
-  { as: LIN.phoneNumber, expectErrors: /401/ },
+  { as: LIN.phoneNumber, expectErrors: /401|409/ },
   async (lin) => {
     const { sandbox, invite } = lin;
     const chen = await invite({ as: CHEN.phoneNumber });
@@ -116,6 +116,14 @@ flow(
     await lin.press('OK');
     await lin.press('realtime-call-summary-submit-button');
     await lin.see('Your review has been submitted.');
+    await lin.press('OK');
+    await lin.seeNo('realtime-call-summary-screen');
+
+    await lin.open(`/realtime-call-room?action=invitation&sessionId=${call?.sessionId}`);
+    await checkBill(lin, coins);
+    await lin.type('realtime-call-summary-comment-input', 'Once more');
+    await lin.press('realtime-call-summary-submit-button');
+    await lin.see('You have already reviewed this consultation.');
     await lin.press('OK');
     await lin.seeNo('realtime-call-summary-screen');
   },

@@ -19,6 +19,7 @@ import {
 import { setRoomJoinPayload, useRealtimeCallInvitationStore } from './invitation.store';
 import {
   applyOutgoingRealtimeCallInvitationResponse,
+  awaitOutgoingInvitation,
   clearCurrentOutgoingRealtimeCallInvitation,
   dropIncomingInvitation,
   idsOf,
@@ -46,6 +47,14 @@ async function reporting<Answer>(step: string, params: Record<string, string>, w
   }
 }
 
+/** Where only the answer may have been lost, the server is asked: a call that rings must show, with its Cancel. */
+export const placeCall = <Answer>(request: Promise<Answer>, isOwner: () => boolean): Promise<Answer> =>
+  awaitOutgoingInvitation(request).catch((error) => {
+    if (getErrorStatus(error) === undefined && isOwner())
+      syncRealtimeCallInvitationSnapshot().catch(() => {});
+    throw error;
+  });
+
 export async function startRealtimeCallInvitation(calleeUserId: string) {
   const fence = captureRealtimeCallInvitationOwnerFence();
   if (!fence) return null;
@@ -57,15 +66,10 @@ export async function startRealtimeCallInvitation(calleeUserId: string) {
   return reporting('create', { callee_user_id: calleeUserId }, async () => {
     await prepareVoiceRoomForRealtimeCall();
     if (!fence.isCurrent()) return discard();
-    const answer = await createRealtimeCallInvitation({
-      calleeUserId,
-      captionLanguage: getCurrentCaptionLanguage(),
-    }).catch((error) => {
-      // Only the answer may have been lost. A call that rings must show, with its Cancel.
-      if (getErrorStatus(error) === undefined && fence.isCurrent())
-        syncRealtimeCallInvitationSnapshot().catch(() => {});
-      throw error;
-    });
+    const answer = await placeCall(
+      createRealtimeCallInvitation({ calleeUserId, captionLanguage: getCurrentCaptionLanguage() }),
+      fence.isCurrent,
+    );
     if (!fence.isCurrent()) return discard();
     applyOutgoingRealtimeCallInvitationResponse(answer);
     trace('create-success', idsOf(answer));

@@ -24,8 +24,10 @@ const { getState, setState } = useRealtimeCallInvitationStore;
 const NO_INVITATION: Snapshot = { invitation: null, direction: null };
 
 const dismissedIncomingIds = new Set<string>();
+/** Rooms that this window doesn't open by itself: it has left them, or the call is another window's. */
 const closedRoomSessionIds = new Set<string | null>();
 let openRooms = 0;
+let awaitedAnswers = 0;
 let snapshotCount = 0;
 let lastAppliedSnapshot = 0;
 
@@ -33,6 +35,23 @@ export const idsOf = ({ invitation, session }: RealtimeCallInvitationWithSession
   invitation_id: invitation.invitationId,
   session_id: session.sessionId,
 });
+
+/** For a request whose answer may be an outgoing invitation: the master's acceptance can overtake it. */
+export async function awaitOutgoingInvitation<Answer>(request: Promise<Answer>): Promise<Answer> {
+  awaitedAnswers += 1;
+  try {
+    return await request;
+  } finally {
+    awaitedAnswers -= 1;
+  }
+}
+
+/** Every window of the caller hears of an acceptance. One that wasn't waiting keeps its microphone closed. */
+export function leaveCallToOtherWindow({ invitationId, sessionId }: RealtimeCallInvitation): boolean {
+  if (awaitedAnswers > 0 || getState().currentOutgoingInvitation?.invitationId === invitationId) return false;
+  closedRoomSessionIds.add(sessionId);
+  return true;
+}
 
 export function dropIncomingInvitation(invitationId: string) {
   if (getState().currentIncomingInvitation?.invitationId === invitationId) setIncomingInvitation(null);
@@ -150,7 +169,7 @@ export async function syncRealtimeCallInvitationSnapshot(onApplied?: () => void)
   const signIn = captureAuthGeneration();
   snapshotCount += 1;
   const number = snapshotCount;
-  const snapshot = await getCurrentRealtimeCallInvitation();
+  const snapshot = await awaitOutgoingInvitation(getCurrentRealtimeCallInvitation());
   logRealtimeCallInvitationDebug('snapshot-fetched', snapshot);
   if (!signIn.isCurrent()) return NO_INVITATION;
   if (epoch !== getInvitationEpoch() || number < lastAppliedSnapshot) return getCurrentInvitationSnapshot();

@@ -15,6 +15,7 @@ import { signInAs } from '@/store/testing/device';
 import { hideToast, useToastStore } from '@/store/toast.store';
 import { acceptIncomingInvitation } from '../incoming/answer-call';
 import * as service from '../services/realtime-call.service';
+import { takeSignalingEvent } from '../signaling/follow-invitations';
 import { startMasterVoiceCall } from '../start/start-master-voice-call';
 import { resetRealtimeCallInvitationStore, useRealtimeCallInvitationStore } from './invitation.store';
 import {
@@ -76,9 +77,23 @@ it('lets an event win over a snapshot under way', async () => {
   expect(await sync).toEqual({ invitation: invitation(), direction: 'incoming' });
 });
 
-it('keeps an acceptance that has overtaken the creation', () => {
-  hear('accepted');
-  applyOutgoingRealtimeCallInvitationResponse(withSession());
+const hearAcceptance = () =>
+  takeSignalingEvent({ type: 'realtime_call.invitation.accepted', invitation: invitation('accepted') });
+
+it('leaves a call to the window that placed it, also at the next snapshot', async () => {
+  hearAcceptance();
+  serverHolds(invitation('accepted'), 'outgoing');
+  await syncRealtimeCallInvitationSnapshot();
+  expect(state().currentOutgoingInvitation).toBeNull();
+});
+
+it('keeps an acceptance that has overtaken the creation', async () => {
+  async function startNewcomerInvitation() {
+    await Promise.resolve();
+    hearAcceptance();
+    return withSession();
+  }
+  await start({ startNewcomerInvitation });
   expect(state()).toMatchObject({ currentOutgoingInvitation: { status: 'accepted' }, roomJoinPayload: null });
 });
 
@@ -145,11 +160,14 @@ it('shows a call whose token was refreshed on the way', async () => {
   expect(state().currentOutgoingInvitation).toEqual(invitation());
 });
 
-it('shows a call whose answer was lost', async () => {
+it.each([
+  ['paid', undefined],
+  ['free', () => Promise.reject(new ApiError('lost'))],
+])('shows a %s call whose answer was lost', async (_, startNewcomerInvitation) => {
   answerDialog(1);
   vi.mocked(service.createRealtimeCallInvitation).mockRejectedValue(new ApiError('lost'));
   serverHolds(invitation(), 'outgoing');
-  await start();
+  await start({ startNewcomerInvitation });
   await expect.poll(() => state().currentOutgoingInvitation).toEqual(invitation());
 });
 

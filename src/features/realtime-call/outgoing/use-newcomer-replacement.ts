@@ -14,6 +14,7 @@ import { appI18n, codeKey } from '@/i18n';
 import { newUuid } from '@/platform/ids';
 import { captureAuthGeneration } from '@/services/auth';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { placeCall } from '../invitations/invitation-actions';
 import {
   applyOutgoingRealtimeCallInvitationResponse,
   clearCurrentOutgoingRealtimeCallInvitation,
@@ -89,11 +90,10 @@ export function useNewcomerReplacement(
     command.run(candidateMasterId, async (isOwner, isOffered) => {
       await prepareVoiceRoomForRealtimeCallAccept();
       if (!isOffered()) return;
-      const answer = await actions.replace(attemptId, {
-        candidateMasterId,
-        commandId: newUuid(),
-        expectedRevision: revision,
-      });
+      const answer = await placeCall(
+        actions.replace(attemptId, { candidateMasterId, commandId: newUuid(), expectedRevision: revision }),
+        isOwner,
+      );
       const known = latest.current;
       const offersAnother = known.status === 'awaiting_replacement' && !offers(known, candidateMasterId);
       if (!isOwner() || known.revision > answer.attempt.revision || offersAnother) return;

@@ -127,6 +127,22 @@ describe('connecting', () => {
     expect([service.endRealtimeCallSession.mock.calls, onEnded.mock.calls]).toEqual([[], [[null]]]);
   });
 
+  test.each([
+    ['lin', {}, 'ended', [[SUMMARY]]],
+    ['chen', null, 'error', []],
+  ])(
+    '%s comes back to a call that has ended meanwhile',
+    async (userId, walletSnapshot, connectionState, exits) => {
+      const { start, state, server, service, onEnded, ensureMicrophone } = setUp(userId);
+      server.status = 'ended';
+      service.getCurrentRealtimeCallInvitation.mockResolvedValue({ invitation: null as never });
+      service.getRealtimeCallSessionSummary.mockResolvedValue({ ...SETTLED, walletSnapshot } as never);
+      await start();
+      expect([state().connectionState, onEnded.mock.calls]).toEqual([connectionState, exits]);
+      expect(ensureMicrophone).not.toHaveBeenCalled();
+    },
+  );
+
   test('a lost room entry is repeated by itself, with the sound left on', async () => {
     const { start, state, service, kit } = setUp();
     service.enterRealtimeCallRoom.mockRejectedValueOnce(new Error('Network Error'));

@@ -9,6 +9,7 @@ import { createStore } from 'zustand/vanilla';
 import { getErrorMessage, getErrorStatus } from '@/core/failure';
 import { CallCaptions } from '../captions/CallCaptions';
 import type { RtcCallbacks, RtcJoinRequest } from '../media/types';
+import type { RealtimeCallSummaryTarget } from '../utils/realtimeCallSummaryRoute';
 import {
   hasConfirmedVoiceSettlement,
   isBillingStateRenderEquivalent,
@@ -24,7 +25,12 @@ import {
   hasRemoteRoomEnteredParticipant,
 } from './participants';
 import { repeat } from './repeat';
-import { type EndSessionOptions, resolvePassiveEndSettlement, settleAndRefresh } from './settle';
+import {
+  type EndSessionOptions,
+  findMissedSummary,
+  resolvePassiveEndSettlement,
+  settleAndRefresh,
+} from './settle';
 import {
   type CallFailure,
   type CallSessionState,
@@ -57,6 +63,7 @@ export class CallSession {
   private envelope: CallEnvelope | null = null;
   private participants: RealtimeCallParticipant[] = [];
   private ending: Promise<void> | null = null;
+  private missedSummary: RealtimeCallSummaryTarget | null = null;
   private isEnding = false;
   private isConnecting = false;
   private media: 'out' | 'joining' | 'joined' = 'out';
@@ -148,8 +155,11 @@ export class CallSession {
       return this.failSession(new Error('A session ID is required to join a call.'), 'gone');
 
     const { service, telemetry } = this.dependencies;
-    const fail = (error: unknown, failure: CallFailure) => {
+    const fail = async (error: unknown, failure: CallFailure) => {
+      if (this.isLive && failure === 'gone' && route.sessionId)
+        this.missedSummary = await findMissedSummary(this.dependencies, route.sessionId);
       if (!this.isLive) return;
+      if (this.missedSummary) return this.followServerEnd('room_entry_ended');
       const params = { action, requested_session_id: this.route.sessionId };
       telemetry.reportRealtimeCallFailure('rtc_room_restore_fail', error, params);
       this.failSession(error, failure);
@@ -157,12 +167,12 @@ export class CallSession {
     this.isConnecting = true;
     try {
       const envelope = await obtainEnvelope(route, this.dependencies, () => !this.isLive);
-      if (!envelope) return fail(new Error('Unable to restore the invitation call.'), 'gone');
+      if (!envelope) return await fail(new Error('Unable to restore the invitation call.'), 'gone');
       if (this.isLive) await this.enter(envelope);
       else if (this.isEnding && route.action === 'create')
         service.endRealtimeCallSession(envelope.session.sessionId).catch(() => {});
     } catch (error) {
-      fail(error, [403, 404, 409, 410].includes(getErrorStatus(error) ?? 0) ? 'gone' : 'connection');
+      await fail(error, [403, 404, 409, 410].includes(getErrorStatus(error) ?? 0) ? 'gone' : 'connection');
     } finally {
       this.isConnecting = false;
     }
@@ -461,7 +471,9 @@ export class CallSession {
 
     const peerUserId = this.envelope?.invitation?.calleeUserId.trim();
     const summary =
-      this.shouldShowCallSummary() && sessionId && peerUserId ? { peerUserId, sessionId } : null;
+      this.shouldShowCallSummary() && sessionId && peerUserId
+        ? { peerUserId, sessionId }
+        : this.missedSummary;
     if (sessionId) {
       const settling = settleAndRefresh(dependencies, { ...options, action, sessionId, notifyBackend }).then(
         (lastSettlement) => lastSettlement && !this.isClosed && this.publish({ lastSettlement }),

@@ -1,6 +1,8 @@
 import type { ConsultationEndResponse as Settlement } from '@orlavo/shared-types/billing';
+import type { RealtimeCallSummaryTarget } from '../utils/realtimeCallSummaryRoute';
 import { hasConfirmedVoiceSettlement } from './billing-state';
 import type { CallDependencies } from './dependencies';
+import { getRemoteRoomEnteredParticipant } from './participants';
 import type { CallAction } from './state';
 
 export interface EndSessionOptions {
@@ -28,6 +30,23 @@ export const resolvePassiveEndSettlement = async (
   hasConfirmedVoiceSettlement(fallback)
     ? fallback
     : service.getRealtimeCallSessionSummary(sessionId).catch(() => fallback);
+
+/** The summary of a call that has ended while its customer was away, as in a reload. Never fails. */
+export async function findMissedSummary(
+  { service, userId }: CallDependencies,
+  sessionId: string,
+): Promise<RealtimeCallSummaryTarget | null> {
+  try {
+    const { status, participants } = await service.getRealtimeCallSession(sessionId);
+    const peer = getRemoteRoomEnteredParticipant(participants, userId);
+    if (status !== 'ended' || !peer) return null;
+    // The invitation is gone. Only the payer's settlement carries a wallet.
+    const { walletSnapshot } = await service.getRealtimeCallSessionSummary(sessionId);
+    return walletSnapshot ? { peerUserId: peer.userId, sessionId } : null;
+  } catch {
+    return null;
+  }
+}
 
 /** Never fails: a call ends also without its settlement. */
 export async function settleAndRefresh(

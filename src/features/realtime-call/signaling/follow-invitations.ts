@@ -19,6 +19,7 @@ import {
 import {
   dropIncomingInvitation,
   handleRealtimeCallInvitationSystemEvent,
+  leaveCallToOtherWindow,
   syncRealtimeCallInvitationSnapshot,
 } from '../invitations/invitation-updates';
 import { leaveRealtimeCallRoom } from '../room/leave-room';
@@ -60,6 +61,7 @@ export function takeSignalingEvent(event: RealtimeCallInvitationSystemEvent) {
     if (!beingAnswered.has(invitationId)) dropIncomingInvitation(invitationId);
     return;
   }
+  if (status === 'accepted' && leaveCallToOtherWindow(event.invitation)) return;
   const waiting = getWaiting();
   handleRealtimeCallInvitationSystemEvent(event);
   if (waiting?.invitationId !== invitationId || getState().currentOutgoingInvitation) return;

@@ -11,7 +11,7 @@ import { requireCurrentPersonalProfile } from '@/features/user-profile/public/re
 import { appI18n, type Translate } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { showInfoToast } from '@/store/toast.store';
-import { startRealtimeCallInvitation } from '../invitations/invitation-actions';
+import { placeCall, startRealtimeCallInvitation } from '../invitations/invitation-actions';
 import { applyOutgoingRealtimeCallInvitationResponse } from '../invitations/invitation-updates';
 import { captureRealtimeCallInvitationOwnerFence } from '../invitations/owner-fence';
 import { ensureRealtimeCallMicrophonePermissionWithPrompt } from '../utils/realtime-call-permission';
@@ -67,7 +67,7 @@ export async function startMasterVoiceCall(
 
   const callForFree = async (invite: () => Promise<RealtimeCallInvitationWithSession>) => {
     if (!(await hasMicrophone())) return;
-    const answer = await invite();
+    const answer = await placeCall(invite(), fence.isCurrent);
     if (fence.isCurrent()) applyOutgoingRealtimeCallInvitationResponse(answer);
   };
 
