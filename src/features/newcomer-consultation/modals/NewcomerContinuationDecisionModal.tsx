@@ -63,15 +63,17 @@ export function NewcomerContinuationDecisionModal(props: DecisionModalProps) {
             <Text variant="footnote" weight="regular" style={styles.priceText}>
               {t('decision.voiceCall')}
             </Text>
-            <Image
-              aria-hidden
-              source={masterImages.orlavoCoin}
-              style={styles.coin}
-              testID="newcomer-decision-coin"
-            />
-            <Text variant="footnote" weight="semiBold" style={styles.priceText}>
-              {props.priceText}
-            </Text>
+            <View style={styles.amount}>
+              <Image
+                aria-hidden
+                source={masterImages.orlavoCoin}
+                style={styles.coin}
+                testID="newcomer-decision-coin"
+              />
+              <Text variant="footnote" weight="semiBold" style={styles.priceText}>
+                {props.priceText}
+              </Text>
+            </View>
           </View>
         ) : (
           <DialogText>{t('decision.masterWaiting')}</DialogText>
@@ -121,6 +123,7 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: LIVE_GREEN },
   countdown: { minWidth: 44, color: PALETTE.ink, fontVariant: ['tabular-nums'] },
   price: { padding: 10, borderRadius: 14, backgroundColor: PALETTE.brandTint },
+  amount: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   priceText: { flexShrink: 1, color: PALETTE.brandDeep },
   coin: { width: 18, height: 18 },
 });
