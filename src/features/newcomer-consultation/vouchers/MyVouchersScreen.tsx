@@ -45,7 +45,8 @@ export function MyVouchersScreen() {
         }))}
         activeValue={tab}
         onValueChange={setTab}
-        style={styles.tabs}
+        scrollEnabled
+        contentContainerStyle={styles.tabs}
         tabStyle={styles.tab}
       />
       <ScrollView contentContainerStyle={styles.body}>{body()}</ScrollView>
@@ -54,7 +55,7 @@ export function MyVouchersScreen() {
 }
 
 const styles = StyleSheet.create({
-  tabs: { paddingHorizontal: 16, gap: 12, justifyContent: 'space-around' },
-  tab: { flexShrink: 1, minWidth: 44, paddingVertical: 10 },
+  tabs: { flexGrow: 1, paddingHorizontal: 16, gap: 20, justifyContent: 'space-around' },
+  tab: { minWidth: 44, paddingVertical: 10 },
   body: { flexGrow: 1, padding: 18 },
 });
