@@ -3,6 +3,7 @@ import type { TencentChatMessage } from '@/features/master-chat/public/chat-mess
 import { createDirectChat, type DirectChatDependencies } from './create-direct-chat';
 
 const ID = '00000000-0000-4000-8000-000000000001';
+const OWN_ID = '00000000-0000-4000-8000-000000000002';
 const OWNER = { appUserId: 'lin', appSessionKey: 'token' };
 const BINDING = {
   domain: 'direct',
@@ -51,7 +52,7 @@ function setUp() {
       onMessages([LETTER]);
       return () => {};
     },
-    fetchHistory: async () => ({ messages: [LETTER], cursor: null }),
+    fetchHistory: vi.fn(async () => ({ messages: [LETTER], cursor: null })),
     fetchLocalMessages: () => Promise.reject(new Error('damaged')),
     sendTextMessage: vi.fn(),
     insertLocalFailedTextMessage: vi.fn(),
@@ -72,7 +73,7 @@ function setUp() {
     refresh: async () => true,
     onLoadFailed: vi.fn(),
     onSendFailed: vi.fn(),
-    newId: () => 'own',
+    newId: () => OWN_ID,
     now: () => 2,
     log() {},
   };
@@ -109,4 +110,24 @@ test('sends one at a time, and shows a failure although the timeline was loaded 
   expect(createIntent).toHaveBeenCalledOnce();
   expect(store.getState().messages.at(-1)).toMatchObject({ text: 'Hi', status: 'failed' });
   expect(onSendFailed).toHaveBeenCalledWith('CHAT_RATE_LIMITED');
+});
+
+test('a new load keeps the page and an unsent text, until the history shows that it arrived', async () => {
+  const { send, load, store, client } = setUp();
+  const shown = () => store.getState().messages.map(({ text, status }) => `${text} ${status}`);
+  load(BINDING, OWNER);
+  await settled();
+  await send('Hi', BINDING, true);
+  load(BINDING, OWNER);
+  expect(store.getState().history).toBe('loaded');
+  expect(shown()).toEqual(['Hello sent', 'Hi failed']);
+  await settled();
+  expect(shown()).toEqual(['Hello sent', 'Hi failed']);
+
+  const attributes = { ...LETTER.attributes, clientMessageId: OWN_ID };
+  const own: TencentChatMessage = { ...LETTER, direction: 'send', text: 'Hi', timestamp: 2, attributes };
+  client.fetchHistory.mockResolvedValue({ messages: [LETTER, own], cursor: null });
+  load(BINDING, OWNER);
+  await settled();
+  expect(shown()).toEqual(['Hello sent', 'Hi sent']);
 });

@@ -70,6 +70,8 @@ const convert = (
     (message) => toLocalMessage(message, { conversationId: businessConversationId, generation }) ?? [],
   );
 
+const hasFailed = ({ status }: DirectLocalMessage) => status === 'failed';
+
 const addressOf = (binding: TencentConversationBinding) =>
   ({ conversationId: getTencentConversationKey(binding), conversationType: 'peer' }) as const;
 
@@ -86,6 +88,15 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
   const { getState: get, setState: set } = store;
   const upsert = (id: string, message: DirectLocalMessage) =>
     set({ messages: upsertDirectMessage(get().messages, id, message) });
+  let shownKey: string | null = null;
+
+  /** The token is renewed at every return to the front, which must take neither the page nor an unsent text away. */
+  function prepareTimeline(binding: TencentConversationBinding | null) {
+    const key = binding && getTencentConversationKey(binding);
+    if (key !== shownKey) set({ messages: get().messages.filter(hasFailed), history: 'loading' });
+    else if (get().history === 'failed') set({ history: 'loading' });
+    shownKey = key;
+  }
 
   /** Loads the timeline anew and follows it. Gives back its own end. */
   function load(binding: TencentConversationBinding | null, owner: DirectMessageReceiptOwner) {
@@ -96,6 +107,7 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
     };
     let stage = 'start';
     let isCancelled = false;
+    let hasMerged = false;
     let unsubscribe: (() => void) | undefined;
 
     async function acknowledge(messages: TencentChatMessage[]) {
@@ -124,6 +136,7 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
         onMessages(batch) {
           const delivered = convert(batch, binding);
           if (isCancelled || delivered.length === 0) return;
+          hasMerged = true;
           set({ messages: mergeDirectMessages(get().messages, delivered), history: 'loaded' });
           void acknowledge(batch);
         },
@@ -136,19 +149,24 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
         client.fetchLocalMessages(key, PAGE).catch(() => ({ messages: [] })),
       ]);
       if (isCancelled) return;
+      hasMerged = true;
+      // A text can have arrived although its sending was reported as failed.
+      const arrived = convert(served, binding).filter(({ id }) =>
+        get().messages.some((held) => held.id === id && hasFailed(held)),
+      );
       set({
-        messages: mergeDirectMessages(convert([...served, ...local], binding), get().messages),
+        messages: mergeDirectMessages(convert([...served, ...local], binding), get().messages, arrived),
         history: 'loaded',
       });
       log('provider history loaded', { ...ids, served: served.length, local: local.length });
       await acknowledge(served);
     }
 
-    set({ messages: [], intentMessages: [], history: 'loading' });
+    prepareTimeline(binding);
     run().catch((error) => {
       log('provider load failed', { ...ids, stage, error: toDirectConversationErrorLog(error) });
       if (isCancelled) return;
-      if (get().history === 'loading') set({ history: 'failed' });
+      if (!hasMerged) set({ history: 'failed' });
       dependencies.onLoadFailed();
     });
     return () => {
