@@ -124,3 +124,64 @@ flow(
     await lin.seeNo('A good evening to begin');
   },
 );
+
+flow(
+  'a text that failed outlasts a return to the front, and what is read is told again',
+  AS_LIN,
+  async (lin) => {
+    const { sandbox, page } = lin;
+    const path = `/direct-messages/conversations/${sandbox.directConversation(LIN.id, MEI.id)}`;
+    const posted = (end: string) => sandbox.requests.filter((request) => request.endsWith(path + end)).length;
+    await lin.open(`/direct-message?targetUserId=${MEI.id}`);
+    await lin.see('I drew The Star');
+    sandbox.next(`POST ${path}/send-intents`, { status: 503 });
+    await write(lin, 'Saturday it is.');
+    await lin.see('direct-message-failed');
+    await lin.settle();
+
+    const [loads, marks] = [posted('/auth'), posted('/read')];
+    for (const state of ['hidden', 'visible']) {
+      await page.evaluate((value) => {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, state);
+      await lin.settle();
+    }
+    await expect.poll(() => posted('/auth')).toBeGreaterThan(loads);
+    await expect.poll(() => posted('/read')).toBeGreaterThan(marks);
+    sandbox.writeDirectMessage(MEI.id, LIN.id, 'Still there?');
+    await lin.see('Still there?');
+    await lin.see('Saturday it is.');
+    await lin.see('direct-message-failed');
+  },
+);
+
+flow('the center pages through conversations, and counts and clears offers', AS_LIN, async (lin) => {
+  const { sandbox, page } = lin;
+  for (let index = 10; index < 30; index++) {
+    const { user } = sandbox.signIn(`+601255500${index}`);
+    sandbox.writeDirectMessage(user.id, LIN.id, `Greeting ${index}`);
+  }
+  sandbox.offerMarketing('in_app', 'gift');
+  sandbox.offerMarketing('in_app', 'late');
+  await lin.open('/notifications');
+  await expect.poll(() => page.getByTestId('message-center-conversation-unread').count()).toBe(20);
+  await lin.settle();
+  const unread = Number(await page.getByTestId('message-center-unread-system').textContent());
+  sandbox.offerMarketing('in_app', 'third');
+  await counts(lin, 'message-center-unread-system', String(unread + 1));
+  await lin.settle();
+
+  sandbox.next('GET /message-center/summary', { status: 400 });
+  await lin.press('message-center.load_more_direct_conversations');
+  await lin.press('message-center.retry');
+  await expect.poll(() => page.getByTestId(ROW).count()).toBe(23);
+  await lin.seeNo('message-center.load_more_direct_conversations');
+
+  await lin.press('message-center-clear-button');
+  await lin.press('message-center-clear-confirm');
+  await counts(lin, 'message-center-unread-system', '');
+  await expect
+    .poll(() => sandbox.marketingEvents().filter((event) => event.endsWith(':dismiss')))
+    .toEqual(expect.arrayContaining(['gift:dismiss', 'late:dismiss', 'third:dismiss']));
+});

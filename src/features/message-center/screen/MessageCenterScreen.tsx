@@ -36,8 +36,16 @@ export function MessageCenterScreen() {
   const locale = useLocaleStore((state) => state.locale);
   const navigateOnce = useNavigationSingleFlight();
   const describe = useFailureText();
-  const { data, error, isFetching, refetch, hasNextPage, isFetchingNextPage, fetchNextPage } =
-    useMessageCenter();
+  const {
+    data,
+    error,
+    isFetching,
+    refetch,
+    hasNextPage,
+    isFetchingNextPage,
+    isFetchNextPageError,
+    fetchNextPage,
+  } = useMessageCenter();
   const clearing = useClearMessageCenter();
   const hiding = useHideDirectConversation();
   const [isConfirming, setConfirming] = useState(false);
@@ -71,7 +79,7 @@ export function MessageCenterScreen() {
       compact={Boolean(data)}
       message={t('directMessaging.messageCenter.loadFailed')}
       retryLabel={t('directMessaging.messageCenter.retry')}
-      onRetry={() => refetch()}
+      onRetry={() => (isFetchNextPageError ? fetchNextPage() : refetch())}
     />
   );
 
@@ -104,7 +112,7 @@ export function MessageCenterScreen() {
             style={LETS_SWIPES_PASS}
             contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
           >
-            {failure}
+            {!isFetchNextPageError && failure}
             <View style={styles.categories}>
               {CATEGORY_ORDER.map((name) => {
                 const category = data.categories.find((summary) => summary.category === name);
@@ -134,7 +142,8 @@ export function MessageCenterScreen() {
               />
             ))}
             {isFetchingNextPage && <Loading compact />}
-            {hasNextPage && !isFetchingNextPage && (
+            {isFetchNextPageError && failure}
+            {hasNextPage && !isFetchingNextPage && !isFetchNextPageError && (
               <View style={styles.more}>
                 <StateAction
                   analytics="message-center.load_more_direct_conversations"
