@@ -1,3 +1,4 @@
+import { getMonthNames } from '@/features/user-profile/public/dates';
 import { useLocaleStore } from '@/store/locale.store';
 
 const language = () => useLocaleStore.getState().locale;
@@ -9,7 +10,9 @@ export function formatMessageDay(timestamp: number, today: string, yesterday: st
   const now = new Date();
   if (isSameDay(timestamp, now.getTime())) return today;
   if (isSameDay(timestamp, now.setDate(now.getDate() - 1))) return yesterday;
-  return new Date(timestamp).toLocaleDateString(language(), { month: 'short', day: 'numeric' });
+  const day = new Date(timestamp);
+  if (language() === 'km') return `${day.getDate()} ${getMonthNames('km')[day.getMonth()]}`;
+  return day.toLocaleDateString(language(), { month: 'short', day: 'numeric' });
 }
 
 export const formatMessageTime = (timestamp: number) =>

@@ -1,1 +1,1 @@
-export { formatStoredDate } from '../utils/date-locale';
+export { formatStoredDate, getMonthNames } from '../utils/date-locale';
