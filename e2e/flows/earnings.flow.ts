@@ -46,6 +46,37 @@ flow(
   },
 );
 
+flow('holds and tells a withdrawal whose screen was left', { as: CHEN.phoneNumber }, async (stage) => {
+  const { open, press, type, see, seeNo, find, page, sandbox } = stage;
+  const HISTORY = 'master.master_withdraw.open_history';
+  const WITHDRAW = 'master.master_center_wallet.withdraw';
+  await open('/master-center');
+  await press(WITHDRAW);
+  await press(HISTORY);
+  await see('Completed');
+  await page.goBack();
+  await type(AMOUNT, '100');
+  await press(CASH_OUT);
+  sandbox.hold('POST /master/*/withdraw/requests', { actFirst: true });
+  await press(CONFIRM);
+  await see('Submitting...');
+  await page.keyboard.press('Escape');
+  await seeNo(CONFIRM);
+  await press('Back');
+  await press(WITHDRAW);
+  await type(AMOUNT, '100');
+  await expect.poll(() => find(CASH_OUT).isDisabled()).toBe(true);
+
+  sandbox.release();
+  await see('Withdraw Submitted');
+  sandbox.hold('GET /master/withdraw/requests', { status: 503 });
+  await press(HISTORY);
+  await see('master.withdraw_history.retry');
+  sandbox.release();
+  await press('master.withdraw_history.retry');
+  await see('Processing');
+});
+
 flow(
   'adds a bank account once verified, and withdraws gifts to it',
   { as: LIN.phoneNumber },
@@ -113,6 +144,33 @@ flow('shows a consultation in the orders of both sides', { as: CHEN.phoneNumber 
   await lin.checkAccessibility();
   await lin.press('profile.my_orders.open_order_action');
   await expect.poll(() => lin.page.url()).toContain(`/master-chat/${answered}`);
+});
+
+flow('shows a call in income and orders as soon as it ends', { as: CHEN.phoneNumber }, async (stage) => {
+  const { open, press, see, seeNo, sandbox, invite } = stage;
+  await open('/master-income-details');
+  await see('35.00');
+  await seeNo('Lin Yue');
+  sandbox.grantFreeCall(LIN.phoneNumber);
+  await expect.poll(() => sandbox.isReachable(CHEN.phoneNumber)).toBe(true);
+  const lin = await invite({ as: LIN.phoneNumber });
+  sandbox.placeFreeCall(LIN.phoneNumber, 'chen');
+  await lin.open('/profile');
+  await lin.settle();
+  await press('Answer Call');
+  await see('realtime-call-room-connected');
+  await expect.poll(() => sandbox.callsOf(LIN.phoneNumber)[0]?.income).toBeGreaterThan(0);
+  sandbox.hangUp(LIN.phoneNumber);
+  await seeNo('realtime-call-room-screen');
+  const income = sandbox.callsOf(LIN.phoneNumber)[0]?.income ?? 0;
+  await see((35 + income).toFixed(2));
+  await see('Lin Yue');
+
+  await open('/master-orders?mode=voiceOrders');
+  await see('master-order-newcomer-benefit');
+  await see(income.toFixed(2));
+  await lin.open('/my-orders');
+  await lin.see('my-order-newcomer-benefit');
 });
 
 flow('keeps a new price until the server takes it', { as: CHEN.phoneNumber }, async (stage) => {

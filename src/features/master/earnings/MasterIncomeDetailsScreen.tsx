@@ -26,6 +26,7 @@ const SCREEN = 'master.master_income_details';
 const NEAR_END = 240;
 
 const coins = (amount?: number) => amount?.toFixed(2) ?? '--';
+const keyOf = ({ entryId, occurredAt }: MasterIncomeTransaction) => `${entryId}-${occurredAt}`;
 
 export function MasterIncomeDetailsScreen() {
   const { t } = useTranslation('master');
@@ -54,7 +55,10 @@ function IncomeDetails({ masterId }: { masterId: string }) {
   const list = useMasterIncomeTransactions(masterId, period.range);
   const inbox = useCachedMasterChatInbox(useUserId());
   const { summary } = totals;
-  const entries = list.pages.flatMap(({ page }) => page.items);
+  // Pages are numbered: income that arrives between two of them pushes an entry into both.
+  const entries = [
+    ...new Map(list.pages.flatMap(({ page }) => page.items).map((entry) => [keyOf(entry), entry])).values(),
+  ];
   const hasListFailed = Boolean(list.error) && !list.isFetching;
   const lacksTotals = !summary && Boolean(totals.error) && !totals.isFetching;
 
@@ -119,11 +123,7 @@ function IncomeDetails({ masterId }: { masterId: string }) {
       </Text>
       {entries.length === 0 && <Card>{withoutEntries()}</Card>}
       {entries.map((entry) => (
-        <IncomeEntryCard
-          key={`${entry.entryId}-${entry.occurredAt}`}
-          entry={entry}
-          avatarUrl={avatarOf(entry)}
-        />
+        <IncomeEntryCard key={keyOf(entry)} entry={entry} avatarUrl={avatarOf(entry)} />
       ))}
       {list.isFetchNextPageError && hasListFailed ? (
         <LoadFailed

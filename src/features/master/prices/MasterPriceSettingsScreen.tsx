@@ -1,6 +1,7 @@
 import type { Master } from '@orlavo/shared-types/master';
 import { type ReactNode, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput } from 'react-native';
+import { isRecord } from '@/core/is-record';
 import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { showErrorToast } from '@/store/toast.store';
@@ -79,7 +80,8 @@ function PriceForm({ master }: { master: Master }) {
     update.mutate(changes, {
       onSuccess: leave,
       onError(error) {
-        const serversWords = error instanceof ApiError && error.status !== undefined && error.message.trim();
+        const answer = error instanceof ApiError ? error.data : undefined;
+        const serversWords = isRecord(answer) && typeof answer.message === 'string' && answer.message.trim();
         const message = serversWords || t('priceSettings.errors.saveFailed');
         setFailure(message);
         // The line stands below the cards, out of sight of the button.

@@ -30,7 +30,6 @@ import { KeyNotes } from './KeyNotes';
 import { type CashOutSource, useCashOut } from './use-cash-out';
 
 interface WithdrawalScreenProps extends CashOutSource {
-  homeState: { home: MasterWithdrawHome | null; error: unknown; isFetching: boolean; refetch(): unknown };
   historyRoute: Href;
   addBankRoute: Href;
   /** In the place of opening `addBankRoute`. */
@@ -86,7 +85,7 @@ export function WithdrawalScreen(props: WithdrawalScreenProps) {
 }
 
 function CashOutForm({ home, ...props }: WithdrawalScreenProps & { home: MasterWithdrawHome }) {
-  const { analyticsPrefix, previewMutation, requestMutation } = props;
+  const { analyticsPrefix, homeState, previewMutation, requestMutation } = props;
   const t = useWithdrawalTexts(props.translationNamespace);
   const guardNavigation = useNavigationSingleFlight();
   const form = useCashOut(home, props, t);
@@ -101,6 +100,14 @@ function CashOutForm({ home, ...props }: WithdrawalScreenProps & { home: MasterW
         contentContainerStyle={styles.content}
         scrollViewProps={{ bottomOffset: 16 }}
       >
+        {Boolean(homeState.error) && !homeState.isFetching && (
+          <LoadFailed
+            compact
+            error={homeState.error}
+            analytics={`${analyticsPrefix}.retry`}
+            onRetry={homeState.refetch}
+          />
+        )}
         <BalanceCard
           t={t}
           home={home}
@@ -128,7 +135,7 @@ function CashOutForm({ home, ...props }: WithdrawalScreenProps & { home: MasterW
           size="full"
           analytics={`${analyticsPrefix}.submit_preview`}
           disabled={!form.canCashOut}
-          loading={previewMutation.isPending}
+          loading={previewMutation.isPending || requestMutation.isPending}
           tapGroup={CONFIRM_TAP_GROUP}
           onPress={() => {
             Keyboard.dismiss();

@@ -1,6 +1,8 @@
 import type { MasterWithdrawHome } from '@orlavo/shared-types/master';
 import type { WithdrawBankAccount, WithdrawPreview } from '@orlavo/shared-types/withdrawal';
 import { useEffect, useRef, useState } from 'react';
+import { isFinalRefusal } from '@/core/failure';
+import { getUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
 import type { useCreateWithdrawalPreview, useCreateWithdrawalRequest } from '../client/queries';
 import type { WithdrawalBody } from '../client/withdrawal-client';
@@ -12,6 +14,7 @@ import { describeRequestFailure } from './request-failure';
 const TOAST_MS = 1000;
 
 export interface CashOutSource {
+  homeState: { home: MasterWithdrawHome | null; error: unknown; isFetching: boolean; refetch(): unknown };
   previewMutation: ReturnType<typeof useCreateWithdrawalPreview>;
   requestMutation: ReturnType<typeof useCreateWithdrawalRequest>;
   isSourceReady: boolean;
@@ -25,7 +28,7 @@ export interface Quote {
 }
 
 export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: WithdrawalTexts) {
-  const { previewMutation, requestMutation, isSourceReady } = source;
+  const { homeState, previewMutation, requestMutation, isSourceReady } = source;
   const [amountText, setAmountText] = useState('');
   const [chosenId, chooseAccount] = useState<string>();
   const [quote, setQuote] = useState<Quote>();
@@ -43,6 +46,11 @@ export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: W
     latest.current = { amount, account };
   });
 
+  // A refusal may mean that the balance or the accounts on the screen are out of date.
+  function reloadIfRefused(error: unknown) {
+    if (isFinalRefusal(error)) void homeState.refetch();
+  }
+
   function askForQuote() {
     if (!isSourceReady || !amount || !account) return;
     const body = { amount, bankAccountId: account.bankAccountId };
@@ -53,27 +61,31 @@ export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: W
         setQuote({ body, account, preview });
         setConfirming(true);
       },
-      onError: (error) =>
-        showInfoToast(resolveWithdrawSubmitErrorMessage(error, t('withdraw.confirm.submitFailed'), t)),
+      onError(error) {
+        showInfoToast(resolveWithdrawSubmitErrorMessage(error, t('withdraw.confirm.submitFailed'), t));
+        reloadIfRefused(error);
+      },
     });
   }
 
-  function confirm() {
+  // Awaited, so that the outcome is told also to somebody who has left the screen.
+  async function confirm() {
     if (!isSourceReady || !quote || !isConfirming || requestMutation.isPending) return;
+    const earnerId = getUserId();
+    const tell = (message: string, ms?: number) => getUserId() === earnerId && showInfoToast(message, ms);
     requestMutation.reset();
-    requestMutation.mutate(quote.body, {
-      onSuccess() {
-        setAmountText('');
-        showInfoToast(t('withdraw.success.title'), TOAST_MS);
-      },
-      onError(error) {
-        const { mayBePaid, message } = describeRequestFailure(error, t);
-        // A second payout must not be two taps away.
-        if (mayBePaid) setAmountText('');
-        showInfoToast(message, mayBePaid ? undefined : TOAST_MS);
-      },
-      onSettled: () => setConfirming(false),
-    });
+    try {
+      await requestMutation.mutateAsync(quote.body);
+      setAmountText('');
+      tell(t('withdraw.success.title'), TOAST_MS);
+    } catch (error) {
+      const { mayBePaid, message } = describeRequestFailure(error, t);
+      // A second payout must not be two taps away.
+      if (mayBePaid) setAmountText('');
+      tell(message, mayBePaid ? undefined : TOAST_MS);
+      reloadIfRefused(error);
+    }
+    setConfirming(false);
   }
 
   return {

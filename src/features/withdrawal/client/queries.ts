@@ -2,6 +2,7 @@ import {
   mutationOptions,
   skipToken,
   type UseQueryResult,
+  useIsMutating,
   useMutation,
   useQuery,
 } from '@tanstack/react-query';
@@ -80,10 +81,14 @@ export function requestCreation(client: WithdrawalClient, ownerId?: OwnerId) {
       queryClient.invalidateQueries({ queryKey: keysOf(client).history }),
     ]);
   return mutationOptions({
+    mutationKey: [...client.queryScope, 'request'],
     mutationFn: (body: WithdrawalBody) => client.createRequest(ownerId, body),
     onSuccess: askAgain,
     onError(error) {
-      if (isOutcomeUnknown(error)) void askAgain();
+      if (!isOutcomeUnknown(error)) return;
+      // The history is where the earner is sent to find out: rows from before would read as "not made".
+      queryClient.removeQueries({ queryKey: keysOf(client).history, type: 'inactive' });
+      void askAgain();
     },
   });
 }
@@ -94,5 +99,8 @@ export const useCreateWithdrawalBankAccount = (client: WithdrawalClient) =>
 export const useCreateWithdrawalPreview = (client: WithdrawalClient, ownerId?: OwnerId) =>
   useMutation({ mutationFn: (body: WithdrawalBody) => client.createPreview(ownerId, body) });
 
-export const useCreateWithdrawalRequest = (client: WithdrawalClient, ownerId?: OwnerId) =>
-  useMutation(requestCreation(client, ownerId));
+/** Also pending while a request from an earlier visit to the screen is on its way. */
+export function useCreateWithdrawalRequest(client: WithdrawalClient, ownerId?: OwnerId) {
+  const options = requestCreation(client, ownerId);
+  return { ...useMutation(options), isPending: useIsMutating({ mutationKey: options.mutationKey }) > 0 };
+}

@@ -27,6 +27,8 @@ export function WithdrawalHistoryScreen({
 }: WithdrawalHistoryScreenProps) {
   const t = useWithdrawalTexts(translationNamespace);
   const { historyPage, error, isFetching, refetch } = historyState;
+  const failure = { error, analytics: `${translationNamespace}.withdraw_history.retry`, onRetry: refetch };
+  const isOutOfDate = Boolean(error && historyPage?.items.length) && !isFetching;
 
   function content() {
     if (historyPage?.items.length)
@@ -34,15 +36,7 @@ export function WithdrawalHistoryScreen({
         <HistoryCard key={item.withdrawRequestId} t={t} item={item} isFirst={index === 0} />
       ));
     if (isFetching) return <Loading style={styles.state} />;
-    if (error)
-      return (
-        <LoadFailed
-          error={error}
-          analytics={`${translationNamespace}.withdraw_history.retry`}
-          onRetry={refetch}
-          style={styles.state}
-        />
-      );
+    if (error) return <LoadFailed {...failure} style={styles.state} />;
     return (
       <Empty
         title={t('withdrawHistory.empty.title')}
@@ -61,6 +55,7 @@ export function WithdrawalHistoryScreen({
         onBackPress={() => goBackOr('/profile')}
       />
       <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+        {isOutOfDate && <LoadFailed compact {...failure} />}
         <View style={styles.panel}>{content()}</View>
         <Footnote>{t('withdrawHistory.footerHint')}</Footnote>
       </ScrollView>
