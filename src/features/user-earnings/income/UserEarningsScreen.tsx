@@ -1,6 +1,7 @@
 import type { UserEarningsRecord } from '@orlavo/shared-types/user-earnings';
 import { Stack } from 'expo-router';
 import { Image, StyleSheet, View } from 'react-native';
+import { formatOrderDay } from '@/core/format-order-date';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
@@ -78,11 +79,6 @@ export function UserEarningsScreen() {
 
 function EarningsRecordRow({ record }: { record: UserEarningsRecord }) {
   const { t, i18n } = useTranslation('profile');
-  const day = new Date(record.occurredAt).toLocaleDateString(i18n.language, {
-    day: 'numeric',
-    month: 'short',
-    year: 'numeric',
-  });
   return (
     <View style={styles.row}>
       <RemotePicture
@@ -99,7 +95,7 @@ function EarningsRecordRow({ record }: { record: UserEarningsRecord }) {
           {record.title}
         </Text>
         <Text variant="caption1" weight="regular" style={styles.muted}>
-          {day}
+          {formatOrderDay(record.occurredAt, i18n.language)}
         </Text>
       </View>
       <View style={styles.income}>
