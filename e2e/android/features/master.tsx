@@ -8,9 +8,11 @@ opens('/master-detail?masterId=nobody');
 onAndroid(
   "a master's page, with its review and its report",
   { as: LIN.phoneNumber },
-  async ({ open, press, type, see }) => {
+  async ({ open, press, type, see, settle }) => {
     await open('/master-detail?masterId=mali');
     await press('Write a review');
+    // The stars are locked until the server has said that she may write one.
+    await settle();
     await press('master-review-star-5-full');
     await type('master-review-comment-input', 'Lovely.');
     await press('master-review-submit-button');
