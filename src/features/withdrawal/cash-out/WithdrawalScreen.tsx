@@ -103,7 +103,7 @@ function CashOutForm({ home, ...props }: WithdrawalScreenProps & { home: MasterW
         {Boolean(homeState.error) && !homeState.isFetching && (
           <LoadFailed
             compact
-            error={homeState.error}
+            message={t('withdraw.balanceOutOfDate')}
             analytics={`${analyticsPrefix}.retry`}
             onRetry={homeState.refetch}
           />

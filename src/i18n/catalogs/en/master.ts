@@ -269,6 +269,7 @@ export const master = {
     title: 'Withdraw',
     historyAction: 'History',
     availableBalance: 'Available Balance',
+    balanceOutOfDate: 'Your balance could not be updated and may be out of date.',
     estimatedArrival: 'Estimated arrival: {{days}} business days',
     amountTitle: 'Withdraw Amount',
     amountPlaceholder: '0.00',

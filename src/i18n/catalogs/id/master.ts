@@ -134,6 +134,7 @@ export const master = {
     title: 'Tarik Dana',
     historyAction: 'Riwayat',
     availableBalance: 'Saldo Tersedia',
+    balanceOutOfDate: 'Saldo tidak dapat diperbarui dan mungkin bukan yang terbaru.',
     amountTitle: 'Jumlah Penarikan',
     max: 'Max',
     withdrawTo: 'Tarik ke',

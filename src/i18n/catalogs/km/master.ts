@@ -134,6 +134,7 @@ export const master = {
     title: 'ដកប្រាក់',
     historyAction: 'ប្រវត្តិ',
     availableBalance: 'សមតុល្យអាចដកបាន',
+    balanceOutOfDate: 'មិនអាចធ្វើបច្ចុប្បន្នភាពសមតុល្យបានទេ។ ចំនួននេះអាចមិនមែនជាចំនួនចុងក្រោយ។',
     amountTitle: 'ចំនួនទឹកប្រាក់ដក',
     max: 'ច្រើនបំផុត',
     withdrawTo: 'ដកទៅកាន់',

@@ -134,6 +134,7 @@ export const master = {
     title: 'Pengeluaran',
     historyAction: 'Sejarah',
     availableBalance: 'Baki Tersedia',
+    balanceOutOfDate: 'Baki anda tidak dapat dikemas kini dan mungkin bukan yang terkini.',
     amountTitle: 'Jumlah Pengeluaran',
     max: 'Max',
     withdrawTo: 'Keluarkan ke',

@@ -134,6 +134,7 @@ export const master = {
     title: 'ถอนเงิน',
     historyAction: 'ประวัติ',
     availableBalance: 'ยอดที่ถอนได้',
+    balanceOutOfDate: 'อัปเดตยอดเงินไม่สำเร็จ ยอดที่แสดงอาจไม่ใช่ยอดล่าสุด',
     amountTitle: 'จำนวนเงินที่ถอน',
     max: 'สูงสุด',
     withdrawTo: 'ถอนเข้าบัญชี',

@@ -134,6 +134,7 @@ export const master = {
     title: 'Rút tiền',
     historyAction: 'Lịch sử',
     availableBalance: 'Số dư khả dụng',
+    balanceOutOfDate: 'Không cập nhật được số dư, số hiển thị có thể đã cũ.',
     amountTitle: 'Số tiền rút',
     max: 'Max',
     withdrawTo: 'Rút về',

@@ -269,6 +269,7 @@ export const master = {
     title: '提现',
     historyAction: '记录',
     availableBalance: '可提现余额',
+    balanceOutOfDate: '余额更新失败，显示的可能不是最新余额。',
     estimatedArrival: '预计到账：{{days}} 个工作日',
     amountTitle: '提现金额',
     amountPlaceholder: '0.00',
