@@ -61,3 +61,18 @@ flow(
     expect(new Set(changes().slice(2)).size).toBe(2);
   },
 );
+
+flow('keeps the session when two windows renew it at once', { as: LIN.phoneNumber }, async (first) => {
+  const { sandbox } = first;
+  const windows = [first, await first.newWindow()];
+  const refreshes = () => sandbox.requests.filter((request) => request === 'POST /auth/refresh').length;
+  sandbox.expireToken(LIN.phoneNumber);
+  sandbox.hold('POST /auth/refresh');
+  await Promise.all(windows.map((window) => window.open('/profile')));
+  await expect.poll(refreshes).toBeGreaterThan(1);
+  // One of the answers never arrives.
+  await first.reload();
+  await expect.poll(refreshes).toBeGreaterThan(2);
+  sandbox.release();
+  for (const window of windows) await window.see('2,680');
+});

@@ -79,6 +79,18 @@ describe('an expired session', () => {
     expect(world.hooks.refreshAuthToken).toHaveBeenCalledOnce();
   });
 
+  it('goes on with the token of another window, whose refresh has overtaken its own', async () => {
+    world.transport.mockImplementation(refuseOldToken);
+    world.hooks.refreshAuthToken.mockImplementation(async () => {
+      world.state.token = 'theirs';
+      return null;
+    });
+    await world.get();
+
+    expect(world.sent.at(-1)?.headers.get('Authorization')).toBe('Bearer theirs');
+    expect(world.hooks.onAuthFailure).not.toHaveBeenCalled();
+  });
+
   it('never joins the refresh of a session that has ended', async () => {
     world.transport.mockImplementation(refuseOldToken);
     world.hooks.refreshAuthToken.mockReturnValueOnce(new Promise(() => {}));

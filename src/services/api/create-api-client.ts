@@ -103,6 +103,8 @@ export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClien
     let token: string | null | undefined;
     try {
       token = (await findReplacement(context)) ?? (await refreshToken(pending.scope));
+      // Another window's refresh may have overtaken ours.
+      token ??= await findReplacement(context);
       assertSameSession(pending);
     } catch (refreshError) {
       assertSameSession(pending);
