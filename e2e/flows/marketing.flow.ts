@@ -16,9 +16,9 @@ flow('shows a popup that the server announces, and asks again after it was hidde
   await checkAccessibility('marketing-popup');
 
   const checks = count(sandbox.requests, 'GET /marketing/content/gift');
-  await page.context().setOffline(true);
+  await stage.goOffline();
   await seeNo('marketing-popup');
-  await page.context().setOffline(false);
+  await stage.goOnline();
   await see('marketing-popup');
   expect(count(sandbox.requests, 'GET /marketing/content/gift')).toBeGreaterThan(checks);
 

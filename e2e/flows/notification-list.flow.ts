@@ -36,3 +36,30 @@ flow(
     await see('No notifications yet');
   },
 );
+
+flow('isn’t empty while its offers load or have failed', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, press, see, seeNo, settle, page, sandbox } = stage;
+  const nothing = { unreadCount: 0, items: [] };
+  await page.route(/\/notifications\?limit=/, (route) => route.fulfill({ json: nothing }));
+  sandbox.offerMarketing('in_app', 'gift');
+  sandbox.hold('GET /marketing/preferences');
+  await open('/notification-list');
+  await see('notifications-header');
+  await settle((request) => request.url().endsWith('/marketing/preferences'));
+  await seeNo('No notifications yet');
+  sandbox.release();
+  await see('A gift for two');
+
+  await page.route('**/marketing/preferences', (route) => route.abort());
+  await page.reload();
+  await see('Notifications aren’t available');
+  await settle();
+  await page.unroute('**/marketing/preferences');
+  await press('profile.notifications.retry');
+  await see('A gift for two');
+
+  await press('profile.notifications.open_clear_all_confirmation');
+  await press('profile.notifications.confirm_clear_all');
+  await see('No notifications yet');
+  expect(sandbox.marketingEvents()).toEqual(['gift:dismiss']);
+});

@@ -7,21 +7,27 @@ import { useUserId } from '@/store/auth.store';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { NotificationListCard } from '@/ui/NotificationListCard';
 import { marketingKeys } from '../content/marketing-keys';
-import { useMarketingContent } from '../content/marketing-queries';
 import { currentMarketingOwner, useMarketingOwner } from '../content/owner';
 import { openPressedItem } from '../opens/open-item';
 import { resolveMarketingPresentation } from '../views/presentation';
+import { useMarketingInbox } from './use-marketing-inbox';
 
-export function MarketingInboxSection() {
-  const owner = useMarketingOwner();
-  return <InboxRows key={owner} owner={owner} />;
+interface MarketingInboxSectionProps {
+  /** False while the page around it tells of the failure. */
+  tellsOfFailure?: boolean;
 }
 
-function InboxRows({ owner }: { owner: string }) {
+export function MarketingInboxSection({ tellsOfFailure = true }: MarketingInboxSectionProps) {
+  const owner = useMarketingOwner();
+  return <InboxRows key={owner} owner={owner} tellsOfFailure={tellsOfFailure} />;
+}
+
+function InboxRows({ owner, tellsOfFailure }: MarketingInboxSectionProps & { owner: string }) {
   const { t } = useTranslation('profile');
   const client = useQueryClient();
   const userId = useUserId();
-  const { data: items, isError, error, refetch } = useMarketingContent('in_app');
+  const { items, hasFailed, error, retry } = useMarketingInbox();
+  const isError = hasFailed && tellsOfFailure;
   const [isOpening, setOpening] = useState(false);
   const isTaken = useRef(false);
 
@@ -46,7 +52,7 @@ function InboxRows({ owner }: { owner: string }) {
           error={error}
           message={t('marketing.inboxError')}
           retryLabel={t('marketing.retry')}
-          onRetry={refetch}
+          onRetry={retry}
           testID="marketing-inbox-failed"
         />
       )}

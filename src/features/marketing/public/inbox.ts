@@ -1,3 +1,3 @@
-export { useMarketingContent } from '../content/marketing-queries';
 export { updateMarketingInbox } from '../inbox/inbox-events';
 export { MarketingInboxSection } from '../inbox/MarketingInboxSection';
+export { useMarketingInbox } from '../inbox/use-marketing-inbox';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   MarketingInboxSection,
   updateMarketingInbox,
-  useMarketingContent,
+  useMarketingInbox,
 } from '@/features/marketing/public/inbox';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
@@ -44,14 +44,14 @@ export function NotificationsScreen({
   const isService = filterCategory === 'service';
   const list = useNotifications();
   const { fetchNextPage } = list;
-  const offers = useMarketingContent('in_app', !isService).data;
+  const offers = useMarketingInbox(!isService);
   const clearAll = useClearAllNotifications();
   const [isAsking, setIsAsking] = useState(false);
 
   const matching =
     list.data?.items.filter((item) => matchesMessageCenterCategory(item, filterCategory)) ?? [];
   const rows = [...matching.filter(({ isRead }) => !isRead), ...matching.filter(({ isRead }) => isRead)];
-  const hasSomething = rows.length > 0 || (!isService && offers.length > 0);
+  const hasSomething = rows.length > 0 || offers.items.length > 0;
 
   // The server doesn't filter, so a whole page may hold nothing for this view.
   const isSearching = Boolean(filterCategory) && !hasSomething && list.hasNextPage && !list.isError;
@@ -62,25 +62,34 @@ export function NotificationsScreen({
 
   function clear() {
     setIsAsking(false);
-    clearAll.mutateAsync().catch(() => showErrorToast(t('notifications.modal.failed')));
-    if (!isService) updateMarketingInbox('dismiss').catch(() => {});
+    const clearings: Promise<unknown>[] = [clearAll.mutateAsync()];
+    // A failure matters only for offers that the user can see.
+    if (offers.items.length > 0) clearings.push(updateMarketingInbox('dismiss'));
+    else if (!isService) updateMarketingInbox('dismiss').catch(() => {});
+    Promise.all(clearings).catch(() => showErrorToast(t('notifications.modal.failed')));
+  }
+
+  function retry() {
+    offers.retry();
+    return list.refetch();
   }
 
   function renderBody() {
     if (list.isPending || isSearching) return <Loading />;
-    if (list.isError && rows.length === 0) {
+    if (rows.length === 0 && (list.isError || offers.hasFailed)) {
       return (
         <LoadFailed
           analytics="profile.notifications.retry"
           compact={hasSomething}
-          error={list.error}
+          error={list.error ?? offers.error}
           title={t('notifications.error.title')}
           message={t('notifications.error.body')}
           retryLabel={t('notifications.actions.retry')}
-          onRetry={list.refetch}
+          onRetry={retry}
         />
       );
     }
+    if (!hasSomething && offers.isLoading) return <Loading />;
     if (!hasSomething)
       return <Empty title={t('notifications.empty.allTitle')} message={t('notifications.empty.allBody')} />;
     return (
@@ -126,7 +135,7 @@ export function NotificationsScreen({
         testID="notifications-header"
       />
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}>
-        {!isService && <MarketingInboxSection />}
+        {!isService && <MarketingInboxSection tellsOfFailure={rows.length > 0} />}
         {renderBody()}
       </ScrollView>
       <ClearAllDialog visible={isAsking} onCancel={() => setIsAsking(false)} onConfirm={clear} />
