@@ -50,6 +50,12 @@ export function operateWindow(page: Page, picturesFolder: string) {
       await waitForAddress(page);
       await page.reload();
     },
+    /** Sends the app to the background, or brings it back. */
+    showTab: (visibility: 'hidden' | 'visible') =>
+      page.evaluate((value) => {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, visibility),
     async press(name: string) {
       await see(name);
       await find(name).click();

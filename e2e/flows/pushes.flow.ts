@@ -4,12 +4,14 @@ const TAP = 'system-tray-open';
 const ROOM = 'moonlight-tarot';
 
 /** Opens a page, and waits until pushes can reach it by both roads. */
-async function openForPushes({ open, sandbox }: Stage, phoneNumber: string, path = '/settings') {
+async function openForPushes({ open, settle, sandbox }: Stage, phoneNumber: string, path = '/settings') {
   sandbox.deliverPushes();
   await open(path);
   await expect
     .poll(() => sandbox.pushDeviceOf(phoneNumber))
     .toEqual({ hasToken: true, isBound: true, isOnLine: true, isPresent: true });
+  // The page notes the binding when the answer arrives, and a tap on a live start needs that note.
+  await settle();
 }
 
 flow('leads a master from the push of an order into its chat', { as: CHEN.phoneNumber }, async (stage) => {
@@ -67,6 +69,46 @@ flow('shows the chat service’s push and a live start in front', { as: LIN.phon
   await press('live_streaming.live_start_notice.open');
   await page.waitForURL(/audience\?roomId=moonlight-tarot/);
 });
+
+flow('follows an offer’s push by either road', { as: LIN.phoneNumber }, async (stage) => {
+  const { press, showTab, page, sandbox } = stage;
+  await openForPushes(stage, LIN.phoneNumber);
+  for (const [road, target, path] of [
+    ['messaging', 'recharge', '/my-wallet'],
+    ['im', 'live_list', '/party?surface=party'],
+  ] as const) {
+    const marketingJump = JSON.stringify({ page: target, fallbackPage: 'home' });
+    const data = { type: 'marketing', marketingDeliveryId: road, marketingJump };
+    sandbox.offerMarketing('push', road);
+    // The chat service shows its pushes only while the app is away.
+    await showTab('hidden');
+    sandbox.sendPush(LIN.phoneNumber, { title: 'A gift', body: 'For you', data }, road);
+    await press(TAP);
+    await showTab('visible');
+    await page.waitForURL(path);
+  }
+  expect(sandbox.marketingEvents()).toEqual(['messaging:click', 'im:click']);
+});
+
+flow(
+  'is absent and asks for no live starts while away',
+  { as: LIN.phoneNumber, clock: true },
+  async (stage) => {
+    const { showTab, sandbox, settle, passTime } = stage;
+    const isPresent = () => sandbox.pushDeviceOf(LIN.phoneNumber).isPresent;
+    const polls = () => sandbox.requests.filter((request) => request.endsWith('/live-start-notices')).length;
+    await openForPushes(stage, LIN.phoneNumber);
+    await showTab('hidden');
+    await expect.poll(isPresent).toBe(false);
+    await settle();
+    const earlier = polls();
+    await passTime(6000);
+    await settle();
+    expect(polls()).toBe(earlier);
+    await showTab('visible');
+    await expect.poll(isPresent).toBe(true);
+  },
+);
 
 flow('takes the device back before it logs out', { as: LIN.phoneNumber }, async (stage) => {
   const { press, page, sandbox } = stage;

@@ -14,12 +14,6 @@ async function order({ open, press, sandbox }: Stage) {
   await press('report-purchase-confirm');
 }
 
-const showTab = ({ page }: Stage, visibility: 'hidden' | 'visible') =>
-  page.evaluate((value) => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, visibility);
-
 flow(
   'reveals a portrait, saves it, opens it again later, and sells the next at its full price',
   AS_LIN,
@@ -96,8 +90,8 @@ flow(
     await press('report-purchase-confirm');
     await answerPayment(page);
     await find('soulmate-revealing').or(find('soulmate.result.save')).waitFor();
-    await showTab(stage, 'hidden');
-    await showTab(stage, 'visible');
+    await stage.showTab('hidden');
+    await stage.showTab('visible');
     await see('soulmate.result.save');
     expect(sandbox.paymentsMade()).toHaveLength(1);
   },
@@ -118,9 +112,9 @@ const MISHAPS: Record<string, (stage: Stage) => Promise<void>> = {
     stage.sandbox.hold(PORTRAIT);
     await order(stage);
     await stage.see('soulmate-waiting');
-    await showTab(stage, 'hidden');
+    await stage.showTab('hidden');
     await stage.seeNo('soulmate-waiting');
-    await showTab(stage, 'visible');
+    await stage.showTab('visible');
   },
   'the page is reloaded while it is painted': async (stage) => {
     stage.sandbox.hold(PORTRAIT);

@@ -8,6 +8,7 @@ export function createListeners<Values extends unknown[]>() {
       entries.add(entry);
       return () => void entries.delete(entry);
     },
+    isEmpty: () => entries.size === 0,
     tell(...values: Values) {
       for (const entry of [...entries]) {
         try {

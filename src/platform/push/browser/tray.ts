@@ -45,14 +45,21 @@ const allBut = (identifier: string) => listTray().filter((entry) => entry.identi
 export const addToTray = (entry: TrayEntry) => keep([entry, ...allBut(entry.identifier)]);
 export const removeFromTray = (identifier: string) => keep(allBut(identifier));
 
+let isRestarting = false;
+
+/** A tap that nobody listens for yet is kept until the app asks for it. */
 export function tap(entry: TrayEntry) {
   removeFromTray(entry.identifier);
-  if (!entry.startsApp) return taps[entry.road].tell(entry);
+  if (!entry.startsApp && !taps[entry.road].isEmpty()) return taps[entry.road].tell(entry);
   keyValueStore.set(launchKey(entry.road), JSON.stringify(entry));
-  void restartApp();
+  if (!entry.startsApp) return;
+  isRestarting = true;
+  restartApp();
 }
 
 export function takeLaunchTap(road: Road) {
+  // The page that is on its way out would take the tap with it.
+  if (isRestarting) return null;
   const entry = read<TrayEntry>(launchKey(road));
   keyValueStore.remove(launchKey(road));
   return entry;
