@@ -146,7 +146,10 @@ flow('shows a consultation in the orders of both sides', { as: CHEN.phoneNumber 
   await expect.poll(() => lin.page.url()).toContain(`/master-chat/${answered}`);
 });
 
-flow('shows a call in income and orders as soon as it ends', { as: CHEN.phoneNumber }, async (stage) => {
+// Income is summed by the day in Malaysia, which must not turn meanwhile.
+const AT_NOON = { as: CHEN.phoneNumber, clock: '2027-03-10T12:00:00+08:00' };
+
+flow('shows a call in income and orders as soon as it ends', AT_NOON, async (stage) => {
   const { open, press, see, seeNo, sandbox, invite } = stage;
   await open('/master-income-details');
   await see('35.00');

@@ -28,10 +28,12 @@ export function getResumableSessionId(
 }
 
 export function formatVoucherExpiry(text: string, locale: string): string {
+  // Browsers have no Khmer names for the months.
+  const isKhmer = locale.startsWith('km');
   try {
-    return new Intl.DateTimeFormat(locale, {
+    return new Intl.DateTimeFormat(isKhmer ? 'en-GB' : locale, {
       day: '2-digit',
-      month: 'short',
+      month: isKhmer ? '2-digit' : 'short',
       year: 'numeric',
       hour: '2-digit',
       minute: '2-digit',
