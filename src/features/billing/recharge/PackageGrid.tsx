@@ -65,7 +65,7 @@ export function PackageGrid({
                     {price}
                   </Text>
                 </View>
-                {coins === popularCoins && <PopularBadge label={t('payment.popular')} />}
+                {coins === popularCoins && <PopularBadge />}
                 {selected && <paymentIcons.check width={20} style={styles.badge} />}
               </Pressable>
             );
@@ -76,11 +76,11 @@ export function PackageGrid({
   );
 }
 
-const PopularBadge = ({ label }: { label: string }) => (
+const PopularBadge = () => (
   <View style={styles.popular}>
     <paymentIcons.popularLightning width={11} />
     <Text weight="semiBold" style={styles.popularLabel}>
-      {label}
+      Popular
     </Text>
   </View>
 );

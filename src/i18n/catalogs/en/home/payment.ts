@@ -4,7 +4,6 @@ export const payment = {
     rechargeTitle: 'Recharge',
     rechargeNow: 'Recharge now',
     packageA11y: '{{coins}} coins for {{price}}',
-    popular: 'Popular',
     retry: 'Try again',
     packagesLoading: 'Loading packages…',
     packagesError: 'The packages could not be loaded.',

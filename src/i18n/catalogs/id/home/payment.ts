@@ -4,7 +4,6 @@ export const payment = {
     rechargeTitle: 'Isi ulang',
     rechargeNow: 'Isi ulang sekarang',
     packageA11y: '{{coins}} koin seharga {{price}}',
-    popular: 'Populer',
     retry: 'Coba lagi',
     packagesLoading: 'Memuat paket…',
     packagesError: 'Paket tidak dapat dimuat.',

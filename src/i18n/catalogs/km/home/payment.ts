@@ -4,7 +4,6 @@ export const payment = {
     rechargeTitle: 'បញ្ចូលកាក់',
     rechargeNow: 'បញ្ចូលឥឡូវនេះ',
     packageA11y: '{{coins}} កាក់ តម្លៃ {{price}}',
-    popular: 'ពេញនិយម',
     retry: 'ព្យាយាមម្ដងទៀត',
     packagesLoading: 'កំពុងផ្ទុកកញ្ចប់…',
     packagesError: 'មិនអាចផ្ទុកកញ្ចប់បានទេ។',

@@ -4,7 +4,6 @@ export const payment = {
     rechargeTitle: 'Tambah nilai',
     rechargeNow: 'Tambah nilai sekarang',
     packageA11y: '{{coins}} syiling pada harga {{price}}',
-    popular: 'Popular',
     retry: 'Cuba lagi',
     packagesLoading: 'Memuatkan pakej…',
     packagesError: 'Pakej tidak dapat dimuatkan.',

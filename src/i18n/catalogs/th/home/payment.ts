@@ -4,7 +4,6 @@ export const payment = {
     rechargeTitle: 'เติมเหรียญ',
     rechargeNow: 'เติมเลย',
     packageA11y: '{{coins}} เหรียญ ราคา {{price}}',
-    popular: 'ยอดนิยม',
     retry: 'ลองอีกครั้ง',
     packagesLoading: 'กำลังโหลดแพ็กเกจ…',
     packagesError: 'โหลดแพ็กเกจไม่สำเร็จ',

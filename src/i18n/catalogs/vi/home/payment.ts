@@ -4,7 +4,6 @@ export const payment = {
     rechargeTitle: 'Nạp xu',
     rechargeNow: 'Nạp ngay',
     packageA11y: '{{coins}} xu với giá {{price}}',
-    popular: 'Phổ biến',
     retry: 'Thử lại',
     packagesLoading: 'Đang tải các gói…',
     packagesError: 'Không tải được các gói.',

@@ -4,7 +4,6 @@ export const payment = {
     rechargeTitle: '充值',
     rechargeNow: '立即充值',
     packageA11y: '{{coins}} 金币，{{price}}',
-    popular: '热门',
     retry: '重试',
     packagesLoading: '正在加载充值套餐…',
     packagesError: '充值套餐加载失败。',
