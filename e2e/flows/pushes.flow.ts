@@ -122,7 +122,7 @@ flow('takes the device back before it logs out', { as: LIN.phoneNumber }, async 
   await expect
     .poll(() => sandbox.pushDeviceOf(LIN.phoneNumber))
     .toMatchObject({ hasToken: false, isBound: false });
-  expect(order.slice(-2)).toEqual(['unbound', 'logout']);
+  await expect.poll(() => order.slice(-2)).toEqual(['unbound', 'logout']);
 });
 
 flow('asks once for the permission, and then offers the settings', { as: LIN.phoneNumber }, async (stage) => {
