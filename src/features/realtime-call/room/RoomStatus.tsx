@@ -10,8 +10,6 @@ import { type CallSessionState, isExitingConnectionState } from '../session/stat
 import { BillingHints } from './BillingHints';
 import { ROOM_COLORS, roomStyles } from './look';
 
-// The card shows the final minute itself.
-
 /** The time and what it costs. */
 export function RoomStatus({ call }: { call: CallSessionState }) {
   const { t } = useTranslation('realtimeCall');

@@ -227,6 +227,11 @@ describe('while it runs', () => {
     expect(service.updateRealtimeCallSessionCaptions.mock.calls).toEqual([
       ['s', { enabled: true, captionLanguage: 'th-TH' }],
     ]);
+
+    service.updateRealtimeCallSessionCaptions.mockClear().mockRejectedValueOnce(new Error('Lost on its way'));
+    getCaptionLanguage.mockReturnValue('vi-VN');
+    await pass(10_000);
+    expect(service.updateRealtimeCallSessionCaptions).toHaveBeenCalledTimes(2);
   });
 
   test.each([

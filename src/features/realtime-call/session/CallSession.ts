@@ -6,7 +6,7 @@ import type {
 } from '@orlavo/shared-types/realtime-call';
 import { shallow } from 'zustand/shallow';
 import { createStore } from 'zustand/vanilla';
-import { getErrorMessage, getErrorStatus } from '@/core/failure';
+import { getErrorMessage, getErrorStatus, isFinalRefusal } from '@/core/failure';
 import { CallCaptions } from '../captions/CallCaptions';
 import type { RtcCallbacks, RtcJoinRequest } from '../media/types';
 import type { RealtimeCallSummaryTarget } from '../utils/realtimeCallSummaryRoute';
@@ -72,6 +72,7 @@ export class CallSession {
   /** From then on the media say who is there: the server remembers somebody as entered after they have left. */
   private hasMediaReportedRemote = false;
   private askedCaptionLanguage: RealtimeCallCaptionLanguage | null = null;
+  private isAskingCaptionLanguage = false;
 
   constructor(
     private readonly route: CallRoute,
@@ -378,33 +379,39 @@ export class CallSession {
       this.debug('session_poll_reported_session_ended', { poll_session_id: sessionId });
       return this.followServerEnd('session_poll_ended');
     }
-    this.syncCaptionLanguage();
+    void this.syncCaptionLanguage();
     if (this.media === 'joined') void this.confirmRtcRoomEntry('session_poll');
     // A refused microphone is asked for again only when the user comes back to it.
     else if (hasRemoteEntered && this.state.failure === 'connection') void this.joinRtcChannel();
   }
 
-  /** A language that the server hasn't taken isn't asked for again. */
-  private syncCaptionLanguage() {
+  /** A language that the server hasn't taken isn't asked for again. One whose request was lost is. */
+  private async syncCaptionLanguage() {
+    if (this.isAskingCaptionLanguage) return;
     const { userId, getCaptionLanguage } = this.dependencies;
     const own = this.participants.find((each) => each.userId === userId);
     const captionLanguage = getCaptionLanguage();
     const known = [own?.captionLanguageCode ?? own?.captionLanguage, this.askedCaptionLanguage];
     if (!own || known.includes(captionLanguage) || !this.captions.store.getState().isCaptionEnabled) return;
-    this.askedCaptionLanguage = captionLanguage;
-    void this.updateCaptions({ enabled: true, captionLanguage });
+    this.isAskingCaptionLanguage = true;
+    const isAnswered = await this.updateCaptions({ enabled: true, captionLanguage });
+    this.askedCaptionLanguage = isAnswered ? captionLanguage : null;
+    this.isAskingCaptionLanguage = false;
   }
 
+  /** Tells whether the server has had its say. */
   private async updateCaptions(request: UpdateRealtimeCallSessionCaptionsRequest) {
     const { sessionId } = this.state;
-    if (!this.isLive || !sessionId) return;
+    if (!this.isLive || !sessionId) return false;
     try {
       const session = await this.dependencies.service.updateRealtimeCallSessionCaptions(sessionId, request);
-      if (!this.isLive) return;
+      if (!this.isLive) return true;
       if (session.status === 'ended') this.followServerEnd('caption_language_update_ended');
       else this.applySession(session);
+      return true;
     } catch (error) {
       if (this.isLive) this.publish({ errorMessage: toErrorMessage(error) });
+      return isFinalRefusal(error);
     }
   }
 
