@@ -6,8 +6,6 @@ export { NewcomerEndConsultationModal } from '../modals/NewcomerEndConsultationM
 export { getFreeDurationMinutes } from '../room/free-time';
 export { NewcomerConsultationRoomStatus } from '../room/NewcomerConsultationRoomStatus';
 export { useNewcomerCallProgress } from '../room/use-newcomer-call-progress';
-export {
-  continueNewcomerConsultation,
-  readNewcomerConsultationBusinessError,
-} from '../services/newcomer-consultation.service';
+export { readNewcomerConsultationBusinessError } from '../services/business-error';
+export { continueNewcomerConsultation } from '../services/newcomer-consultation.service';
 export { trackNewcomerConsultation } from '../telemetry/analytics';

@@ -1,8 +1,12 @@
-import { getErrorCode } from '@/core/failure';
+import {
+  type NewcomerConsultationBusinessError,
+  newcomerConsultationBusinessErrorResponseSchema,
+} from '@orlavo/shared-types/newcomer-consultation';
+import { ApiError } from '@/services/api';
 
-export function readNewcomerConsultationBusinessError(error: unknown): { code: string } | null {
-  const code = getErrorCode(error);
-  return code && /^(NEWCOMER_(BENEFIT|MASTER|REPLACEMENT)|CONTINUATION|CONSULTATION_STATE)_/.test(code)
-    ? { code }
-    : null;
+export function readNewcomerConsultationBusinessError(
+  error: unknown,
+): NewcomerConsultationBusinessError | null {
+  if (!(error instanceof ApiError)) return null;
+  return newcomerConsultationBusinessErrorResponseSchema.safeParse(error.data).data ?? null;
 }

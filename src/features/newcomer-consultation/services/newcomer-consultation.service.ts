@@ -7,9 +7,7 @@ import {
   continueNewcomerConsultationResponseSchema,
   getCurrentNewcomerConsultationAttemptResponseSchema,
   getNewcomerConsultationMeResponseSchema,
-  type NewcomerConsultationBusinessError,
   newcomerConsultationAttemptParamsSchema,
-  newcomerConsultationBusinessErrorResponseSchema,
   newcomerConsultationContinuationParamsSchema,
   newcomerConsultationReminderParamsSchema,
   newcomerConsultationReminderResponseSchema,
@@ -23,7 +21,7 @@ import {
   startNewcomerConsultationAttemptRequestSchema,
   startNewcomerConsultationAttemptResponseSchema,
 } from '@orlavo/shared-types/newcomer-consultation';
-import { ApiError, apiDelete, apiGet, apiPath, apiPost, apiPut, buildApiUrl } from '@/services/api';
+import { apiDelete, apiGet, apiPath, apiPost, apiPut, buildApiUrl } from '@/services/api';
 
 function attemptUrl(attemptId: string, command: string) {
   const params = newcomerConsultationAttemptParamsSchema.parse({ attemptId });
@@ -95,11 +93,4 @@ export async function continueNewcomerConsultation(
   const body = continueNewcomerConsultationRequestSchema.parse(request);
   const url = buildApiUrl(apiPath`/billing/voice/sessions/${params.sessionId}/continue`);
   return continueNewcomerConsultationResponseSchema.parse(await apiPost(url, body));
-}
-
-export function readNewcomerConsultationBusinessError(
-  error: unknown,
-): NewcomerConsultationBusinessError | null {
-  if (!(error instanceof ApiError)) return null;
-  return newcomerConsultationBusinessErrorResponseSchema.safeParse(error.data).data ?? null;
 }
