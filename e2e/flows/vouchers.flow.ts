@@ -47,3 +47,19 @@ flow('asks the server before a voucher is used', { as: LIN.phoneNumber }, async 
   await see('voucher-used');
   expect(page.url()).toContain('/my-vouchers');
 });
+
+flow(
+  'shows no free master as a paid one while the gift is unknown',
+  { as: LIN.phoneNumber },
+  async (stage) => {
+    const { open, press, see, settle, sandbox } = stage;
+    sandbox.grantFreeCall(LIN.phoneNumber);
+    sandbox.hold('GET /newcomer-consultation/me', { status: 503 });
+    await open('/newcomer-featured-masters');
+    await see('load-failed');
+    await settle();
+  sandbox.release();
+    await press('newcomer_consultation.featured_masters.retry');
+    await see('FREE NOW');
+  },
+);

@@ -11,7 +11,7 @@ import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
-import { PagedList } from '@/ui/PagedList';
+import { type ListQuery, PagedList } from '@/ui/PagedList';
 import { useNewcomerConsultation } from '../queries/use-newcomer-consultation';
 
 const ANALYTICS = 'newcomer_consultation.featured_masters';
@@ -19,8 +19,17 @@ const ANALYTICS = 'newcomer_consultation.featured_masters';
 export function NewcomerFeaturedMastersScreen() {
   const { t } = useTranslation('newcomerConsultation');
   const { t: party } = useTranslation('party');
-  const isBenefitUsable = useNewcomerConsultation(useUserId()).data?.benefit.status === 'unused';
-  const list = useNewcomerFeaturedMasters();
+  const benefit = useNewcomerConsultation(useUserId());
+  const isBenefitUsable = benefit.data?.benefit.status === 'unused';
+  const masters = useNewcomerFeaturedMasters();
+  // Until the benefit is known, a free call would look like a paid one.
+  const list: ListQuery = benefit.data
+    ? masters
+    : {
+        error: benefit.error,
+        isFetching: benefit.isFetching,
+        refetch: () => Promise.all([benefit.refetch(), masters.refetch()]),
+      };
   const { openTextConsultation, openingMasterId, isOpening } = useOpenMasterTextConsultation();
 
   return (
@@ -35,7 +44,7 @@ export function NewcomerFeaturedMastersScreen() {
       <PagedList
         analytics={ANALYTICS}
         query={list}
-        items={list.isLoading ? undefined : list.masters}
+        items={masters.isLoading || !benefit.data ? undefined : masters.masters}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => {
           const isFree = isBenefitUsable && item.isNewcomerBenefitEligible === true;
