@@ -31,6 +31,7 @@ flow('asks the server before a voucher is used', { as: LIN.phoneNumber }, async 
   await press('profile.me.myVouchers');
   await see('load-failed');
   await seeNo('No available vouchers');
+  await settle();
   sandbox.release();
   await press('newcomer-consultation.vouchers.retry');
   await page.getByRole('img', { name: '6 MIN' }).waitFor();
@@ -58,7 +59,7 @@ flow(
     await open('/newcomer-featured-masters');
     await see('load-failed');
     await settle();
-  sandbox.release();
+    sandbox.release();
     await press('newcomer_consultation.featured_masters.retry');
     await see('FREE NOW');
   },
