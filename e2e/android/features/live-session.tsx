@@ -4,11 +4,6 @@ import { act, waitFor } from '@testing-library/react-native';
 import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
 import { callCommunicationAPI, subscribeCommunication } from '@/features/live-kit/public/communication';
 import { useLiveListState, useLoginState } from '@/features/live-kit/public/state';
-import {
-  ensureTencentCommunicationSession,
-  invalidateTencentCommunicationSession,
-  isTencentCommunicationSessionReady,
-} from '@/features/live-streaming/public/communication-session';
 import { liveStreamingSession } from '@/features/live-streaming/public/session';
 import { Text } from '@/ui/Text';
 
@@ -27,27 +22,24 @@ onAndroid(
     const events: CommunicationEvent[] = [];
     const listening = subscribeCommunication((event) => events.push(event));
     const hear = (event: Record<string, unknown>) =>
-      waitFor(() => expect(events.at(-1)).toMatchObject(event), { timeout: 20_000 });
+      waitFor(() => expect(events).toContainEqual(expect.objectContaining(event)), { timeout: 20_000 });
+    const hearText = (text: string) => hear({ message: expect.objectContaining({ text }) });
+    // The app's chat logs in by itself, and again when its signature has expired.
     await show(<KitState />);
-    await see('UNLOGIN as nobody');
+    await see('LOGINED as nobody');
 
-    const first = sandbox.userSig(LIN.phoneNumber);
-    await act(() => ensureTencentCommunicationSession(LIN.id, first));
     sandbox.admitPair(LIN.phoneNumber, CHEN.phoneNumber);
     await callCommunicationAPI('sendText', {
       conversationId: CHEN.id,
       conversationType: 'chat',
       text: 'Hello',
     });
-    await hear({ message: { text: 'Hello' } });
+    await hearText('Hello');
 
     sandbox.expireSig(LIN.phoneNumber);
-    await hear({ state: 'tokenDidExpire' });
-    invalidateTencentCommunicationSession(LIN.id, first);
-    expect(isTencentCommunicationSessionReady(LIN.id, first)).toBe(false);
     sandbox.writeMessage(CHEN.phoneNumber, LIN.phoneNumber, 'Meanwhile');
-    await act(() => ensureTencentCommunicationSession(LIN.id, sandbox.userSig(LIN.phoneNumber)));
-    await hear({ message: { text: 'Meanwhile' } });
+    await hear({ state: 'tokenDidExpire' });
+    await hearText('Meanwhile');
 
     await act(() => liveStreamingSession.connect(LIN.id));
     sandbox.push(
