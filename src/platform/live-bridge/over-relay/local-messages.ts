@@ -4,7 +4,8 @@ import type { keyValueStore } from '../../key-value-store';
 
 /** So many of the newest outlast the page. The others come back with the service's history. */
 const STORED_COPIES = 500;
-const SAVE_GAP_MS = 500;
+/** More arrivals than this, each on the heels of the last, are a burst. */
+const BURST = { arrivals: 10, gapMs: 500 };
 
 export type DeviceStorage = Pick<typeof keyValueStore, 'get' | 'set'>;
 
@@ -33,7 +34,7 @@ export function openLocalMessages(storage: DeviceStorage, userId: string) {
   const stored = load(storage, key);
   const messages = new Map(stored.messages.map((message) => [message.sdkMessageId, message]));
   let epoch = stored.epoch;
-  let savedAt = 0;
+  let run = { arrivals: 0, lastAt: 0 };
   let laterSave: ReturnType<typeof setTimeout> | undefined;
 
   const newestFirst = () => [...messages.values()].sort((one, other) => other.timestamp - one.timestamp);
@@ -45,7 +46,6 @@ export function openLocalMessages(storage: DeviceStorage, userId: string) {
   function save(copies = STORED_COPIES) {
     clearTimeout(laterSave);
     laterSave = undefined;
-    savedAt = Date.now();
     const kept = newestFirst().filter((message, index) => index < copies || isUnsent(message));
     try {
       storage.set(key, JSON.stringify({ epoch, messages: kept }));
@@ -63,9 +63,11 @@ export function openLocalMessages(storage: DeviceStorage, userId: string) {
         messages.set(message.sdkMessageId, { ...message, localRead });
       }
       if (arrived.length === 0) return;
-      // Each save writes them all, so a burst of copies shares one.
-      if (arrived.some(isUnsent) || Date.now() - savedAt >= SAVE_GAP_MS) save();
-      else laterSave ??= setTimeout(() => save(), SAVE_GAP_MS);
+      const now = Date.now();
+      run = { arrivals: now - run.lastAt < BURST.gapMs ? run.arrivals + 1 : 1, lastAt: now };
+      // Each save writes them all, so a burst of copies shares one. Anything less outlasts a reload at once.
+      if (arrived.some(isUnsent) || run.arrivals <= BURST.arrivals) save();
+      else laterSave ??= setTimeout(() => save(), BURST.gapMs);
     },
 
     page(conversation: ImConversation, cursor: string | null | undefined, limit: number): ImHistoryPage {
