@@ -62,6 +62,8 @@ export async function startSandbox({ port = 0, app = NO_APP, startsAt }: Sandbox
   const server = createServer((request, response) =>
     isOurs(request.url) ? answer(request, response) : app.serve(request, response),
   );
+  // Tests share its process. After one has held that up, closing idle connections would cut a request just sent.
+  server.keepAliveTimeout = 0;
   server.on('upgrade', (request, connection, head) =>
     isOurs(request.url) ? hub.accept(request, connection, head) : app.upgrade(request, connection, head),
   );

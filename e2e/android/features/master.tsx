@@ -5,13 +5,23 @@ import { IdentityVerificationRequiredModal } from '@/features/master/public/iden
 
 opens('/master-detail?masterId=nobody');
 
-onAndroid("a master's page, with its report", { as: LIN.phoneNumber }, async ({ open, press, see }) => {
-  await open('/master-detail?masterId=mali');
-  await see('Write a review');
-  await press('master.master_detail.more');
-  await press('master.master_detail.report');
-  await see('master-report-details-input');
-});
+onAndroid(
+  "a master's page, with its review and its report",
+  { as: LIN.phoneNumber },
+  async ({ open, press, type, see, settle }) => {
+    await open('/master-detail?masterId=mali');
+    await press('Write a review');
+    // The stars are locked until the server has said that she may write one.
+    await settle();
+    await press('master-review-star-5-full');
+    await type('master-review-comment-input', 'Lovely.');
+    await press('master-review-submit-button');
+    await see('Lin Yue');
+    await press('master.master_detail.more');
+    await press('master.master_detail.report');
+    await see('master-report-details-input');
+  },
+);
 
 onAndroid("a master's own tab", { as: CHEN.phoneNumber }, async ({ open, press, see }) => {
   await open('/profile');
