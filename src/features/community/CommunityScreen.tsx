@@ -1,4 +1,4 @@
-import { Stack, useIsFocused } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
@@ -37,7 +37,6 @@ export function CommunityScreen() {
 
   return (
     <View style={[styles.page, { paddingTop: top + 8 }]}>
-      <Stack.Screen options={{ headerShown: false }} />
       {isFocused && <StatusBar barStyle="light-content" />}
       <BackButton
         analytics="profile.community.back"

@@ -17,7 +17,7 @@ export function VipCenterScreen() {
 
   return (
     <View style={styles.screen}>
-      <Stack.Screen options={{ headerShown: false, title: t('vipCenter.title') }} />
+      <Stack.Screen options={{ title: t('vipCenter.title') }} />
       <Image
         source={vipImages.vipCenterBlurBackground}
         resizeMode="cover"

@@ -18,7 +18,7 @@ export function ChatScreen({ conversationId = '', backgroundVariant }: ChatScree
   const NoTalk = conversationId ? UnavailableTalk : StandaloneChat;
   return (
     <>
-      <Stack.Screen options={{ headerShown: false, title: t('screenTitle') }} />
+      <Stack.Screen options={{ title: t('screenTitle') }} />
       {isId ? (
         <TalkScreen conversationId={conversationId} backgroundVariant={backgroundVariant} />
       ) : (

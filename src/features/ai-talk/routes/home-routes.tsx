@@ -1,10 +1,8 @@
-import { Stack } from 'expo-router';
 import { AppBackground } from '@/ui/AppBackground';
 import { AiTalkHomeContainer } from '../home/AiTalkHomeContainer';
 
 export const AiTalkRoute = () => (
   <AppBackground variant="shining">
-    <Stack.Screen options={{ headerShown: false }} />
     <AiTalkHomeContainer />
   </AppBackground>
 );
@@ -12,7 +10,6 @@ export const AiTalkRoute = () => (
 // Opens a new conversation at once, and gives its place to the chat.
 export const AiTalkLaunchRoute = () => (
   <AppBackground variant="shining">
-    <Stack.Screen options={{ headerShown: false }} />
     <AiTalkHomeContainer directLaunch routePath="/ai-talk-launch" />
   </AppBackground>
 );

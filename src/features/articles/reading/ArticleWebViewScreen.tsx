@@ -45,7 +45,7 @@ export function ArticleWebViewScreen() {
 
   return (
     <>
-      <Stack.Screen options={{ headerShown: false, title }} />
+      <Stack.Screen options={{ title }} />
       {article || status === 'loading' ? (
         <ArticleDetailScreen detail={article} isLoading={!article} title={title} onPressBack={goBack} />
       ) : (

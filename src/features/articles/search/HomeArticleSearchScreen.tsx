@@ -55,7 +55,7 @@ export function HomeArticleSearchScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false, title: t('search.screenTitle') }} />
+      <Stack.Screen options={{ title: t('search.screenTitle') }} />
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
         <SearchInputBar
           value={searchText}

@@ -1,4 +1,4 @@
-import { Stack, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { type Dispatch, memo, type ReactNode, useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -32,12 +32,7 @@ export function AstrologyBaziHostScreen(props: HostProps) {
     ) : (
       <AstrologyScreen forcedMode={props.astrologyForcedMode} />
     );
-  return (
-    <>
-      <Stack.Screen options={{ headerShown: false }} />
-      {isConsultation ? alone : <AstrologyBaziHostShell {...props} params={params} />}
-    </>
-  );
+  return isConsultation ? alone : <AstrologyBaziHostShell {...props} params={params} />;
 }
 
 const HostAstrologyPanel = memo(AstrologyScreen);

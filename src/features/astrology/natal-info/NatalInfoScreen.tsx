@@ -1,4 +1,3 @@
-import { Stack } from 'expo-router';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import cosmicBackground from '@/assets/astrology/cosmic-background.webp';
@@ -29,7 +28,6 @@ export function NatalInfoScreen() {
   const { top } = useSafeAreaInsets();
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <View style={styles.page} testID="natal-info-screen">
         <Gradient {...DOWNWARDS} colors={HEADER_FADE} locations={[0, 0.72, 1]} style={styles.header}>
           <InsetPageHeader

@@ -22,7 +22,7 @@ export function ParametersFrame({ children, onScrollBeginDrag, testID, ...headin
   const { top, left, right, bottom } = useSafeAreaInsets();
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false, title: heading.title }} />
+      <Stack.Screen options={{ title: heading.title }} />
       <View
         style={[styles.page, { paddingTop: top, paddingLeft: left, paddingRight: right }]}
         testID={testID}

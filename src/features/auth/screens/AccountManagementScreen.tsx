@@ -1,4 +1,4 @@
-import { Stack, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { createTapCounter } from '@/core/count-taps';
@@ -57,7 +57,6 @@ export function AccountManagementScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('accountManagement.title')}
         accessibilityLabel="Go back"

@@ -1,4 +1,4 @@
-import { router, Stack, useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { firstParam } from '@/core/route-params';
 import { buildBaziScreenRouteParams } from '@/features/user-profile/public/route-pair';
 import { useTranslation } from '@/i18n';
@@ -75,7 +75,6 @@ export function BaziMatchInterpretationScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('matchInterpretation.screenTitle')}
         accessibilityLabel={t('matchInterpretation.back')}

@@ -1,4 +1,4 @@
-import { Stack, useIsFocused } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { type ComponentType, useState, useSyncExternalStore } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -39,7 +39,6 @@ export function SceneScreen({
 
   return (
     <View style={[styles.screen, { backgroundColor: color }]}>
-      <Stack.Screen options={{ headerShown: false }} />
       {isFocused && <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />}
       <Scene active={isFocused && activity === 'active' && isPlaying} />
       <OverlayBackButtonAnchor

@@ -1,5 +1,4 @@
 import type { DirectConversation } from '@orlavo/shared-types/direct-message';
-import { Stack } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TakeoverNotice } from '@/features/master-chat/public/takeover';
@@ -38,7 +37,6 @@ export function DirectConversationScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <View style={[styles.fill, { paddingLeft: left, paddingRight: right }]} testID="direct-message-screen">
         <InsetPageHeader
           title={conversation?.target.name ?? t('directMessaging.title')}

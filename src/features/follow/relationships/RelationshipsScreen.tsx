@@ -1,4 +1,4 @@
-import { router, Stack, useFocusEffect } from 'expo-router';
+import { router, useFocusEffect } from 'expo-router';
 import { Fragment, useCallback, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -79,7 +79,6 @@ export function RelationshipsScreen({ initialTab = 'followers' }: { initialTab?:
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <SafeAreaView edges={['left', 'right']} style={styles.page}>
         <InsetPageHeader
           title={me?.name.trim() || t('relationships.title')}

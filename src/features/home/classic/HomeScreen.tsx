@@ -82,7 +82,7 @@ export function HomeScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false, title: t('screenTitle') }} />
+      <Stack.Screen options={{ title: t('screenTitle') }} />
       <SafeAreaView edges={['left', 'right']} style={styles.screen} onLayout={onLayout}>
         <View style={[styles.header, { paddingTop: insets.top }]} testID="home-top-header">
           <Animated.View

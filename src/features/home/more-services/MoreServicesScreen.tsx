@@ -52,7 +52,7 @@ export function MoreServicesScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false, title: screenTitle }} />
+      <Stack.Screen options={{ title: screenTitle }} />
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}

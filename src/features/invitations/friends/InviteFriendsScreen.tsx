@@ -1,4 +1,4 @@
-import { Stack, useIsFocused } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -38,7 +38,6 @@ export function InviteFriendsScreen() {
 
   return (
     <View style={styles.page}>
-      <Stack.Screen options={{ headerShown: false }} />
       {isFocused && <StatusBar barStyle="light-content" />}
       <Image source={profileImages.inviteFriendsBackground} resizeMode="cover" style={styles.background} />
       <View style={[styles.header, { paddingTop: top + 8 }]}>

@@ -1,4 +1,4 @@
-import { Stack, useIsFocused } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import { useMemo } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useActiveProfileLocale } from '@/features/profile/public/language';
@@ -26,7 +26,6 @@ export function InvitationHistoryScreen() {
 
   return (
     <View style={styles.page}>
-      <Stack.Screen options={{ headerShown: false }} />
       {isFocused && <StatusBar barStyle="light-content" />}
       <Image
         source={profileImages.invitationHistoryBackground}

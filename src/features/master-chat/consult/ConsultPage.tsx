@@ -1,4 +1,3 @@
-import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { getErrorStatus } from '@/core/failure';
@@ -32,7 +31,6 @@ export function ConsultPage({ area, mode, cover, children }: ConsultPageProps) {
   const { t } = useTranslation('party');
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <View style={cover ? styles.covered : styles.page}>
         <InsetPageHeader
           title={t(TITLES[mode])}

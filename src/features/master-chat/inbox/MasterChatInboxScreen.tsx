@@ -1,4 +1,4 @@
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -52,7 +52,6 @@ export function MasterChatInboxScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       {/* The filter stands up here, where the banner of a waiting order leaves it free. */}
       <View style={[styles.header, { paddingTop: top + HEADER_TOP_OFFSET }]}>
         <BackButton

@@ -35,7 +35,7 @@ export function MasterChatScreen() {
   const sessionId = firstParam(params.sessionId)?.trim();
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false, title: t('detail.methods.textChat') }} />
+      <Stack.Screen options={{ title: t('detail.methods.textChat') }} />
       <View style={[styles.fill, { paddingTop: top }]} testID="master-chat-screen">
         {sessionId ? (
           <Room key={sessionId} sessionId={sessionId} opensReview={firstParam(params.openReview) === '1'} />

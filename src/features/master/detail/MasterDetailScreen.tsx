@@ -1,5 +1,5 @@
 import type { MasterDetail } from '@orlavo/shared-types/master';
-import { Stack, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
 import { z } from 'zod';
 import { getErrorStatus } from '@/core/failure';
@@ -66,7 +66,6 @@ export function MasterDetailScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('detail.fallbackTitle')}
         accessibilityLabel={t('detail.a11y.back')}

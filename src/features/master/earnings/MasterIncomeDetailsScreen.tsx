@@ -1,5 +1,4 @@
 import type { MasterIncomeTransaction } from '@orlavo/shared-types/master';
-import { Stack } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCachedMasterChatInbox } from '@/features/master-chat/public/inbox-cache';
 import { PeriodIncomeCard, usePeriod } from '@/features/user-earnings/public/period';
@@ -33,7 +32,6 @@ export function MasterIncomeDetailsScreen() {
   const own = useOwnMaster();
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('masterIncomeDetails.title')}
         accessibilityLabel={t('masterIncomeDetails.actions.back')}

@@ -1,4 +1,3 @@
-import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,7 +9,6 @@ export function FormPage({ children, ...header }: PageHeaderRowProps & { childre
   const { bottom } = useSafeAreaInsets();
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader {...header} />
       <KeyboardAwareScrollView
         bottomOffset={16}

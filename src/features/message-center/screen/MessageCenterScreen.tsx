@@ -1,5 +1,5 @@
 import type { MessageCenterCategory } from '@orlavo/shared-types/message-center';
-import { router, Stack, useFocusEffect } from 'expo-router';
+import { router, useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -85,7 +85,6 @@ export function MessageCenterScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <View style={styles.fill} testID="message-center-screen">
         <InsetPageHeader
           title={t('directMessaging.messageCenter.title')}

@@ -81,7 +81,7 @@ export function MomentsScreen() {
         <Gradient colors={WASH} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={StyleSheet.absoluteFill} />
       }
     >
-      <Stack.Screen options={{ headerShown: false, title: t('screenTitle') }} />
+      <Stack.Screen options={{ title: t('screenTitle') }} />
       <InsetPageHeader
         title={t('screenTitle')}
         accessibilityLabel={t('actions.back')}

@@ -1,4 +1,3 @@
-import { Stack } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useNewcomerFeaturedMasters } from '@/features/master/public/queries';
 import { useOpenMasterTextConsultation } from '@/features/master-chat/public/open-consultation';
@@ -34,7 +33,6 @@ export function NewcomerFeaturedMastersScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('featuredMasters.title')}
         accessibilityLabel={t('common.close')}

@@ -1,4 +1,3 @@
-import { Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -113,7 +112,6 @@ export function NotificationsScreen({
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={isService ? chatText('directMessaging.messageCenter.service') : t('notifications.title')}
         accessibilityLabel={t('notifications.actions.back')}

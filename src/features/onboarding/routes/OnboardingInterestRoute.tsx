@@ -32,7 +32,7 @@ export function OnboardingInterestRoute() {
 
   return (
     <>
-      <Stack.Screen options={{ headerShown: false, ...EDGE_BACK_GESTURE_DISABLED_OPTIONS }} />
+      <Stack.Screen options={{ ...EDGE_BACK_GESTURE_DISABLED_OPTIONS }} />
       <InterestSelectionScreen initialInterest={interest} onContinue={continueWith} onSkip={skip} />
     </>
   );

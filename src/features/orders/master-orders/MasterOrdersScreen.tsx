@@ -3,7 +3,7 @@ import {
   masterOrderListModeSchema,
   type OrderStatusFilter,
 } from '@orlavo/shared-types/order';
-import { router, Stack, useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { firstParam } from '@/core/route-params';
@@ -34,7 +34,6 @@ export function MasterOrdersScreen() {
   const mode = masterOrderListModeSchema.catch('all').parse(firstParam(useLocalSearchParams().mode));
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t(TITLES[mode])}
         accessibilityLabel={t('masterOrders.actions.back')}

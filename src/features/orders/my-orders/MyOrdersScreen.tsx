@@ -1,5 +1,5 @@
 import type { OrderStatusFilter } from '@orlavo/shared-types/order';
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTarotPackOrders } from '@/features/tarot/public/credits';
@@ -34,7 +34,6 @@ export function MyOrdersScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('myOrders.title')}
         accessibilityLabel={t('myOrders.actions.back')}

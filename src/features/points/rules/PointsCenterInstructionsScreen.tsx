@@ -16,7 +16,7 @@ export function PointsCenterInstructionsScreen() {
   const title = t('pointsCenter.instructionsScreenTitle');
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false, title }} />
+      <Stack.Screen options={{ title }} />
       <InsetPageHeader
         title={title}
         accessibilityLabel={t('pointsCenter.back')}

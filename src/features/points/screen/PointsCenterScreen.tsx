@@ -20,7 +20,7 @@ export function PointsCenterScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false, title: t('pointsCenter.screenTitle') }} />
+      <Stack.Screen options={{ title: t('pointsCenter.screenTitle') }} />
       <PointsCenterHeader
         title={t('pointsCenter.screenTitle')}
         backLabel={t('pointsCenter.back')}

@@ -23,7 +23,7 @@ export function ProfileSubPage({
   const goBack = () => goBackOr(parent);
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false, title }} />
+      <Stack.Screen options={{ title }} />
       <InsetPageHeader
         title={title}
         accessibilityLabel={backLabel}

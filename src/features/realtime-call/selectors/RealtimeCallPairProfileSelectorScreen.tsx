@@ -1,4 +1,3 @@
-import { Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
 import type { ContextMode } from '@/features/master-chat/public/message-context';
 import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
@@ -16,7 +15,6 @@ export function RealtimeCallPairProfileSelectorScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <UserProfilePickerPanel
         mode={(selectedChatProfileMode && PICKER_MODES[selectedChatProfileMode]) ?? 'synastry'}
         selectedIds={pickedIds}

@@ -1,4 +1,3 @@
-import { Stack } from 'expo-router';
 import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
 import { AppBackground } from '@/ui/AppBackground';
 import { useRealtimeCallComposerStore } from '../room/composer.store';
@@ -8,7 +7,6 @@ export function RealtimeCallSingleProfileSelectorScreen() {
   const { selectedSingleProfileId, setSelectedSingleProfileId } = useRealtimeCallComposerStore();
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <UserProfilesPanel
         persistSelection={false}
         selectedProfileId={selectedSingleProfileId}

@@ -1,4 +1,4 @@
-import { Stack, useIsFocused } from 'expo-router';
+import { useIsFocused } from 'expo-router';
 import type { ReactNode } from 'react';
 import { Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
@@ -40,7 +40,6 @@ export function ReportWebViewScaffold({
   const opacity = headerScrollY?.interpolate(BACKDROP_OPACITY) ?? 0;
   return (
     <View style={styles.frame}>
-      <Stack.Screen options={{ headerShown: false }} />
       {isFocused && <StatusBar barStyle="light-content" backgroundColor="transparent" translucent />}
       <View style={styles.content} testID={contentTestID}>
         {children}

@@ -1,5 +1,5 @@
 import type { ReportPurchaseHistoryClientItem as Purchase } from '@orlavo/shared-types/report-purchase';
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
@@ -40,7 +40,6 @@ export function MyReportsScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('myReports.title')}
         accessibilityLabel={t('actions.back')}

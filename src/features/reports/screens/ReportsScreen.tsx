@@ -1,4 +1,4 @@
-import { router, Stack } from 'expo-router';
+import { router } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
@@ -82,7 +82,6 @@ export function ReportsScreen({ isFocused = true }: { isFocused?: boolean }) {
     <AppBackground
       cover={<Gradient colors={WASH} start={{ x: 0.5, y: 0 }} end={{ x: 0.5, y: 1 }} style={styles.wash} />}
     >
-      <Stack.Screen options={{ headerShown: false }} />
       <View style={[styles.page, { paddingLeft: left, paddingRight: right }]}>
         <InsetPageHeader
           topOffset={0}

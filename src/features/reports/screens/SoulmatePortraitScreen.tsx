@@ -1,5 +1,5 @@
 import type { SoulmateTargetGender } from '@orlavo/shared-types/soulmate';
-import { router, Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
+import { router, useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -73,7 +73,6 @@ export function SoulmatePortraitScreen() {
 
   return (
     <View style={[styles.page, { paddingLeft: left, paddingRight: right }]}>
-      <Stack.Screen options={{ headerShown: false }} />
       {isFocused && <StatusBar barStyle="light-content" />}
       <Ground scale={columnWidth / 375} />
       <ScrollView ref={scroll} scrollEnabled={!isBusy} showsVerticalScrollIndicator={false}>

@@ -1,5 +1,4 @@
 import type { UserEarningsRecord } from '@orlavo/shared-types/user-earnings';
-import { Stack } from 'expo-router';
 import { Image, StyleSheet, View } from 'react-native';
 import { formatOrderDay } from '@/core/format-order-date';
 import { useTranslation } from '@/i18n';
@@ -31,7 +30,6 @@ export function UserEarningsScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('userEarnings.screen.title')}
         accessibilityLabel={t('userEarnings.actions.back')}

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { Stack, useLocalSearchParams, useRouter } from 'expo-router';
+import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { AppBackground } from '@/ui/AppBackground';
 import { leavePage } from '../utils/leave-page';
@@ -26,17 +26,14 @@ export function UserProfilePickerScreen() {
   }
 
   return (
-    <>
-      <Stack.Screen options={{ headerShown: false }} />
-      <AppBackground>
-        <UserProfilePickerPanel
-          mode={mode}
-          selectedIds={selectedIds}
-          setSelectedIds={setSelectedIds}
-          onClose={leavePage}
-          onConfirm={openChart}
-        />
-      </AppBackground>
-    </>
+    <AppBackground>
+      <UserProfilePickerPanel
+        mode={mode}
+        selectedIds={selectedIds}
+        setSelectedIds={setSelectedIds}
+        onClose={leavePage}
+        onConfirm={openChart}
+      />
+    </AppBackground>
   );
 }

@@ -38,7 +38,7 @@ export function MyWalletScreen() {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false, title: t('payment.title') }} />
+      <Stack.Screen options={{ title: t('payment.title') }} />
       <InsetPageHeader
         title={t('payment.title')}
         accessibilityLabel={t('payment.back')}

@@ -1,6 +1,6 @@
 import { createMasterWithdrawBankAccountRequestSchema } from '@orlavo/shared-types/master';
 import type { WithdrawBankCountry } from '@orlavo/shared-types/withdrawal';
-import { type Href, Stack } from 'expo-router';
+import type { Href } from 'expo-router';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { showInfoToast } from '@/store/toast.store';
@@ -66,7 +66,6 @@ export function WithdrawalAddBankScreen(props: WithdrawalAddBankScreenProps) {
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('withdraw.addBank.title')}
         accessibilityLabel={t('withdraw.actions.back')}

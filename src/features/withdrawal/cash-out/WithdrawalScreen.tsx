@@ -1,5 +1,5 @@
 import type { MasterWithdrawHome } from '@orlavo/shared-types/master';
-import { type Href, router, Stack } from 'expo-router';
+import { type Href, router } from 'expo-router';
 import { type ImageSourcePropType, Keyboard, StyleSheet } from 'react-native';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
@@ -61,7 +61,6 @@ export function WithdrawalScreen(props: WithdrawalScreenProps) {
     );
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('withdraw.title')}
         accessibilityLabel={t('withdraw.actions.back')}

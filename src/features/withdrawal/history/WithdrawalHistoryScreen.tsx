@@ -1,4 +1,3 @@
-import { Stack } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
@@ -48,7 +47,6 @@ export function WithdrawalHistoryScreen({
 
   return (
     <AppBackground>
-      <Stack.Screen options={{ headerShown: false }} />
       <InsetPageHeader
         title={t('withdrawHistory.title')}
         accessibilityLabel={t('withdraw.actions.back')}
