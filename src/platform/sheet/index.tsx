@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalLayer } from '../modal';
 import { RISE_MS, SINK_MS } from './timing';
 import type { SheetProps, SheetScrollViewProps } from './types';
+import { useBackdropClose } from './use-backdrop-close';
 
 export type { SheetProps } from './types';
 
@@ -31,6 +32,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
   if (!visible && !closedBy) setClosedBy('owner');
   const close = () => setClosedBy((first) => first ?? 'user');
   const askToClose = () => props.isLocked || close();
+  const closeByBackdrop = useBackdropClose(visible, askToClose);
 
   const finish = useEffectEvent(() => {
     onGone();
@@ -56,7 +58,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
 
   return (
     <ModalLayer visible onRequestClose={askToClose} animation="none">
-      <Animated.View style={[StyleSheet.absoluteFill, fade]}>{renderBackdrop(askToClose)}</Animated.View>
+      <Animated.View style={[StyleSheet.absoluteFill, fade]}>{renderBackdrop(closeByBackdrop)}</Animated.View>
       {/* The library itself follows the keyboard only for text fields of its own. */}
       <KeyboardStickyView style={styles.room}>
         <NativeSheet

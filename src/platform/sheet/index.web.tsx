@@ -3,6 +3,7 @@ import { Animated, Easing, PanResponder, ScrollView, StyleSheet } from 'react-na
 import { ModalLayer } from '../modal';
 import { RISE_MS, SINK_MS } from './timing';
 import type { SheetProps, SheetScrollViewProps } from './types';
+import { useBackdropClose } from './use-backdrop-close';
 
 export type { SheetProps } from './types';
 
@@ -52,6 +53,8 @@ export function Sheet({ visible, onClose, isLocked, renderBackdrop, children, te
     );
   }).current;
 
+  const closeByBackdrop = useBackdropClose(visible, sink);
+
   useEffect(() => {
     if (visible) setPresent(true);
     else if (isPresent) sink();
@@ -84,7 +87,7 @@ export function Sheet({ visible, onClose, isLocked, renderBackdrop, children, te
   return (
     <ModalLayer visible={isPresent} onRequestClose={sink} animation="none">
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: openness }]}>
-        {renderBackdrop(sink)}
+        {renderBackdrop(closeByBackdrop)}
       </Animated.View>
       <Animated.View
         {...pan.panHandlers}
