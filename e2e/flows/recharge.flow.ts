@@ -28,7 +28,6 @@ async function start({ press, see }: Stage, { provider }: Channel, tap = press) 
   await tap(CONFIRM);
 }
 
-// What only a browser shows. Every mishap at every step is in billing/purchase/money.test.ts.
 for (const channel of CHANNELS) {
   const { provider, locale, answer } = channel;
   flow(`${provider}: a cancel, a purchase, and one over a reload`, { ...AS_LIN, locale }, async (stage) => {
