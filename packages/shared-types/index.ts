@@ -45,6 +45,7 @@ export * from './tarot';
 export * from './translation';
 export * from './upload';
 export * from './user-earnings';
+export * from './voice-room';
 export * from './web-login';
 export * from './web-recharge';
 export * from './withdrawal';
