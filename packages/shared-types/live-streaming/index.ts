@@ -1,4 +1,3 @@
-export * from './captions';
 export * from './profiles';
 export * from './push';
 export * from './session';

@@ -11,9 +11,9 @@ import {
   liveCaptionLanguageSchema,
   liveCaptionSpeakerSchema,
   liveCaptionTaskStatusSchema,
-  liveStreamingSessionResponseSchema,
   mapLocaleToLiveCaptionLanguage,
-} from '../live-streaming';
+} from '../live-caption';
+import { liveStreamingSessionResponseSchema } from '../live-streaming';
 import { userMeLanguageSchema } from '../profile';
 
 export const realtimeCallSessionIdSchema = nonEmptyTextSchema;

@@ -1,1 +1,7 @@
 export * from './access';
+export * from './capability';
+export * from './envelope';
+export * from './errors';
+export * from './realtime';
+export * from './requests';
+export * from './room';

@@ -1,4 +1,4 @@
-import type { LiveCaptionLanguage } from '@orlavo/shared-types/live-streaming';
+import type { LiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 
 /** Milliseconds as decimal texts, of any size. */
 export interface LiveCaptionStamps {

@@ -1,4 +1,4 @@
-import type { LiveCaptionLanguage } from '@orlavo/shared-types/live-streaming';
+import type { LiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 import type {
   RealtimeCallCaptionStatus,
   RealtimeCallParticipant,

@@ -1,4 +1,4 @@
-import { type LiveCaptionLanguage, normalizeLiveCaptionLanguage } from '@orlavo/shared-types/live-streaming';
+import { type LiveCaptionLanguage, normalizeLiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 import {
   fragmentsOf,
   type LiveCaptionMessage,

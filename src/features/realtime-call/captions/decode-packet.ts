@@ -1,4 +1,4 @@
-import { normalizeLiveCaptionLanguage } from '@orlavo/shared-types/live-streaming';
+import { normalizeLiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 import { z } from 'zod';
 import type { RtcParticipant } from '../media/types';
 import { type RealtimeCallCaptionMessage, toRealtimeCallCaptionMessage } from './call-caption';

@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import { positiveIntSchema } from '../common';
 
 export const liveCaptionLanguageSchema = z.enum([
   'zh-CN',
@@ -12,18 +11,6 @@ export const liveCaptionLanguageSchema = z.enum([
   'km-KH',
 ]);
 export type LiveCaptionLanguage = z.infer<typeof liveCaptionLanguageSchema>;
-
-export const liveCaptionTaskStatusSchema = z.enum(['idle', 'starting', 'active', 'failed']);
-export type LiveCaptionTaskStatus = z.infer<typeof liveCaptionTaskStatusSchema>;
-
-export const liveCaptionSpeakerSchema = z.object({
-  speakerRtcUid: positiveIntSchema,
-  /** The speaker's captions come from the media user "ct_" and this number. */
-  streamUid: positiveIntSchema.nullable(),
-  sourceLanguage: liveCaptionLanguageSchema,
-  status: liveCaptionTaskStatusSchema,
-});
-export type LiveCaptionSpeaker = z.infer<typeof liveCaptionSpeakerSchema>;
 
 export function normalizeLiveCaptionLanguage(value: string | null | undefined): LiveCaptionLanguage | null {
   const tag = (value ?? '').trim().replaceAll('_', '-').toLowerCase();

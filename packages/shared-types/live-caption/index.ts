@@ -1,0 +1,3 @@
+export * from './language';
+export * from './message';
+export * from './room-state';
