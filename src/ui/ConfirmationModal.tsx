@@ -19,6 +19,10 @@ interface ConfirmationModalProps {
   // Confirming takes something away for good.
   destructive?: boolean;
   confirmTestID?: string;
+  // Begins the names under which the presses are counted.
+  analyticsPrefix?: string;
+  // Begins the test ids of the parts.
+  testIDPrefix?: string;
 }
 
 export const ConfirmationModal = ({
@@ -32,52 +36,66 @@ export const ConfirmationModal = ({
   disabled = false,
   destructive = false,
   confirmTestID,
-}: ConfirmationModalProps) => (
-  <ModalLayer visible={visible} onRequestClose={onCancel}>
-    <View style={styles.layer}>
-      <View style={styles.scrim} />
-      <GlassModalSurface style={styles.card}>
-        {title ? <Text style={styles.title}>{title}</Text> : null}
-        <Text style={[styles.body, title ? styles.bodyUnderTitle : null]}>{body}</Text>
-        <View style={styles.buttons}>
-          <Pressable
-            accessibilityRole="button"
-            activeOpacity={1}
-            analytics="common.confirmation_modal.cancel"
-            disabled={disabled}
-            onPress={onCancel}
-            style={styles.button}
-          >
-            <View style={[styles.face, styles.cancel]}>
-              <Text {...SHRINKING_LINE} style={[styles.label, styles.cancelLabel]}>
-                {cancelLabel}
-              </Text>
-            </View>
-          </Pressable>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={confirmLabel}
-            activeOpacity={1}
-            analytics="common.confirmation_modal.confirm"
-            disabled={disabled}
-            onPress={onConfirm}
-            style={styles.button}
-            testID={confirmTestID}
-          >
-            <Gradient
-              colors={destructive ? [PALETTE.danger, PALETTE.danger] : [PALETTE.brand, PALETTE.brandSoft]}
-              style={[styles.face, disabled && styles.disabled]}
+  analyticsPrefix,
+  testIDPrefix,
+}: ConfirmationModalProps) => {
+  const counted = (press: string) =>
+    analyticsPrefix ? `${analyticsPrefix}.${press}_confirmation` : `common.confirmation_modal.${press}`;
+  const part = (name: string) => testIDPrefix && `${testIDPrefix}-confirm-${name}`;
+  return (
+    <ModalLayer visible={visible} onRequestClose={onCancel}>
+      <View style={styles.layer} testID={part('modal')}>
+        <View style={styles.scrim} />
+        <GlassModalSurface style={styles.card} testID={part('card')}>
+          {title ? (
+            <Text style={styles.title} testID={part('title')}>
+              {title}
+            </Text>
+          ) : null}
+          <Text style={[styles.body, title ? styles.bodyUnderTitle : null]} testID={part('body')}>
+            {body}
+          </Text>
+          <View style={styles.buttons}>
+            <Pressable
+              accessibilityRole="button"
+              activeOpacity={1}
+              analytics={counted('cancel')}
+              disabled={disabled}
+              onPress={onCancel}
+              style={styles.button}
+              testID={part('cancel')}
             >
-              <Text {...SHRINKING_LINE} style={[styles.label, styles.confirmLabel]}>
-                {confirmLabel}
-              </Text>
-            </Gradient>
-          </Pressable>
-        </View>
-      </GlassModalSurface>
-    </View>
-  </ModalLayer>
-);
+              <View style={[styles.face, styles.cancel]}>
+                <Text {...SHRINKING_LINE} style={[styles.label, styles.cancelLabel]}>
+                  {cancelLabel}
+                </Text>
+              </View>
+            </Pressable>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={confirmLabel}
+              activeOpacity={1}
+              analytics={counted('confirm')}
+              disabled={disabled}
+              onPress={onConfirm}
+              style={styles.button}
+              testID={confirmTestID ?? part('confirm')}
+            >
+              <Gradient
+                colors={destructive ? [PALETTE.danger, PALETTE.danger] : [PALETTE.brand, PALETTE.brandSoft]}
+                style={[styles.face, disabled && styles.disabled]}
+              >
+                <Text {...SHRINKING_LINE} style={[styles.label, styles.confirmLabel]}>
+                  {confirmLabel}
+                </Text>
+              </Gradient>
+            </Pressable>
+          </View>
+        </GlassModalSurface>
+      </View>
+    </ModalLayer>
+  );
+};
 
 const SHRINKING_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.85 };
 

@@ -16,6 +16,7 @@ import { masters } from './masters.ts';
 import { newcomer } from './newcomer.ts';
 import { objects } from './objects.ts';
 import { onboarding } from './onboarding.ts';
+import { party } from './party.ts';
 import { portraits } from './portraits.ts';
 import { scenes } from './scenes/index.ts';
 import { services } from './services.ts';
@@ -42,6 +43,7 @@ export const pictures: Picture[] = [
   ...luckyItems,
   ...levelBadges,
   ...onboarding,
+  ...party,
   ...scenes,
   ...portraits,
   ...masters,

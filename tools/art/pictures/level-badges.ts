@@ -14,7 +14,7 @@ const LEVELS = [
 
 /** The levels of masters and hosts, shown 21 points wide: each has its own colour and more rays. */
 export const levelBadges: Picture[] = LEVELS.map(({ tones, rays }, index) => ({
-  file: `party/level-badge-${index + 1}.webp`,
+  file: `party/level-${index + 1}.webp`,
   draw: () => {
     const stack = new PaperStack(210, 200, { grain: 0.08 });
     stack.group('translate(105 100) scale(1.08)', () =>

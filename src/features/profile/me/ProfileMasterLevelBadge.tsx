@@ -1,7 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { partyAssets } from '@/ui/images/party-images';
-
-const { levelBadges } = partyAssets;
+import { levelBadges } from '@/ui/images/party-level-badges';
 
 const isLevel = (level?: number | null): level is keyof typeof levelBadges =>
   typeof level === 'number' && Object.hasOwn(levelBadges, level);

@@ -1,0 +1,1 @@
+export { PartyKeyboardAuditScene } from '../keyboard-audit-scene';

@@ -1,0 +1,2 @@
+export { LiveRoomManagementConfirmModal } from '../management/LiveRoomManagementConfirmModal';
+export { RoomSeatTooltip } from '../rooms/RoomSeatTooltip';
