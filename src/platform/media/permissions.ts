@@ -10,6 +10,10 @@ const ask = async (kind: DeviceKind, mayPrompt: boolean): Promise<MediaPermissio
 export const getMediaPermission = (kind: DeviceKind): Promise<MediaPermission> => ask(kind, false);
 export const requestMediaPermission = (kind: DeviceKind): Promise<MediaPermission> => ask(kind, true);
 
+/** What the SDKs need before they open a device. They report a refusal themselves. */
+export const askBeforeOpening = async (kind: DeviceKind): Promise<void> =>
+  void (await requestMediaPermission(kind));
+
 /** Whether it could be opened. */
 export const openPermissionSettings = (): Promise<boolean> =>
   Linking.openSettings().then(

@@ -27,5 +27,8 @@ export async function requestMediaPermission(kind: DeviceKind): Promise<MediaPer
   }
 }
 
+/** A browser asks while it opens the device. */
+export const askBeforeOpening = async (_kind: DeviceKind): Promise<void> => {};
+
 /** No page can open the browser's settings. */
 export const openPermissionSettings = async (): Promise<boolean> => false;

@@ -11,3 +11,11 @@ export const eventListenersOf = (store: string, roomID?: string | null) => ({
   removeOne: (event: string, callback: PushListener, listenerID?: string) =>
     removeListener(stateListenerKey(store, event, roomID, listenerID), callback),
 });
+
+/** For callers who may name another room than their own. */
+export const eventListenersOfAnyRoom = (store: string, ownRoomID: string | undefined) => ({
+  add: (event: string, callback: PushListener, roomID?: string, listenerID?: string) =>
+    eventListenersOf(store, roomID || ownRoomID).add(event, callback, listenerID),
+  removeAll: (event: string, roomID?: string, listenerID?: string) =>
+    eventListenersOf(store, roomID || ownRoomID).removeAll(event, listenerID),
+});

@@ -14,6 +14,7 @@ export class PerLiveStore<State extends object> {
   readonly #initial: State;
   readonly #states = new Map<string, State>();
   readonly #listeners = new Map<string, Set<StateListener<State>>>();
+  readonly #following = new Map<string, () => void>();
 
   /** The name is the store's in the listener keys. */
   constructor(
@@ -23,6 +24,9 @@ export class PerLiveStore<State extends object> {
     this.#initial = initial;
     perLiveStores.add(this);
   }
+
+  /** For a store that listens to the native side itself: begins with a room's first listener, and is ended with its last. */
+  protected follow?(liveID: string): () => void;
 
   getState(liveID: string): State {
     return this.#states.get(liveID) ?? this.#initial;
@@ -38,12 +42,14 @@ export class PerLiveStore<State extends object> {
 
   /** Calls the listener at once. */
   subscribe(liveID: string, listener: StateListener<State>): () => void {
+    if (this.follow && !this.#following.has(liveID)) this.#following.set(liveID, this.follow(liveID));
     this.#listeners.set(liveID, (this.#listeners.get(liveID) ?? new Set()).add(listener));
     notify([listener], this.getState(liveID));
     return () => {
       const listeners = this.#listeners.get(liveID);
       if (!listeners?.delete(listener) || listeners.size > 0) return;
       this.#listeners.delete(liveID);
+      this.#stopFollowing(liveID);
       releaseIdleRoomState(liveID, () => this.#states.delete(liveID));
     };
   }
@@ -54,12 +60,19 @@ export class PerLiveStore<State extends object> {
 
   /** Tells nobody: a screen that still shows the room keeps its last values. */
   clearState(liveID: string) {
+    this.#stopFollowing(liveID);
     this.#states.delete(liveID);
     this.#listeners.delete(liveID);
   }
 
   clearAll() {
+    for (const liveID of this.#following.keys()) this.#stopFollowing(liveID);
     this.#states.clear();
     this.#listeners.clear();
+  }
+
+  #stopFollowing(liveID: string) {
+    this.#following.get(liveID)?.();
+    this.#following.delete(liveID);
   }
 }

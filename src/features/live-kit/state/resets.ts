@@ -1,5 +1,6 @@
 import { removeAllSDKListeners, removeLiveListeners } from '../bridge/HybridBridge';
 import { invalidatePendingDeviceOpens } from '../devices/open-guard';
+import { deviceStore } from './devices/store';
 import { hostedLive } from './hosted-live';
 import { liveListStore } from './live-list/store';
 import { getLiveSessionSnapshot } from './live-session';
@@ -27,7 +28,7 @@ export function resetLiveSessionState() {
   invalidatePendingDeviceOpens();
   removeAllSDKListeners();
   for (const store of perLiveStores) store.clearAll();
-  for (const store of [liveListStore, loginStore]) store.clearState();
+  for (const store of [liveListStore, loginStore, deviceStore]) store.clearState();
   forgetHostedLive();
   // Whoever took the snapshot before must see another, also when the same user logs in again.
   getLiveSessionSnapshot();

@@ -53,7 +53,7 @@ test('reads every field of a push, tells of changes only, and past a listener th
     liveListCursor: 'c2',
     currentLive: null,
   });
-  expect(cursors).toEqual(['', 'c2', 'c2']);
+  expect(cursors).toEqual(['', 'c2']);
   for (const end of ends) end();
 });
 

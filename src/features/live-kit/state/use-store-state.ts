@@ -15,7 +15,7 @@ export function useAppWideState<State extends object>(
   return useSyncExternalStore(store.subscribe, store.getState);
 }
 
-interface Listening {
+export interface Listening {
   /** False for what belongs to the device, such as beauty: its keys name no room. */
   keysNameRoom?: boolean;
   listensWithoutRoom?: boolean;
@@ -44,5 +44,6 @@ export function usePerLiveState<State extends object>(
     );
   }, [store, room, readers, keysNameRoom, listensWithoutRoom]);
 
-  return shown.room === room ? shown.state : store.getState(room);
+  // Without a room, the last one's values stay.
+  return !room || shown.room === room ? shown.state : store.getState(room);
 }

@@ -37,5 +37,5 @@ export function push(key: string, value: unknown) {
   for (const entry of [...listeners]) if (entry.key === key) entry.listener(value);
 }
 
-export const pushField = (store: string, name: string, value: unknown) =>
-  push(JSON.stringify({ type: 'state', store, name, roomID: null, listenerID: null }), { [name]: value });
+export const pushField = (store: string, name: string, value: unknown, roomID: string | null = null) =>
+  push(JSON.stringify({ type: 'state', store, name, roomID, listenerID: null }), { [name]: value });

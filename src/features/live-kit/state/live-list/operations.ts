@@ -1,7 +1,7 @@
 import { callNativeAPI, currentRoomMembershipGeneration } from '../../calls/call-native-api';
 import { awaitLateNativeResult, nativeTimeoutError, type StateResult } from '../../calls/state-result';
 import { logTrouble } from '../../log';
-import { assertRequired, assertSuccess, nativeOperation, operation } from '../operation';
+import { assertRequired, assertSuccess, assertSuccessByCode, nativeOperation, operation } from '../operation';
 import { type LiveInfo, liveListStore } from './store';
 
 const LATE_CREATE_WAIT_MS = 60_000;
@@ -11,15 +11,14 @@ export const fetchLiveList = nativeOperation<{ cursor?: string; count?: number }
   'Fetch live list failed',
 );
 
-export const updateLiveInfo = nativeOperation<LiveInfo>('updateLiveInfo', 'Update live info failed', [
-  'liveID',
-]);
+export const updateLiveInfo = nativeOperation<LiveInfo>('updateLiveInfo', 'Update live info failed', {
+  check: (params) => assertRequired(params, ['liveID']),
+});
 
 export const createLive = operation<{ liveInfo: LiveInfo }>(async (params) => {
   const result = await awaitLateNativeResult(await callNativeAPI('createLive', params), LATE_CREATE_WAIT_MS);
-  if (result.success) return;
-  if (result.timedOut) throw nativeTimeoutError('Create live timed out');
-  throw Object.assign(new Error(result.error || 'Create live failed'), { code: result.code });
+  if (!result.success && result.timedOut) throw nativeTimeoutError('Create live timed out');
+  assertSuccessByCode(result, 'Create live failed');
 });
 
 /** An answer that comes after the device has entered another room must not wipe that one. */

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { callNativeAPI } from '../../calls/call-native-api';
 import { eventListenersOf } from '../event-listeners';
-import { assertSuccess, nativeOperation, operation } from '../operation';
+import { assertRequired, assertSuccess, nativeOperation, operation } from '../operation';
 import { type FieldReaders, readRecord } from '../pushed-fields';
 import { useAppWideState } from '../use-store-state';
 import { type LoginState, type LoginUserInfo, loginStore, readLoginStatus } from './store';
@@ -17,11 +17,9 @@ const FIELDS: FieldReaders<LoginState> = {
 const events = eventListenersOf(loginStore.name);
 
 const operations = {
-  login: nativeOperation<{ userID: string; sdkAppID: number; userSig: string }>('login', 'Login failed', [
-    'userID',
-    'sdkAppID',
-    'userSig',
-  ]),
+  login: nativeOperation<{ userID: string; sdkAppID: number; userSig: string }>('login', 'Login failed', {
+    check: (params) => assertRequired(params, ['userID', 'sdkAppID', 'userSig']),
+  }),
   logout: nativeOperation('logout', 'Logout failed'),
   setSelfInfo: operation<{ userProfile: LoginUserInfo }>(async (params) => {
     if (!params.userProfile?.userID) throw new Error('Missing required parameter: userProfile.userID');

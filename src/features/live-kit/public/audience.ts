@@ -1,0 +1,1 @@
+export { useLiveAudienceState } from '../state/audience-state';

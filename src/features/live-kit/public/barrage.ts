@@ -1,0 +1,13 @@
+export {
+  type BarrageMessage,
+  barrageMessageId,
+  isBarrageTextMessage,
+  isLocalBarrageTip,
+} from '../state/barrage/message';
+export { useBarrageState } from '../state/barrage/use-barrage-state';
+export {
+  type BarrageVisibility,
+  BarrageVisibilityProvider,
+  MAX_DISPLAYED_BARRAGE_MESSAGES,
+  useVisibleBarrageMessages,
+} from '../state/barrage/visibility';

@@ -1,0 +1,2 @@
+export { type LiveGift, type LiveGiftCategory, useGiftState } from '../state/gift-state';
+export { useLikeState } from '../state/like-state';

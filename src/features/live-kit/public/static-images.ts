@@ -1,0 +1,1 @@
+export { type StaticImageName, StaticImages } from '../images/static-images';

@@ -1,0 +1,1 @@
+export { useLiveSummaryState } from '../state/summary-state';

@@ -1,0 +1,18 @@
+import { PerLiveStore } from './per-live-store';
+import { fieldReaders, readJson } from './pushed-fields';
+import { perLiveAccessor, usePerLiveAccessor } from './use-per-live-accessor';
+
+export interface LiveSummaryState {
+  /** What the native side counted, once a live has ended. */
+  summaryData: unknown;
+}
+
+export const summary = perLiveAccessor({
+  store: new PerLiveStore<LiveSummaryState>('LiveSummaryStore', { summaryData: undefined }),
+  fields: fieldReaders<LiveSummaryState>({ summaryData: (pushed) => readJson<unknown>(pushed, {}) }),
+  operations: {},
+  forRoom: ({ add, removeAll }) => ({ addLiveSummaryListener: add, removeLiveSummaryListener: removeAll }),
+  listensWithoutRoom: true,
+});
+
+export const useLiveSummaryState = (liveID: string | undefined) => usePerLiveAccessor(summary, liveID);
