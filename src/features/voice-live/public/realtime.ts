@@ -1,0 +1,1 @@
+export { voiceRoomRealtimeService } from '../realtime/voice-room-realtime';
