@@ -1,0 +1,89 @@
+import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { backgroundMusic } from './background-music';
+import { chatAccess } from './chat-access';
+import { chatSession } from './chat-session';
+import { mediaRecovery } from './media-recovery';
+import { mediaInStep, mediaSession } from './media-session';
+import { appActivity, heartbeats, returnToForeground } from './presence';
+import { realtimeEvents } from './realtime-events';
+import {
+  getActiveRoomId,
+  type RoomContext,
+  type RoomServices,
+  type RoomState,
+  readOpenRoom,
+} from './room-context';
+import { runWatchers, type Watcher, watcher } from './run-watchers';
+import { tokenRefresh } from './token-refresh';
+import { videoMicrophone } from './video-microphone';
+
+const ignore = () => {};
+
+const visit = ({ startVisit }: RoomContext) =>
+  watcher(
+    ({ userId, open }: RoomState) => userId && open && !open.isHost && [userId, open.roomId],
+    startVisit,
+  );
+
+const captions = ({ startCaptions }: RoomContext) =>
+  watcher(
+    ({ open }: RoomState) => open && [open.driver],
+    ([driver]) => startCaptions(driver),
+  );
+
+/**
+ * Runs what the room's store says, until it is stopped: screens only write that store, and clearing it ends the
+ * room. `subscribe` tells of whatever else the state is read from.
+ */
+export function startRoomUpkeep(services: RoomServices, subscribe: (listener: () => void) => () => void) {
+  let joins = 0;
+  const context: RoomContext = {
+    ...services,
+    getOpenRoom: () => readOpenRoom(services),
+    onMediaJoined() {
+      joins += 1;
+      follow();
+    },
+    media: null,
+    sendHeartbeat: ignore,
+    reconnectChat: ignore,
+    askForChat: ignore,
+  };
+
+  const readState = (): RoomState => {
+    const session = services.getSession();
+    return {
+      userId: session?.userId,
+      accessToken: session?.accessToken,
+      roomId: getActiveRoomId(),
+      open: readOpenRoom(services),
+      joins,
+      takeoverReturns: services.getTakeover().returns,
+    };
+  };
+
+  const inOrder: Watcher<RoomState>[] = [
+    visit(context),
+    captions(context),
+    mediaSession(context),
+    mediaRecovery(context),
+    mediaInStep(context),
+    videoMicrophone(context),
+    tokenRefresh(context),
+    chatSession(context),
+    chatAccess(context),
+    backgroundMusic(context),
+    realtimeEvents(context),
+    heartbeats(context),
+    returnToForeground(context),
+    appActivity(context),
+  ];
+  const { follow, stop } = runWatchers(inOrder, readState);
+  const unsubscribe = [useVoiceRoomRuntimeStore.subscribe(follow), subscribe(follow)];
+  follow();
+
+  return () => {
+    for (const end of unsubscribe) end();
+    stop();
+  };
+}

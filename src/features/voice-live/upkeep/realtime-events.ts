@@ -1,0 +1,159 @@
+import type { VoiceRoomStateDelta } from '@orlavo/shared-types/voice-room';
+import type { VoiceRoomManagementRestrictionUpdatedEvent } from '@orlavo/shared-types/voice-room-management';
+import { createSingleFlight } from '@/ui/single-flight';
+import type { RoomEvent } from '../realtime/read-event';
+import {
+  appendVoiceRoomAudiencePreview,
+  recordVoiceRoomLikeBurst,
+  removeVoiceRoomAudiencePreview,
+} from '../runtime/audience';
+import { appendVoiceRoomChatMessages, clearVoiceRoomChatMessages } from '../runtime/chat';
+import { logVoiceRoomError } from '../runtime/log';
+import {
+  applyVoiceRoomStateDelta,
+  clearActiveVoiceRoom,
+  consumePendingSelfVoiceRoomSeatLeave,
+  updateActiveVoiceRoomSnapshot,
+} from '../runtime/room';
+import { createAudiencePreview } from './audience-preview';
+import { createReopening } from './reopened-room';
+import { type RoomContext, type RoomState, renewEnvelope } from './room-context';
+import { watcher } from './run-watchers';
+import { buildPresenceEnteredSystemMessage } from './system-messages';
+
+const MAX_SEEN = 100;
+
+const RESTRICTION_TEXTS = {
+  chat_mute: {
+    on: 'voiceRoom.toast.managementChatMuted',
+    off: 'voiceRoom.toast.managementChatUnmuted',
+  },
+  mic_ban: {
+    on: 'voiceRoom.toast.managementMicBanned',
+    off: 'voiceRoom.toast.managementMicUnbanned',
+  },
+} as const;
+
+/** Follows the active room, open or closed: a closed one may open again. */
+export function realtimeEvents(context: RoomContext) {
+  const seenRestrictions = new Set<string>();
+
+  function tellRestriction({ eventId, payload }: VoiceRoomManagementRestrictionUpdatedEvent) {
+    if (seenRestrictions.has(eventId)) return;
+    seenRestrictions.add(eventId);
+    const [oldest] = seenRestrictions;
+    if (seenRestrictions.size > MAX_SEEN && oldest) seenRestrictions.delete(oldest);
+    context.tell(RESTRICTION_TEXTS[payload.kind][payload.active ? 'on' : 'off']);
+  }
+
+  return watcher(
+    ({ userId, roomId }: RoomState) => userId && roomId && [userId, roomId],
+    ([userId, roomId]) => {
+      let isOver = false;
+      const isCurrent = () => !isOver;
+      const preview = createAudiencePreview(context, roomId, isCurrent);
+      const reopening = createReopening(context, { userId, roomId, isCurrent, repair });
+      const repairing = createSingleFlight(() => {});
+      const joiningAudience = createSingleFlight(() => {});
+
+      function repair() {
+        return repairing.run(async () => {
+          const snapshot = await context.rooms.getVoiceRoom(roomId).catch(() => null);
+          if (snapshot && isCurrent()) updateActiveVoiceRoomSnapshot(snapshot);
+        });
+      }
+
+      function joinAsAudience() {
+        return joiningAudience.run(async () => {
+          try {
+            const envelope = await context.rooms.joinVoiceRoom(roomId);
+            if (isCurrent() && context.getOpenRoom()) renewEnvelope(envelope);
+          } catch (error) {
+            logVoiceRoomError('runtime:removed-seat-audience-join:failure', error, { roomId });
+          }
+        });
+      }
+
+      function applyDelta(delta: VoiceRoomStateDelta) {
+        const before = context.getOpenRoom();
+        const result = applyVoiceRoomStateDelta(delta);
+        if (result === 'gap') void repair();
+        if (result !== 'applied' || delta.type !== 'voice-room.state.seat.left') return;
+
+        const hasLostSeat = before?.ownSeat && !context.getOpenRoom()?.ownSeat;
+        if (!hasLostSeat || before.envelope.rtcRole !== 'broadcaster' || !before.ownSeat) return;
+        const isOwnChoice = consumePendingSelfVoiceRoomSeatLeave(roomId, before.ownSeat.seatIndex);
+        const { reason, targetUserId } = delta.payload;
+        const isToldAnyway = reason === 'mic_banned' && targetUserId === userId;
+        if (!isOwnChoice && !isToldAnyway) context.tell('voiceRoom.toast.removedFromMic');
+        void joinAsAudience();
+      }
+
+      function receive(event: RoomEvent) {
+        switch (event.type) {
+          case 'voice-room.management.updated':
+            if (context.getOpenRoom() && event.payload.targetUserId === userId) tellRestriction(event);
+            return;
+          case 'voice-room.reaction.likes': {
+            const { senderAvatarUrl = null, ...likes } = event.payload;
+            if (likes.senderUserId !== userId) recordVoiceRoomLikeBurst({ ...likes, senderAvatarUrl });
+            return;
+          }
+          case 'voice-room.chat.cleared':
+            return clearVoiceRoomChatMessages(Date.parse(event.sentAt));
+          case 'voice-room.chat.ready':
+            return context.askForChat();
+          case 'voice-room.presence.user.entered': {
+            const { userId: enteredId, userName, userAvatarUrl: avatarUrl = null } = event.payload;
+            appendVoiceRoomAudiencePreview(roomId, { userId: enteredId, displayName: userName, avatarUrl });
+            preview.repeatIfRunning();
+            if (enteredId === userId) return;
+            const entry = { roomId, userId: enteredId, userName, avatarUrl, sentAt: event.sentAt };
+            return appendVoiceRoomChatMessages([buildPresenceEnteredSystemMessage(entry)]);
+          }
+          case 'voice-room.presence.user.left': {
+            const { userId: leftId, reason } = event.payload;
+            if (leftId === userId && (reason === 'removed' || reason === 'blocked')) {
+              clearActiveVoiceRoom();
+              context.openPartyTab();
+              const isBlocked = reason === 'blocked';
+              return context.tell(
+                isBlocked ? 'voiceRoom.toast.removedByBlock' : 'voiceRoom.toast.removedFromRoom',
+              );
+            }
+            preview.repeatIfRunning();
+            if (removeVoiceRoomAudiencePreview(roomId, leftId)) preview.refresh();
+            return;
+          }
+          case 'voice-room.gift.sent':
+            return;
+          case 'voice-room.state.room.reopened':
+            return void reopening.join();
+          case 'voice-room.state.snapshot':
+            return updateActiveVoiceRoomSnapshot(event.payload);
+          default:
+            return applyDelta(event);
+        }
+      }
+
+      const subscription = context.realtime.subscribe({
+        roomId,
+        onEvent: receive,
+        onOpen() {
+          if (context.getOpenRoom()) subscription?.sendHeartbeat();
+        },
+        onReconnect() {
+          void repair();
+          preview.refresh();
+        },
+      });
+      context.sendHeartbeat = () => void subscription.sendHeartbeat();
+      preview.refresh();
+      return () => {
+        isOver = true;
+        context.sendHeartbeat = () => {};
+        subscription.close();
+      };
+    },
+  );
+}

@@ -1,0 +1,138 @@
+import type {
+  VoiceRoomChatAccess,
+  VoiceRoomJoinEnvelope,
+  VoiceRoomMediaMode,
+  VoiceRoomSeat,
+  VoiceRoomSnapshot,
+} from '@orlavo/shared-types/voice-room';
+import type { Clock } from '@/core/clock';
+import type { TextKey } from '@/i18n';
+import type { VoiceRoomChatService } from '../chat/VoiceRoomChatService';
+import type { VoiceRoomRtcDriver } from '../media/rtc-driver';
+import type { VoiceRoomRealtime } from '../realtime/create-room-realtime';
+import { findVoiceRoomSeatForEnvelope, isVoiceRoomHost } from '../runtime/own-seat';
+import { minimizeActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
+import {
+  selectActiveRoomId,
+  useVoiceRoomRuntimeStore,
+  type VoiceRoomRtcConnectionState,
+  type VoiceRoomSettings,
+} from '../runtime/room-state';
+
+type ById<Answer> = (roomId: string) => Promise<Answer>;
+
+export interface RoomServices {
+  clock: Clock;
+  getSession(): { userId: string; accessToken: string } | null;
+  activity: { isActive(): boolean; subscribe(listener: () => void): () => void };
+  selectDriver(mediaMode: VoiceRoomMediaMode): VoiceRoomRtcDriver;
+  videoMedia: { getState(): { engineReady: boolean; microphoneMuted: boolean } };
+  rooms: {
+    enterVoiceRoom: ById<VoiceRoomJoinEnvelope>;
+    joinVoiceRoom: ById<VoiceRoomJoinEnvelope>;
+    leaveVoiceRoom: ById<unknown>;
+    getVoiceRoom: ById<VoiceRoomSnapshot>;
+    joinVoiceRoomChat: ById<VoiceRoomChatAccess>;
+    getVoiceRoomAudiencePreview: ById<{
+      viewers: { userId: string; displayName: string; avatarUrl: string | null }[];
+    }>;
+    muteVoiceRoomSeat(roomId: string, seatIndex: number, muted: boolean): Promise<VoiceRoomSnapshot>;
+  };
+  chat: Pick<
+    VoiceRoomChatService,
+    | 'connect'
+    | 'disconnect'
+    | 'isConnected'
+    | 'subscribe'
+    | 'subscribeToLeaseState'
+    | 'fetchHistory'
+    | 'fetchLocalHistory'
+  >;
+  /** Another window or device has the user's messaging, until the user takes it back: that raises `returns`. */
+  getTakeover(): { isTakenOver: boolean; returns: number };
+  realtime: VoiceRoomRealtime['service'];
+  getRealtimeUrl(roomId: string, accessToken: string): string;
+  startCaptions(driver: VoiceRoomRtcDriver): () => void;
+  startVisit(): () => void;
+  getMusicUrl(trackId: string): string | undefined;
+  isRoomInView(): boolean;
+  openPartyTab(): void;
+  tell(text: TextKey<'party'>): void;
+}
+
+/** The room that the user is in, while it is open. */
+export interface OpenRoom {
+  roomId: string;
+  envelope: VoiceRoomJoinEnvelope;
+  mediaMode: VoiceRoomMediaMode;
+  driver: VoiceRoomRtcDriver;
+  /** One stay in one media channel. */
+  sessionKey: string;
+  connectionState: VoiceRoomRtcConnectionState;
+  ownSeat: VoiceRoomSeat | null;
+  isHost: boolean;
+  settings: VoiceRoomSettings;
+}
+
+export interface RoomState {
+  userId: string | undefined;
+  accessToken: string | undefined;
+  /** Also of a closed room, and of one that is only shown. */
+  roomId: string | null;
+  open: OpenRoom | null;
+  /** How often the media were joined. What an engine has to be told is told to each. */
+  joins: number;
+  takeoverReturns: number;
+}
+
+/** What the parts of the upkeep ask of each other. */
+export interface RoomContext extends RoomServices {
+  getOpenRoom(): OpenRoom | null;
+  onMediaJoined(): void;
+  media: { isJoined: boolean; join(): void; leave(): void } | null;
+  sendHeartbeat(): void;
+  reconnectChat(options?: { onlyWhenDisconnected: boolean }): void;
+  askForChat(): void;
+}
+
+export function readOpenRoom({ selectDriver }: Pick<RoomServices, 'selectDriver'>): OpenRoom | null {
+  const {
+    activeEnvelope: envelope,
+    activeRoomMediaMode: mediaMode,
+    rtcConnectionState: connectionState,
+    roomSettings: settings,
+  } = useVoiceRoomRuntimeStore.getState();
+  if (envelope?.snapshot.room.status !== 'open') return null;
+  const { appId, selfRtcUid, snapshot } = envelope;
+  return {
+    roomId: snapshot.room.roomId,
+    envelope,
+    mediaMode,
+    driver: selectDriver(mediaMode),
+    sessionKey: [mediaMode, appId, selfRtcUid, snapshot.room.channelName].join(':'),
+    connectionState,
+    ownSeat: findVoiceRoomSeatForEnvelope(snapshot.seats, envelope),
+    isHost: isVoiceRoomHost(envelope),
+    settings,
+  };
+}
+
+export const getActiveRoomId = () => selectActiveRoomId(useVoiceRoomRuntimeStore.getState());
+
+/** A new envelope shows the room in full. Here nobody asked for that: a room in its small window stays there. */
+export function renewEnvelope(
+  envelope: VoiceRoomJoinEnvelope,
+  isMinimized = useVoiceRoomRuntimeStore.getState().presentation === 'minimized',
+): void {
+  setActiveVoiceRoomEnvelope(envelope);
+  if (isMinimized) minimizeActiveVoiceRoom();
+}
+
+/** With a new token, and in the role that the user has: entering keeps a broadcaster one. */
+export const fetchFreshEnvelope = (
+  { rooms }: Pick<RoomServices, 'rooms'>,
+  { rtcRole, snapshot }: VoiceRoomJoinEnvelope,
+): Promise<VoiceRoomJoinEnvelope> =>
+  rtcRole === 'broadcaster'
+    ? rooms.enterVoiceRoom(snapshot.room.roomId)
+    : rooms.joinVoiceRoom(snapshot.room.roomId);
