@@ -1,11 +1,11 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import {
   type ScrollPlace,
   type TranscriptScrollHandle,
   TranscriptScrollView,
 } from '@/platform/transcript-scroll';
-import { moveWindow } from './row-window';
+import { findRows, moveWindow } from './row-window';
 
 // Enough to fill a tall screen with short messages.
 const FIRST_ROWS = 16;
@@ -23,6 +23,7 @@ interface TranscriptListProps<Item> {
   header?: ReactNode;
   footer?: ReactNode;
   onAtEndChange?: (isAtEnd: boolean) => void;
+  onVisibleIdsChange?: (ids: string[]) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -32,12 +33,23 @@ export function TranscriptList<Item extends { id: string }>({
   items,
   renderItem,
   onAtEndChange,
+  onVisibleIdsChange,
   ...scrollView
 }: TranscriptListProps<Item>) {
   const [measured] = useState(() => new Map<string, number>());
   const [isAtEnd, setAtEnd] = useState(true);
   // Known by their ids, since older messages come in above them. Without an end, the window goes on with the list.
   const [ends, setEnds] = useState<{ firstId?: string; endId?: string }>({});
+
+  const visibleIds = useRef('');
+  function tellVisible({ top, viewport }: Pick<ScrollPlace, 'top' | 'viewport'>) {
+    if (!onVisibleIdsChange) return;
+    const visible = findRows(measure(items), top, top + viewport);
+    const ids = items.slice(visible.first, visible.end).map(({ id }) => id);
+    if (ids.join() === visibleIds.current) return;
+    visibleIds.current = ids.join();
+    onVisibleIdsChange(ids);
+  }
 
   const findOr = (id: string | undefined, otherwise: number) => {
     const index = id === undefined ? -1 : items.findIndex((item) => item.id === id);
@@ -60,6 +72,7 @@ export function TranscriptList<Item extends { id: string }>({
       if (height === undefined) return;
       measured.set(id, height);
     }
+    tellVisible(place);
     const next = moveWindow({ first, end }, measure(items), place);
     if (next.first !== first || next.end !== end) {
       setEnds({ firstId: items[next.first]?.id, endId: items[next.end]?.id });

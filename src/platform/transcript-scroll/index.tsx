@@ -22,6 +22,13 @@ export function TranscriptScrollView({
   const headerHeight = useRef(0);
   const [heights] = useState(() => new Map<string, number>());
   const [follower] = useState(createEndFollower);
+  const place = useRef({ top: 0, viewport: 0 });
+  const tell = () =>
+    onMove({
+      ...place.current,
+      isAtEnd: follower.isAtEnd,
+      rowHeights: rows.map(({ id }) => heights.get(id)),
+    });
   const follow = () => {
     if (follower.isAtEnd) list.current?.scrollToEnd({ animated: false });
   };
@@ -38,17 +45,20 @@ export function TranscriptScrollView({
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ minIndexForVisible: FIRST_ROW }}
-      onContentSizeChange={follow}
-      onLayout={follow}
+      // A list that fits into its height never scrolls.
+      onContentSizeChange={() => {
+        follow();
+        tell();
+      }}
+      onLayout={({ nativeEvent }) => {
+        place.current.viewport = nativeEvent.layout.height;
+        follow();
+      }}
       onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
         const viewport = layoutMeasurement.height;
         follower.move(contentOffset.y, contentSize.height - viewport - contentOffset.y);
-        onMove({
-          top: contentOffset.y - headerHeight.current,
-          viewport,
-          isAtEnd: follower.isAtEnd,
-          rowHeights: rows.map(({ id }) => heights.get(id)),
-        });
+        place.current = { top: contentOffset.y - headerHeight.current, viewport };
+        tell();
       }}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { useReducedMotion } from '../reduced-motion';
+import type { PulseFrame, PulseProps } from './types';
+
+export type { PulseFrame } from './types';
+
+// A view that goes through its frames over and over, with no work on the script's thread.
+export function Pulse({ frames, cycleMs, delayMs = 0, style, testID, children }: PulseProps) {
+  const isStill = useReducedMotion();
+  const [{ progress, look }] = useState(() => {
+    const progress = new Animated.Value(0);
+    const through = (read: (frame: PulseFrame) => number | undefined) =>
+      progress.interpolate({
+        inputRange: frames.map(({ at }) => at),
+        outputRange: frames.map((frame) => read(frame) ?? 1),
+      });
+    return {
+      progress,
+      look: {
+        opacity: through(({ opacity }) => opacity),
+        transform: [{ scale: through(({ scale }) => scale) }, { scaleY: through(({ scaleY }) => scaleY) }],
+      },
+    };
+  });
+  useEffect(() => {
+    if (isStill) return;
+    const cycle = Animated.timing(progress, {
+      toValue: 1,
+      duration: cycleMs,
+      easing: Easing.linear,
+      isInteraction: false,
+      useNativeDriver: true,
+    });
+    const start = setTimeout(() => Animated.loop(cycle).start(), delayMs);
+    return () => {
+      clearTimeout(start);
+      progress.stopAnimation();
+      progress.setValue(0);
+    };
+  }, [progress, cycleMs, delayMs, isStill]);
+  return (
+    <Animated.View style={[style, look]} testID={testID}>
+      {children}
+    </Animated.View>
+  );
+}

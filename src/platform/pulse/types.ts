@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface PulseFrame {
+  // From 0 to 1 of the cycle. The first frame is at 0 and the last at 1.
+  at: number;
+  opacity?: number;
+  scale?: number;
+  scaleY?: number;
+}
+
+export interface PulseProps {
+  // Joined by straight lines. These and the times are those of the first render.
+  frames: readonly PulseFrame[];
+  cycleMs: number;
+  // Before the first cycle, the first frame stands.
+  delayMs?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+}
