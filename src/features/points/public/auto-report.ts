@@ -1,1 +1,1 @@
-export { type DetailReadyReport, usePointsCenterTaskAutoReport } from '../data/task-auto-report';
+export { type DetailReadyReport, reportVisit, usePointsCenterTaskAutoReport } from '../data/task-auto-report';

@@ -5,4 +5,5 @@ export * from './feed';
 export * from './master-detail';
 export * from './media';
 export * from './ongoing';
+export * from './room-screen';
 export * from './text-room';

@@ -6,4 +6,5 @@ export * from './gifts';
 export * from './master-detail';
 export * from './media';
 export * from './room';
+export * from './room-screen';
 export * from './text-room';

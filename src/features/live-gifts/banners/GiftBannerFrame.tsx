@@ -1,0 +1,118 @@
+import { useEffect } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { NATIVE_DRIVER } from '@/platform/motion';
+import { PALETTE } from '@/ui/colors';
+import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
+import { useAnimatedValue } from '@/ui/use-animated-value';
+import { useRunningCount } from './use-running-count';
+
+const { giftHeart: GiftHeart } = partyRoomIcons;
+
+const ENTER_MS = 260;
+const LEAVE_MS = 180;
+const NAME_GOLD = '#FFDA97';
+const COUNT_ORANGE = '#FFC35C';
+
+/** How the heart beats: scales, each with the time it takes to get there. */
+export type Beat = readonly (readonly [scale: number, ms: number])[];
+
+interface GiftBannerFrameProps {
+  isVisible: boolean;
+  count: number;
+  /** The heart beats when this changes. */
+  beatKey: string;
+  beat: Beat;
+  giftName: string;
+  sender: string;
+  senderAvatarUrl?: string | null;
+  testID: string;
+}
+
+/** Slides in from the left. Hidden, it keeps its place in the stack. */
+export function GiftBannerFrame({
+  isVisible,
+  count,
+  beatKey,
+  beat,
+  giftName,
+  sender,
+  senderAvatarUrl,
+  testID,
+}: GiftBannerFrameProps) {
+  const progress = useAnimatedValue(0);
+  const heart = useAnimatedValue(1);
+  const shownCount = useRunningCount(count);
+
+  useEffect(() => {
+    const motion = Animated.timing(progress, {
+      toValue: isVisible ? 1 : 0,
+      duration: isVisible ? ENTER_MS : LEAVE_MS,
+      useNativeDriver: NATIVE_DRIVER,
+    });
+    motion.start();
+    return () => motion.stop();
+  }, [isVisible, progress]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: beats once for each key
+  useEffect(() => {
+    heart.setValue(1);
+    const motion = Animated.sequence(
+      beat.map(([toValue, duration]) =>
+        Animated.timing(heart, { toValue, duration, useNativeDriver: NATIVE_DRIVER }),
+      ),
+    );
+    motion.start();
+    return () => motion.stop();
+  }, [beatKey, heart]);
+
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });
+  return (
+    <Animated.View
+      aria-hidden={!isVisible}
+      style={[styles.banner, { opacity: progress, transform: [{ translateX }, { scale }] }]}
+      testID={testID}
+    >
+      <Gradient colors={['rgba(34,22,62,0.86)', 'rgba(70,34,84,0.66)']} style={styles.row}>
+        <RemotePicture url={senderAvatarUrl?.trim()} fallback={sharedAssets.avatar} style={styles.avatar} />
+        <View style={styles.words}>
+          <Text variant="caption1" weight="medium" numberOfLines={1} style={styles.sender}>
+            {sender}
+          </Text>
+          <Text variant="caption2" weight="regular" numberOfLines={1} style={styles.gift}>
+            {giftName}
+          </Text>
+        </View>
+        <Animated.View style={{ transform: [{ scale: heart }] }}>
+          <GiftHeart width={36} height={26} />
+        </Animated.View>
+        <Text variant="title3" weight="medium" style={styles.count} testID={`${testID}-count`}>
+          {`x${shownCount}`}
+        </Text>
+      </Gradient>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { alignSelf: 'flex-start', marginBottom: 6 },
+  row: {
+    minWidth: 180,
+    height: 40,
+    borderRadius: 20,
+    paddingLeft: 4,
+    paddingRight: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
+  avatar: { width: 32, height: 32, borderRadius: 16, borderWidth: 1, borderColor: 'rgba(255,255,255,0.6)' },
+  words: { maxWidth: 110, flexShrink: 1 },
+  sender: { color: NAME_GOLD, lineHeight: 16 },
+  gift: { color: PALETTE.white, lineHeight: 14 },
+  count: { minWidth: 30, lineHeight: 24, color: COUNT_ORANGE },
+});

@@ -1,0 +1,29 @@
+import { type Beat, GiftBannerFrame } from './GiftBannerFrame';
+
+const BEAT: Beat = [
+  [1.16, 180],
+  [0.98, 120],
+  [1, 140],
+];
+
+interface RoomGiftBannerProps {
+  /** An x and the number. */
+  count: string;
+  giftName: string;
+  presentationKey: number;
+  sender: string;
+  senderAvatarUrl?: string | null;
+  visible: boolean;
+}
+
+/** What another person has sent. */
+export const RoomGiftBanner = ({ count, presentationKey, visible, ...gift }: RoomGiftBannerProps) => (
+  <GiftBannerFrame
+    {...gift}
+    isVisible={visible}
+    count={Number(count.replace(/\D/g, ''))}
+    beat={BEAT}
+    beatKey={`${count} ${gift.giftName} ${presentationKey} ${gift.sender}`}
+    testID="party-room-gift-banner"
+  />
+);

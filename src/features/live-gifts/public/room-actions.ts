@@ -1,0 +1,2 @@
+export { LiveRoomActionButton } from '../entry/LiveRoomActionButton';
+export { GiftButton, GiftRealtimeBridge, GiftSheetHost } from '../entry/room-gifts';

@@ -1,0 +1,2 @@
+export { LocalRoomGiftBanner, type LocalRoomGiftBannerHandle } from '../banners/LocalRoomGiftBanner';
+export { RoomGiftBanner } from '../banners/RoomGiftBanner';

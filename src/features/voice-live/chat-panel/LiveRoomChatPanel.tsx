@@ -1,0 +1,85 @@
+import type { Ref } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { FadingTop } from '@/platform/fade';
+import { PALETTE } from '@/ui/colors';
+import { Text } from '@/ui/Text';
+import { TranscriptList, type TranscriptListHandle } from '@/ui/TranscriptList';
+import { ROOM_COLORS } from '../look';
+import type { VoiceRoomChatMessage } from '../runtime/room-state';
+import { ChatRow, type ChatSender } from './ChatRow';
+import type { NameFallback } from './chat-row';
+
+interface LiveRoomChatPanelProps {
+  ref?: Ref<TranscriptListHandle>;
+  /** Oldest first. */
+  messages: readonly VoiceRoomChatMessage[];
+  fallback: NameFallback;
+  translationOf: (message: VoiceRoomChatMessage) => string | undefined;
+  /** The host has hidden the chat. */
+  hidden: boolean;
+  hiddenText: string;
+  onSenderPress?: (sender: ChatSender) => void;
+  onVisibleMessageIdsChange?: (ids: string[]) => void;
+  onTouchStart?: (event: GestureResponderEvent) => void;
+  testID?: string;
+}
+
+const FADE = 0.18;
+
+/** The newest message stands at the bottom, and older ones fade out towards the top. */
+export function LiveRoomChatPanel({
+  ref,
+  messages,
+  fallback: { selfName, guestName },
+  translationOf,
+  hidden,
+  hiddenText,
+  onSenderPress,
+  onVisibleMessageIdsChange,
+  onTouchStart,
+  testID,
+}: LiveRoomChatPanelProps) {
+  if (hidden) {
+    return (
+      <View style={styles.panel} testID={testID}>
+        <View style={styles.notice}>
+          <Text variant="footnote" style={styles.noticeText}>
+            {hiddenText}
+          </Text>
+        </View>
+      </View>
+    );
+  }
+  return (
+    <FadingTop fadeHeight={FADE} onTouchStart={onTouchStart} style={styles.panel} testID={testID}>
+      <TranscriptList
+        ref={ref}
+        items={messages}
+        onVisibleIdsChange={onVisibleMessageIdsChange}
+        renderItem={(message) => (
+          <ChatRow
+            message={message}
+            translation={translationOf(message)}
+            onSenderPress={onSenderPress}
+            selfName={selfName}
+            guestName={guestName}
+          />
+        )}
+        style={styles.list}
+      />
+    </FadingTop>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, justifyContent: 'flex-end' },
+  list: { flexGrow: 0, flexShrink: 1 },
+  notice: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: ROOM_COLORS.glass,
+  },
+  noticeText: { color: PALETTE.white },
+});

@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+
+interface Selection {
+  start: number;
+  end: number;
+}
+
+/** The text that is being written, its caret, and which keyboard is up. */
+export function useRoomComposer() {
+  const inputRef = useRef<TextInput>(null);
+  const [draft, setDraft] = useState('');
+  const latestDraft = useRef('');
+  // Rises with every change, so that what comes back never takes the place of what was typed since.
+  const revision = useRef(0);
+  const selection = useRef<Selection>({ start: 0, end: 0 });
+  // Set only to move the caret: while somebody types, the field keeps its own.
+  const [caret, setCaret] = useState<Selection>();
+  const [hasFocus, setFocus] = useState(false);
+  const [isEmojiUp, setEmojiUp] = useState(false);
+
+  function write(text: string) {
+    revision.current += 1;
+    latestDraft.current = text;
+    setDraft(text);
+  }
+
+  return {
+    inputRef,
+    draft,
+    caret,
+    isEmojiUp,
+    /** Something is being written, so the room makes way for it. */
+    isWriting: hasFocus || isEmojiUp,
+
+    onChangeText: write,
+    onFocus() {
+      setFocus(true);
+      setEmojiUp(false);
+    },
+    onBlur: () => setFocus(false),
+    onSelectionChange: (({ nativeEvent }) => {
+      selection.current = nativeEvent.selection;
+      setCaret(undefined);
+    }) satisfies TextInputProps['onSelectionChange'],
+
+    toggleEmoji() {
+      setEmojiUp((isUp) => !isUp);
+      inputRef.current?.blur();
+    },
+    insertEmoji(emoji: string) {
+      const text = latestDraft.current;
+      const start = Math.min(selection.current.start, text.length);
+      const end = Math.min(selection.current.end, text.length);
+      const place = start + emoji.length;
+      write(text.slice(0, start) + emoji + text.slice(end));
+      selection.current = { start: place, end: place };
+      setCaret(selection.current);
+    },
+    dismiss() {
+      inputRef.current?.blur();
+      setEmojiUp(false);
+    },
+
+    getDraft: () => latestDraft.current,
+    /** Gives back what puts a text into the field again, unless something has been typed since. */
+    takeDraft() {
+      write('');
+      setEmojiUp(false);
+      selection.current = { start: 0, end: 0 };
+      const taken = revision.current;
+      return (text: string) => {
+        if (revision.current !== taken) return;
+        write(text);
+        selection.current = { start: text.length, end: text.length };
+      };
+    },
+  };
+}
+
+export type RoomComposer = ReturnType<typeof useRoomComposer>;

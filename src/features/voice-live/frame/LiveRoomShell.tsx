@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+
+interface LiveRoomShellProps {
+  /** The room's controls. */
+  children?: ReactNode;
+  frameMinHeight: number;
+  /** Lies behind everything and takes no touches. */
+  stage: ReactNode;
+  testID: string;
+}
+
+export const LiveRoomShell = ({ children, frameMinHeight, stage, testID }: LiveRoomShellProps) => (
+  <View style={styles.shell} testID={testID}>
+    <StatusBar barStyle="light-content" />
+    <View style={[styles.frame, { minHeight: frameMinHeight }]} testID={`${testID}-frame`}>
+      <View style={[StyleSheet.absoluteFill, styles.stage]} testID={`${testID}-stage-layer`}>
+        {stage}
+      </View>
+      <View style={StyleSheet.absoluteFill} testID={`${testID}-content-layer`}>
+        {children}
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  shell: { flex: 1, overflow: 'hidden', backgroundColor: PALETTE.black },
+  frame: { flex: 1, width: '100%' },
+  stage: { pointerEvents: 'none' },
+});

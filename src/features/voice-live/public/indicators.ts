@@ -1,0 +1,2 @@
+export { AnimatedLiveBars } from '../stage/AnimatedLiveBars';
+export { PulseRing } from '../stage/PulseRing';

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { Text } from '@/ui/Text';
+import { ROOM_COLORS, roomTextStyles } from '../look';
+import type { ConnectionTone } from './connection';
+import { LiveRoomConnectionIndicator } from './LiveRoomConnectionIndicator';
+import { MicrophoneBadge } from './MicrophoneBadge';
+import { PulseRing } from './PulseRing';
+import { VoiceRoomAvatar } from './VoiceRoomAvatar';
+
+const { hostWings: HostWings } = partyRoomIcons;
+const RING = 62;
+
+export interface VoiceRoomHostProps {
+  avatarUrl?: string | null;
+  displayName: string;
+  muted: boolean;
+  speaking: boolean;
+  connectionTone: ConnectionTone;
+}
+
+export const VoiceRoomHost = ({
+  avatarUrl,
+  displayName,
+  muted,
+  speaking,
+  connectionTone,
+}: VoiceRoomHostProps) => (
+  <View style={styles.host} testID="party-room-host">
+    <View style={styles.area}>
+      <HostWings width={146} height={93} style={styles.wings} />
+      {speaking && <PulseRing size={RING} style={styles.ring} testID="party-room-host-speaking" />}
+      <View>
+        <VoiceRoomAvatar avatarUrl={avatarUrl} size={54} style={styles.avatar} />
+        <MicrophoneBadge muted={muted} />
+      </View>
+    </View>
+    <View style={styles.name}>
+      <LiveRoomConnectionIndicator tone={connectionTone} />
+      <Text
+        variant="footnote"
+        weight="medium"
+        numberOfLines={1}
+        style={[roomTextStyles.overPicture, styles.text]}
+      >
+        {displayName}
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  host: { alignItems: 'center', gap: 2 },
+  area: { width: 146, height: 72, alignItems: 'center', justifyContent: 'center' },
+  wings: { position: 'absolute', top: -10, left: 0 },
+  ring: { left: (146 - RING) / 2, top: (72 - RING) / 2 },
+  avatar: { borderWidth: 1, borderColor: ROOM_COLORS.gold },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: 220 },
+  text: { flexShrink: 1 },
+});

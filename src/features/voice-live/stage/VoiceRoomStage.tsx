@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { VoiceRoomHost, type VoiceRoomHostProps } from './VoiceRoomHost';
+import { VoiceRoomSeatGrid, type VoiceRoomSeatGridProps } from './VoiceRoomSeatGrid';
+
+interface VoiceRoomStageProps {
+  host: VoiceRoomHostProps;
+  seatGrid: Omit<VoiceRoomSeatGridProps, 'rowGap'>;
+  /** Closes the open controls of a seat. Only there while some are open. */
+  seatControlsDismiss?: { accessibilityLabel: string; analytics: AnalyticsId; onPress: () => void };
+  screenOverlay?: ReactNode;
+  /** On a low screen the rows stand closer. */
+  isCompact?: boolean;
+}
+
+export const VoiceRoomStage = ({
+  host,
+  seatGrid,
+  seatControlsDismiss,
+  screenOverlay,
+  isCompact = false,
+}: VoiceRoomStageProps) => (
+  <View style={[styles.stage, isCompact && styles.compactStage]}>
+    <VoiceRoomHost {...host} />
+    {seatControlsDismiss && (
+      <Pressable
+        accessibilityRole="button"
+        {...seatControlsDismiss}
+        activeOpacity={1}
+        style={StyleSheet.absoluteFill}
+      />
+    )}
+    {screenOverlay}
+    <VoiceRoomSeatGrid {...seatGrid} rowGap={isCompact ? 4 : 18} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  stage: { paddingTop: 28, paddingHorizontal: 16, gap: 34 },
+  compactStage: { paddingTop: 12, gap: 12 },
+});
