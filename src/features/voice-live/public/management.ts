@@ -1,0 +1,5 @@
+export {
+  getLiveRoomManagementBlacklist,
+  listLiveRoomManagementRecords,
+  setLiveRoomGlobalBlock,
+} from '../services/management';

@@ -1,0 +1,1 @@
+export { createVoiceRoom, listVoiceRooms, type VoiceRoomListQuery } from '../services/rooms';
