@@ -28,12 +28,12 @@ flow(
     await see('Moonlight tarot');
     await settle();
     sandbox.changeRoom('moonlight-tarot', { sessionId: 'another' });
-    sandbox.changeRoom('tea-and-stars', { hotScore: 777 });
+    sandbox.changePartyRoom('tea-and-stars', { heat: 777 });
     await passTime(20_000);
     await see('777');
     await seeNo('Moonlight tarot');
 
-    sandbox.changeRoom('tea-and-stars', { isOpen: false });
+    sandbox.closePartyRoom('tea-and-stars');
     await passTime(20_000);
     await seeNo('Tea and stars');
     expect(sandbox.requests.filter((request) => request.includes('/home/recommendations'))).toHaveLength(1);

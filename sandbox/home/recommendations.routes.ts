@@ -4,12 +4,17 @@ import {
 } from '@orlavo/shared-types/home-recommendation';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
-import { approvedMasters } from '../masters/masters';
+import { approvedMasters, masterOfPerson } from '../masters/masters';
 import { summaryOf } from '../masters/summary';
 import { mediaUrl } from '../media';
 import { type Room, rooms } from '../rooms/rooms';
+import type { Store } from '../store';
+import type { PartyRoom } from '../voice-rooms/room';
+import { partyRooms } from '../voice-rooms/rooms';
+import { countsOf } from '../voice-rooms/snapshots';
 
 const MASTERS_SHOWN = 8;
+const PARTY_ROOMS_SHOWN = 3;
 
 function recommendMaster(master: ReturnType<typeof summaryOf>) {
   const { id, availabilityStatus, ratingAvg, ordersCount, specialties } = master;
@@ -29,8 +34,13 @@ function recommendMaster(master: ReturnType<typeof summaryOf>) {
   } as const;
 }
 
-function recommendRoom({ roomId, title, cover, hostId, hotScore, listeners, sessionId }: Room) {
-  const room = {
+const NO_METRICS = { giftUserCount: 0, likeCount: 0 };
+
+function recommendLiveRoom({ roomId, title, cover, hostId, hotScore, listeners, sessionId }: Room) {
+  return {
+    ...NO_METRICS,
+    type: 'live-room',
+    businessDomain: 'live_streaming',
     id: roomId,
     subjectId: roomId,
     ownerMasterId: hostId,
@@ -38,24 +48,30 @@ function recommendRoom({ roomId, title, cover, hostId, hotScore, listeners, sess
     coverUrl: mediaUrl(`home/covers/${cover}.webp`),
     recommendationScore: hotScore,
     hotScore,
-    giftUserCount: 0,
-    likeCount: 0,
-  };
-  return sessionId
-    ? ({
-        ...room,
-        type: 'live-room',
-        businessDomain: 'live_streaming',
-        sessionId,
-        viewerCount: listeners,
-      } as const)
-    : ({
-        ...room,
-        type: 'voice-room',
-        roomUserCount: listeners,
-        connectedUserCount: 1,
-        locationCountryCode: 'malaysia',
-      } as const);
+    sessionId,
+    viewerCount: listeners,
+  } as const;
+}
+
+function recommendPartyRoom(store: Store, room: PartyRoom) {
+  const { roomId, title, coverUrl, host, likes, seats } = room;
+  const { hotScore, displayAudienceCount } = countsOf(room);
+  return {
+    ...NO_METRICS,
+    type: 'voice-room',
+    id: roomId,
+    subjectId: roomId,
+    ownerMasterId: masterOfPerson(store, host.id)?.id ?? host.id,
+    title,
+    coverUrl,
+    recommendationScore: hotScore,
+    hotScore,
+    likeCount: likes,
+    displayAudienceCount,
+    roomUserCount: displayAudienceCount,
+    connectedUserCount: seats.filter(({ person }) => person).length,
+    locationCountryCode: 'malaysia',
+  } as const;
 }
 
 export default function recommendations({ api, store }: Sandbox) {
@@ -68,7 +84,12 @@ export default function recommendations({ api, store }: Sandbox) {
       ...store
         .get(rooms)
         .filter(({ isOpen }) => isOpen)
-        .map(recommendRoom),
+        .map(recommendLiveRoom),
+      ...store
+        .get(partyRooms)
+        .filter(({ isOpen, accessType }) => isOpen && accessType === 'public')
+        .slice(0, PARTY_ROOMS_SHOWN)
+        .map((room) => recommendPartyRoom(store, room)),
       ...masters,
     ];
     return reply(c, homeRecommendationListResponseSchema, { refreshToken: store.clock.iso(), items });

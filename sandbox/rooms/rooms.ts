@@ -8,8 +8,7 @@ export interface Room {
   hostId: string;
   hotScore: number;
   listeners: number;
-  /** A live room has one; a party room has none. */
-  sessionId?: string;
+  sessionId: string;
   isOpen: boolean;
 }
 
@@ -22,15 +21,6 @@ export const rooms = shelf((): Room[] => [
     hotScore: 1280,
     listeners: 86,
     sessionId: 'moonlight-tarot-1',
-    isOpen: true,
-  },
-  {
-    roomId: 'tea-and-stars',
-    title: 'Tea and stars',
-    cover: 'tea',
-    hostId: 'aisyah',
-    hotScore: 640,
-    listeners: 23,
     isOpen: true,
   },
 ]);

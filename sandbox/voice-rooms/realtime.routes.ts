@@ -1,0 +1,1 @@
+export { serveRoomSockets as default } from './realtime';

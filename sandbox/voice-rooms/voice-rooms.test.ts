@@ -1,0 +1,163 @@
+import {
+  VOICE_ROOM_CAPABILITY_HEADER,
+  type VoiceRoomJoinEnvelope,
+  type VoiceRoomRealtimeEvent,
+  type VoiceRoomSnapshot,
+  voiceRoomRealtimeEventSchema,
+} from '@orlavo/shared-types/voice-room';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import { CHEN, LIN } from '../people/seed';
+import { type RunningSandbox, startSandbox } from '../server';
+
+const CAPTIONS = { captionLanguage: 'en-US' };
+const ROOM = { ...CAPTIONS, title: 'Night owls', category: 'chill', coverUrl: null, mediaMode: 'voice' };
+const GUEST = { phoneNumber: '+60 123003301' };
+type Who = { phoneNumber: string };
+type Answer = { http: number; code?: string } & VoiceRoomJoinEnvelope & VoiceRoomSnapshot;
+
+let sandbox: RunningSandbox;
+let sockets: WebSocket[];
+let tokens: Map<string, string>;
+
+beforeEach(async () => {
+  sandbox = await startSandbox();
+  sockets = [];
+  tokens = new Map();
+});
+afterEach(async () => {
+  for (const socket of sockets) socket.close();
+  expect(sandbox.faults).toEqual([]);
+  await sandbox.close();
+});
+
+/** Signing in again would end the sockets of the time before. */
+function tokenOf({ phoneNumber }: Who): string {
+  const token = tokens.get(phoneNumber) ?? sandbox.signIn(phoneNumber).accessToken;
+  tokens.set(phoneNumber, token);
+  return token;
+}
+
+async function ask(who: Who, path: string, body?: object): Promise<Answer> {
+  const answer = await fetch(`${sandbox.url}/api/voice-rooms${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: { authorization: `Bearer ${tokenOf(who)}`, [VOICE_ROOM_CAPABILITY_HEADER]: '3' },
+    body: body && JSON.stringify(body),
+  });
+  return { http: answer.status, ...((await answer.json()) as object) } as Answer;
+}
+
+async function follow(who: Who, roomId: string) {
+  const address = `${sandbox.url.replace('http', 'ws')}/api/voice-rooms/realtime/ws`;
+  const socket = new WebSocket(`${address}?roomId=${roomId}&token=${tokenOf(who)}`);
+  sockets.push(socket);
+  const events: VoiceRoomRealtimeEvent[] = [];
+  socket.on('message', (data) => events.push(voiceRoomRealtimeEventSchema.parse(JSON.parse(String(data)))));
+  await new Promise((resolve) => socket.once('open', resolve));
+  const send = (command: string, payload: object) =>
+    socket.send(
+      JSON.stringify({
+        stream: 'command',
+        type: `voice-room.command.${command}`,
+        commandId: '1',
+        roomId,
+        payload,
+      }),
+    );
+  const types = () => events.map(({ type }) => type.replace('voice-room.', ''));
+  return { events, send, types };
+}
+
+async function openRoom(terms: object = {}) {
+  const { snapshot } = await ask(CHEN, '', { ...ROOM, ...terms });
+  return snapshot.room.roomId;
+}
+
+test('tells everybody of every change, in versions without a gap', async () => {
+  const id = await openRoom();
+  const host = await follow(CHEN, id);
+  await ask(LIN, `/${id}/enter`, CAPTIONS);
+  const { rtcRole, selfRtcUid, snapshot } = await ask(LIN, `/${id}/seats/3/take`, CAPTIONS);
+  expect([rtcRole, snapshot.seats[3]]).toMatchObject(['broadcaster', { userId: LIN.id, rtcUid: selfRtcUid }]);
+  await ask(CHEN, `/${id}/seats/3/mute`, { muted: true });
+  expect((await ask(LIN, `/${id}/seats/3/mute`, { muted: false })).http).toBe(403);
+  expect((await ask(CHEN, `/${id}/seats/3/mute`, { muted: false })).seats[3]?.muted).toBe(false);
+  await ask(LIN, `/${id}/leave`, {});
+  await sandbox.advanceClock(1000);
+  host.send('heartbeat', CAPTIONS);
+
+  await expect.poll(() => host.types().at(-1)).toBe('state.snapshot');
+  expect(host.types()).toEqual([
+    'presence.user.entered',
+    'state.seat.taken',
+    'state.seat.muted',
+    'state.seat.muted',
+    'state.seat.left',
+    'presence.user.left',
+    'state.counts.changed',
+    'state.snapshot',
+  ]);
+  let version = 1;
+  for (const event of host.events) {
+    if (!('prevVersion' in event)) continue;
+    expect([event.prevVersion, event.nextVersion]).toEqual([version, version + 1]);
+    version += 1;
+  }
+  expect(host.events.at(-1)).toMatchObject({ payload: { stateVersion: version, audienceCount: 1 } });
+});
+
+test('gives a seat to one of two who press at once', async () => {
+  const id = await openRoom();
+  for (const who of [LIN, GUEST]) await ask(who, `/${id}/enter`, CAPTIONS);
+  const answers = await Promise.all([LIN, GUEST].map((who) => ask(who, `/${id}/seats/4/take`, CAPTIONS)));
+  expect(answers.map(({ http, code }) => code ?? http).sort()).toEqual([200, 'VOICE_ROOM_SEAT_OCCUPIED']);
+  await ask(CHEN, `/${id}/seats/5/lock`, { locked: true });
+  expect((await ask(GUEST, `/${id}/seats/5/take`, CAPTIONS)).code).toBe('VOICE_ROOM_SEAT_LOCKED');
+});
+
+test('asks for the password at the door, and not inside', async () => {
+  const id = await openRoom({ accessType: 'private', password: '001234' });
+  const enter = (body = {}) => ask(LIN, `/${id}/enter`, { ...CAPTIONS, ...body });
+  expect((await enter()).code).toBe('VOICE_ROOM_PASSWORD_REQUIRED');
+  expect((await ask(LIN, `/${id}/access/verify`, { password: '001235' })).code).toBe(
+    'VOICE_ROOM_PASSWORD_INCORRECT',
+  );
+  expect((await enter({ password: '001234' })).http).toBe(200);
+  expect((await ask(LIN, `/${id}/join`, CAPTIONS)).http).toBe(200);
+  await ask(LIN, `/${id}/leave`, {});
+  expect((await enter()).code).toBe('VOICE_ROOM_PASSWORD_REQUIRED');
+});
+
+test('frees the seat of somebody who is silent, and knows them again', async () => {
+  const id = await openRoom();
+  const lin = await follow(LIN, id);
+  await ask(LIN, `/${id}/enter`, CAPTIONS);
+  await ask(LIN, `/${id}/seats/2/take`, CAPTIONS);
+  await sandbox.advanceClock(10 * 60_000);
+  expect((await ask(CHEN, `/${id}`)).seats[2]?.userId).toBe(LIN.id);
+  sandbox.ageRoomHeartbeats(id, LIN.phoneNumber);
+  await sandbox.advanceClock(5000);
+  expect(await ask(CHEN, `/${id}`)).toMatchObject({ audienceCount: 1, seats: { 2: { userId: null } } });
+  lin.send('heartbeat', CAPTIONS);
+  await expect.poll(() => lin.events.at(-1)).toMatchObject({ payload: { audienceCount: 2 } });
+});
+
+test('closes for all, with the same answer every time', async () => {
+  const id = await openRoom();
+  const { chat } = await ask(LIN, `/${id}/enter`, CAPTIONS);
+  const lin = await follow(LIN, id);
+  expect(chat).toMatchObject({ status: 'ready', provider: 'tencent', chatUserId: LIN.id, canSend: true });
+  expect((await ask(LIN, `/${id}/close`, {})).http).toBe(403);
+  const closed = await ask(CHEN, `/${id}/close`, {});
+  expect(closed).toMatchObject({
+    room: { status: 'closed' },
+    endedSummary: { giftCount: 0, benefitAmount: '0' },
+  });
+  expect(await ask(CHEN, `/${id}/close`, {})).toEqual({ ...closed, serverTime: expect.any(String) });
+  await expect.poll(() => lin.types()).toContain('state.room.closed');
+  expect((await ask(LIN, `/${id}/enter`, CAPTIONS)).http).toBe(409);
+  sandbox.reopenPartyRoom(id);
+  expect((await ask(LIN, `/${id}/enter`, CAPTIONS)).snapshot.room.channelName).not.toBe(
+    closed.room.channelName,
+  );
+});
