@@ -1,0 +1,1 @@
+export { isBusinessLiveMediaOwned } from '../session/media-claim';

@@ -1,0 +1,18 @@
+export interface BusinessLiveMediaOwner {
+  accountId: string;
+  /** "preparing" until the user's part in the room is known. Its owner changes it in place. */
+  role: 'preparing' | 'host' | 'audience';
+}
+
+let held: BusinessLiveMediaOwner | null = null;
+
+/** Takes the microphone and the camera for a live room. Gives back its own end. */
+export function claimBusinessLiveMedia(owner: BusinessLiveMediaOwner): () => void {
+  if (held && held !== owner) throw new Error('MEDIA_BUSY');
+  held = owner;
+  return () => {
+    if (held === owner) held = null;
+  };
+}
+
+export const isBusinessLiveMediaOwned = (): boolean => held !== null;

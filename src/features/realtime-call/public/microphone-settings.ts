@@ -1,0 +1,1 @@
+export { openMicrophoneSettings } from '../utils/realtime-call-permission';

@@ -1,0 +1,3 @@
+export { guardVoiceRoomCreationAgainstActiveRoom, requestVoiceRoomJoin } from '../entry/guards';
+export { getLiveRoomRoute } from '../entry/room-route';
+export { beginRoomEntry } from '../runtime/room-entries';
