@@ -3,7 +3,7 @@ import { type ComponentType, useCallback, useEffect, useRef, useState } from 're
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMainlandChinaRegion } from '@/core/device-region';
-import { firstPageInView } from '@/core/first-page-in-view';
+import { firstPageFilled } from '@/core/first-page-in-view';
 import { NewcomerOffer } from '@/features/newcomer-consultation/public/offer';
 import { PostLoginNotificationOpenPrompt } from '@/features/notifications/public/open-prompt';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
@@ -66,7 +66,7 @@ export function NewHomeScreen() {
     );
 
   useEffect(() => {
-    void firstPageInView.then(() => {
+    void firstPageFilled.then(() => {
       preloadFortuneInsightScreen();
       preloadMoreServicesScreen();
     });

@@ -1,7 +1,8 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { type Href, router } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { holdFirstPage } from '@/core/first-page-in-view';
 import { useRequirePersonalProfile } from '@/features/user-profile/public/requirement';
 import { useUserId } from '@/store/auth.store';
 import { useFortuneModeStore } from '@/store/fortune-mode.store';
@@ -39,6 +40,8 @@ export function TodaysFortune({
   const open = (href: Href) => requireProfile() && guard(() => router.navigate(href));
 
   const { payload } = today;
+  const isLoading = !profile || today.isLoading;
+  useEffect(() => (isLoading ? holdFirstPage() : undefined), [isLoading]);
   const scores =
     payload &&
     deriveFortuneTaskAdjustedScores(payload.metrics, payload.overallScore, isOwn ? tasks.data : null);
@@ -48,7 +51,7 @@ export function TodaysFortune({
         {...help}
         score={scores?.overallScore ?? null}
         payload={payload}
-        isLoading={!profile || today.isLoading}
+        isLoading={isLoading}
         // On the day's tab the card below says what went wrong, and has the one retry.
         error={period !== 'daily' && today.error}
         onRetry={today.retry}

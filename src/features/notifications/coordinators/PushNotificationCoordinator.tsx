@@ -1,9 +1,9 @@
 import { lazy, Suspense } from 'react';
-import { firstPageInView } from '@/core/first-page-in-view';
+import { firstPageFilled } from '@/core/first-page-in-view';
 import { keepLoading } from '@/core/keep-loading';
 import { useUserId } from '@/store/auth.store';
 
-const PushWatch = lazy(() => firstPageInView.then(() => keepLoading(() => import('../received/PushWatch'))));
+const PushWatch = lazy(() => firstPageFilled.then(() => keepLoading(() => import('../received/PushWatch'))));
 
 /** Refreshes what a push concerns, and opens what was tapped. */
 export function PushNotificationCoordinator() {

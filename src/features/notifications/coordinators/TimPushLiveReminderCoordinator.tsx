@@ -1,10 +1,10 @@
 import { lazy, Suspense } from 'react';
-import { firstPageInView } from '@/core/first-page-in-view';
+import { firstPageFilled } from '@/core/first-page-in-view';
 import { keepLoading } from '@/core/keep-loading';
 import { useUserId } from '@/store/auth.store';
 
 const LiveReminders = lazy(() =>
-  firstPageInView.then(() => keepLoading(() => import('../live-start/LiveReminders'))),
+  firstPageFilled.then(() => keepLoading(() => import('../live-start/LiveReminders'))),
 );
 
 /** Binds the device to the chat service's pushes, and tells of followed hosts who go live. */

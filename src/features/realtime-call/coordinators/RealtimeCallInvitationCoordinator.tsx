@@ -1,10 +1,10 @@
 import { lazy, Suspense } from 'react';
-import { firstPageInView } from '@/core/first-page-in-view';
+import { firstPageFilled } from '@/core/first-page-in-view';
 import { keepLoading } from '@/core/keep-loading';
 import { useUserId } from '@/store/auth.store';
 
 const InvitationWatch = lazy(() =>
-  firstPageInView.then(() => keepLoading(() => import('../signaling/InvitationWatch'))),
+  firstPageFilled.then(() => keepLoading(() => import('../signaling/InvitationWatch'))),
 );
 
 /** Lets calls ring, wait and open on whatever screen the user is. */
