@@ -1,7 +1,21 @@
-import type { VoiceRoomForegroundServiceOptions } from './types';
+import { sendHeartbeats } from './heartbeats.web';
+import type { VoiceRoomForegroundServiceOptions, VoiceRoomHeartbeat } from './types';
 
-export async function startVoiceRoomForegroundService(_options: VoiceRoomForegroundServiceOptions) {}
+let running: { heartbeat: VoiceRoomHeartbeat; stop(): void } | undefined;
 
-export async function stopVoiceRoomForegroundService() {}
+const isSame = (one: VoiceRoomHeartbeat, other: VoiceRoomHeartbeat) =>
+  one.intervalMs === other.intervalMs && one.websocketUrl === other.websocketUrl;
+
+export async function startVoiceRoomForegroundService({ heartbeat }: VoiceRoomForegroundServiceOptions) {
+  const next = heartbeat?.enabled ? heartbeat : undefined;
+  if (next && running && isSame(next, running.heartbeat)) return;
+  running?.stop();
+  running = next && { heartbeat: next, stop: sendHeartbeats(next) };
+}
+
+export async function stopVoiceRoomForegroundService() {
+  running?.stop();
+  running = undefined;
+}
 
 export async function setVoiceRoomNotificationChannelName(_name: string) {}
