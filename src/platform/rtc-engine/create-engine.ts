@@ -268,7 +268,10 @@ export function createEngine({ relay, media, pictures }: Doors): RtcEngine {
     startAudioMixing(url, _isLocalOnly, cycle) {
       local.playMusic(url, {
         loop: cycle === -1,
-        onEnd: (how) => how === 'completed' && tell((handler) => handler.onAudioMixingFinished?.()),
+        onEnd: (how) =>
+          tell((handler) =>
+            how === 'completed' ? handler.onAudioMixingFinished?.() : handler.onAudioMixingFailed?.(),
+          ),
       });
       return OK;
     },

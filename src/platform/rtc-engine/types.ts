@@ -33,6 +33,8 @@ export interface RtcEventHandler {
   onStreamMessage?(connection: RtcConnection, uid: number, streamId: number, data: Uint8Array): void;
   /** The music has played as often as it was to. Not after `stopAudioMixing`. */
   onAudioMixingFinished?(): void;
+  /** The music can't be loaded or played. */
+  onAudioMixingFailed?(): void;
   onLocalVideoStateChanged?(state: number, reason: number): void;
   onFirstRemoteVideoFrame?(connection: RtcConnection, uid: number): void;
   onRemoteVideoStateChanged?(connection: RtcConnection, uid: number, state: number, reason: number): void;

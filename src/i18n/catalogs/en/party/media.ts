@@ -1,3 +1,6 @@
 export const media = {
-  media: { unavailable: 'This phone can’t play the room’s sound or picture.' },
+  media: {
+    unavailable: 'This phone can’t play the room’s sound or picture.',
+    musicFailed: 'The music couldn’t be played. Try another track.',
+  },
 };

@@ -1,3 +1,6 @@
 export const media = {
-  media: { unavailable: 'Telefon ini tidak dapat memainkan bunyi atau gambar bilik.' },
+  media: {
+    unavailable: 'Telefon ini tidak dapat memainkan bunyi atau gambar bilik.',
+    musicFailed: 'Muzik tidak dapat dimainkan. Cuba lagu lain.',
+  },
 };
