@@ -20,8 +20,8 @@ const NOT_IN_THIS_STATE = -8;
 interface Stay {
   connection: RtcConnection;
   channel: Channel;
-  /** Who sends a picture now. */
-  filmed: Set<number>;
+  /** Who sends a picture now, and who doesn't. */
+  filmed: Map<number, boolean>;
   selfId?: string;
 }
 
@@ -135,9 +135,8 @@ export function createEngine({ relay, media, pictures }: Doors): RtcEngine {
     const { connection, filmed } = current;
     current.selfId = self.userId;
     for (const { uid, video } of others) {
-      if (video === filmed.has(uid)) continue;
-      if (video) filmed.add(uid);
-      else filmed.delete(uid);
+      if (video === filmed.get(uid)) continue;
+      filmed.set(uid, video);
       const state = video ? REMOTE_VIDEO_STATE.playing : REMOTE_VIDEO_STATE.stopped;
       if (video) tell((handler) => handler.onFirstRemoteVideoFrame?.(connection, uid));
       tell((handler) => handler.onRemoteVideoStateChanged?.(connection, uid, state, 0));
@@ -204,7 +203,7 @@ export function createEngine({ relay, media, pictures }: Doors): RtcEngine {
           takeEnd(current, { code, message: reason });
         },
       });
-      const current: Stay = { connection, channel, filmed: new Set() };
+      const current: Stay = { connection, channel, filmed: new Map() };
       stay = current;
       wish({ isBroadcaster: clientRole === 'broadcaster' });
       reportVolumes();

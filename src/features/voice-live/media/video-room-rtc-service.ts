@@ -1,0 +1,459 @@
+import type { VoiceRoomJoinEnvelope } from '@orlavo/shared-types/voice-room';
+import { getErrorMessage } from '@/core/failure';
+import { areSemanticValuesEqual } from '@/core/semantic-equality';
+import {
+  CONNECTION_STATE,
+  LOCAL_VIDEO_STATE,
+  type RtcEngine,
+  type RtcEventHandler,
+} from '@/platform/rtc-engine/types';
+import type { VideoRoomBeautyUpdate } from '../beauty/beauty-state';
+import { createEngineBeauty, type EngineBeauty } from '../beauty/engine-beauty';
+import { createMusicQueue, type MusicQueue } from '../music/music-queue';
+import { stopFailedMusic } from '../music/stop-failed-music';
+import { logVoiceRoomDebug, logVoiceRoomWarning } from '../runtime/log';
+import { setVoiceRoomRtcConnectionState } from '../runtime/room';
+import { type BroadcastChoices, createBroadcastChoices, EVERYTHING_ON } from './broadcast-choices';
+import { assertEngineCall, checkedCalls, type EngineCall } from './engine-calls';
+import { isSameHeartbeat, stopRoomService, updateRoomService } from './room-service';
+import type { VoiceRoomBackgroundHeartbeat, VoiceRoomRtcDriver } from './rtc-driver';
+import { isSameSession, type RtcSession, sessionOf, toVoiceRoomRtcConnectionState } from './session';
+import {
+  resetVideoRoomMediaStore,
+  setVideoRoomCameraEnabled,
+  setVideoRoomConnectionState,
+  setVideoRoomEngineReady,
+  setVideoRoomFirstRemoteFrame,
+  setVideoRoomLastError,
+  setVideoRoomLocalVideoState,
+  setVideoRoomMicrophoneMuted,
+  setVideoRoomRemoteUserOffline,
+  setVideoRoomRemoteUserOnline,
+  setVideoRoomRemoteVideoState,
+} from './video-room-media.store';
+
+const PREFIX = 'Agora';
+
+type Role = VoiceRoomJoinEnvelope['rtcRole'];
+
+/** An engine until it is released. */
+interface Held {
+  engine: RtcEngine;
+  call: EngineCall;
+  appId: string;
+  events: RtcEventHandler;
+  music: MusicQueue;
+  beauty: EngineBeauty;
+  isListening: boolean;
+  isPreviewing: boolean;
+  isInChannel: boolean;
+  /** Its release has begun and failed. Nothing of it counts any more. */
+  isBroken: boolean;
+  sentMutes: { audio: boolean; video: boolean };
+}
+
+interface Stay {
+  session: RtcSession;
+  /** The engine has reported the join. */
+  hasJoined: boolean;
+  hostUid: number | null;
+  token: string;
+  roomTitle: string;
+}
+
+const getVideoRoomHostRtcUid = ({ room, seats }: VoiceRoomJoinEnvelope['snapshot']) =>
+  seats.find(({ userId }) => userId === room.hostUserId)?.rtcUid ?? null;
+
+/** The sound and picture of a video room. Its host is seen and heard, everybody else watches. */
+export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
+  const choices = createBroadcastChoices();
+  let held: Held | null = null;
+  let stay: Stay | null = null;
+  /** Also "broadcaster" during a preview. */
+  let role: Role | null = null;
+  let switches: BroadcastChoices = EVERYTHING_ON;
+  /** A running preview waits to be carried into the room. */
+  let isHandoffReserved = false;
+  let isAppActive = true;
+  let heartbeat: VoiceRoomBackgroundHeartbeat | null = null;
+  let handleCaption: Parameters<VoiceRoomRtcDriver['setCaptionMessageHandler']>[0] = null;
+
+  const describe = () => ({
+    channelName: stay?.session.channelName,
+    selfRtcUid: stay?.session.uid,
+    sessionActive: stay?.hasJoined === true,
+    pendingSessionActive: stay?.hasJoined === false,
+    previewActive: held?.isPreviewing,
+    role,
+  });
+
+  const getBroadcaster = () => (role === 'broadcaster' && held && !held.isBroken ? held : null);
+
+  function updateService() {
+    if (!stay?.hasJoined) return;
+    const microphoneActive = role === 'broadcaster' && !switches.isMicrophoneMuted;
+    updateRoomService({ heartbeat, microphoneActive, roomTitle: stay.roomTitle });
+  }
+
+  /** Tells the engine what may go out, as far as it doesn't know. In the background no picture does. */
+  function applySwitches(next: BroadcastChoices, isActive = isAppActive) {
+    const broadcaster = getBroadcaster();
+    if (!broadcaster) return;
+    const { call, sentMutes } = broadcaster;
+    const isVideoMuted = !next.isCameraOn || !isActive;
+    if (next.isMicrophoneMuted !== sentMutes.audio) call('muteLocalAudioStream', next.isMicrophoneMuted);
+    sentMutes.audio = next.isMicrophoneMuted;
+    if (isVideoMuted !== sentMutes.video) call('muteLocalVideoStream', isVideoMuted);
+    sentMutes.video = isVideoMuted;
+  }
+
+  function showSwitches(next: BroadcastChoices) {
+    switches = next;
+    setVideoRoomCameraEnabled(next.isCameraOn);
+    setVideoRoomMicrophoneMuted(next.isMicrophoneMuted);
+  }
+
+  function change(choice: Partial<BroadcastChoices>) {
+    const next = { ...switches, ...choice };
+    if (!getBroadcaster() || areSemanticValuesEqual(next, switches)) return;
+    applySwitches(next);
+    showSwitches(next);
+    choices.remember(choice);
+    updateService();
+  }
+
+  /** What a role begins with. */
+  const switchesFor = (envelope: VoiceRoomJoinEnvelope): BroadcastChoices =>
+    envelope.rtcRole === 'broadcaster'
+      ? choices.of(envelope)
+      : { isCameraOn: false, isMicrophoneMuted: true };
+
+  /** Every step runs, whatever became of the one before. What has failed is tried again by the next release. */
+  function release() {
+    if (!held) return { isReleased: true, failures: [] };
+    const { engine, call, music, events } = held;
+    const own = held;
+    const failures: string[] = [];
+    const attempt = (step: () => void) => {
+      try {
+        step();
+      } catch (error) {
+        failures.push(getErrorMessage(error));
+      }
+    };
+
+    attempt(() => assertEngineCall(PREFIX, 'stopAudioMixing', music.stop()));
+    if (own.isPreviewing)
+      attempt(() => {
+        call('stopPreview');
+        own.isPreviewing = false;
+      });
+    if (own.isListening)
+      attempt(() => {
+        if (!engine.unregisterEventHandler(events))
+          throw new Error(`${PREFIX} unregisterEventHandler failed`);
+        own.isListening = false;
+      });
+    if (own.isInChannel)
+      attempt(() => {
+        call('leaveChannel');
+        own.isInChannel = false;
+      });
+    own.isBroken = true;
+    attempt(() => {
+      call('release');
+      held = null;
+    });
+
+    stay = null;
+    role = null;
+    heartbeat = null;
+    isHandoffReserved = false;
+    switches = EVERYTHING_ON;
+    resetVideoRoomMediaStore();
+    const isReleased = held === null;
+    if (!isReleased) setVideoRoomLastError(`${PREFIX} engine cleanup pending: ${failures.join('; ')}`);
+    setVoiceRoomRtcConnectionState(isReleased ? 'disconnected' : 'failed');
+    return { isReleased, failures };
+  }
+
+  /** What a released engine still tells is dropped. */
+  function createEvents(isCurrent: () => boolean): RtcEventHandler {
+    const isHost = (uid: number) => isCurrent() && stay !== null && uid === stay.hostUid;
+    return {
+      onStreamMessage({ channelId }, uid, _streamId, data) {
+        if (isCurrent() && channelId === stay?.session.channelName) handleCaption?.(uid, data);
+      },
+      onAudioMixingFinished: () => isCurrent() && held?.music.advance(),
+      onAudioMixingFailed: () => isCurrent() && held && stopFailedMusic(held.music),
+      onConnectionStateChanged(_connection, state, reason) {
+        if (!isCurrent()) return;
+        logVoiceRoomDebug('video-room.connection-state', { ...describe(), reason, state });
+        setVideoRoomConnectionState(state);
+        setVoiceRoomRtcConnectionState(toVoiceRoomRtcConnectionState(state));
+      },
+      onError(errorCode, message) {
+        if (!isCurrent()) return;
+        logVoiceRoomWarning('video-room.rtc-error', { ...describe(), errorCode, message });
+        setVideoRoomLastError(`${errorCode}: ${message}`);
+      },
+      onJoinChannelSuccess() {
+        if (!isCurrent() || !stay) return;
+        stay.hasJoined = true;
+        setVideoRoomConnectionState(CONNECTION_STATE.connected);
+        setVoiceRoomRtcConnectionState('connected');
+        updateService();
+      },
+      onLocalVideoStateChanged(state, reason) {
+        if (!isCurrent()) return;
+        const details = { ...describe(), reason, state };
+        if (state === LOCAL_VIDEO_STATE.failed) logVoiceRoomWarning('video-room.local-video-failed', details);
+        else logVoiceRoomDebug('video-room.local-video-state', details);
+        setVideoRoomLocalVideoState(state, reason);
+      },
+      onFirstRemoteVideoFrame: (_connection, uid) => isHost(uid) && setVideoRoomFirstRemoteFrame(uid),
+      onRemoteVideoStateChanged: (_connection, uid, state, reason) =>
+        isHost(uid) && setVideoRoomRemoteVideoState(uid, state, reason),
+      onUserJoined: (_connection, uid) => isHost(uid) && setVideoRoomRemoteUserOnline(uid),
+      onUserOffline: (_connection, uid) => isHost(uid) && setVideoRoomRemoteUserOffline(uid),
+    };
+  }
+
+  function ensureEngine(appId: string): Held {
+    if (held && !held.isBroken && held.appId === appId) return held;
+    if (!release().isReleased) throw new Error(`${PREFIX} release failed before engine replacement`);
+    const engine = createEngine();
+    const call = checkedCalls(engine, PREFIX);
+    const own: Held = {
+      engine,
+      call,
+      appId,
+      events: createEvents(() => held === own && !own.isBroken),
+      music: createMusicQueue(engine),
+      beauty: createEngineBeauty(call, describe),
+      isListening: false,
+      isPreviewing: false,
+      isInChannel: false,
+      isBroken: false,
+      sentMutes: { audio: false, video: false },
+    };
+    held = own;
+    try {
+      call('initialize', { appId });
+      call('enableAudio');
+      call('enableVideo');
+      if (!engine.registerEventHandler(own.events)) throw new Error(`${PREFIX} registerEventHandler failed`);
+      own.isListening = true;
+      setVideoRoomEngineReady(true);
+      return own;
+    } catch (error) {
+      release();
+      throw error;
+    }
+  }
+
+  function setPreview(own: Held, isWanted: boolean) {
+    if (own.isPreviewing === isWanted) return;
+    own.call(isWanted ? 'startPreview' : 'stopPreview');
+    own.isPreviewing = isWanted;
+  }
+
+  function preparePreview({ appId }: { appId: string }) {
+    if (stay?.hasJoined) return;
+    const { beauty } = ensureEngine(appId);
+    role = 'broadcaster';
+    beauty.restorePreference();
+  }
+
+  function leave() {
+    handleCaption = null;
+    if (!held) return;
+    release();
+    stopRoomService();
+  }
+
+  function renewToken(token: string) {
+    if (!held || !stay || stay.token === token) return;
+    held.call('renewToken', token);
+    stay.token = token;
+  }
+
+  function follow(envelope: VoiceRoomJoinEnvelope) {
+    if (!stay) return;
+    stay.hostUid = getVideoRoomHostRtcUid(envelope.snapshot);
+    stay.roomTitle = envelope.snapshot.room.title;
+    renewToken(envelope.rtcToken);
+  }
+
+  function changeRole(own: Held, envelope: VoiceRoomJoinEnvelope) {
+    const { rtcRole } = envelope;
+    const isPromotion = rtcRole === 'broadcaster';
+    const wasPreviewing = own.isPreviewing;
+    if (!isPromotion) {
+      own.music.stop();
+      own.beauty.compare(false);
+    }
+    try {
+      setPreview(own, isPromotion);
+      own.call('updateChannelMediaOptions', { clientRole: rtcRole });
+    } catch (error) {
+      try {
+        setPreview(own, wasPreviewing);
+      } catch {
+        release();
+        stopRoomService();
+      }
+      throw error;
+    }
+    role = rtcRole;
+    if (isPromotion) own.beauty.compare(false);
+    const next = switchesFor(envelope);
+    applySwitches(next);
+    showSwitches(next);
+  }
+
+  function syncEnvelope(envelope: VoiceRoomJoinEnvelope): void {
+    if (!stay?.hasJoined || !isSameSession(stay.session, sessionOf(envelope))) {
+      join(envelope);
+      return;
+    }
+    follow(envelope);
+    if (held && envelope.rtcRole !== role) changeRole(held, envelope);
+    updateService();
+  }
+
+  function join(envelope: VoiceRoomJoinEnvelope): void {
+    const isSame = stay !== null && isSameSession(stay.session, sessionOf(envelope));
+    if (!isSame) enter(envelope);
+    else if (stay?.hasJoined) syncEnvelope(envelope);
+    else follow(envelope);
+  }
+
+  function enter(envelope: VoiceRoomJoinEnvelope) {
+    if (stay) leave();
+    const { appId, rtcToken: token, rtcRole, snapshot } = envelope;
+    const session = sessionOf(envelope);
+    const own = ensureEngine(appId);
+    const isBroadcaster = rtcRole === 'broadcaster';
+    if (isBroadcaster) own.beauty.restorePreference();
+    const hostUid = getVideoRoomHostRtcUid(snapshot);
+    stay = { session, hasJoined: false, hostUid, token, roomTitle: snapshot.room.title };
+    role = rtcRole;
+    try {
+      // Before the channel, so that nothing goes out which was switched off.
+      const next = switchesFor(envelope);
+      applySwitches(next);
+      showSwitches(next);
+      setPreview(own, isBroadcaster);
+      own.isInChannel = true;
+      own.call('joinChannel', token, session.channelName, session.uid, { clientRole: rtcRole });
+    } catch (error) {
+      if (isBroadcaster && own.isPreviewing) keepPreview(own, error);
+      else release();
+      throw error;
+    }
+    isHandoffReserved = false;
+    setVideoRoomLastError(null);
+    setVoiceRoomRtcConnectionState('connecting');
+  }
+
+  /** The host goes on seeing themselves until the next join. */
+  function keepPreview(own: Held, error: unknown) {
+    own.isInChannel = false;
+    stay = null;
+    isHandoffReserved = true;
+    setVideoRoomConnectionState(CONNECTION_STATE.failed);
+    setVideoRoomLastError(getErrorMessage(error));
+    setVoiceRoomRtcConnectionState('failed');
+  }
+
+  const driver: VoiceRoomRtcDriver = {
+    setCaptionMessageHandler(handler) {
+      handleCaption = handler;
+    },
+    join,
+    syncEnvelope,
+    renewToken,
+    setLocalAudioMuted: (isMicrophoneMuted) => change({ isMicrophoneMuted }),
+
+    setAppActive(isActive) {
+      if (isActive === isAppActive) return;
+      applySwitches(switches, isActive);
+      isAppActive = isActive;
+    },
+
+    setBackgroundHeartbeat(next) {
+      if (isSameHeartbeat(heartbeat, next)) return;
+      heartbeat = next;
+      updateService();
+    },
+
+    playBackgroundMusic: (request) => getBroadcaster()?.music.play(request),
+    stopBackgroundMusic: () => void held?.music.stop(),
+    leave,
+
+    async leaveForRealtimeCall() {
+      if (!held) return;
+      const { isReleased, failures } = release();
+      stopRoomService();
+      if (!isReleased || failures.length > 0)
+        throw new Error(`${PREFIX} native cleanup failed before realtime call`);
+      handleCaption = null;
+    },
+  };
+
+  return {
+    ...driver,
+
+    /** Makes the engine ready for a host, with the camera still closed. */
+    preparePreview,
+
+    startPreview(options: { appId: string }): void {
+      if (stay?.hasJoined) return;
+      preparePreview(options);
+      if (!held || held.isPreviewing) return;
+      try {
+        setPreview(held, true);
+      } catch (error) {
+        release();
+        throw error;
+      }
+      showSwitches(EVERYTHING_ON);
+    },
+
+    /** Closes the camera. The engine stays. */
+    suspendPreview(): void {
+      if (!held || stay) return;
+      try {
+        setPreview(held, false);
+      } catch (error) {
+        release();
+        throw error;
+      }
+    },
+
+    /** Ends the preview with its engine, unless it is reserved for a room. */
+    stopPreview(): void {
+      if (!stay && !isHandoffReserved) release();
+    },
+
+    /** The next join carries the running preview into the room. */
+    reservePreviewHandoff(): boolean {
+      if (stay || !getBroadcaster()) return false;
+      isHandoffReserved = true;
+      return true;
+    },
+
+    setCameraEnabled: (isCameraOn: boolean): void => change({ isCameraOn }),
+    setMicrophoneMuted: (isMicrophoneMuted: boolean): void => change({ isMicrophoneMuted }),
+    switchCamera: (): void => getBroadcaster()?.call('switchCamera'),
+    /** False where it wasn't taken: the picture is then as before. */
+    updateBeauty: (update: VideoRoomBeautyUpdate): boolean =>
+      getBroadcaster()?.beauty.update(update) ?? false,
+    /** Shows the camera without beauty, or ends that. False where that failed. */
+    setBeautyComparisonActive: (isActive: boolean): boolean =>
+      getBroadcaster()?.beauty.compare(isActive) ?? false,
+  };
+}
+
+export type VideoRoomRtcService = ReturnType<typeof createVideoRoomRtcService>;
