@@ -27,7 +27,7 @@ flow(
     await open('/');
     await see('Moonlight tarot');
     await settle();
-    sandbox.changeRoom('moonlight-tarot', { sessionId: 'another' });
+    sandbox.restartLive('moonlight-tarot');
     sandbox.changePartyRoom('tea-and-stars', { heat: 777 });
     await passTime(20_000);
     await see('777');

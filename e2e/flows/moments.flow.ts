@@ -14,7 +14,7 @@ const ROOMS = [
 
 flow('deletes one visited room, then all', { as: LIN.phoneNumber, expectErrors: /404/ }, async (stage) => {
   const { open, press, see, seeNo, page, sandbox, reload, screenshot, checkAccessibility } = stage;
-  sandbox.changeRoom('moonlight-tarot', { isOpen: false });
+  sandbox.endLive('moonlight-tarot');
   await open('/moments');
   await see('No Spaces visited yet');
   await page.evaluate((rooms) => {

@@ -4,16 +4,19 @@ import {
 } from '@orlavo/shared-types/home-recommendation';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { audienceCountOf } from '../live/audience';
+import type { LiveRoom } from '../live/room';
+import { roomsOnAir } from '../live/rooms';
+import { totalsOf } from '../live/support';
 import { approvedMasters, masterOfPerson } from '../masters/masters';
 import { summaryOf } from '../masters/summary';
-import { mediaUrl } from '../media';
-import { type Room, rooms } from '../rooms/rooms';
 import type { Store } from '../store';
 import type { PartyRoom } from '../voice-rooms/room';
 import { partyRooms } from '../voice-rooms/rooms';
 import { countsOf } from '../voice-rooms/snapshots';
 
 const MASTERS_SHOWN = 8;
+const LIVE_ROOMS_SHOWN = 3;
 const PARTY_ROOMS_SHOWN = 3;
 
 function recommendMaster(master: ReturnType<typeof summaryOf>) {
@@ -34,22 +37,22 @@ function recommendMaster(master: ReturnType<typeof summaryOf>) {
   } as const;
 }
 
-const NO_METRICS = { giftUserCount: 0, likeCount: 0 };
-
-function recommendLiveRoom({ roomId, title, cover, hostId, hotScore, listeners, sessionId }: Room) {
+function recommendLiveRoom(store: Store, room: LiveRoom) {
+  const { hotScore, likeCount, giftSenders } = totalsOf(store, room);
   return {
-    ...NO_METRICS,
     type: 'live-room',
     businessDomain: 'live_streaming',
-    id: roomId,
-    subjectId: roomId,
-    ownerMasterId: hostId,
-    title,
-    coverUrl: mediaUrl(`home/covers/${cover}.webp`),
+    id: room.roomId,
+    subjectId: room.roomId,
+    sessionId: room.sessionId,
+    ownerMasterId: masterOfPerson(store, room.host.id)?.id ?? room.host.id,
+    title: room.title,
+    coverUrl: room.coverUrl ?? room.host.avatarUrl,
     recommendationScore: hotScore,
     hotScore,
-    sessionId,
-    viewerCount: listeners,
+    likeCount,
+    giftUserCount: giftSenders,
+    viewerCount: audienceCountOf(room),
   } as const;
 }
 
@@ -57,7 +60,6 @@ function recommendPartyRoom(store: Store, room: PartyRoom) {
   const { roomId, title, coverUrl, host, likes, seats } = room;
   const { hotScore, displayAudienceCount } = countsOf(room);
   return {
-    ...NO_METRICS,
     type: 'voice-room',
     id: roomId,
     subjectId: roomId,
@@ -67,6 +69,7 @@ function recommendPartyRoom(store: Store, room: PartyRoom) {
     recommendationScore: hotScore,
     hotScore,
     likeCount: likes,
+    giftUserCount: 0,
     displayAudienceCount,
     roomUserCount: displayAudienceCount,
     connectedUserCount: seats.filter(({ person }) => person).length,
@@ -81,10 +84,10 @@ export default function recommendations({ api, store }: Sandbox) {
       .slice(0, MASTERS_SHOWN)
       .map((master) => recommendMaster(summaryOf(store, master)));
     const items = [
-      ...store
-        .get(rooms)
-        .filter(({ isOpen }) => isOpen)
-        .map(recommendLiveRoom),
+      ...roomsOnAir(store)
+        .filter(({ accessType }) => accessType === 'public')
+        .slice(0, LIVE_ROOMS_SHOWN)
+        .map((room) => recommendLiveRoom(store, room)),
       ...store
         .get(partyRooms)
         .filter(({ isOpen, accessType }) => isOpen && accessType === 'public')

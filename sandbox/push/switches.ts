@@ -1,9 +1,8 @@
 import type { DeliveredPush } from '@orlavo/shared-types/relay';
 import type { Sandbox } from '../domain';
-import { masterById } from '../masters/masters';
+import { liveStartNoticeOf } from '../live/hosting';
+import { knownLiveRoom } from '../live/rooms';
 import { knownPerson } from '../people/people';
-import { Refusal } from '../refusal';
-import { rooms } from '../rooms/rooms';
 import { addressOf, lineTo, pushing, sendPush } from './deliveries';
 import { isPresent, presences, tellOfLiveStart } from './live-starts';
 
@@ -21,16 +20,9 @@ export default function pushSwitches({ store }: Sandbox) {
     },
     /** Tells a person that this live room has begun. With `away`, as if they had been gone for a while. */
     remindOfLive(phoneNumber: string, roomId: string, { away = false } = {}) {
-      const room = store.get(rooms).find((one) => one.roomId === roomId);
-      if (!room?.sessionId) throw new Refusal(404, 'LIVE_ROOM_NOT_FOUND', 'There is no such live room.');
+      const room = knownLiveRoom(store, roomId);
       if (away) store.get(presences).clear();
-      const title = `${masterById(store, room.hostId)?.displayName ?? 'A host you follow'} is live`;
-      tellOfLiveStart(store, idOf(phoneNumber), {
-        roomId,
-        sessionId: room.sessionId,
-        title,
-        body: room.title,
-      });
+      tellOfLiveStart(store, idOf(phoneNumber), liveStartNoticeOf(room));
     },
     /** What the sandbox knows of a person's device. */
     pushDeviceOf(phoneNumber: string) {

@@ -159,6 +159,11 @@ export const home: Picture[] = [
     'covers/moonlight': [VIOLET, things.moon],
     'covers/tea': [JADE, things.teacup],
   }),
+  ...served('live', SQUARE, {
+    'covers/dreams': [BLUE, things.lotus],
+    'covers/numbers': [AMBER, things.compass],
+    'covers/palaces': [ROSE, things.orrery],
+  }),
   ...served('articles', LANDSCAPE, {
     'the-star': [BLUE, things.goldStar],
     'moon-dreams': [VIOLET, things.moon],
