@@ -1,12 +1,15 @@
+import type { VoiceRoomManagementAction } from '@orlavo/shared-types/voice-room-management';
 import type { Sandbox } from '../domain';
 import { knownPerson, personById } from '../people/people';
 import { closeRoom, reopenRoom } from './closing';
 import { stateChanged, tellRoom } from './events';
+import { invite } from './invites';
+import { manage } from './management';
 import { enter, leave } from './presence';
 import { followersNamed, giveLikes, heldEvents } from './realtime';
 import type { PartyRoom } from './room';
 import { knownRoom } from './rooms';
-import { takeSeat } from './seats';
+import { muteSeat, takeSeat } from './seats';
 
 export default function partyRoomSwitches({ store }: Sandbox) {
   const room = (roomId: string) => knownRoom(store, roomId);
@@ -33,6 +36,13 @@ export default function partyRoomSwitches({ store }: Sandbox) {
       if (seat !== undefined) takeSeat(store, room(roomId), who(name), seat);
       if (likes) giveLikes(store, room(roomId), who(name), likes);
     },
+    /** The room's host invites somebody who is there to a seat, and does to them what the host's menu offers. */
+    inviteToSeat: (roomId: string, name: string, seatIndex: number) =>
+      invite(store, room(roomId), who(name), seatIndex).inviteId,
+    managePartyRoom: (roomId: string, action: VoiceRoomManagementAction, name: string) =>
+      manage(store, room(roomId), action, who(name)),
+    muteSeat: (roomId: string, seatIndex: number, muted = true) =>
+      muteSeat(store, room(roomId), room(roomId).host, seatIndex, muted),
     leavePartyRoom: (roomId: string, name: string) => leave(store, room(roomId), who(name)),
 
     /** Nothing that happens in a room reaches this person's windows until they are let go again. */

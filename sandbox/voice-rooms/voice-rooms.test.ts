@@ -1,18 +1,20 @@
 import {
   VOICE_ROOM_CAPABILITY_HEADER,
   type VoiceRoomJoinEnvelope,
-  type VoiceRoomRealtimeEvent,
   type VoiceRoomSnapshot,
   voiceRoomRealtimeEventSchema,
 } from '@orlavo/shared-types/voice-room';
+import { voiceRoomManagementRestrictionUpdatedEventSchema } from '@orlavo/shared-types/voice-room-management';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
+import { z } from 'zod';
 import { CHEN, LIN } from '../people/seed';
 import { type RunningSandbox, startSandbox } from '../server';
 
 const CAPTIONS = { captionLanguage: 'en-US' };
 const ROOM = { ...CAPTIONS, title: 'Night owls', category: 'chill', coverUrl: null, mediaMode: 'voice' };
 const GUEST = { phoneNumber: '+60 123003301' };
+const eventSchema = z.union([voiceRoomRealtimeEventSchema, voiceRoomManagementRestrictionUpdatedEventSchema]);
 type Who = { phoneNumber: string };
 type Answer = { http: number; code?: string } & VoiceRoomJoinEnvelope & VoiceRoomSnapshot;
 
@@ -51,8 +53,8 @@ async function follow(who: Who, roomId: string) {
   const address = `${sandbox.url.replace('http', 'ws')}/api/voice-rooms/realtime/ws`;
   const socket = new WebSocket(`${address}?roomId=${roomId}&token=${tokenOf(who)}`);
   sockets.push(socket);
-  const events: VoiceRoomRealtimeEvent[] = [];
-  socket.on('message', (data) => events.push(voiceRoomRealtimeEventSchema.parse(JSON.parse(String(data)))));
+  const events: z.infer<typeof eventSchema>[] = [];
+  socket.on('message', (data) => events.push(eventSchema.parse(JSON.parse(String(data)))));
   await new Promise((resolve) => socket.once('open', resolve));
   const send = (command: string, payload: object) =>
     socket.send(
@@ -160,4 +162,53 @@ test('closes for all, with the same answer every time', async () => {
   expect((await ask(LIN, `/${id}/enter`, CAPTIONS)).snapshot.room.channelName).not.toBe(
     closed.room.channelName,
   );
+});
+
+test('holds a seat for whom the host invites, once in a while', async () => {
+  const id = await openRoom();
+  for (const who of [LIN, GUEST]) await ask(who, `/${id}/enter`, CAPTIONS);
+  const invite = (seatIndex: number) =>
+    ask(CHEN, `/${id}/management/invites`, { targetUserId: LIN.id, seatIndex }) as Promise<object>;
+  const take = (who: Who) => ask(who, `/${id}/seats/3/take`, CAPTIONS);
+  const answer = (inviteId: string, decision: string) =>
+    ask(LIN, `/management/invites/${inviteId}/respond`, { decision }) as Promise<object>;
+
+  const { inviteId } = (await invite(3)) as { inviteId: string };
+  expect((await take(GUEST)).code).toBe('VOICE_ROOM_SEAT_RESERVED');
+  expect(await invite(4)).toMatchObject({ code: 'VOICE_ROOM_MANAGEMENT_ACTIVE_INVITE' });
+  expect(await answer(inviteId, 'reject')).toMatchObject({ status: 'rejected' });
+  await sandbox.advanceClock(12_000);
+  expect(await invite(3)).toMatchObject({
+    code: 'VOICE_ROOM_MANAGEMENT_INVITE_COOLDOWN',
+    retryAfterSeconds: 18,
+  });
+  await sandbox.advanceClock(18_000);
+
+  const again = (await invite(3)) as { inviteId: string };
+  expect(await answer(again.inviteId, 'accept')).toMatchObject({ status: 'accepted' });
+  expect((await take(LIN)).rtcRole).toBe('broadcaster');
+});
+
+test('puts out whom the host removes or blocks, with their voice', async () => {
+  const id = await openRoom();
+  const lin = await follow(LIN, id);
+  const act = (action: string, target: { id: string } = LIN) =>
+    ask(CHEN, `/${id}/management/${action}`, { targetUserId: target.id, confirm: true });
+  await ask(LIN, `/${id}/enter`, CAPTIONS);
+  await ask(LIN, `/${id}/seats/1/take`, CAPTIONS);
+  await act('mic-ban');
+  expect((await ask(LIN, `/${id}/seats/1/take`, CAPTIONS)).code).toBe('VOICE_ROOM_MANAGEMENT_MIC_BANNED');
+  await act('chat-mute');
+  expect(await ask(LIN, `/${id}/chat/join`, {})).toMatchObject({ canSend: false });
+  expect((await act('remove', CHEN)).code).toBe('VOICE_ROOM_MANAGEMENT_SELF_ACTION');
+  await act('remove');
+  expect((await ask(LIN, `/${id}/enter`, CAPTIONS)).code).toBe('VOICE_ROOM_TARGET_REMOVED');
+  await act('blacklist/block');
+  expect((await ask(LIN, `/${id}/enter`, CAPTIONS)).code).toBe('VOICE_ROOM_HOST_BLOCKED_REQUESTER');
+  await expect
+    .poll(() => lin.events.at(-2))
+    .toMatchObject({ payload: { userId: LIN.id, reason: 'removed' } });
+  expect(await ask(CHEN, '/management/records?limit=4')).toMatchObject({
+    items: ['global_block', 'remove', 'chat_mute', 'mic_ban'].map((action) => ({ action })),
+  });
 });
