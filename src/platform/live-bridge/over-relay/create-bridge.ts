@@ -4,11 +4,13 @@ import { getErrorMessage } from '@/core/failure';
 import type { Relay } from '../../relay';
 import type { HybridBridgeProxy } from '../types';
 import { createCallOperations } from './call-operations';
+import { createMediaObserver } from './live/media-observer';
+import { liveStage } from './live/stage';
 import type { DeviceStorage } from './local-messages';
 import { createMessageOperations } from './messages';
 import type { Operations } from './operation';
 import { createPushes } from './pushes';
-import { createRoomOperations } from './rooms';
+import { createRooms } from './rooms';
 import { createSession } from './session';
 import { createTranscriber } from './transcriber';
 
@@ -16,20 +18,27 @@ import { createTranscriber } from './transcriber';
 export function createBridgeOverRelay(relay: Relay, storage: DeviceStorage): HybridBridgeProxy {
   const pushes = createPushes();
   const session = createSession(relay, pushes, storage);
+  const rooms = createRooms(relay, pushes, liveStage);
   const operations: Operations = {
     ...session.operations,
+    logout() {
+      rooms.close();
+      return session.operations.logout();
+    },
     ...createMessageOperations(relay, () => session.getInbox()?.local),
     ...createCallOperations(relay, pushes),
-    ...createRoomOperations(),
+    ...rooms.operations,
   };
 
   relay.onPush((key, value) => {
     if (key === IM_DELIVERIES) session.getInbox()?.receive(value as ImDelivery);
-    else pushes.publish(key, value);
+    else if (!rooms.take(key, value)) pushes.publish(key, value);
   });
+  relay.onLoginEvent((event) => event === 'kicked' && rooms.close());
 
   return {
-    ...createTranscriber(pushes),
+    ...createTranscriber(relay, pushes),
+    ...createMediaObserver(pushes, liveStage),
     supportsLiveLoginEvents: true,
     addListener: pushes.addListener,
     async callAPI({ api, params }) {

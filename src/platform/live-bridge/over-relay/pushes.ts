@@ -54,6 +54,14 @@ export function createPushes() {
       };
     },
 
+    /** What was told of a room that has been left is no longer true. */
+    forgetRoom(roomID: string) {
+      const ending = `,${JSON.stringify(roomID)}]`;
+      queueMicrotask(() => {
+        for (const address of lastValues.keys()) if (address.endsWith(ending)) lastValues.delete(address);
+      });
+    },
+
     forgetValues: () => queueMicrotask(() => lastValues.clear()),
   };
 }

@@ -1,10 +1,113 @@
-import { type Operations, succeed } from './operation';
+import { LIVE_MESSAGES, type LiveMessages, RELAY_CODE, type RelayPushKey } from '@orlavo/shared-types/relay';
+import { z } from 'zod';
+import type { Relay } from '../../relay';
+import { createChatLists } from './live/chat-lists';
+import type { LiveMedia } from './live/live-media';
+import { liveStage, type Stage } from './live/stage';
+import { isSuccess, type Operations, succeed } from './operation';
+import type { Pushes } from './pushes';
 
-/**
- * The operations of live rooms that the door answers itself. All others go to the service under their names.
- * Every logout closes the devices first; none of them opens a device yet.
- */
-export const createRoomOperations = (): Operations => ({
-  closeLocalCamera: () => succeed(),
-  closeLocalMicrophone: () => succeed(),
-});
+/** These need devices or a channel, which are loaded with the first of them. */
+const WITH_MEDIA = [
+  'createLive',
+  'joinLive',
+  'openLocalMicrophone',
+  'openLocalCamera',
+  'switchCamera',
+  'muteMicrophone',
+  'unmuteMicrophone',
+  'muteRemoteAudio',
+  'setCaptureVolume',
+  'setOutputVolume',
+  'setAudioRoute',
+  'updateVideoQuality',
+  'switchMirror',
+  'setSmoothLevel',
+  'setWhitenessLevel',
+  'setRuddyLevel',
+  'setAudioChangerType',
+  'setAudioReverbType',
+  'setVoiceEarMonitorEnable',
+  'setVoiceEarMonitorVolume',
+] as const;
+
+/** Every logout closes the devices first. Before any was opened there is nothing to load. */
+const CLOSES = ['closeLocalCamera', 'closeLocalMicrophone'] as const;
+
+const NO_SCREEN = { code: RELAY_CODE.deviceUnavailable, message: 'The screen is not shared here' };
+
+const tipSchema = z.object({ liveID: z.string(), message: z.looseObject({}) });
+
+/** What the door does itself in live rooms. All else goes to the service under its own name. */
+export function createRooms(relay: Relay, pushes: Pushes, stage: Stage = liveStage) {
+  const chats = createChatLists(pushes);
+  let loading: Promise<LiveMedia> | undefined;
+  let media: LiveMedia | undefined;
+  let owesLeaving = false;
+
+  function load() {
+    loading ??= import('./live/live-media').then(
+      ({ createLiveMedia }) => {
+        media = createLiveMedia(relay, pushes, stage, chats.forget);
+        return media;
+      },
+      (error) => {
+        loading = undefined;
+        throw error;
+      },
+    );
+    return loading;
+  }
+
+  /** This window is in no room any more, whatever the service knows. */
+  function close() {
+    media?.close();
+    pushes.publish({ store: 'LiveListStore', name: 'currentLive' }, { currentLive: null });
+  }
+
+  async function leave(api: 'leaveLive' | 'endLive', params: unknown) {
+    await loading;
+    // A kick has put this window out of its room already.
+    const answer = relay.getUserId() ? await relay.call(api, params) : succeed();
+    owesLeaving = api === 'leaveLive' && answer.code === RELAY_CODE.disconnected;
+    if (!isSuccess(answer) && !owesLeaving) return answer;
+    close();
+    return succeed(answer.data);
+  }
+
+  relay.onState((state) => {
+    if (state !== 'connected' || !owesLeaving) return;
+    owesLeaving = false;
+    void relay.call('leaveLive');
+  });
+
+  const operations: Operations = {
+    ...Object.fromEntries(
+      WITH_MEDIA.map((api) => [api, async (params: unknown) => (await load()).perform(api, params)]),
+    ),
+    ...Object.fromEntries(
+      CLOSES.map((api) => [api, (params: unknown) => media?.perform(api, params) ?? succeed()]),
+    ),
+    leaveLive: (params) => leave('leaveLive', params),
+    endLive: (params) => leave('endLive', params),
+    appendLocalTip(params) {
+      const { liveID, message } = tipSchema.parse(params);
+      chats.addTip(liveID, message);
+      return succeed();
+    },
+    startScreenShare: () => NO_SCREEN,
+    stopScreenShare: () => NO_SCREEN,
+  };
+
+  return {
+    operations,
+    close,
+    /** Whether the push was for the door itself. */
+    take(key: RelayPushKey, value: unknown): boolean {
+      media?.takePush(key);
+      if (key !== LIVE_MESSAGES) return false;
+      chats.receive(value as LiveMessages);
+      return true;
+    },
+  };
+}

@@ -51,8 +51,8 @@ export function createSession(relay: Relay, pushes: Pushes, storage: DeviceStora
     publishField('loginStatus', LOGGED_OUT);
   });
 
-  const operations: Operations = {
-    async login(params) {
+  const operations = {
+    async login(params: unknown) {
       const credentials = relayLoginSchema.parse(params);
       const { userID } = credentials;
       const answer = await relay.login(credentials);
@@ -74,7 +74,7 @@ export function createSession(relay: Relay, pushes: Pushes, storage: DeviceStora
       publishField('loginStatus', LOGGED_OUT);
       return relay.logout();
     },
-  };
+  } satisfies Operations;
 
   return { operations, getInbox: () => inbox };
 }
