@@ -1,1 +1,1 @@
-export { getVoiceRoomsByIds } from '../rooms/rooms-by-ids';
+export { getVoiceRoomsByIds } from '../services/rooms-by-ids';

@@ -7,10 +7,12 @@ import {
   leaveVoiceRoomResponseSchema,
   leaveVoiceRoomSeatRequestSchema,
   listVoiceRoomsResponseSchema,
+  type VoiceRoomByIdsResponse,
   type VoiceRoomChatAccess,
   type VoiceRoomJoinEnvelope,
   videoRoomPreviewConfigResponseSchema,
   voiceRoomAudiencePreviewResponseSchema,
+  voiceRoomByIdsResponseSchema,
   voiceRoomJoinEnvelopeSchema,
   voiceRoomSnapshotSchema,
 } from '@orlavo/shared-types/voice-room';
@@ -63,6 +65,19 @@ export const listVoiceRooms = async (
       status: status === 'open' ? undefined : status,
     }),
   );
+
+const MAX_IDS = 50;
+
+/** With no id left, nobody is asked. */
+export async function getVoiceRoomsByIds(roomIds: string[]): Promise<VoiceRoomByIdsResponse> {
+  const ids = roomIds
+    .map((id) => id.trim())
+    .filter(Boolean)
+    .slice(0, MAX_IDS);
+  return ids.length > 0
+    ? voiceRoomByIdsResponseSchema.parse(await get('/voice-rooms/by-ids', { ids: ids.join(',') }))
+    : { rooms: [] };
+}
 
 export const getVoiceRoom = async (roomId: string) =>
   getVoiceRoomResponseSchema.parse(await get(apiPath`/voice-rooms/${roomId}`));
