@@ -1,3 +1,25 @@
+import { usePathname } from 'expo-router';
+import { lazy, Suspense, useState } from 'react';
+import { keepLoading } from '@/core/keep-loading';
+import { holdLiveMedia } from '@/features/party/public/release-media';
+import { giveWayToCall } from '../hand-over/give-way-to-call';
+import { useVoiceRoomRuntimeStore, type VoiceRoomRuntimeState } from '../runtime/room-state';
+
+holdLiveMedia(giveWayToCall);
+
+const RoomPill = lazy(() =>
+  keepLoading(() => import('../mini-window/RoomPill')).then((part) => ({ default: part.RoomPill })),
+);
+
+const selectMinimisedRoom = ({ activeEnvelope, presentation }: VoiceRoomRuntimeState) =>
+  presentation === 'minimized' && activeEnvelope?.snapshot.room.status === 'open' ? activeEnvelope : null;
+
+/** Stands for the room while the user is elsewhere in the app. */
 export function VoiceRoomMiniWindow() {
-  return null;
+  const minimised = useVoiceRoomRuntimeStore(selectMinimisedRoom);
+  // It would cover what is being written.
+  const envelope = usePathname() === '/direct-message' ? null : minimised;
+  const [isWanted, setWanted] = useState(false);
+  if (envelope && !isWanted) setWanted(true);
+  return <Suspense>{isWanted && <RoomPill envelope={envelope} />}</Suspense>;
 }

@@ -5,6 +5,7 @@ import { beginRoomEntry } from '../runtime/room-entries';
 import { getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { roomEnvelope } from '../testing/room';
 import { createCallHandOver } from './create-call-hand-over';
+import { giveWayToCall } from './give-way-to-call';
 
 const SWITCH_ERROR = { code: 'MASTER_LIVE_PARTICIPATION_ACTIVE', status: 409 };
 
@@ -51,7 +52,7 @@ test('refuses the host of an open room, and lets a closed one stand', async () =
 test('stops a room that is only being entered', async () => {
   setPendingVoiceRoomJoin('room-2');
   const entry = beginRoomEntry();
-  await setUp().release();
+  await giveWayToCall();
   expect(entry.isCurrent()).toBe(false);
   expect(useVoiceRoomRuntimeStore.getState().pendingJoinRoomId).toBeNull();
 });

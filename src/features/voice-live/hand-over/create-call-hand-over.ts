@@ -3,8 +3,7 @@ import { ApiError } from '@/services/api';
 import { captureAuthGeneration } from '@/services/auth';
 import { getUserId } from '@/store/auth.store';
 import type { VoiceRoomRtcDriver } from '../media/rtc-driver';
-import { clearActiveVoiceRoom, clearPendingVoiceRoomJoin } from '../runtime/room';
-import { endRoomEntries } from '../runtime/room-entries';
+import { clearActiveVoiceRoom } from '../runtime/room';
 import { getActiveRoom, getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 
 interface HandOverPorts {
@@ -34,13 +33,8 @@ export function createCallHandOver(ports: HandOverPorts) {
   async function release(isCurrent: () => boolean) {
     const { activeEnvelope, activeRoomMediaMode } = useVoiceRoomRuntimeStore.getState();
     const room = getActiveRoom();
-    const isOpen = room?.status === 'open';
-    if (isOpen && room.hostUserId === getUserId()) throw hostError();
-
-    // A room that is only being entered would sound into the call.
-    endRoomEntries();
-    clearPendingVoiceRoomJoin();
-    if (!isOpen) return;
+    if (room?.status !== 'open') return;
+    if (room.hostUserId === getUserId()) throw hostError();
 
     const check = () => {
       if (!isCurrent()) throw switchError();

@@ -5,6 +5,7 @@ import type {
   VoiceRoomStateDelta,
 } from '@orlavo/shared-types/voice-room';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
+import { onSignOut } from '@/store/sign-out-steps';
 import { endRoomEntries } from './room-entries';
 import {
   change,
@@ -161,6 +162,8 @@ export function clearActiveVoiceRoom(): void {
   endRoomEntries();
   setState(NO_ROOM);
 }
+
+onSignOut(clearActiveVoiceRoom);
 
 const isSeatLeave = (roomId: string, seatIndex: number) =>
   areSemanticValuesEqual(getState().pendingSelfSeatLeave, { roomId, seatIndex });

@@ -1,0 +1,10 @@
+import { clearPendingVoiceRoomJoin } from '../runtime/room';
+import { endRoomEntries } from '../runtime/room-entries';
+import { getActiveRoom } from '../runtime/room-state';
+
+/** Frees the microphone for a voice call. A room that is only being entered would otherwise sound into it. */
+export async function giveWayToCall(): Promise<void> {
+  endRoomEntries();
+  clearPendingVoiceRoomJoin();
+  if (getActiveRoom()) await (await import('./leave-room')).releaseRoomForCall();
+}
