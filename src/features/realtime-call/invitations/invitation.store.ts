@@ -117,12 +117,13 @@ onSignOut(resetRealtimeCallInvitationStore);
 const isAlive = (invitation: RealtimeCallInvitation | null) =>
   invitation?.status === 'pending' || invitation?.status === 'accepted';
 
-/** A call is being set up or held: whatever would pop up waits. */
-export const useRealtimeCallPresentationBusy = (): boolean =>
-  useRealtimeCallInvitationStore(
-    (state) =>
-      state.isInRealtimeCallRoom ||
-      state.roomJoinPayload !== null ||
-      isAlive(state.currentIncomingInvitation) ||
-      isAlive(state.currentOutgoingInvitation),
-  );
+const isCallUnderWay = (state: InvitationFields) =>
+  state.isInRealtimeCallRoom ||
+  state.roomJoinPayload !== null ||
+  isAlive(state.currentIncomingInvitation) ||
+  isAlive(state.currentOutgoingInvitation);
+
+/** A call is being set up or held: whatever would pop up or sound waits. */
+export const isRealtimeCallBusy = (): boolean => isCallUnderWay(getState());
+
+export const useRealtimeCallPresentationBusy = (): boolean => useRealtimeCallInvitationStore(isCallUnderWay);

@@ -1,1 +1,1 @@
-export { useRealtimeCallPresentationBusy } from '../invitations/invitation.store';
+export { isRealtimeCallBusy, useRealtimeCallPresentationBusy } from '../invitations/invitation.store';

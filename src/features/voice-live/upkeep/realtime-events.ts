@@ -1,4 +1,4 @@
-import type { VoiceRoomStateDelta } from '@orlavo/shared-types/voice-room';
+import type { VoiceRoomSnapshot, VoiceRoomStateDelta } from '@orlavo/shared-types/voice-room';
 import type { VoiceRoomManagementRestrictionUpdatedEvent } from '@orlavo/shared-types/voice-room-management';
 import { createSingleFlight } from '@/ui/single-flight';
 import type { RoomEvent } from '../realtime/read-event';
@@ -15,6 +15,7 @@ import {
   consumePendingSelfVoiceRoomSeatLeave,
   updateActiveVoiceRoomSnapshot,
 } from '../runtime/room';
+import { getActiveSnapshot } from '../runtime/room-state';
 import { createAudiencePreview } from './audience-preview';
 import { createReopening } from './reopened-room';
 import { type RoomContext, type RoomState, renewEnvelope } from './room-context';
@@ -52,14 +53,21 @@ export function realtimeEvents(context: RoomContext) {
       let isOver = false;
       const isCurrent = () => !isOver;
       const preview = createAudiencePreview(context, roomId, isCurrent);
-      const reopening = createReopening(context, { userId, roomId, isCurrent, repair });
+      const joinReopened = createReopening(context, { userId, roomId, isCurrent });
       const repairing = createSingleFlight(() => {});
       const joiningAudience = createSingleFlight(() => {});
+
+      // A reopened room has another channel: it takes a new envelope, and not only the news of it.
+      function takeSnapshot(snapshot: VoiceRoomSnapshot) {
+        const isReopened = snapshot.room.status === 'open' && getActiveSnapshot()?.room.status === 'closed';
+        if (isReopened) void joinReopened();
+        else updateActiveVoiceRoomSnapshot(snapshot);
+      }
 
       function repair() {
         return repairing.run(async () => {
           const snapshot = await context.rooms.getVoiceRoom(roomId).catch(() => null);
-          if (snapshot && isCurrent()) updateActiveVoiceRoomSnapshot(snapshot);
+          if (snapshot && isCurrent()) takeSnapshot(snapshot);
         });
       }
 
@@ -128,9 +136,9 @@ export function realtimeEvents(context: RoomContext) {
           case 'voice-room.gift.sent':
             return;
           case 'voice-room.state.room.reopened':
-            return void reopening.join();
+            return void joinReopened();
           case 'voice-room.state.snapshot':
-            return updateActiveVoiceRoomSnapshot(event.payload);
+            return takeSnapshot(event.payload);
           default:
             return applyDelta(event);
         }

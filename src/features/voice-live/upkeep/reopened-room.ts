@@ -1,3 +1,4 @@
+import { isFinalRefusal } from '@/core/failure';
 import { createSingleFlight } from '@/ui/single-flight';
 import { logVoiceRoomError } from '../runtime/log';
 import { updateActiveVoiceRoomSnapshot } from '../runtime/room';
@@ -6,36 +7,42 @@ import { getActiveRoomId, type RoomContext, renewEnvelope } from './room-context
 interface Reopening {
   userId: string;
   roomId: string;
-  /** Whether the closed room is still the active one, of the same user. */
+  /** Whether the room is still the active one, of the same user. */
   isCurrent(): boolean;
-  repair(): Promise<void>;
 }
 
-/** Brings the audience of a closed room back when its host opens it again. The host comes by their own screen. */
-export function createReopening(context: RoomContext, { userId, roomId, isCurrent, repair }: Reopening) {
-  const { rooms } = context;
-  const flight = createSingleFlight(() => {});
-  const isAwaited = () => isCurrent() && !context.getOpenRoom();
+const RETRIES_MS = [2000, 5000, 15_000];
 
-  return {
-    join: () =>
-      flight.run(async () => {
+/** Brings the audience of a closed room back when its host opens it again. The host comes by their own screen. */
+export function createReopening(context: RoomContext, { userId, roomId, isCurrent }: Reopening) {
+  const { clock, rooms } = context;
+  const flight = createSingleFlight(() => {});
+  const isAwaited = () => isCurrent() && !context.getOpenRoom() && !context.isInCall();
+
+  async function join() {
+    const snapshot = await rooms.getVoiceRoom(roomId);
+    if (!isAwaited() || snapshot.room.hostUserId === userId) return;
+    if (snapshot.room.status !== 'open') return updateActiveVoiceRoomSnapshot(snapshot);
+    const envelope = await rooms.joinVoiceRoom(roomId);
+    if (isAwaited()) {
+      renewEnvelope(envelope, !context.isRoomInView());
+    } else if (!context.getOpenRoom() || getActiveRoomId() !== roomId) {
+      // The user has gone on meanwhile, and the server would keep them among the audience.
+      if (context.getSession()?.userId === userId) await rooms.leaveVoiceRoom(roomId);
+    }
+  }
+
+  return () =>
+    flight.run(async () => {
+      for (const pauseMs of [...RETRIES_MS, 0]) {
         if (!isAwaited()) return;
         try {
-          const snapshot = await rooms.getVoiceRoom(roomId);
-          if (!isAwaited() || snapshot.room.hostUserId === userId) return;
-          if (snapshot.room.status !== 'open') return updateActiveVoiceRoomSnapshot(snapshot);
-          const envelope = await rooms.joinVoiceRoom(roomId);
-          if (isAwaited()) {
-            renewEnvelope(envelope, !context.isRoomInView());
-          } else if (getActiveRoomId() !== roomId && context.getSession()?.userId === userId) {
-            // The user has gone on meanwhile, and the server would keep them among the audience.
-            await rooms.leaveVoiceRoom(roomId);
-          }
+          return await join();
         } catch (error) {
           logVoiceRoomError('runtime:reopened-join:failure', error, { roomId });
-          if (isCurrent()) await repair();
+          if (isFinalRefusal(error) || context.isPasswordRefusal(error)) return;
+          await clock.wait(pauseMs);
         }
-      }),
-  };
+      }
+    });
 }

@@ -55,6 +55,10 @@ export interface RoomServices {
   startCaptions(driver: VoiceRoomRtcDriver): () => void;
   startVisit(): () => void;
   getMusicUrl(trackId: string): string | undefined;
+  /** A call has the microphone and the speaker. */
+  isInCall(): boolean;
+  /** The user was asked for the room's password, and didn't give it. */
+  isPasswordRefusal(error: unknown): boolean;
   isRoomInView(): boolean;
   openPartyTab(): void;
   tell(text: TextKey<'party'>): void;
