@@ -81,7 +81,6 @@ export function startTestUpkeep({ userId = 'guest' } = {}) {
       startVisit: () => () => {},
       getMusicUrl: (id) => `https://music/${id}`,
       isInCall: () => state.isInCall,
-      isPasswordRefusal: () => false,
       isRoomInView: () => state.isInView,
       openPartyTab,
       tell: (text) => texts.push(text),

@@ -1,4 +1,4 @@
-import { isFinalRefusal } from '@/core/failure';
+import { getErrorCode, isFinalRefusal } from '@/core/failure';
 import { createSingleFlight } from '@/ui/single-flight';
 import { logVoiceRoomError } from '../runtime/log';
 import { updateActiveVoiceRoomSnapshot } from '../runtime/room';
@@ -12,6 +12,10 @@ interface Reopening {
 }
 
 const RETRIES_MS = [2000, 5000, 15_000];
+
+// Whoever was asked for the password and didn't give it isn't asked again.
+const isRefused = (error: unknown) =>
+  isFinalRefusal(error) || getErrorCode(error)?.startsWith('VOICE_ROOM_ACCESS_');
 
 /** Brings the audience of a closed room back when its host opens it again. The host comes by their own screen. */
 export function createReopening(context: RoomContext, { userId, roomId, isCurrent }: Reopening) {
@@ -40,7 +44,7 @@ export function createReopening(context: RoomContext, { userId, roomId, isCurren
           return await join();
         } catch (error) {
           logVoiceRoomError('runtime:reopened-join:failure', error, { roomId });
-          if (isFinalRefusal(error) || context.isPasswordRefusal(error)) return;
+          if (isRefused(error)) return;
           await clock.wait(pauseMs);
         }
       }

@@ -57,11 +57,9 @@ export interface RoomServices {
   getMusicUrl(trackId: string): string | undefined;
   /** A call has the microphone and the speaker. */
   isInCall(): boolean;
-  /** The user was asked for the room's password, and didn't give it. */
-  isPasswordRefusal(error: unknown): boolean;
   isRoomInView(): boolean;
   openPartyTab(): void;
-  tell(text: TextKey<'party'>): void;
+  tell(text: Extract<TextKey<'party'>, `voiceRoom.toast.${string}`>): void;
 }
 
 /** The room that the user is in, while it is open. */

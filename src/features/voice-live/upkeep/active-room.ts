@@ -1,0 +1,51 @@
+import { router } from 'expo-router';
+import { systemClock } from '@/core/clock';
+import { isAppActive } from '@/core/foreground';
+import { useMessagingTakeover } from '@/features/master-chat/public/takeover';
+import { isRealtimeCallBusy } from '@/features/realtime-call/public/busy';
+import { appI18n } from '@/i18n';
+import { subscribeAppActivity } from '@/platform/app-state';
+import { startLiveVisit } from '@/services/behavior/live-visit';
+import { useAuthStore } from '@/store/auth.store';
+import { showInfoToast } from '@/store/toast.store';
+import { voiceRoomChatService } from '../chat/voice-room-chat';
+import { selectRoomRtcDriver } from '../media/drivers';
+import { useVideoRoomMediaStore } from '../media/video-room-media.store';
+import { getVoiceRoomRealtimeUrl, voiceRoomRealtimeService } from '../realtime/voice-room-realtime';
+import * as rooms from '../services/rooms';
+import { startRoomUpkeep } from './create-room-upkeep';
+
+/** Runs the app's one party room until it is stopped. */
+export const startActiveRoomUpkeep = (isRoomInView: () => boolean): (() => void) =>
+  startRoomUpkeep(
+    {
+      clock: systemClock,
+      getSession() {
+        const { authSession } = useAuthStore.getState();
+        return authSession && { userId: authSession.user.id, accessToken: authSession.accessToken };
+      },
+      activity: { isActive: isAppActive, subscribe: subscribeAppActivity },
+      selectDriver: selectRoomRtcDriver,
+      videoMedia: useVideoRoomMediaStore,
+      rooms,
+      chat: voiceRoomChatService,
+      getTakeover: useMessagingTakeover.getState,
+      realtime: voiceRoomRealtimeService,
+      getRealtimeUrl: getVoiceRoomRealtimeUrl,
+      startCaptions: () => () => {},
+      startVisit: startLiveVisit,
+      getMusicUrl: () => undefined,
+      isInCall: isRealtimeCallBusy,
+      isRoomInView,
+      openPartyTab: () => router.replace('/(tabs)/party'),
+      tell: (text) => showInfoToast(appI18n.t(`party:${text}`)),
+    },
+    (listener) => {
+      const ends = [useAuthStore, useMessagingTakeover, useVideoRoomMediaStore].map((store) =>
+        store.subscribe(listener),
+      );
+      return () => {
+        for (const end of ends) end();
+      };
+    },
+  );
