@@ -1,7 +1,9 @@
+import type { VoiceRoomJoinEnvelope } from '@orlavo/shared-types/voice-room';
 import type { ReadyVoiceRoomChat } from '../chat/VoiceRoomChatService';
 import { appendVoiceRoomChatMessages } from '../runtime/chat';
 import { logVoiceRoomDebug, logVoiceRoomError } from '../runtime/log';
 import { updateActiveVoiceRoomChat } from '../runtime/room';
+import type { VoiceRoomChatMessage } from '../runtime/room-state';
 import type { RoomContext, RoomState } from './room-context';
 import { watcher } from './run-watchers';
 import { buildInitialRoomSystemMessages } from './system-messages';
@@ -13,15 +15,27 @@ const LONGEST_RETRY_MS = 30_000;
 
 const ignore = () => {};
 
-/** Keeps the room's group chat connected. Other credentials, another token or the user's word start it anew. */
-export const chatSession = (context: RoomContext) =>
-  watcher(
+/** Keeps the room's group chat connected. Another group, another token or the user's word start it anew. */
+export function chatSession(context: RoomContext) {
+  let opening = '';
+  let firstLines: VoiceRoomChatMessage[] = [];
+
+  // What was said since stays below them, however often the chat connects.
+  function getFirstLines(envelope: VoiceRoomJoinEnvelope) {
+    const { roomId, createdAt } = envelope.snapshot.room;
+    if (opening !== `${roomId}:${createdAt}`) firstLines = buildInitialRoomSystemMessages(envelope);
+    opening = `${roomId}:${createdAt}`;
+    return firstLines;
+  }
+
+  return watcher(
     ({ open, accessToken, takeoverReturns }: RoomState) => {
       const chat = open?.envelope.chat;
       if (!open || chat?.status !== 'ready') return null;
-      const { sdkAppId, userSig } = chat.credentials;
-      const key = [sdkAppId, chat.chatRoomId, userSig, chat.chatUserId, chat.conversationId].join(':');
-      return [open.roomId, key, accessToken, takeoverReturns];
+      const group = [chat.credentials.sdkAppId, chat.chatRoomId, chat.conversationId, chat.chatUserId].join(
+        ':',
+      );
+      return [open.roomId, group, accessToken, takeoverReturns];
     },
     ([roomId]) => {
       const { clock, rooms, chat: service } = context;
@@ -53,7 +67,7 @@ export const chatSession = (context: RoomContext) =>
         await service.connect(access);
         const envelope = context.getOpenRoom()?.envelope;
         if (isOver || !envelope) return;
-        appendVoiceRoomChatMessages(buildInitialRoomSystemMessages(envelope));
+        appendVoiceRoomChatMessages(getFirstLines(envelope));
         unsubscribe = service.subscribe(chat, {
           onConnectionEvent: (event) => {
             if (NEEDS_RECONNECT.includes(event)) void connect();
@@ -110,3 +124,4 @@ export const chatSession = (context: RoomContext) =>
       };
     },
   );
+}
