@@ -1,6 +1,7 @@
 import {
   type LiveRoomAccessType,
   type LiveRoomBinding,
+  type LiveRoomCaption,
   type LiveRoomCapturedMessage,
   type LiveRoomMediaMode,
   type LiveRoomSdkResult,
@@ -51,6 +52,9 @@ export interface LiveRoom extends RoomTerms {
   /** The host's copy of the chat. */
   messages: Map<string, LiveRoomCapturedMessage & { isHidden: boolean }>;
   events: LiveRoomStatisticsEventRequest[];
+  /** The server writes captions for some seeded hosts. Everywhere else the host's app does. */
+  hasCaptions: boolean;
+  caption: LiveRoomCaption | null;
 }
 
 const START_WITHIN_MS = 60_000;
@@ -83,6 +87,8 @@ export const newLiveRoom = (store: Store, terms: RoomTerms & Partial<LiveRoom>):
   heat: 0,
   messages: new Map(),
   events: [],
+  hasCaptions: false,
+  caption: null,
   ...terms,
 });
 

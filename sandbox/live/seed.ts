@@ -32,6 +32,7 @@ const SEEDS: (RoomTerms & Partial<LiveRoom> & { roomId: string; forMs: number })
     coverUrl: mediaUrl('live/covers/numbers.webp'),
     mediaMode: 'video',
     accessType: 'public',
+    hasCaptions: true,
     robots: [ARIF, DARA],
     crowd: 41,
     heat: 720,

@@ -26,7 +26,7 @@ export const supported = topic<{ room: LiveRoom; support: Support }>();
 const supports = shelf((store): Support[] =>
   store.get(liveRooms).flatMap(({ sessionId, host, isCast, heat }) =>
     FRIENDS.flatMap((friend, index) =>
-      [HOUR_MS, 3 * DAY_MS, 33 * DAY_MS].map((agoMs, turn) => ({
+      [HOUR_MS, 3 * DAY_MS, 31 * DAY_MS].map((agoMs, turn) => ({
         sessionId: turn ? `${sessionId}-earlier` : sessionId,
         host,
         person: personById(store, friend.id) ?? friend,
