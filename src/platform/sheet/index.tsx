@@ -26,13 +26,13 @@ export function Sheet(props: SheetProps) {
 }
 
 function PresentSheet(props: SheetProps & { onGone: () => void }) {
-  const { visible, onClose, onGone, renderBackdrop, children, testID } = props;
+  const { visible, onClose, onGone, isLocked, staysOpen, renderBackdrop, children, testID } = props;
   const sheet = useRef<NativeSheet>(null);
   const [closedBy, setClosedBy] = useState<'user' | 'owner' | null>(null);
   if (!visible && !closedBy) setClosedBy('owner');
   const close = () => setClosedBy((first) => first ?? 'user');
-  const askToClose = () => props.isLocked || close();
-  const closeByBackdrop = useBackdropClose(visible, askToClose);
+  const askToClose = () => isLocked || close();
+  const closeByBackdrop = useBackdropClose(visible, () => staysOpen || askToClose());
 
   const finish = useEffectEvent(() => {
     onGone();
@@ -66,7 +66,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
           snapPoints={snapPoints}
           enableDynamicSizing={false}
           enableOverDrag={false}
-          enablePanDownToClose={!props.isLocked}
+          enablePanDownToClose={!isLocked && !staysOpen}
           animationConfigs={RISING}
           animatedIndex={index}
           onAnimate={(_, to) => to === CLOSED && close()}

@@ -28,7 +28,15 @@ export function SheetScrollView({ onScroll, ...props }: SheetScrollViewProps) {
   );
 }
 
-export function Sheet({ visible, onClose, isLocked, renderBackdrop, children, testID }: SheetProps) {
+export function Sheet({
+  visible,
+  onClose,
+  isLocked,
+  staysOpen,
+  renderBackdrop,
+  children,
+  testID,
+}: SheetProps) {
   const [isPresent, setPresent] = useState(visible);
   const [height, setHeight] = useState(0);
   const openness = useState(() => new Animated.Value(0))[0];
@@ -36,8 +44,8 @@ export function Sheet({ visible, onClose, isLocked, renderBackdrop, children, te
   const scrollTop = useRef(0);
   const isMeasured = height > 0;
 
-  const latest = useRef({ visible, onClose, isLocked });
-  latest.current = { visible, onClose, isLocked };
+  const latest = useRef({ visible, onClose, isLocked, staysOpen });
+  latest.current = { visible, onClose, isLocked, staysOpen };
 
   const sink = useRef(() => {
     const isDismissedByUser = latest.current.visible;
@@ -53,7 +61,7 @@ export function Sheet({ visible, onClose, isLocked, renderBackdrop, children, te
     );
   }).current;
 
-  const closeByBackdrop = useBackdropClose(visible, sink);
+  const closeByBackdrop = useBackdropClose(visible, () => staysOpen || sink());
 
   useEffect(() => {
     if (visible) setPresent(true);
@@ -74,7 +82,11 @@ export function Sheet({ visible, onClose, isLocked, renderBackdrop, children, te
   const pan = useRef(
     PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
-        !latest.current.isLocked && dy > 8 && dy > Math.abs(dx) && scrollTop.current <= 0,
+        !latest.current.isLocked &&
+        !latest.current.staysOpen &&
+        dy > 8 &&
+        dy > Math.abs(dx) &&
+        scrollTop.current <= 0,
       onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_, { dy, vy }) => {
         if (dy > CLOSING_DISTANCE || vy > CLOSING_SPEED) sink();

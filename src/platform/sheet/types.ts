@@ -7,6 +7,8 @@ export interface SheetProps {
   onClose: () => void;
   // The user can't close it meanwhile.
   isLocked?: boolean;
+  // The backdrop and a drag leave it open, so that nothing half typed is lost by a slip. The back key closes it.
+  staysOpen?: boolean;
   // Fills the window behind the sheet, and fades with it.
   renderBackdrop: (close: () => void) => ReactNode;
   // As high as its content. What scrolls in it is a `SheetScrollView`.
