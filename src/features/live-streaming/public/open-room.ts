@@ -1,1 +1,2 @@
 export { openLiveRoom } from '../rooms/open-live-room';
+export { openLegacyLiveRoom } from '../rooms/open-party-room';

@@ -1,8 +1,9 @@
-import { type Href, router } from 'expo-router';
+import { router } from 'expo-router';
 import { getVoiceRoomsByIds } from '@/features/voice-live/public/rooms';
 import { appI18n } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
+import { openLegacyLiveRoom } from './open-party-room';
 import { resolveLiveRoomRoute } from './room-route';
 
 let opening: Promise<boolean> | null = null;
@@ -17,21 +18,26 @@ export function openLiveRoom({ roomId }: { roomId: string }): Promise<boolean> {
 
 async function open(roomId: string) {
   const owner = getUserId();
-  const screen = await findScreen(roomId).catch(() => null);
+  const show = await findRoom(roomId).catch(() => null);
   if (getUserId() !== owner) return false;
-  if (screen) router.navigate(screen);
-  else showErrorToast(appI18n.t('party:voiceRoom.status.feedError'));
-  return screen !== null;
+  if (show) return show();
+  showErrorToast(appI18n.t('party:voiceRoom.status.feedError'));
+  return false;
 }
 
-async function findScreen(roomId: string): Promise<Href | null> {
+/** Gives back how to go there. */
+async function findRoom(roomId: string): Promise<(() => boolean) | null> {
   const { businessDomain, joinable, sessionId, mediaMode, ...route } = await resolveLiveRoomRoute(roomId);
   if (route.roomId !== roomId || !joinable) return null;
   if (businessDomain === 'live_streaming') {
     const pathname = mediaMode === 'voice' ? '/tencent-voice/audience' : '/tencent-business/audience';
-    return sessionId ? { pathname, params: { roomId, sessionId } } : null;
+    if (!sessionId) return null;
+    return () => {
+      router.navigate({ pathname, params: { roomId, sessionId } });
+      return true;
+    };
   }
   const { rooms } = await getVoiceRoomsByIds([roomId]);
-  if (!rooms.some(({ room }) => room.roomId === roomId && room.status === 'open')) return null;
-  return { pathname: mediaMode === 'video' ? '/video-room' : '/party-room', params: { roomId } };
+  const room = rooms.find((each) => each.room.roomId === roomId)?.room;
+  return room?.status === 'open' ? () => openLegacyLiveRoom(room) : null;
 }

@@ -16,3 +16,5 @@ export function claimBusinessLiveMedia(owner: BusinessLiveMediaOwner): () => voi
 }
 
 export const isBusinessLiveMediaOwned = (): boolean => held !== null;
+
+export const getBusinessLiveMediaRole = (): BusinessLiveMediaOwner['role'] | null => held?.role ?? null;

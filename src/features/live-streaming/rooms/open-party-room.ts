@@ -1,0 +1,39 @@
+import type { VoiceRoomMediaMode } from '@orlavo/shared-types/voice-room';
+import { router } from 'expo-router';
+import { getLiveRoomRoute, requestVoiceRoomJoin } from '@/features/voice-live/public/entry';
+import { appI18n } from '@/i18n';
+import { showErrorToast } from '@/store/toast.store';
+import { isBusinessLiveMediaOwned } from '../session/media-claim';
+import { showActiveRoomBlocked } from './active-room-blocked';
+
+interface PartyRoomTarget {
+  roomId: string;
+  category?: string | null;
+  mediaMode?: VoiceRoomMediaMode;
+  joinable?: boolean;
+}
+
+interface OpenOptions {
+  /** In place of the page in view. */
+  replace?: boolean;
+  /** "none" leaves it to the caller to go there. */
+  navigation?: 'none';
+}
+
+/** Answers whether the party room will be joined. Says itself why not. */
+export function openLegacyLiveRoom(
+  { roomId, category, mediaMode, joinable = true }: PartyRoomTarget,
+  { replace = false, navigation }: OpenOptions = {},
+): boolean {
+  if (isBusinessLiveMediaOwned()) {
+    showActiveRoomBlocked();
+    return false;
+  }
+  if (!joinable) {
+    showErrorToast(appI18n.t('party:voiceRoom.status.feedError'));
+    return false;
+  }
+  if (!requestVoiceRoomJoin(roomId, category)) return false;
+  if (navigation !== 'none') router[replace ? 'replace' : 'navigate'](getLiveRoomRoute(mediaMode));
+  return true;
+}
