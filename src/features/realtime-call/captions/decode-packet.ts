@@ -1,6 +1,5 @@
 import { normalizeLiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 import { z } from 'zod';
-import { decodeUtf8, INVALID_CHARACTER } from '@/services/live-caption';
 import type { RtcParticipant } from '../media/types';
 import { type RealtimeCallCaptionMessage, toRealtimeCallCaptionMessage } from './call-caption';
 
@@ -44,8 +43,10 @@ function timestampMs(time = '') {
 
 function readPacket(data: Uint8Array) {
   try {
-    const json = decodeUtf8(data);
-    if (json.includes(INVALID_CHARACTER)) return null;
+    // Throws on invalid UTF-8, also on phones, whose TextDecoder has no such option.
+    const json = decodeURIComponent(
+      Array.from(data, (byte) => `%${byte.toString(16).padStart(2, '0')}`).join(''),
+    );
     return packetSchema.parse(JSON.parse(json));
   } catch {
     return null;

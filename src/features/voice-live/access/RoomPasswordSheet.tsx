@@ -1,0 +1,225 @@
+import { VOICE_ROOM_PASSWORD_LENGTH, voiceRoomPasswordSchema } from '@orlavo/shared-types/voice-room';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { alertCircle } from '@/ui/glyphs/alert-circle';
+import { close } from '@/ui/glyphs/close';
+import { lockClosed } from '@/ui/glyphs/lock-closed';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import type { RoomPasswordStatus } from './create-password-prompt';
+
+export interface RoomPasswordLabels {
+  title: string;
+  subtitle: string;
+  help: string;
+  incorrect: string;
+  join: string;
+  joining: string;
+  cancel: string;
+  close: string;
+  passwordAccessibilityLabel: string;
+}
+
+interface RoomPasswordSheetProps {
+  visible: boolean;
+  value: string;
+  status: RoomPasswordStatus;
+  labels: RoomPasswordLabels;
+  onChange: (value: string) => void;
+  /** With the last digit, or the button. */
+  onSubmit: () => void;
+  onCancel: () => void;
+}
+
+const SLOTS = Array.from({ length: VOICE_ROOM_PASSWORD_LENGTH }, (_, slot) => slot);
+const isDigits = (text: string) => /^\d*$/.test(text) && text.length <= VOICE_ROOM_PASSWORD_LENGTH;
+
+/** Asks for the six digits that open a private room. */
+export function RoomPasswordSheet({ visible, labels, onCancel, ...entry }: RoomPasswordSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheet visible={visible} onClose={onCancel} staysOpen>
+      <SheetScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: Math.max(20, bottom + 8) }]}
+        testID="room-password-sheet"
+      >
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={labels.close}
+          analytics="party.room_password.close"
+          hitSlop={10}
+          onPress={onCancel}
+          style={styles.close}
+        >
+          <Glyph of={close} size={24} color={PALETTE.inkSoft} />
+        </Pressable>
+        <View style={styles.lock}>
+          <Glyph of={lockClosed} size={24} color={PALETTE.brand} />
+        </View>
+        <Text accessibilityRole="header" variant="title3" weight="semiBold" style={styles.heading}>
+          {labels.title}
+        </Text>
+        <Text variant="subhead" style={styles.subtitle}>
+          {labels.subtitle}
+        </Text>
+        {visible && <PasswordEntry {...entry} labels={labels} />}
+        <Pressable
+          accessibilityRole="button"
+          analytics="party.room_password.cancel"
+          onPress={onCancel}
+          style={styles.cancel}
+        >
+          <Text variant="callout" weight="medium" style={styles.cancelLabel}>
+            {labels.cancel}
+          </Text>
+        </Pressable>
+      </SheetScrollView>
+    </BottomSheet>
+  );
+}
+
+function PasswordEntry({
+  value,
+  status,
+  labels,
+  onChange,
+  onSubmit,
+}: Omit<RoomPasswordSheetProps, 'visible' | 'onCancel'>) {
+  const [isFocused, setFocused] = useState(false);
+  const isJoining = status === 'joining';
+  const isWrong = status === 'incorrect';
+  const isComplete = voiceRoomPasswordSchema.safeParse(value).success;
+
+  // The last digit sends them all. It is sent once the owner has taken it.
+  const isJustTyped = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what was typed is sent by itself
+  useEffect(() => {
+    if (isJustTyped.current && isComplete) onSubmit();
+    isJustTyped.current = false;
+  }, [value]);
+
+  function type(text: string) {
+    if (isJoining || text === value || !isDigits(text)) return;
+    isJustTyped.current = true;
+    onChange(text);
+  }
+
+  return (
+    <>
+      <View>
+        <View style={styles.slots}>
+          {SLOTS.map((slot) => {
+            const isActive = isFocused && !isWrong && slot === Math.min(value.length, SLOTS.length - 1);
+            return (
+              <View key={slot} style={[styles.slot, isActive && styles.active, isWrong && styles.wrong]}>
+                <Text variant="title3" weight="semiBold" style={isWrong && styles.wrongDigit}>
+                  {value[slot] ?? ''}
+                </Text>
+              </View>
+            );
+          })}
+        </View>
+        <TextInput
+          autoFocus
+          accessibilityLabel={labels.passwordAccessibilityLabel}
+          accessibilityHint={isWrong ? labels.incorrect : labels.help}
+          autoComplete="off"
+          autoCorrect={false}
+          caretHidden
+          editable={!isJoining}
+          importantForAutofill="no"
+          inputMode="numeric"
+          maxLength={VOICE_ROOM_PASSWORD_LENGTH}
+          onBlur={() => setFocused(false)}
+          onChangeText={type}
+          onFocus={() => setFocused(true)}
+          returnKeyType="done"
+          selectionColor="transparent"
+          style={styles.input}
+          testID="room-password-input"
+          value={value}
+        />
+      </View>
+      {isWrong && (
+        <View role="alert" style={styles.alert}>
+          <Glyph of={alertCircle} size={18} color={PALETTE.danger} />
+          <Text variant="footnote" weight="medium" style={styles.wrongText}>
+            {labels.incorrect}
+          </Text>
+        </View>
+      )}
+      {!isJoining && (
+        <Text variant="footnote" style={styles.help}>
+          {labels.help}
+        </Text>
+      )}
+      <GradientActionButton
+        analytics="party.room_password.submit"
+        label={labels.join}
+        disabled={!isComplete}
+        loading={isJoining}
+        loadingContent={
+          <View style={styles.joining}>
+            <ActivityIndicator color={PALETTE.white} size="small" />
+            <Text variant="callout" weight="semiBold" style={styles.joiningLabel}>
+              {labels.joining}
+            </Text>
+          </View>
+        }
+        onPress={onSubmit}
+        style={styles.join}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 24 },
+  close: { alignSelf: 'flex-end' },
+  lock: {
+    alignSelf: 'center',
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 28,
+    backgroundColor: PALETTE.brandTint,
+  },
+  heading: { marginTop: 12, color: PALETTE.ink, textAlign: 'center' },
+  subtitle: { marginTop: 4, marginBottom: 20, color: PALETTE.inkMuted, textAlign: 'center' },
+  slots: { flexDirection: 'row', gap: 8 },
+  slot: {
+    flex: 1,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: PALETTE.fieldEdge,
+    borderRadius: 12,
+    backgroundColor: PALETTE.white,
+  },
+  active: { borderWidth: 2, borderColor: PALETTE.brand },
+  wrong: { borderWidth: 2, borderColor: PALETTE.danger },
+  wrongDigit: { color: PALETTE.danger },
+  input: {
+    ...StyleSheet.absoluteFill,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+    fontSize: 16,
+  },
+  alert: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, marginTop: 12 },
+  wrongText: { flexShrink: 1, color: PALETTE.danger },
+  help: { marginTop: 12, color: PALETTE.inkMuted, textAlign: 'center' },
+  join: { marginTop: 20 },
+  joining: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  joiningLabel: { color: PALETTE.white },
+  cancel: { minHeight: 48, alignItems: 'center', justifyContent: 'center', marginTop: 4 },
+  cancelLabel: { color: PALETTE.inkMuted },
+});

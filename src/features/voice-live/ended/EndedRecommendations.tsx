@@ -1,0 +1,136 @@
+import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { refresh } from '@/ui/glyphs/refresh';
+import { Pressable } from '@/ui/Pressable';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
+import { AudiencePill } from '../exit/AudiencePill';
+import { getLiveRoomRecommendationCategoryMeta } from '../exit/recommendation-look';
+import { getVoiceRoomDisplayAudienceCount } from '../frame/header';
+import { ROOM_COLORS, roomTextStyles } from '../look';
+
+interface EndedRecommendationsProps {
+  rooms: VoiceRoomSnapshot[];
+  onPress: (roomId: string) => void;
+  onRefresh?: () => void;
+  refreshDisabled: boolean;
+}
+
+export function EndedRecommendations({
+  rooms,
+  onPress,
+  onRefresh,
+  refreshDisabled,
+}: EndedRecommendationsProps) {
+  const { t } = useTranslation('party');
+  if (rooms.length === 0) return null;
+  return (
+    <>
+      <View style={styles.rooms}>
+        {rooms.map((snapshot) => (
+          <LiveRoomEndedRecommendationCard
+            key={snapshot.room.roomId}
+            snapshot={snapshot}
+            onPress={() => onPress(snapshot.room.roomId)}
+          />
+        ))}
+      </View>
+      {onRefresh && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('voiceRoom.a11y.refreshEndedSuggestions')}
+          analytics="party.live_room.ended_refresh_recommendations"
+          disabled={refreshDisabled}
+          hitSlop={6}
+          onPress={onRefresh}
+          style={[styles.refresh, refreshDisabled && styles.disabled]}
+        >
+          <Glyph of={refresh} size={16} color={PALETTE.white} />
+          <Text variant="footnote" weight="medium" style={roomTextStyles.plain}>
+            {t('voiceRoom.actions.refresh')}
+          </Text>
+        </Pressable>
+      )}
+    </>
+  );
+}
+
+function LiveRoomEndedRecommendationCard({
+  snapshot,
+  onPress,
+}: {
+  snapshot: VoiceRoomSnapshot;
+  onPress: () => void;
+}) {
+  const { t } = useTranslation('party');
+  const { roomId, title, category, coverUrl } = snapshot.room;
+  const { colors, labelKey } = getLiveRoomRecommendationCategoryMeta(category);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('voiceRoom.a11y.joinRoom', { title })}
+      analytics={{ name: 'party.live_room.ended_join_recommendation', params: { roomId } }}
+      onPress={onPress}
+      style={styles.card}
+      testID={`live-room-ended-recommendation-${roomId}`}
+    >
+      <View style={styles.cover}>
+        <RemotePicture
+          url={coverUrl?.trim()}
+          fallback={sharedAssets.avatar}
+          style={StyleSheet.absoluteFill}
+        />
+        <Gradient
+          colors={['transparent', 'rgba(0, 0, 0, 0.5)']}
+          locations={[0.6, 1]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 0, y: 1 }}
+          style={StyleSheet.absoluteFill}
+        />
+        <Gradient colors={[...colors]} style={styles.category}>
+          <Text variant="caption2" weight="medium" numberOfLines={1} style={roomTextStyles.overPicture}>
+            {t(labelKey)}
+          </Text>
+        </Gradient>
+        <View style={styles.count}>
+          <AudiencePill count={getVoiceRoomDisplayAudienceCount(snapshot)} />
+        </View>
+      </View>
+      <Text variant="footnote" weight="medium" numberOfLines={1} style={roomTextStyles.overPicture}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+const CARD = 104;
+
+const styles = StyleSheet.create({
+  rooms: { flexDirection: 'row', gap: 12 },
+  card: { width: CARD, flexShrink: 1, gap: 6 },
+  cover: {
+    aspectRatio: 1,
+    justifyContent: 'space-between',
+    alignItems: 'flex-start',
+    padding: 6,
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
+  category: { maxWidth: '100%', paddingHorizontal: 6, paddingVertical: 1, borderRadius: 8 },
+  count: { alignSelf: 'flex-end' },
+  refresh: {
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    backgroundColor: ROOM_COLORS.glass,
+  },
+  disabled: { opacity: 0.6 },
+});

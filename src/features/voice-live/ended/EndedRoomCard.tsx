@@ -1,0 +1,113 @@
+import type { VoiceRoomEndedSummary } from '@orlavo/shared-types/voice-room';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { Picture } from '@/platform/picture';
+import { CoinAmount } from '@/ui/CoinAmount';
+import { PALETTE } from '@/ui/colors';
+import { partyRoomImages } from '@/ui/images/party-room-images';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
+import { ROOM_COLORS, roomTextStyles } from '../look';
+import { type EndedRoom, formatLiveRoomEndedDuration } from './ended-route';
+
+const UNKNOWN = '--';
+
+interface EndedRoomCardProps {
+  ended: EndedRoom;
+  settlement: VoiceRoomEndedSummary | null;
+}
+
+/** Whose room it was, and how it went. */
+export function EndedRoomCard({ ended, settlement }: EndedRoomCardProps) {
+  const { t } = useTranslation('party');
+  const { role, hostName, hostAvatarUrl, createdAt, updatedAt, audienceCount, totalLikes } = ended;
+  return (
+    <View style={styles.block}>
+      <RemotePicture url={hostAvatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
+      <View style={styles.card}>
+        <Picture source={partyRoomImages.ended.statsTexture} fit="cover" style={styles.texture} />
+        <Text variant="callout" weight="semiBold" numberOfLines={1} style={styles.name}>
+          {hostName}
+        </Text>
+        <View style={styles.row}>
+          <LiveRoomEndedStatColumn label={t('voiceRoom.labels.totalViewers')} value={String(audienceCount)} />
+          <View style={styles.divider} />
+          <LiveRoomEndedStatColumn
+            label={t('voiceRoom.labels.duration')}
+            value={formatLiveRoomEndedDuration(createdAt, updatedAt)}
+          />
+        </View>
+        {role === 'host' && (
+          <>
+            <View style={styles.row}>
+              <LiveRoomEndedStatColumn label={t('voiceRoom.labels.likes')} value={String(totalLikes)} />
+              <View style={styles.divider} />
+              <LiveRoomEndedStatColumn
+                label={t('voiceRoom.labels.gifts')}
+                value={settlement ? String(settlement.giftCount) : UNKNOWN}
+              />
+            </View>
+            <View style={styles.benefit}>
+              <Text variant="subhead" weight="medium" style={styles.label}>
+                {t('voiceRoom.labels.benefit')}
+              </Text>
+              <CoinAmount amount={settlement?.benefitAmount ?? UNKNOWN} textStyle={styles.gold} />
+            </View>
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const LiveRoomEndedStatColumn = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.column}>
+    <Text variant="title3" weight="semiBold" numberOfLines={1} style={roomTextStyles.plain}>
+      {value}
+    </Text>
+    <Text variant="footnote" numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+  </View>
+);
+
+const AVATAR = 88;
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'stretch', alignItems: 'center' },
+  avatar: {
+    zIndex: 1,
+    width: AVATAR,
+    height: AVATAR,
+    marginBottom: -AVATAR / 2,
+    borderWidth: 2,
+    borderColor: 'rgba(255, 255, 255, 0.7)',
+    borderRadius: AVATAR / 2,
+  },
+  card: {
+    alignSelf: 'stretch',
+    gap: 18,
+    paddingTop: AVATAR / 2 + 10,
+    paddingBottom: 20,
+    paddingHorizontal: 16,
+    borderRadius: 18,
+    overflow: 'hidden',
+    backgroundColor: ROOM_COLORS.deepGlass,
+  },
+  texture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.35 },
+  name: { color: PALETTE.white, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  column: { flex: 1, alignItems: 'center', gap: 2 },
+  divider: { width: 1, height: 28, backgroundColor: ROOM_COLORS.edge },
+  label: { color: ROOM_COLORS.soft },
+  benefit: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: 16,
+    borderTopWidth: 1,
+    borderTopColor: ROOM_COLORS.edge,
+  },
+  gold: { color: ROOM_COLORS.gold },
+});

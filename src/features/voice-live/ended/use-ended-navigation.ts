@@ -1,0 +1,33 @@
+import type { VoiceRoomEndedSummary, VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import { useEffect, useEffectEvent } from 'react';
+import { clearActiveVoiceRoom } from '../runtime/room';
+import { createLiveRoomEndedRoute } from './ended-route';
+
+interface EndedNavigation {
+  currentUserId?: string;
+  endedSummary?: VoiceRoomEndedSummary;
+  replace: (route: ReturnType<typeof createLiveRoomEndedRoute>) => void;
+  snapshot: VoiceRoomSnapshot | null;
+}
+
+/** Goes from a room's screen to the page about the ended room, once the room has closed. */
+export function useLiveRoomEndedNavigation({
+  currentUserId,
+  endedSummary,
+  replace,
+  snapshot,
+}: EndedNavigation): void {
+  const route =
+    snapshot?.room.status === 'closed'
+      ? createLiveRoomEndedRoute(snapshot, currentUserId, endedSummary)
+      : null;
+  const key = route && JSON.stringify(route.params);
+  const leave = useEffectEvent(() => {
+    if (!route) return;
+    replace(route);
+    clearActiveVoiceRoom();
+  });
+  useEffect(() => {
+    if (key) leave();
+  }, [key]);
+}

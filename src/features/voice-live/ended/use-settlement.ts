@@ -1,0 +1,42 @@
+import type { VoiceRoomEndedSummary } from '@orlavo/shared-types/voice-room';
+import { useQuery } from '@tanstack/react-query';
+import { useUserId } from '@/store/auth.store';
+import { logVoiceRoomError } from '../runtime/log';
+import { closeVoiceRoom, getVoiceRoom } from '../services/rooms';
+import type { EndedRoom } from './ended-route';
+
+/**
+ * What the room has earned its host. The server gives it in answer to a close, also to a repeated one. The address
+ * may come from anybody, so only a room that is closed already, and the user's own, is closed again.
+ */
+async function recoverSettlement(
+  { roomId, createdAt }: EndedRoom,
+  userId: string,
+): Promise<VoiceRoomEndedSummary | null> {
+  const { room } = await getVoiceRoom(roomId);
+  const isTheirs = room.status === 'closed' && room.hostUserId === userId && room.createdAt === createdAt;
+  return isTheirs ? (await closeVoiceRoom(roomId)).endedSummary : null;
+}
+
+/** Null while it isn't known. */
+export function useSettlement(ended: EndedRoom | null): VoiceRoomEndedSummary | null {
+  const userId = useUserId();
+  const isMissing = ended?.role === 'host' && !ended.endedSummary;
+  const { data } = useQuery({
+    queryKey: ['voice-room', 'settlement', userId, ended?.roomId, ended?.createdAt],
+    queryFn: async () => {
+      if (!ended || !userId) return null;
+      const recover = () => recoverSettlement(ended, userId);
+      try {
+        return await recover().catch(recover);
+      } catch (error) {
+        logVoiceRoomError('ended-summary:recover-failure', error, { roomId: ended.roomId });
+        throw error;
+      }
+    },
+    enabled: isMissing && userId !== undefined,
+    retry: false,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+  return ended?.endedSummary ?? data ?? null;
+}

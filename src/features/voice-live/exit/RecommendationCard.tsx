@@ -1,0 +1,62 @@
+import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import { StyleSheet, View } from 'react-native';
+import { LiveRoomTypeTag } from '@/features/party/public/room-type-tag';
+import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
+import { Pressable } from '@/ui/Pressable';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { sharedAssets } from '@/ui/shared-assets';
+import { Text } from '@/ui/Text';
+import { getVoiceRoomDisplayAudienceCount } from '../frame/header';
+import { roomTextStyles } from '../look';
+import { AudiencePill } from './AudiencePill';
+
+interface RecommendationCardProps {
+  snapshot: VoiceRoomSnapshot;
+  onPress: (roomId: string) => void;
+}
+
+export function RecommendationCard({ snapshot, onPress }: RecommendationCardProps) {
+  const { t } = useTranslation('party');
+  const { roomId, title, coverUrl, mediaMode } = snapshot.room;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('voiceRoom.a11y.joinRoom', { title })}
+      analytics={{ name: 'party.live_room_viewer_exit.open_recommendation', params: { roomId } }}
+      onPress={() => onPress(roomId)}
+      style={styles.card}
+      testID={`party-room-leave-recommendation-${roomId}`}
+    >
+      <RemotePicture url={coverUrl?.trim()} fallback={sharedAssets.avatar} style={StyleSheet.absoluteFill} />
+      <Gradient
+        colors={['transparent', 'rgba(0, 0, 0, 0.58)']}
+        locations={[0.58, 1]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 0, y: 1 }}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.top}>
+        <LiveRoomTypeTag mediaMode={mediaMode} />
+        <AudiencePill count={getVoiceRoomDisplayAudienceCount(snapshot)} />
+      </View>
+      <Text variant="footnote" weight="medium" numberOfLines={1} style={roomTextStyles.overPicture}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: 156,
+    height: 156,
+    justifyContent: 'space-between',
+    padding: 8,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: PALETTE.charcoal,
+  },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
+});
