@@ -3,6 +3,7 @@ import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
 import { FRIENDS } from './friends';
+import { LISTENERS } from './listeners';
 import { MASTER_PEOPLE } from './masters';
 import type { Person } from './person';
 import { PEOPLE } from './seed';
@@ -20,7 +21,12 @@ export const newcomerByPhone = (phoneNumber: string): Newcomer => ({
 
 const people = shelf(
   () =>
-    new Map([...PEOPLE, ...FRIENDS, ...MASTER_PEOPLE].map((person) => [person.id, structuredClone(person)])),
+    new Map(
+      [...PEOPLE, ...FRIENDS, ...MASTER_PEOPLE, ...LISTENERS].map((person) => [
+        person.id,
+        structuredClone(person),
+      ]),
+    ),
 );
 
 export const newId = () => randomBytes(16).toString('hex');

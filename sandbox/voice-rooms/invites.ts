@@ -11,6 +11,7 @@ import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
+import { topic } from '../topic';
 import { stateChanged } from './events';
 import { refusal } from './management';
 import { record, sessionIdOf } from './records';
@@ -31,6 +32,9 @@ export interface Invite {
   status: VoiceRoomManagementInviteStatus;
   createdAtMs: number;
 }
+
+/** An invitation has been made. */
+export const invited = topic<Invite>();
 
 /** The newest first. */
 const invites = shelf((): Invite[] => []);
@@ -116,6 +120,7 @@ export function invite(store: Store, room: PartyRoom, target: Person, seatIndex:
     made.status = room.isOpen ? 'expired' : 'invalidated';
     if (room.isOpen) record(store, room, 'invite_expired', target);
   });
+  invited.emit(store, made);
   return made;
 }
 

@@ -8,6 +8,9 @@ import { voiceRoomManagementRestrictionUpdatedEventSchema } from '@orlavo/shared
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { z } from 'zod';
+import { actAs } from '../cast/actor';
+import { MEI } from '../people/friends';
+import { AISYAH } from '../people/masters';
 import { CHEN, LIN } from '../people/seed';
 import { type RunningSandbox, startSandbox } from '../server';
 
@@ -211,4 +214,29 @@ test('puts out whom the host removes or blocks, with their voice', async () => {
   expect(await ask(CHEN, '/management/records?limit=4')).toMatchObject({
     items: ['global_block', 'remove', 'chat_mute', 'mic_ban'].map((action) => ({ action })),
   });
+});
+
+test('opens seeded rooms whose people speak, answer and sit down when they are invited', async () => {
+  const { rooms } = (await ask(LIN, '')) as unknown as { rooms: VoiceRoomSnapshot[] };
+  const seated = ({ seats }: VoiceRoomSnapshot) => seats.filter(({ userId }) => userId).length;
+  expect(Math.max(...rooms.map(seated))).toBe(10);
+  expect(rooms.filter(({ room }) => room.accessType === 'private')).toHaveLength(1);
+
+  const entered = await ask(LIN, '/tea-and-stars/enter', CAPTIONS);
+  const channel = entered.snapshot.room.channelName;
+  const lin = actAs(sandbox.store, LIN);
+  const heard: unknown[] = [];
+  lin.onPush((_key, value) => heard.push(value));
+  lin.call('channel.join', { channel });
+  lin.call('communication.joinGroup', { groupId: channel });
+  lin.call('communication.sendText', { conversationId: channel, conversationType: 'group', text: 'Hello' });
+  await sandbox.advanceClock(3000);
+  expect(heard).toContainEqual(expect.objectContaining({ type: 'line', userId: AISYAH.id }));
+  expect(heard).toContainEqual({ number: 2, message: expect.objectContaining({ from: AISYAH.id }) });
+
+  const id = await openRoom();
+  sandbox.enterPartyRoom(id, MEI.id);
+  await ask(CHEN, `/${id}/management/invites`, { targetUserId: MEI.id, seatIndex: 6 });
+  await sandbox.advanceClock(3000);
+  expect((await ask(CHEN, `/${id}`)).seats[6]?.userId).toBe(MEI.id);
 });
