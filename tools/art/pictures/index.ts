@@ -9,6 +9,7 @@ import { friends } from './friends.ts';
 import { home } from './home.ts';
 import { insight } from './insight.ts';
 import { levelBadges } from './level-badges.ts';
+import { liveGifts } from './live-gifts.ts';
 import { luckyItems } from './lucky-items.ts';
 import { marketing } from './marketing.ts';
 import { mascots } from './mascots.ts';
@@ -41,6 +42,7 @@ export const pictures: Picture[] = [
   ...friends,
   ...home,
   ...luckyItems,
+  ...liveGifts,
   ...levelBadges,
   ...onboarding,
   ...party,

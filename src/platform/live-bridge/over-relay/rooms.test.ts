@@ -1,0 +1,100 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { reportSdkResult, startRoom } from '../../../../sandbox/live/hosting';
+import { liveIdOf } from '../../../../sandbox/live/room';
+import { personById } from '../../../../sandbox/people/people';
+import { CHEN, LIN } from '../../../../sandbox/people/seed';
+import { type RunningSandbox, startSandbox } from '../../../../sandbox/server';
+import { openWindow } from '../../relay/testing/open-window';
+import type { HybridBridgeProxy } from '../types';
+import { createBridgeOverRelay } from './create-bridge';
+
+const SOON = { timeout: 20_000 };
+let sandbox: RunningSandbox;
+let bridges: HybridBridgeProxy[];
+let liveID: string;
+
+beforeEach(async () => {
+  sandbox = await startSandbox();
+  bridges = [];
+  const host = personById(sandbox.store, LIN.id) as typeof LIN;
+  const record = startRoom(sandbox.store, host, {
+    idempotencyKey: 'k',
+    title: 'Tea',
+    category: 'life',
+    coverUrl: null,
+    mediaMode: 'video',
+    accessType: 'public',
+  });
+  reportSdkResult(sandbox.store, record, 'started');
+  record.admitted.add(CHEN.id);
+  liveID = liveIdOf(record);
+});
+afterEach(async () => {
+  await Promise.all(bridges.map((bridge) => bridge.callAPI({ api: 'logout' })));
+  expect(sandbox.faults).toEqual([]);
+  await sandbox.close();
+});
+
+async function windowOf(person: { phoneNumber: string }) {
+  const bridge = createBridgeOverRelay(openWindow(sandbox.url), { get: () => null, set() {} });
+  bridges.push(bridge);
+  const call = async (api: string, params?: object) => (await bridge.callAPI({ api, params })).code;
+  const follow = <Value>(store: string, name: string, roomID: string | null = liveID) => {
+    const seen = vi.fn();
+    const key = { type: 'state', store, name, roomID, listenerID: null };
+    bridge.addListener(JSON.stringify(key), (value) => seen((value as Record<string, Value>)[name]));
+    return () => seen.mock.lastCall?.[0] as Value;
+  };
+  const { sdkAppId, userId, userSig } = sandbox.userSig(person.phoneNumber);
+  expect(await call('login', { sdkAppID: sdkAppId, userID: userId, userSig })).toBe(0);
+  return {
+    bridge,
+    call,
+    follow,
+    currentLive: follow<{ liveID: string } | null>('LiveListStore', 'currentLive', null),
+  };
+}
+
+type Message = { textContent?: string };
+
+async function startLive() {
+  const [host, viewer] = [await windowOf(LIN), await windowOf(CHEN)];
+  expect(await host.call('createLive', { liveInfo: { liveID } })).toBe(0);
+  expect(await viewer.call('joinLive', { liveID })).toBe(0);
+  const messages = viewer.follow<Message[]>('BarrageStore', 'messageList');
+  return { host, viewer, texts: () => messages()?.map(({ textContent }) => textContent) };
+}
+
+test("keeps the room's messages with its own tips, once each, whatever is lost", async () => {
+  const { host, viewer, texts } = await startLive();
+  await host.call('sendTextMessage', { liveID, text: 'one' });
+  await expect.poll(texts, SOON).toEqual(['one']);
+  await viewer.call('appendLocalTip', { liveID, message: { textContent: 'tip' } });
+  sandbox.dropSockets(CHEN.phoneNumber);
+  await host.call('sendTextMessage', { liveID, text: 'two' });
+  await expect.poll(texts, SOON).toEqual(['one', 'tip', 'two']);
+});
+
+test('leaves after a kick and without a network, and is not in the room again afterwards', async () => {
+  const { host, viewer } = await startLive();
+  const audience = host.follow<object[]>('LiveAudienceStore', 'audienceList');
+  await expect.poll(audience, SOON).toHaveLength(1);
+  sandbox.dropSockets(CHEN.phoneNumber, { forMs: 1000 });
+  await expect.poll(() => viewer.call('sendLike', { liveID, count: 1 }), SOON).not.toBe(0);
+  expect(await viewer.call('leaveLive')).toBe(0);
+  await expect.poll(viewer.currentLive, SOON).toBeNull();
+  await expect.poll(audience, SOON).toEqual([]);
+
+  sandbox.kick(LIN.phoneNumber);
+  await expect.poll(host.currentLive, SOON).toBeNull();
+  expect([await host.call('closeLocalCamera'), await host.call('endLive')]).toEqual([0, 0]);
+});
+
+test('an observed picture that nobody paints is not called playing', async () => {
+  const { viewer } = await startLive();
+  const scope = { observationKey: 'k', hostProviderUserId: LIN.id };
+  const first = JSON.parse(
+    (await viewer.bridge.subscribeLiveMediaObservation?.(JSON.stringify(scope))) ?? '',
+  );
+  expect(first).toMatchObject({ scope, video: 'unknown', connection: 'connected', sequence: 1 });
+});
