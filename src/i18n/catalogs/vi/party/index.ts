@@ -5,5 +5,6 @@ export * from './feed';
 export * from './master-detail';
 export * from './media';
 export * from './ongoing';
+export * from './room-entry';
 export * from './room-screen';
 export * from './text-room';

@@ -6,5 +6,6 @@ export * from './gifts';
 export * from './master-detail';
 export * from './media';
 export * from './room';
+export * from './room-entry';
 export * from './room-screen';
 export * from './text-room';

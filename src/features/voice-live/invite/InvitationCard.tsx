@@ -1,0 +1,103 @@
+import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { close } from '@/ui/glyphs/close';
+import { ModalLayer } from '@/ui/Portal';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { VoiceRoomAvatar } from '../stage/VoiceRoomAvatar';
+
+interface InvitationCardProps {
+  snapshot: VoiceRoomSnapshot;
+  isForSeat: boolean;
+  onAccept: () => void;
+  onDismiss: () => void;
+}
+
+const AVATAR_SIZE = 60;
+
+const findHost = ({ room, seats }: VoiceRoomSnapshot) =>
+  seats.find(({ userId }) => userId === room.hostUserId) ?? seats[0];
+
+export function InvitationCard({ snapshot, isForSeat, onAccept, onDismiss }: InvitationCardProps) {
+  const { t } = useTranslation('party');
+  const host = findHost(snapshot);
+  const roomTitle = snapshot.room.title.trim() || t('voiceRoom.inviteSheet.defaultRoomTitle');
+  const copy = t(`voiceRoom.inviteSheet.${isForSeat ? 'copy' : 'joinCopy'}`, { roomTitle });
+  const titleAt = copy.indexOf(roomTitle);
+  const dismissal = {
+    accessibilityRole: 'button',
+    accessibilityLabel: t('voiceRoom.a11y.dismissInvite'),
+    analytics: 'party.voice_room_invite.dismiss',
+    onPress: onDismiss,
+  } as const;
+
+  return (
+    <ModalLayer visible onRequestClose={onDismiss}>
+      <View style={styles.layer}>
+        <Pressable {...dismissal} activeOpacity={1} style={styles.backdrop} testID="party-invite-backdrop" />
+        <View style={styles.card} testID="party-invite-card">
+          <Gradient
+            colors={[PALETTE.white, PALETTE.brandTint]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 1 }}
+            style={styles.surface}
+          />
+          <VoiceRoomAvatar avatarUrl={host?.avatarUrl} size={AVATAR_SIZE} style={styles.avatar} />
+          <Pressable {...dismissal} hitSlop={6} style={styles.close}>
+            <Glyph of={close} size={20} color={PALETTE.inkMuted} />
+          </Pressable>
+          <Text variant="heading" weight="semiBold" numberOfLines={1} style={styles.name}>
+            {host?.displayName?.trim()}
+          </Text>
+          <Text variant="subhead" style={styles.copy}>
+            {copy.slice(0, titleAt)}
+            <Text variant="subhead" weight="semiBold" style={styles.title}>
+              {roomTitle}
+            </Text>
+            {copy.slice(titleAt + roomTitle.length)}
+          </Text>
+          <GradientActionButton
+            label={t(`voiceRoom.inviteSheet.${isForSeat ? 'accept' : 'join'}`)}
+            accessibilityLabel={t('voiceRoom.a11y.acceptInvite')}
+            analytics="party.voice_room_invite.accept"
+            onPress={onAccept}
+            style={styles.accept}
+          />
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.64)' },
+  card: {
+    width: 300,
+    minHeight: 196,
+    alignItems: 'center',
+    paddingTop: AVATAR_SIZE / 2 + 12,
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+  },
+  surface: { ...StyleSheet.absoluteFill, borderRadius: 20 },
+  avatar: { position: 'absolute', top: -AVATAR_SIZE / 2, borderWidth: 2, borderColor: PALETTE.brandBright },
+  close: {
+    position: 'absolute',
+    top: 6,
+    right: 6,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  name: { maxWidth: '100%', color: PALETTE.ink },
+  copy: { marginTop: 8, marginBottom: 20, color: PALETTE.inkSoft, textAlign: 'center' },
+  title: { color: PALETTE.brand },
+  accept: { width: '100%', marginTop: 'auto' },
+});

@@ -1,0 +1,8 @@
+export const roomEntry = {
+  voiceRoom: {
+    inviteSheet: {
+      joinCopy: '邀请你来{{roomTitle}}坐坐。',
+      join: '进入房间',
+    },
+  },
+};
