@@ -18,6 +18,7 @@ import { newcomer } from './newcomer.ts';
 import { objects } from './objects.ts';
 import { onboarding } from './onboarding.ts';
 import { party } from './party.ts';
+import { partyCovers } from './party-covers.ts';
 import { portraits } from './portraits.ts';
 import { scenes } from './scenes/index.ts';
 import { services } from './services.ts';
@@ -46,6 +47,7 @@ export const pictures: Picture[] = [
   ...levelBadges,
   ...onboarding,
   ...party,
+  ...partyCovers,
   ...scenes,
   ...portraits,
   ...masters,
