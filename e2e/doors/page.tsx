@@ -1,11 +1,15 @@
 // Runs in a page without the app. It is bundled by open-doors.ts, and is no part of any build.
 import { createRoot } from 'react-dom/client';
+import { selectRoomRtcDriver } from '@/features/voice-live/media/drivers';
+import { VOICE_ROOM_BACKGROUND_MUSIC_TRACKS } from '@/features/voice-live/music/tracks';
+import { useVoiceRoomRuntimeStore } from '@/features/voice-live/runtime/room-state';
 import { hybridBridgeProxy } from '@/platform/live-bridge';
 import { mediaEngine, type VideoSource } from '@/platform/media';
 import { joinChannel } from '@/platform/media/channel';
 import { getMediaPermission, requestMediaPermission } from '@/platform/media/permissions';
 import { VideoView } from '@/platform/media/VideoView';
 import { relay } from '@/platform/relay';
+import { roomPicture } from '@/platform/rtc-engine';
 
 const events: unknown[] = [];
 hybridBridgeProxy.addListener('communication.events', (event) => events.push(event));
@@ -28,6 +32,10 @@ const doors = {
   show,
   getMediaPermission,
   requestMediaPermission,
+  selectRoomRtcDriver,
+  roomPicture,
+  getRoom: useVoiceRoomRuntimeStore.getState,
+  musicUrls: VOICE_ROOM_BACKGROUND_MUSIC_TRACKS.map(({ url }) => url),
 };
 Object.assign(window, { doors });
 

@@ -37,3 +37,9 @@ const stampOf = ({ textTs, time }: LiveCaptionStamps) => BigInt(textTs === '0' ?
 export function compareLiveCaptionFreshness(one: LiveCaptionStamps, other: LiveCaptionStamps): number {
   return Math.sign(Number(stampOf(one) - stampOf(other)));
 }
+
+/** None where the sentence was spoken in that language. */
+export const selectLiveCaptionTranslation = (
+  { sourceLanguage, translations }: Pick<LiveCaptionMessage, 'sourceLanguage' | 'translations'>,
+  language: LiveCaptionLanguage,
+): string | null => (sourceLanguage === language ? null : (translations[language] ?? null));

@@ -1,5 +1,6 @@
 import { normalizeLiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 import { z } from 'zod';
+import { decodeUtf8, INVALID_CHARACTER } from '@/services/live-caption';
 import type { RtcParticipant } from '../media/types';
 import { type RealtimeCallCaptionMessage, toRealtimeCallCaptionMessage } from './call-caption';
 
@@ -43,10 +44,8 @@ function timestampMs(time = '') {
 
 function readPacket(data: Uint8Array) {
   try {
-    // Throws on invalid UTF-8, also on phones, whose TextDecoder has no such option.
-    const json = decodeURIComponent(
-      Array.from(data, (byte) => `%${byte.toString(16).padStart(2, '0')}`).join(''),
-    );
+    const json = decodeUtf8(data);
+    if (json.includes(INVALID_CHARACTER)) return null;
     return packetSchema.parse(JSON.parse(json));
   } catch {
     return null;
