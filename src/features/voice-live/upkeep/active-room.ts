@@ -8,9 +8,11 @@ import { subscribeAppActivity } from '@/platform/app-state';
 import { startLiveVisit } from '@/services/behavior/live-visit';
 import { useAuthStore } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
+import { startLiveRoomCaptions } from '../captions/room-captions';
 import { voiceRoomChatService } from '../chat/voice-room-chat';
 import { selectRoomRtcDriver } from '../media/drivers';
 import { useVideoRoomMediaStore } from '../media/video-room-media.store';
+import { findVoiceRoomBackgroundMusicTrack } from '../music/tracks';
 import { getVoiceRoomRealtimeUrl, voiceRoomRealtimeService } from '../realtime/voice-room-realtime';
 import * as rooms from '../services/rooms';
 import { startRoomUpkeep } from './create-room-upkeep';
@@ -32,9 +34,9 @@ export const startActiveRoomUpkeep = (isRoomInView: () => boolean): (() => void)
       getTakeover: useMessagingTakeover.getState,
       realtime: voiceRoomRealtimeService,
       getRealtimeUrl: getVoiceRoomRealtimeUrl,
-      startCaptions: () => () => {},
+      startCaptions: startLiveRoomCaptions,
       startVisit: startLiveVisit,
-      getMusicUrl: () => undefined,
+      getMusicUrl: (trackId) => findVoiceRoomBackgroundMusicTrack(trackId)?.url,
       isInCall: isRealtimeCallBusy,
       isRoomInView,
       openPartyTab: () => router.replace('/(tabs)/party'),
