@@ -36,6 +36,7 @@ const NAMES = [
   'cloud-upload-outline',
   'color-palette-outline',
   'contract-outline',
+  'contrast',
   'copy-outline',
   'create-outline',
   'diamond-outline',
