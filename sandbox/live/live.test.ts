@@ -1,13 +1,20 @@
-import type {
-  LiveRoomRankingResponse,
-  LiveRoomStartIntentResponse,
+import {
+  type LiveRoomRankingResponse,
+  type LiveRoomStartIntentResponse,
+  parseLiveRoomViolationAlert,
 } from '@orlavo/shared-types/live-streaming';
+import type { LiveMessage, LiveMessages } from '@orlavo/shared-types/relay';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { actAs } from '../cast/actor';
 import { MINUTE_MS } from '../clock';
 import { MEI } from '../people/friends';
+import { MALI } from '../people/masters';
 import { personById } from '../people/people';
 import { CHEN, LIN } from '../people/seed';
+import { membershipsOf, publishedBy } from '../relay/members';
 import { type RunningSandbox, startSandbox } from '../server';
+import { viewersHere } from './audience';
+import { reportSdkResult } from './hosting';
 import { battleBegan, battleIsOver } from './pk';
 import { liveIdOf } from './room';
 import { findLiveRoom } from './rooms';
@@ -217,4 +224,54 @@ test('pays for the time in which one playback went on, and once for a repeated h
   expect(await beatAfter(0, 5, 'second-playback')).toBe('INVALID_REQUEST');
   expect(await beatAfter(0, 5, 'second-playback-2')).toEqual(['reset', 0, 0]);
   expect(await beatAfter(MINUTE_MS, 6)).toBe('LIVE_ENGAGEMENT_LEASE_STALE');
+});
+
+test('the cast keep a host company, come up when they are asked, and answer', async () => {
+  const { store } = sandbox;
+  const chen = actAs(store, personById(store, CHEN.id) ?? CHEN);
+  const messages: LiveMessage[] = [];
+  chen.onPush((key, value) => {
+    if (key === 'live.messages') messages.push(...(value as LiveMessages).messages);
+  });
+  const { roomId, sessionId, binding } = await start(CHEN);
+  const liveID = binding.providerRoomId;
+  chen.call('createLive', { liveInfo: { liveID } });
+  const room = findLiveRoom(store, roomId);
+  if (room) reportSdkResult(store, room, 'started');
+
+  sandbox.cast({ lively: true });
+  await sandbox.advanceClock(MINUTE_MS);
+  const viewers = sandbox.livesOf(CHEN.phoneNumber)[0]?.viewers ?? [];
+  expect(viewers.length).toBeGreaterThan(2);
+  expect(messages.length).toBeGreaterThan(2);
+
+  sandbox.warnHost(CHEN.phoneNumber);
+  await sandbox.advanceClock(1);
+  const { sender, businessID = '', data } = messages.at(-1) ?? {};
+  const warning = {
+    senderUserId: sender?.userID ?? '',
+    providerRoomId: liveID,
+    businessId: businessID,
+    data,
+  };
+  const target = { roomId, sessionId, binding };
+  expect(parseLiveRoomViolationAlert(warning, target, store.clock.now())).not.toBeNull();
+
+  const guest = room && viewersHere(room)[0];
+  chen.call('inviteToSeat', { liveID, inviteeID: guest?.id });
+  chen.call('requestHostConnection', { liveID, targetHostLiveID: 'live-moonlight-tarot-1' });
+  await sandbox.advanceClock(5000);
+  const publishes = (id: string | undefined) =>
+    membershipsOf(store, id ?? '').some((one) => publishedBy(one).audio);
+  expect(publishes(guest?.id)).toBe(true);
+  await ask(CHEN, `rooms/${roomId}/pk-intents`, {
+    idempotencyKey: REQUEST_ID,
+    participantRoomIds: ['moonlight-tarot'],
+    durationSeconds: 180,
+  });
+  chen.call('requestBattle', { liveID, userIDList: [MALI.id], config: { duration: 180 } });
+  await sandbox.advanceClock(5000);
+  expect(await ask(CHEN, `rooms/${roomId}/pk`)).toMatchObject({ pk: { status: 'active' } });
+  await sandbox.advanceClock(3 * MINUTE_MS);
+  expect(await ask(CHEN, `rooms/${roomId}/pk`)).toMatchObject({ pk: { status: 'completed' } });
 });

@@ -1,9 +1,18 @@
+import { randomUUID } from 'node:crypto';
+import {
+  LIVE_ROOM_VIOLATION_ALERT_BUSINESS_ID,
+  type LiveRoomViolationAlert,
+  liveRoomViolationAlertSchema,
+} from '@orlavo/shared-types/live-streaming';
 import type { Sandbox } from '../domain';
+import { post } from '../live-hub/chat';
+import { roomWith } from '../live-hub/room';
 import { FRIENDS } from '../people/friends';
 import { knownPerson, personById } from '../people/people';
 import { audienceCountOf, viewersHere } from './audience';
 import { LEASE_MS } from './hosting';
-import { newLiveRoom } from './room';
+import { refuseLive } from './refusal';
+import { bindingOf, newLiveRoom } from './room';
 import { endRoom, knownLiveRoom, liveRooms } from './rooms';
 import { contributionsTo } from './support';
 
@@ -46,6 +55,32 @@ export default function liveRoomSwitches({ store }: Sandbox) {
     /** So many seeded people are on display in the audience. The SDK doesn't know them. */
     sendViewers(roomId: string, count: number) {
       roomNamed(roomId).robots = FRIENDS.slice(0, count).flatMap(({ id }) => personById(store, id) ?? []);
+    },
+    /** The content monitoring warns a host in their room. */
+    warnHost(phoneNumber: string, content: Partial<LiveRoomViolationAlert['content']> = {}) {
+      const host = knownPerson(store, phoneNumber);
+      const hubRoom = roomWith(store, host.id);
+      if (!hubRoom) throw refuseLive(404, 'LIVE_ROOM_NOT_FOUND', 'They are in no live room.');
+      const { roomId, sessionId } = hubRoom.record;
+      const { monitorMessageUserId = '', providerRoomId, sdkAppId } = bindingOf(hubRoom.record);
+      const alert = liveRoomViolationAlertSchema.parse({
+        version: '1.0',
+        messageSource: 'live_background',
+        messageType: 'violation_alert',
+        content: {
+          violationType: 'Advertising',
+          violationTime: store.clock.iso(),
+          violationContent: 'A phone number was shown on screen.',
+          handleSuggestion: 'Take it down, and go on.',
+          ...content,
+        },
+        scope: { roomId, sessionId, providerRoomId, sdkAppId },
+        alertId: randomUUID(),
+        issuedAt: store.clock.iso(),
+      });
+      const monitor = { userID: monitorMessageUserId, userName: '', nickname: '', avatarURL: '' };
+      const businessID = LIVE_ROOM_VIOLATION_ALERT_BUSINESS_ID;
+      post(store, hubRoom, monitor, { businessID, data: JSON.stringify(alert) });
     },
     /** Moderation takes a message down, or puts it back. */
     hideLiveMessage(roomId: string, text: string, isHidden = true) {
