@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { PartySearchScreen as default } from '@/features/party/search/PartySearchScreen';

@@ -1,1 +1,1 @@
-export { PartyTabScreen as default } from '@/features/party/PartyTabScreen';
+export { PartyScreen as default } from '@/features/party/tab/PartyScreen';

@@ -1,1 +1,1 @@
-export { LiveRoomManagementBlacklistRoute as default } from '@/features/party/routes/management-routes';
+export { BlockedPeopleScreen as default } from '@/features/party/management/BlockedPeopleScreen';

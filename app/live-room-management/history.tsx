@@ -1,1 +1,1 @@
-export { LiveRoomManagementHistoryRoute as default } from '@/features/party/routes/management-routes';
+export { ModerationRecordsScreen as default } from '@/features/party/management/ModerationRecordsScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { LiveRoomManagementScreen as default } from '@/features/party/management/LiveRoomManagementScreen';

@@ -6,15 +6,20 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
 import { goBackOr } from '@/ui/go-back';
+import { SearchHistorySection } from '@/ui/SearchHistorySection';
+import { SearchInputBar } from '@/ui/SearchInputBar';
 import { getLocalizedArticleTitle } from '../list/article-labels';
 import { useArticleSearchStore } from './article-search.store';
 import { HotArticlesSection } from './HotArticlesSection';
-import { SearchHistorySection } from './SearchHistorySection';
-import { SearchInputBar } from './SearchInputBar';
 import { type ArticleRow, SearchResultsSection } from './SearchResultsSection';
 import { cancelArticleSearches, useArticleSearch, useHotArticles } from './search-queries';
 
 const TYPING_PAUSE_MS = 350;
+const SEARCH_BAR = {
+  input: 'home.search.input',
+  clear: 'home.search.clear_query',
+  cancel: 'home.search.cancel_search',
+};
 
 export function HomeArticleSearchScreen() {
   const { t, i18n } = useTranslation('home');
@@ -58,6 +63,7 @@ export function HomeArticleSearchScreen() {
       <Stack.Screen options={{ title: t('search.screenTitle') }} />
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
         <SearchInputBar
+          analytics={SEARCH_BAR}
           value={searchText}
           placeholder={t('search.placeholder')}
           clearLabel={t('search.clearInput')}
@@ -96,6 +102,7 @@ export function HomeArticleSearchScreen() {
           ) : (
             <>
               <SearchHistorySection
+                analytics="home.search"
                 title={t('search.historyTitle')}
                 clearLabel={t('search.clearHistory')}
                 terms={store.historyTerms}

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { addSearchHistoryTerm, clearSearchHistoryTerms, getSearchHistoryTerms } from './search-history';
+import { articleSearchHistory } from './search-history';
 
 interface ArticleSearchState {
   searchText: string;
@@ -17,14 +17,14 @@ interface ArticleSearchState {
 export const useArticleSearchStore = create<ArticleSearchState>()((set) => ({
   searchText: '',
   debouncedSearchText: '',
-  historyTerms: getSearchHistoryTerms(),
+  historyTerms: articleSearchHistory.get(),
   setSearchText: (searchText) => set({ searchText }),
   setDebouncedSearchText: (debouncedSearchText) => set({ debouncedSearchText }),
   clearSearch: () => set({ searchText: '', debouncedSearchText: '' }),
-  loadHistoryTerms: () => set({ historyTerms: getSearchHistoryTerms() }),
-  commitHistoryTerm: (term) => set({ historyTerms: addSearchHistoryTerm(term) }),
+  loadHistoryTerms: () => set({ historyTerms: articleSearchHistory.get() }),
+  commitHistoryTerm: (term) => set({ historyTerms: articleSearchHistory.add(term) }),
   clearHistoryTerms() {
-    clearSearchHistoryTerms();
+    articleSearchHistory.clear();
     set({ historyTerms: [] });
   },
 }));

@@ -11,14 +11,19 @@ const routeSchema = z.object({
 
 const snapshotSchema = z.object({ status: z.string() });
 
-const OPTIONS = {
+/** Says which live rooms this app can show. */
+export const LIVE_ROOM_REQUEST = {
   timeout: 8000,
   headers: { 'X-Live-Room-Capabilities': 'tencent-voice-v1,tencent-room-password-v1' },
 };
 
 export const resolveLiveRoomRoute = async (roomId: string) =>
-  routeSchema.parse(await apiGet(buildApiUrl(apiPath`/live-streaming/room-routes/${roomId}`), OPTIONS));
+  routeSchema.parse(
+    await apiGet(buildApiUrl(apiPath`/live-streaming/room-routes/${roomId}`), LIVE_ROOM_REQUEST),
+  );
 
 /** Its status is "live" while the room is. */
 export const getLiveRoom = async (roomId: string) =>
-  snapshotSchema.parse(await apiGet(buildApiUrl(apiPath`/live-streaming/rooms/${roomId}`), OPTIONS));
+  snapshotSchema.parse(
+    await apiGet(buildApiUrl(apiPath`/live-streaming/rooms/${roomId}`), LIVE_ROOM_REQUEST),
+  );

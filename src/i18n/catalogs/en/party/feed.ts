@@ -12,6 +12,10 @@ export const feed = {
   actions: {
     consult: 'Consult',
   },
+  badges: {
+    busy: 'Busy',
+    online: 'Online',
+  },
   categories: {
     master: 'Masters',
     recommend: 'For You',
@@ -30,6 +34,7 @@ export const feed = {
     coverUseAvatar: 'Use my photo',
     coverFromAlbum: 'From album',
     coverUploading: 'Uploading...',
+    coverFailed: "That picture couldn't be uploaded. Please try another one.",
     nameTitle: 'Room name',
     namePlaceholder: 'What will you talk about?',
     nameRequiredToast: 'Give your room a name first.',
@@ -37,6 +42,9 @@ export const feed = {
     categoryRequiredToast: 'Choose a category first.',
     startButton: 'Start',
     startingButton: 'Starting...',
+    failedToast: "Your room wasn't opened. Please try again.",
+    microphoneToast: 'Allow the microphone first, so that others can hear you.',
+    cameraToast: 'Allow the camera and the microphone first, so that others can see and hear you.',
     a11y: {
       changeCover: 'Change cover',
       close: 'Close',
@@ -51,6 +59,7 @@ export const feed = {
     },
     roomTypeChooser: {
       title: 'How do you want to meet?',
+      new: 'New',
       liveTitle: 'Live',
       liveDescription: 'Show yourself on camera',
       chatTitle: 'Chat',
@@ -69,7 +78,7 @@ export const feed = {
     privateTitle: 'Private room',
     privateDescription: 'Only people with the password can join',
     password: 'Password',
-    passwordPlaceholder: 'Enter a password',
+    passwordPlaceholder: 'Enter 6 digits',
     help: 'Share the password with the people you invite.',
     clear: 'Clear password',
     close: 'Close',

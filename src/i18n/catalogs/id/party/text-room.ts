@@ -58,7 +58,6 @@ export const textRoom = {
     },
   },
   voiceRoom: {
-    status: { feedError: 'Ruang gagal dimuat. Silakan coba lagi.' },
     errors: {
       blacklistLimitReached: 'Daftar blokir Anda penuh. Buka blokir seseorang dulu.',
     },

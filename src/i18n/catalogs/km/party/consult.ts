@@ -1,7 +1,4 @@
 export const consult = {
-  a11y: {
-    card: 'បើក {{name}}',
-  },
   detail: {
     follow: {
       errorTitle: 'មិនអាចកែប្រែបានទេ',

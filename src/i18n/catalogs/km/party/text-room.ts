@@ -58,7 +58,6 @@ export const textRoom = {
     },
   },
   voiceRoom: {
-    status: { feedError: 'មិនអាចផ្ទុកបន្ទប់បានទេ។ សូមព្យាយាមម្តងទៀត។' },
     errors: {
       blacklistLimitReached: 'បញ្ជីទប់ស្កាត់របស់អ្នកពេញហើយ។ សូមដោះការទប់ស្កាត់នរណាម្នាក់សិន។',
     },

@@ -1,7 +1,4 @@
 export const consult = {
-  a11y: {
-    card: 'Buka {{name}}',
-  },
   detail: {
     follow: {
       errorTitle: 'Tidak dapat mengemas kini',

@@ -7,4 +7,5 @@ export * from './media';
 export * from './ongoing';
 export * from './room-entry';
 export * from './room-screen';
+export * from './search';
 export * from './text-room';

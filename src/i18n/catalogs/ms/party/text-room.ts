@@ -58,7 +58,6 @@ export const textRoom = {
     },
   },
   voiceRoom: {
-    status: { feedError: 'Bilik tidak dapat dimuatkan. Sila cuba lagi.' },
     errors: {
       blacklistLimitReached: 'Senarai sekatan anda penuh. Nyahsekat seseorang dahulu.',
     },

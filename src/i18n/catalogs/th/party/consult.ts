@@ -1,7 +1,4 @@
 export const consult = {
-  a11y: {
-    card: 'เปิด {{name}}',
-  },
   detail: {
     follow: {
       errorTitle: 'อัปเดตไม่ได้',

@@ -58,7 +58,6 @@ export const textRoom = {
     },
   },
   voiceRoom: {
-    status: { feedError: 'โหลดห้องไม่สำเร็จ โปรดลองอีกครั้ง' },
     errors: {
       blacklistLimitReached: 'รายชื่อที่บล็อกเต็มแล้ว โปรดเลิกบล็อกบางคนก่อน',
     },

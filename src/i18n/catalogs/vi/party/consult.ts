@@ -1,7 +1,4 @@
 export const consult = {
-  a11y: {
-    card: 'Mở {{name}}',
-  },
   detail: {
     follow: {
       errorTitle: 'Không thể cập nhật',

@@ -58,7 +58,6 @@ export const textRoom = {
     },
   },
   voiceRoom: {
-    status: { feedError: 'Không thể tải phòng. Vui lòng thử lại.' },
     errors: {
       blacklistLimitReached: 'Danh sách chặn đã đầy. Hãy bỏ chặn một người trước.',
     },

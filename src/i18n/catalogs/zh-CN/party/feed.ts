@@ -12,6 +12,10 @@ export const feed = {
   actions: {
     consult: '咨询',
   },
+  badges: {
+    busy: '忙碌',
+    online: '在线',
+  },
   categories: {
     master: '达人',
     recommend: '推荐',
@@ -30,6 +34,7 @@ export const feed = {
     coverUseAvatar: '使用头像',
     coverFromAlbum: '从相册选择',
     coverUploading: '上传中...',
+    coverFailed: '这张图片上传失败，换一张试试吧。',
     nameTitle: '房间名称',
     namePlaceholder: '想聊点什么？',
     nameRequiredToast: '请先填写房间名称。',
@@ -37,6 +42,9 @@ export const feed = {
     categoryRequiredToast: '请先选择分类。',
     startButton: '开始',
     startingButton: '正在开始...',
+    failedToast: '房间没有创建成功，请重试。',
+    microphoneToast: '请先允许使用麦克风，这样大家才能听到你。',
+    cameraToast: '请先允许使用摄像头和麦克风，这样大家才能看到并听到你。',
     a11y: {
       changeCover: '更换封面',
       close: '关闭',
@@ -51,6 +59,7 @@ export const feed = {
     },
     roomTypeChooser: {
       title: '选择房间类型',
+      new: '新',
       liveTitle: '直播',
       liveDescription: '打开镜头，面对面互动',
       chatTitle: '聊天',
@@ -69,7 +78,7 @@ export const feed = {
     privateTitle: '私密房间',
     privateDescription: '知道密码的人才能加入',
     password: '密码',
-    passwordPlaceholder: '输入密码',
+    passwordPlaceholder: '输入6位数字',
     help: '把密码告诉你想邀请的人。',
     clear: '清除密码',
     close: '关闭',

@@ -8,4 +8,5 @@ export * from './media';
 export * from './room';
 export * from './room-entry';
 export * from './room-screen';
+export * from './search';
 export * from './text-room';

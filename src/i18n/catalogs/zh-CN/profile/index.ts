@@ -10,4 +10,5 @@ export * from './me';
 export * from './notifications';
 export * from './push-notifications';
 export * from './refund-consent';
+export * from './room-management';
 export * from './settings';

@@ -1,17 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { Glyph } from '@/ui/Glyph';
-import { closeCircle } from '@/ui/glyphs/close-circle';
-import { search } from '@/ui/glyphs/search';
-import { Pressable } from '@/ui/Pressable';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
-import { Text } from '@/ui/Text';
+import { PALETTE } from './colors';
+import { FieldFrame } from './FieldFrame';
+import { Glyph } from './Glyph';
+import { closeCircle } from './glyphs/close-circle';
+import { search } from './glyphs/search';
+import { Pressable } from './Pressable';
+import { SingleLineTextInput } from './SingleLineTextInput';
+import { Text } from './Text';
 
 // The server searches nothing longer.
 const MAX_LENGTH = 80;
 
 interface SearchInputBarProps {
+  // The names of its controls.
+  analytics: { input: string; clear: string; cancel: string };
   value: string;
   placeholder: string;
   clearLabel: string;
@@ -23,6 +25,7 @@ interface SearchInputBarProps {
 }
 
 export const SearchInputBar = ({
+  analytics,
   value,
   placeholder,
   clearLabel,
@@ -46,11 +49,11 @@ export const SearchInputBar = ({
         onChangeText={onChange}
         onSubmitEditing={({ nativeEvent }) => onSubmit(nativeEvent.text ?? value)}
         style={styles.input}
-        testID="home.search.input"
+        testID={analytics.input}
       />
       {value.trim() !== '' && (
         <Pressable
-          analytics="home.search.clear_query"
+          analytics={analytics.clear}
           accessibilityRole="button"
           accessibilityLabel={clearLabel}
           hitSlop={12}
@@ -61,7 +64,7 @@ export const SearchInputBar = ({
       )}
     </FieldFrame>
     <Pressable
-      analytics="home.search.cancel_search"
+      analytics={analytics.cancel}
       accessibilityRole="button"
       hitSlop={12}
       onPress={onCancel}

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { trashOutline } from '@/ui/glyphs/trash-outline';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from './colors';
+import { Glyph } from './Glyph';
+import { trashOutline } from './glyphs/trash-outline';
+import { Pressable } from './Pressable';
+import { Text } from './Text';
 
 interface SearchHistorySectionProps {
+  // Area and screen.
+  analytics: string;
   title: string;
   clearLabel: string;
   terms: string[];
@@ -14,6 +16,7 @@ interface SearchHistorySectionProps {
 }
 
 export function SearchHistorySection({
+  analytics,
   title,
   clearLabel,
   terms,
@@ -28,7 +31,7 @@ export function SearchHistorySection({
           {title}
         </Text>
         <Pressable
-          analytics="home.search.clear_history"
+          analytics={`${analytics}.clear_history`}
           accessibilityRole="button"
           hitSlop={12}
           onPress={onClear}
@@ -42,27 +45,24 @@ export function SearchHistorySection({
       </View>
       <View style={styles.chips}>
         {[...new Set(terms)].map((term) => (
-          <SearchHistoryChip key={term} label={term} onPress={() => onPressTerm(term)} />
+          <Pressable
+            key={term}
+            analytics={`${analytics}.select_history_term`}
+            accessibilityRole="button"
+            accessibilityLabel={term}
+            hitSlop={4}
+            onPress={() => onPressTerm(term)}
+            style={styles.chip}
+          >
+            <Text variant="footnote" weight="regular" numberOfLines={1} style={styles.soft}>
+              {term}
+            </Text>
+          </Pressable>
         ))}
       </View>
     </View>
   );
 }
-
-export const SearchHistoryChip = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable
-    analytics="home.search.select_history_term"
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    hitSlop={4}
-    onPress={onPress}
-    style={styles.chip}
-  >
-    <Text variant="footnote" weight="regular" numberOfLines={1} style={styles.soft}>
-      {label}
-    </Text>
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   section: { gap: 12 },

@@ -1,0 +1,1 @@
+export { openLiveRoomCreation } from '../rooms/open-live-room-creation';

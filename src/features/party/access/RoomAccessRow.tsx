@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { chevronForward } from '@/ui/glyphs/chevron-forward';
+import { lockClosed } from '@/ui/glyphs/lock-closed';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import type { RoomAccess } from './room-access';
+
+interface RoomAccessRowProps {
+  value: RoomAccess;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+export function RoomAccessRow({ value, onPress, disabled = false }: RoomAccessRowProps) {
+  const { t } = useTranslation('party');
+  return (
+    <Pressable
+      analytics="party.room_access.open"
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.row}
+      testID="room-access-row"
+    >
+      <Glyph of={lockClosed} size={18} color={PALETTE.brand} />
+      <Text variant="subhead" weight="medium" numberOfLines={1} style={styles.title}>
+        {t('roomAccess.title')}
+      </Text>
+      <Text variant="footnote" weight="regular" style={styles.value}>
+        {t(`roomAccess.${value.accessType}`)}
+      </Text>
+      <Glyph of={chevronForward} size={16} color={PALETTE.greyDark} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+  title: { flex: 1, minWidth: 0, color: PALETTE.ink },
+  value: { color: PALETTE.inkMuted },
+});

@@ -1,0 +1,85 @@
+import { type Href, router } from 'expo-router';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type TextKey, useTranslation } from '@/i18n';
+import { AppBackground } from '@/ui/AppBackground';
+import { PALETTE } from '@/ui/colors';
+import { goBackOr } from '@/ui/go-back';
+import { InsetPageHeader } from '@/ui/headers';
+import { profileIcons } from '@/ui/images/profile-icons';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+
+interface ManagementPageProps {
+  title: TextKey<'profile'>;
+  /** Where Back leads when this page was the first. */
+  parent: Href;
+  children: ReactNode;
+}
+
+export function ManagementPage({ title, parent, children }: ManagementPageProps) {
+  const { t } = useTranslation('profile');
+  return (
+    <AppBackground>
+      <InsetPageHeader
+        title={t(title)}
+        accessibilityLabel={t('liveRoomManagement.actions.back')}
+        backButtonAnalytics="profile.live_room_management.back"
+        onBackPress={() => goBackOr(parent)}
+      />
+      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+        {children}
+      </ScrollView>
+    </AppBackground>
+  );
+}
+
+const ENTRIES = [
+  {
+    name: 'blacklist',
+    icon: profileIcons.liveRoomBlacklist,
+    analytics: 'profile.live_room_management.open_blacklist',
+    href: '/live-room-management/blacklist',
+  },
+  {
+    name: 'records',
+    icon: profileIcons.liveRoomModerationHistory,
+    analytics: 'profile.live_room_management.open_records',
+    href: '/live-room-management/history',
+  },
+] as const;
+
+export function LiveRoomManagementScreen() {
+  const { t } = useTranslation('profile');
+  const navigateOnce = useNavigationSingleFlight();
+  return (
+    <ManagementPage title="liveRoomManagement.titles.home" parent="/profile">
+      <View style={styles.panel}>
+        {ENTRIES.map(({ name, icon: Icon, analytics, href }, index) => (
+          <Pressable
+            key={name}
+            analytics={analytics}
+            accessibilityRole="button"
+            onPress={() => navigateOnce(() => router.navigate(href))}
+            style={[styles.row, index > 0 && styles.divided]}
+          >
+            <Icon width={22} />
+            <Text variant="subhead" weight="medium" style={styles.label}>
+              {t(`liveRoomManagement.home.${name}`)}
+            </Text>
+            <profileIcons.chevronRight width={18} color={PALETTE.greyDark} />
+          </Pressable>
+        ))}
+      </View>
+    </ManagementPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 12, padding: 16, paddingBottom: 48 },
+  panel: { paddingHorizontal: 16, borderRadius: 20, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  divided: { borderTopWidth: 1, borderColor: 'rgba(75, 28, 156, 0.08)' },
+  label: { flex: 1, color: PALETTE.ink },
+});

@@ -1,0 +1,184 @@
+import { router, Stack, useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useCallback, useEffect, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { firstParam } from '@/core/route-params';
+import { useTranslation } from '@/i18n';
+import { searchHistory } from '@/store/search-history';
+import { AppBackground } from '@/ui/AppBackground';
+import { CurvedUnderlineTabs } from '@/ui/CurvedUnderlineTabs';
+import { Empty } from '@/ui/Empty';
+import { goBackOr } from '@/ui/go-back';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { SearchHistorySection } from '@/ui/SearchHistorySection';
+import { SearchInputBar } from '@/ui/SearchInputBar';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { PartyRoomCard } from '../feed/PartyRoomCard';
+import { PartyMasterAstrologerCard } from '../recommendations/PartyMasterAstrologerCard';
+import { usePartySurfaceHidden } from '../tab/party-surface';
+import { normalizeSearchText } from './match';
+import { type SearchTab, useSearch } from './use-search';
+
+const TYPING_PAUSE_MS = 350;
+const SEARCH_BAR = {
+  input: 'party.party_search.input',
+  clear: 'party.party_search.clear_input',
+  cancel: 'party.party_search.cancel',
+};
+const TABS: SearchTab[] = ['master', 'party'];
+
+const history = searchHistory({ key: 'party.search-history', maxTerms: 6 });
+
+export function PartySearchScreen() {
+  const { t } = useTranslation('party');
+  const [input, setInput] = useState('');
+  const [text, setText] = useState('');
+  const [terms, setTerms] = useState(history.get);
+  useFocusEffect(useCallback(() => setTerms(history.get()), []));
+  useEffect(() => {
+    const pause = setTimeout(() => setText(input.trim()), TYPING_PAUSE_MS);
+    return () => clearTimeout(pause);
+  }, [input]);
+
+  function searchNow(next: string) {
+    Keyboard.dismiss();
+    setInput(next);
+    setText(next.trim());
+  }
+  const remember = (term: string) => setTerms(history.add(term));
+
+  return (
+    <AppBackground>
+      <Stack.Screen options={{ title: t('search.screenTitle') }} />
+      <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
+        <SearchInputBar
+          analytics={SEARCH_BAR}
+          value={input}
+          placeholder={t('search.placeholder')}
+          clearLabel={t('search.clearInput')}
+          cancelLabel={t('search.cancel')}
+          onChange={setInput}
+          onSubmit={(submitted) => {
+            searchNow(submitted);
+            remember(submitted);
+          }}
+          onClear={() => {
+            setInput('');
+            setText('');
+          }}
+          onCancel={() => {
+            Keyboard.dismiss();
+            goBackOr('/party');
+          }}
+        />
+        <ScrollView
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          {text ? (
+            <SearchResults input={input} text={text} onOpen={() => remember(input)} />
+          ) : (
+            <SearchHistorySection
+              analytics="party.party_search"
+              title={t('search.historyTitle')}
+              clearLabel={t('search.clearHistory')}
+              terms={terms}
+              onClear={() => {
+                history.clear();
+                setTerms([]);
+              }}
+              onPressTerm={searchNow}
+            />
+          )}
+        </ScrollView>
+      </SafeAreaView>
+    </AppBackground>
+  );
+}
+
+interface SearchResultsProps {
+  input: string;
+  /** The input of the last pause. */
+  text: string;
+  /** A result is being opened. */
+  onOpen: () => void;
+}
+
+function SearchResults({ input, text, onOpen }: SearchResultsProps) {
+  const { t } = useTranslation('party');
+  const { t: common } = useTranslation('common');
+  const navigateOnce = useNavigationSingleFlight();
+  const asked = firstParam(useLocalSearchParams().tab) === 'master' ? 'master' : 'party';
+  const isHidden = usePartySurfaceHidden();
+  const [chosen, setTab] = useState<SearchTab>(asked);
+  const tab = isHidden ? 'master' : chosen;
+
+  const query = normalizeSearchText(text);
+  const results = useSearch({ tab, query, isTyping: query !== normalizeSearchText(input) });
+  const isEmpty = (tab === 'party' ? results.rooms : results.masters).length === 0;
+
+  const open = (go: () => void) => {
+    Keyboard.dismiss();
+    onOpen();
+    go();
+  };
+
+  return (
+    <>
+      <CurvedUnderlineTabs
+        analytics="party.party_search.select_tab"
+        items={TABS.filter((each) => each === 'master' || !isHidden).map((value) => ({
+          value,
+          label: t(`search.tabs.${value}`),
+          testID: `party-search-tab-${value}`,
+        }))}
+        activeValue={tab}
+        onValueChange={setTab}
+        inactiveIndicator="none"
+      />
+      {tab === 'party' ? (
+        <View style={styles.rooms}>
+          {results.rooms.map((room) => (
+            <PartyRoomCard key={room.key} snapshot={room} onPress={() => open(room.open)} />
+          ))}
+        </View>
+      ) : (
+        results.masters.map((master) => (
+          <PartyMasterAstrologerCard
+            key={master.id}
+            consultant={master}
+            onConsultPress={({ id }) =>
+              navigateOnce(() =>
+                open(() => router.navigate({ pathname: '/master-detail', params: { masterId: id } })),
+              )
+            }
+          />
+        ))
+      )}
+      {results.state === 'done' && isEmpty && (
+        <Empty
+          title={t(tab === 'party' ? 'search.emptyPartyTitle' : 'search.emptyMasterTitle')}
+          message={t('search.emptySubtitle')}
+        />
+      )}
+      {results.state === 'failed' && (
+        <LoadFailed
+          compact
+          analytics="party.party_search.retry"
+          error={results.error}
+          message={common('unhandledApiError.server')}
+          onRetry={results.retry}
+        />
+      )}
+      {results.state === 'searching' && <Loading compact message={t('masters.loadingMore')} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, gap: 12, padding: 16, paddingBottom: 48 },
+  rooms: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
+});

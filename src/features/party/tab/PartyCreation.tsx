@@ -1,0 +1,28 @@
+import { type ComponentProps, type ComponentType, useEffect, useState } from 'react';
+import type { PartyCreateSheet } from '../create/PartyCreateSheet';
+import { closePartyCreateSheet, usePartyUiStore } from '../create/party-ui.store';
+import type { CreateRoom } from '../create/use-room-draft';
+
+interface Creation {
+  Sheet: ComponentType<ComponentProps<typeof PartyCreateSheet>>;
+  create: CreateRoom;
+}
+
+/** Few who look at the rooms open one: the sheet's code comes when it is first asked for. */
+export function PartyCreation() {
+  const isVisible = usePartyUiStore((state) => state.isCreateSheetVisible);
+  const [creation, setCreation] = useState<Creation>();
+  const isNeeded = isVisible && !creation;
+  useEffect(() => {
+    if (!isNeeded) return;
+    Promise.all([import('../create/PartyCreateSheet'), import('../create/create-room')]).then(
+      ([{ PartyCreateSheet }, { createRoomAndEnter }]) =>
+        setCreation({ Sheet: PartyCreateSheet, create: createRoomAndEnter }),
+      closePartyCreateSheet,
+    );
+  }, [isNeeded]);
+  if (!creation) return null;
+  return (
+    <creation.Sheet visible={isVisible} onClose={closePartyCreateSheet} onCreateRoom={creation.create} />
+  );
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openLiveRoomCreation } from '@/features/live-streaming/public/create-room';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { partyTabIcons } from '@/ui/images/party-tab-icons';
+import { Text } from '@/ui/Text';
+import { getFloatingTabBarTopOffset } from '@/ui/tab-bar-metrics';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+
+const GAP = 24;
+
+/** Floats over the rooms, and leads to a broadcast of one's own. */
+export function PartyLiveButton() {
+  const { t } = useTranslation('party');
+  const { bottom } = useSafeAreaInsets();
+  const navigateOnce = useNavigationSingleFlight();
+  return (
+    <View style={[styles.place, { bottom: getFloatingTabBarTopOffset('android', bottom) + GAP }]}>
+      <GradientActionButton
+        analytics="party.party_feed.open_create_room"
+        accessibilityLabel={t('a11y.createStory')}
+        colors={[PALETTE.brand, PALETTE.brandVivid]}
+        gradientStyle={styles.button}
+        onPress={() => navigateOnce(openLiveRoomCreation)}
+        pressedScale={0.95}
+        testID="party-fixed-live-button"
+      >
+        <partyTabIcons.liveCreateIcon width={24} />
+        <Text variant="subhead" weight="semiBold" style={styles.label}>
+          {t('roomTypes.live')}
+        </Text>
+      </GradientActionButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    right: 16,
+    borderRadius: 24,
+    boxShadow: '0 6px 18px rgba(75, 28, 156, 0.35)',
+  },
+  button: { minHeight: 44, gap: 6 },
+  label: { color: PALETTE.white },
+});

@@ -1,0 +1,61 @@
+import { router } from 'expo-router';
+import type { ReactElement, Ref } from 'react';
+import { type FlatList, type NativeScrollEvent, StyleSheet } from 'react-native';
+import { useAvailableMasters } from '@/features/master/public/queries';
+import { useTranslation } from '@/i18n';
+import { Empty } from '@/ui/Empty';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { PagedList } from '@/ui/PagedList';
+import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { PartyMasterRecommendationCard } from '../recommendations/PartyMasterRecommendationCard';
+
+interface PartyMastersProps {
+  bottomInset: number;
+  header?: ReactElement;
+  onScroll: (event: NativeScrollEvent) => void;
+  ref?: Ref<FlatList>;
+}
+
+export function PartyMasters({ bottomInset, header, onScroll, ref }: PartyMastersProps) {
+  const { t } = useTranslation('party');
+  const masters = useAvailableMasters();
+  const navigateOnce = useNavigationSingleFlight();
+  const open = (masterId: string) =>
+    navigateOnce(() => router.navigate({ pathname: '/master-detail', params: { masterId } }));
+  return (
+    <PagedList
+      ref={ref}
+      query={masters}
+      items={masters.isLoading ? undefined : masters.masters}
+      analytics="party.party_masters"
+      keyExtractor={({ id }) => id}
+      numColumns={2}
+      columnWrapperStyle={styles.row}
+      ListHeaderComponent={header}
+      renderItem={({ item }) => (
+        <PartyMasterRecommendationCard consultant={item} onConsultPress={({ id }) => open(id)} />
+      )}
+      loading={<Loading message={t('masters.loadingTitle')} />}
+      empty={<Empty title={t('masters.emptyTitle')} />}
+      failed={
+        <LoadFailed
+          error={masters.error}
+          message={t('masters.errorTitle')}
+          retryLabel={t('masters.retry')}
+          analytics="party.party_masters.retry"
+          onRetry={() => masters.refetch()}
+        />
+      }
+      endLabel={null}
+      contentContainerStyle={{ paddingBottom: bottomInset }}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'space-between', marginBottom: 12, paddingHorizontal: 16 },
+});

@@ -1,0 +1,8 @@
+import { expect, it } from 'vitest';
+import { searchHistory } from './search-history';
+
+it('keeps the last five terms, each once, and tells capitals apart', () => {
+  const history = searchHistory({ key: 'test.search-history', maxTerms: 5 });
+  for (const term of ['sun', 'moon', 'a', 'b', ' ', 'Moon', 'c', ' moon ']) history.add(term);
+  expect(history.get()).toEqual(['moon', 'c', 'Moon', 'b', 'a']);
+});
