@@ -20,6 +20,7 @@ const NAMES = [
   'call',
   'call-outline',
   'camera',
+  'camera-reverse',
   'card-outline',
   'cash-outline',
   'chatbox-ellipses',

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import type { ReactNode, RefCallback } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
 
 export interface SheetProps {
   visible: boolean;
@@ -17,5 +17,7 @@ export interface SheetProps {
 }
 
 export type SheetScrollViewProps = Omit<ScrollViewProps, 'decelerationRate' | 'scrollEventThrottle'> & {
+  // To scroll it.
+  ref?: RefCallback<Pick<ScrollView, 'scrollTo'>>;
   children: ReactNode;
 };

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+const { settingsChevron: Chevron } = partyRoomIcons;
+
+type RowIcon = typeof Chevron;
+
+interface MoreSettingsRowProps {
+  label: string;
+  description?: string;
+  icon: RowIcon;
+  /** Makes the row a switch. */
+  isOn?: boolean;
+  /** Ends it with a chevron. */
+  leadsOn?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+export const RowBadge = ({ icon: Icon }: { icon: RowIcon }) => (
+  <View style={styles.badge}>
+    <Icon width={20} height={20} color={PALETTE.brand} />
+  </View>
+);
+
+export const MoreSettingsRow = ({
+  label,
+  description,
+  icon,
+  isOn,
+  leadsOn = false,
+  disabled = false,
+  onPress,
+  testID,
+}: MoreSettingsRowProps) => (
+  <Pressable
+    accessibilityRole={isOn === undefined ? 'button' : 'switch'}
+    accessibilityLabel={label}
+    accessibilityState={{ checked: isOn, disabled }}
+    analytics={{ name: 'party.party_room_settings.select_action', params: { action_id: testID } }}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.row, disabled && styles.disabled]}
+    testID={testID}
+  >
+    <RowBadge icon={icon} />
+    <View style={styles.texts}>
+      <Text variant="callout" weight="medium" numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+      {description && (
+        <Text variant="footnote" numberOfLines={1} style={styles.description}>
+          {description}
+        </Text>
+      )}
+    </View>
+    {isOn !== undefined && (
+      <View style={[styles.switch, isOn && styles.on]}>
+        <View style={styles.knob} />
+      </View>
+    )}
+    {leadsOn && <Chevron width={18} height={18} color={PALETTE.greyViolet} />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  disabled: { opacity: 0.55 },
+  badge: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: PALETTE.brandTint,
+  },
+  texts: { flex: 1 },
+  label: { color: PALETTE.ink },
+  description: { color: PALETTE.inkMuted },
+  switch: {
+    width: 40,
+    height: 24,
+    justifyContent: 'center',
+    alignItems: 'flex-start',
+    paddingHorizontal: 3,
+    borderRadius: 12,
+    backgroundColor: PALETTE.greyViolet,
+  },
+  on: { alignItems: 'flex-end', backgroundColor: PALETTE.brand },
+  knob: { width: 18, height: 18, borderRadius: 9, backgroundColor: PALETTE.white },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { Pressable } from '@/ui/Pressable';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { Text } from '@/ui/Text';
+import type { VoiceRoomBackgroundMusicTrack } from '../music/tracks';
+import { AnimatedLiveBars } from '../stage/AnimatedLiveBars';
+
+export const TRACK_HEIGHT = 58;
+export const TRACK_GAP = 10;
+
+const { settingsMusic: Note } = partyRoomIcons;
+
+interface MusicTrackRowProps {
+  track: VoiceRoomBackgroundMusicTrack;
+  selected: boolean;
+  playing: boolean;
+  onPress: () => void;
+}
+
+export const MusicTrackRow = ({ track, selected, playing, onPress }: MusicTrackRowProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={track.title}
+    accessibilityState={{ selected }}
+    analytics={{ name: 'party.party_room_settings.select_music_track', params: { track_id: track.id } }}
+    onPress={onPress}
+    style={[styles.row, selected && styles.selected]}
+    testID={`party-room-settings-track-${track.id}`}
+  >
+    <RemotePicture
+      url={track.icon}
+      fallback={
+        <View style={[styles.cover, selected && styles.selectedCover]}>
+          <Note width={20} height={20} color={PALETTE.brand} />
+        </View>
+      }
+      style={styles.cover}
+    />
+    <View style={styles.texts}>
+      <Text variant="callout" weight="medium" numberOfLines={1} style={styles.title}>
+        {track.title}
+      </Text>
+      <Text variant="footnote" numberOfLines={1} style={selected ? styles.selectedDetails : styles.details}>
+        {`${track.artist} • ${track.category} • ${track.duration}`}
+      </Text>
+    </View>
+    {selected && playing && <AnimatedLiveBars barHeight={18} testID="party-room-settings-live-bars" />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    height: TRACK_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 9,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 14,
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+  selected: { borderColor: PALETTE.brand },
+  cover: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: PALETTE.brandTint,
+  },
+  selectedCover: { backgroundColor: '#E2CCFB' },
+  texts: { flex: 1 },
+  title: { color: PALETTE.ink },
+  details: { color: PALETTE.inkMuted },
+  selectedDetails: { color: PALETTE.brand },
+});

@@ -1,0 +1,125 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { SheetScrollView } from '@/ui/BottomSheet';
+import { PALETTE } from '@/ui/colors';
+import { cameraReverse } from '@/ui/glyphs/camera-reverse';
+import { mic } from '@/ui/glyphs/mic';
+import { micOff } from '@/ui/glyphs/mic-off';
+import { videocam } from '@/ui/glyphs/videocam';
+import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { vectorIcon } from '@/ui/images/vector-icon';
+import { Text } from '@/ui/Text';
+import { MoreSettingsRow, RowBadge } from './MoreSettingsRow';
+import { MusicVolume } from './MusicVolume';
+
+export interface SettingsPageProps {
+  chatHidden: boolean;
+  isChatVisibilityPending?: boolean;
+  onChatHiddenChange: (hidden: boolean) => void;
+  onClearChat: () => void;
+  backgroundMusicVolume: number;
+  onBackgroundMusicVolumeChange: (volume: number) => void;
+  onOpenMusic: () => void;
+  /** In a video room. */
+  videoControls?: {
+    cameraEnabled: boolean;
+    microphoneMuted: boolean;
+    onToggleCamera: () => void;
+    onToggleMicrophone: () => void;
+    onSwitchCamera: () => void;
+  };
+}
+
+const CAMERA = vectorIcon(videocam);
+const SWITCH_CAMERA = vectorIcon(cameraReverse);
+const MICROPHONE = vectorIcon(mic);
+const MICROPHONE_OFF = vectorIcon(micOff);
+const { settingsTrash, settingsHideChat, settingsMusic, settingsEqualizer } = partyRoomIcons;
+
+export function SettingsPage({
+  chatHidden,
+  isChatVisibilityPending = false,
+  onChatHiddenChange,
+  onClearChat,
+  backgroundMusicVolume,
+  onBackgroundMusicVolumeChange,
+  onOpenMusic,
+  videoControls: video,
+}: SettingsPageProps) {
+  const { t } = useTranslation('party');
+  return (
+    <SheetScrollView contentContainerStyle={styles.page}>
+      <Text accessibilityRole="header" variant="title3" weight="semiBold" style={styles.title}>
+        {t('voiceRoom.settings.moreTitle')}
+      </Text>
+      {video && (
+        <>
+          <MoreSettingsRow
+            label={t(video.cameraEnabled ? 'videoRoom.controls.cameraOff' : 'videoRoom.controls.cameraOn')}
+            icon={CAMERA}
+            isOn={video.cameraEnabled}
+            onPress={video.onToggleCamera}
+            testID="party-room-settings-video-camera-toggle"
+          />
+          <MoreSettingsRow
+            label={t(
+              video.microphoneMuted ? 'videoRoom.controls.microphoneOn' : 'videoRoom.controls.microphoneOff',
+            )}
+            icon={video.microphoneMuted ? MICROPHONE_OFF : MICROPHONE}
+            isOn={!video.microphoneMuted}
+            onPress={video.onToggleMicrophone}
+            testID="party-room-settings-video-microphone-toggle"
+          />
+          <MoreSettingsRow
+            label={t('videoRoom.controls.switchCamera')}
+            icon={SWITCH_CAMERA}
+            leadsOn
+            onPress={video.onSwitchCamera}
+            testID="party-room-settings-video-switch-camera"
+          />
+        </>
+      )}
+      <MoreSettingsRow
+        label={t('voiceRoom.settings.clearChat.label')}
+        description={t('voiceRoom.settings.clearChat.description')}
+        icon={settingsTrash}
+        onPress={onClearChat}
+        testID="party-room-settings-clear-chat-button"
+      />
+      <MoreSettingsRow
+        label={t('voiceRoom.settings.hideChat.label')}
+        description={t('voiceRoom.settings.hideChat.description')}
+        icon={settingsHideChat}
+        isOn={chatHidden}
+        disabled={isChatVisibilityPending}
+        onPress={() => onChatHiddenChange(!chatHidden)}
+        testID="party-room-settings-hide-chat-toggle"
+      />
+      <MoreSettingsRow
+        label={t('voiceRoom.settings.music.label')}
+        description={t('voiceRoom.settings.music.description')}
+        icon={settingsMusic}
+        leadsOn
+        onPress={onOpenMusic}
+        testID="party-room-settings-music-button"
+      />
+      <View style={styles.volume}>
+        <RowBadge icon={settingsEqualizer} />
+        <View style={styles.slider}>
+          <Text variant="callout" weight="medium" style={styles.label}>
+            {t('voiceRoom.settings.musicVolume')}
+          </Text>
+          <MusicVolume value={backgroundMusicVolume} onValueChange={onBackgroundMusicVolumeChange} />
+        </View>
+      </View>
+    </SheetScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 4 },
+  title: { marginBottom: 8, color: PALETTE.ink, textAlign: 'center' },
+  volume: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  slider: { flex: 1 },
+  label: { color: PALETTE.ink },
+});
