@@ -4,10 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import { Pressable } from '@/ui/Pressable';
 import { getLiveRoomRoute } from '../entry/room-route';
 import { clearAuthenticatedVoiceRoomState } from '../hand-over/leave-room';
+import { ROOM_COLORS } from '../look';
 import { isVoiceRoomHost } from '../runtime/own-seat';
 import { expandActiveVoiceRoom } from '../runtime/room';
 import { getActiveRoom } from '../runtime/room-state';
@@ -49,6 +51,7 @@ export function RoomPill({ envelope }: { envelope: VoiceRoomJoinEnvelope | null 
           imageTestID="voice-room-mini-window-avatar"
         />
         <AnimatedLiveBars
+          barColor={PALETTE.brandLight}
           style={styles.bars}
           testID="voice-room-mini-window-live-icon"
           barTestID="voice-room-mini-window-live-bar"
@@ -81,7 +84,7 @@ const styles = StyleSheet.create({
   body: {
     ...StyleSheet.absoluteFill,
     borderRadius: PILL_HEIGHT / 2,
-    backgroundColor: 'rgba(33, 33, 33, 0.5)',
+    backgroundColor: ROOM_COLORS.deepGlass,
     boxShadow: '0 4px 4px rgba(0, 0, 0, 0.25)',
   },
   cover: { position: 'absolute', left: 4, top: 4 },
