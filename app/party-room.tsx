@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { PartyRoomScreen as default } from '@/features/voice-live/room/PartyRoomScreen';

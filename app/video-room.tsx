@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { VideoRoomScreen as default } from '@/features/voice-live/video/VideoRoomScreen';

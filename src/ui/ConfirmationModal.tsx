@@ -21,6 +21,10 @@ interface ConfirmationModalProps {
   confirmTestID?: string;
   // Begins the names under which the presses are counted.
   analyticsPrefix?: string;
+  // Whole names in its place.
+  analytics?: { cancel: string; confirm: string };
+  // What a screen reader says in place of the labels.
+  a11y?: { cancel: string; confirm: string };
   // Begins the test ids of the parts.
   testIDPrefix?: string;
 }
@@ -37,10 +41,13 @@ export const ConfirmationModal = ({
   destructive = false,
   confirmTestID,
   analyticsPrefix,
+  analytics,
+  a11y,
   testIDPrefix,
 }: ConfirmationModalProps) => {
-  const counted = (press: string) =>
-    analyticsPrefix ? `${analyticsPrefix}.${press}_confirmation` : `common.confirmation_modal.${press}`;
+  const counted = (press: 'cancel' | 'confirm') =>
+    analytics?.[press] ??
+    (analyticsPrefix ? `${analyticsPrefix}.${press}_confirmation` : `common.confirmation_modal.${press}`);
   const part = (name: string) => testIDPrefix && `${testIDPrefix}-confirm-${name}`;
   return (
     <ModalLayer visible={visible} onRequestClose={onCancel}>
@@ -58,6 +65,7 @@ export const ConfirmationModal = ({
           <View style={styles.buttons}>
             <Pressable
               accessibilityRole="button"
+              accessibilityLabel={a11y?.cancel}
               activeOpacity={1}
               analytics={counted('cancel')}
               disabled={disabled}
@@ -73,7 +81,7 @@ export const ConfirmationModal = ({
             </Pressable>
             <Pressable
               accessibilityRole="button"
-              accessibilityLabel={confirmLabel}
+              accessibilityLabel={a11y?.confirm ?? confirmLabel}
               activeOpacity={1}
               analytics={counted('confirm')}
               disabled={disabled}

@@ -1,12 +1,19 @@
 import { createContext, useContext } from 'react';
 import type { ViewStyle } from 'react-native';
-import { KeyboardAwareScrollView, useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
+import {
+  KeyboardAwareScrollView,
+  useKeyboardState,
+  useReanimatedKeyboardAnimation,
+} from 'react-native-keyboard-controller';
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { getKeyboardLift } from './lift';
 import type { KeyboardAwareScrollViewProps, KeyboardLiftedViewProps } from './types';
 
 export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
 export type { KeyboardAwareScrollViewProps } from './types';
+
+// Whether the device's own keyboard covers a part of the screen.
+export const useIsKeyboardUp = (): boolean => useKeyboardState(({ isVisible }) => isVisible);
 
 const LiftContext = createContext<SharedValue<number> | null>(null);
 

@@ -19,6 +19,8 @@ function getKeyboardHeight(): number {
   return Math.max(0, Math.round(innerHeight - visualViewport.height));
 }
 
+export const useIsKeyboardUp = (): boolean => useSyncExternalStore(subscribe, () => getKeyboardHeight() > 0);
+
 // Browsers scroll the focused field into view themselves.
 export const KeyboardAwareScrollView = ({
   bottomOffset: _bottomOffset,

@@ -24,7 +24,7 @@ interface ChatRowProps extends NameFallback {
 }
 
 // Leaves room for the avatar in the first line.
-const AVATAR_SPACE = '\u00A0'.repeat(6);
+const AVATAR_SPACE = '\u00A0'.repeat(7);
 const FAILED_ROSE = '#FFB0BE';
 
 export const ChatRow = memo(({ message, translation, onSenderPress, selfName, guestName }: ChatRowProps) => {

@@ -15,7 +15,6 @@ interface LiveRoomComposerBarProps {
   onChangeText: (text: string) => void;
   onSelectionChange: TextInputProps['onSelectionChange'];
   onFocus: () => void;
-  onBlur: () => void;
   /** With the field's text when the return key asks, without one for the button. */
   onSend: (text?: string) => void;
   sending: boolean;
@@ -74,7 +73,6 @@ export function LiveRoomComposerBar(props: LiveRoomComposerBarProps) {
             onChangeText={(text) => hidden || props.onChangeText(text)}
             onSelectionChange={props.onSelectionChange}
             onFocus={props.onFocus}
-            onBlur={props.onBlur}
             onSubmitEditing={({ nativeEvent }) => props.onSend(nativeEvent.text)}
             returnKeyType="send"
             submitBehavior="submit"

@@ -16,7 +16,6 @@ export function useRoomComposer() {
   const selection = useRef<Selection>({ start: 0, end: 0 });
   // Set only to move the caret: while somebody types, the field keeps its own.
   const [caret, setCaret] = useState<Selection>();
-  const [hasFocus, setFocus] = useState(false);
   const [isEmojiUp, setEmojiUp] = useState(false);
 
   function write(text: string) {
@@ -30,15 +29,9 @@ export function useRoomComposer() {
     draft,
     caret,
     isEmojiUp,
-    /** Something is being written, so the room makes way for it. */
-    isWriting: hasFocus || isEmojiUp,
 
     onChangeText: write,
-    onFocus() {
-      setFocus(true);
-      setEmojiUp(false);
-    },
-    onBlur: () => setFocus(false),
+    onFocus: () => setEmojiUp(false),
     onSelectionChange: (({ nativeEvent }) => {
       selection.current = nativeEvent.selection;
       setCaret(undefined);

@@ -69,12 +69,16 @@ export function LiveRoomHeader({
             hitSlop={{ top: 8, bottom: 8, left: 4, right: 8 }}
             onPress={followAction.kind === 'follow' ? onFollow : onUnfollow}
             tapGroup={`${testIDPrefix}-follow`}
-            style={followAction.disabled && styles.disabled}
+            style={[
+              styles.follow,
+              followAction.kind === 'following' && styles.following,
+              followAction.disabled && styles.disabled,
+            ]}
           >
             {followAction.kind === 'follow' ? (
-              <Follow width={28} height={28} />
+              <Follow width={18} height={18} />
             ) : (
-              <Following width={28} height={28} />
+              <Following width={16} height={16} />
             )}
           </Pressable>
         )}
@@ -149,6 +153,15 @@ const styles = StyleSheet.create({
   names: { flexShrink: 1, minWidth: 44, maxWidth: 92, paddingRight: 4 },
   title: { color: PALETTE.white, lineHeight: 17 },
   roomId: { color: ROOM_COLORS.soft, fontSize: 10, lineHeight: 14 },
+  follow: {
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: PALETTE.brandVivid,
+  },
+  following: { backgroundColor: ROOM_COLORS.disc },
   disabled: { opacity: 0.55 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   viewers: { flexDirection: 'row', alignItems: 'center', gap: 4 },

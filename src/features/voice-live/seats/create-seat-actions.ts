@@ -16,17 +16,18 @@ export interface SeatActionsPorts {
   lockSeat(roomId: string, seatIndex: number, locked: boolean): Promise<VoiceRoomSnapshot>;
   leaveSeat(roomId: string, seatIndex: number): Promise<VoiceRoomSnapshot>;
   takeSeat(roomId: string, seatIndex: number): Promise<VoiceRoomJoinEnvelope>;
+  /** As one of the audience. */
+  joinRoom(roomId: string): Promise<VoiceRoomJoinEnvelope>;
   manage(roomId: string, action: 'seat-remove' | 'mic-ban', userId: string): Promise<unknown>;
   read(roomId: string): Promise<VoiceRoomSnapshot>;
   apply(snapshot: VoiceRoomSnapshot): void;
   activate(envelope: VoiceRoomJoinEnvelope): void;
   /** Whether the user is still in that room, and still the same. */
   createStayCheck(roomId: string): () => boolean;
+  hasSeat(): boolean;
   mayUseMicrophone(): Promise<boolean>;
   markOwnLeave(roomId: string, seatIndex: number): void;
   clearOwnLeave(roomId: string, seatIndex: number): void;
-  /** Goes on listening, now that the seat has gone. */
-  joinAsAudience(roomId: string): void;
   showError(key: ErrorKey): void;
   showSuccess(key: ErrorKey): void;
   logError(event: string, error: unknown, details: object): void;
@@ -77,6 +78,15 @@ export function createSeatActions(ports: SeatActionsPorts) {
       ports.apply(await ports.read(roomId));
     } catch (error) {
       ports.logError('seat:refresh:failure', error, { roomId });
+    }
+  }
+
+  async function listenOn(roomId: string, isStaying: () => boolean) {
+    try {
+      const envelope = await ports.joinRoom(roomId);
+      if (isStaying()) ports.activate(envelope);
+    } catch (error) {
+      ports.logError('seat:audience-join:failure', error, { roomId });
     }
   }
 
@@ -166,10 +176,10 @@ export function createSeatActions(ports: SeatActionsPorts) {
         const isStaying = ports.createStayCheck(roomId);
         try {
           const snapshot = await ports.leaveSeat(roomId, seatIndex);
-          if (!isStaying()) return;
+          if (!isStaying() || !ports.hasSeat()) return;
           ports.apply(snapshot);
-          // The room's own news of it comes too late to start this.
-          ports.joinAsAudience(roomId);
+          // The room's own news of it comes too late now, and would have led back among the audience.
+          if (!ports.hasSeat()) await listenOn(roomId, isStaying);
         } catch (error) {
           ports.logError('seat:leave:failure', error, { roomId, seatIndex });
           ports.showError('voiceRoom.errors.seatLeave');

@@ -9,6 +9,7 @@ import { PulseRing } from './PulseRing';
 import { VoiceRoomAvatar } from './VoiceRoomAvatar';
 
 const { hostWings: HostWings } = partyRoomIcons;
+const AREA = 146;
 const RING = 62;
 
 export interface VoiceRoomHostProps {
@@ -28,7 +29,7 @@ export const VoiceRoomHost = ({
 }: VoiceRoomHostProps) => (
   <View style={styles.host} testID="party-room-host">
     <View style={styles.area}>
-      <HostWings width={146} height={93} style={styles.wings} />
+      <HostWings width={AREA} height={AREA} style={styles.wings} />
       {speaking && <PulseRing size={RING} style={styles.ring} testID="party-room-host-speaking" />}
       <View>
         <VoiceRoomAvatar avatarUrl={avatarUrl} size={54} style={styles.avatar} />
@@ -51,9 +52,10 @@ export const VoiceRoomHost = ({
 
 const styles = StyleSheet.create({
   host: { alignItems: 'center', gap: 2 },
-  area: { width: 146, height: 72, alignItems: 'center', justifyContent: 'center' },
-  wings: { position: 'absolute', top: -10, left: 0 },
-  ring: { left: (146 - RING) / 2, top: (72 - RING) / 2 },
+  area: { width: AREA, height: 72, alignItems: 'center', justifyContent: 'center' },
+  // The wings spread in the middle of their square.
+  wings: { position: 'absolute', top: -31, left: 0 },
+  ring: { left: (AREA - RING) / 2, top: (72 - RING) / 2 },
   avatar: { borderWidth: 1, borderColor: ROOM_COLORS.gold },
   name: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: 220 },
   text: { flexShrink: 1 },

@@ -26,6 +26,7 @@ export const roomScreen = {
     },
     errors: {
       close: "The live couldn't be ended. Please try again.",
+      device: "The camera or microphone couldn't be switched. Please try again.",
       join: 'Unable to join the live. Please try again.',
     },
     header: {

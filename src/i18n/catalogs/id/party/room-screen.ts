@@ -27,6 +27,7 @@ export const roomScreen = {
     },
     errors: {
       close: 'Siaran tidak dapat diakhiri. Coba lagi.',
+      device: 'Kamera atau mikrofon tidak dapat diganti. Coba lagi.',
       join: 'Tidak dapat bergabung ke siaran. Coba lagi.',
     },
     gift: { heart: 'mengirim hati' },

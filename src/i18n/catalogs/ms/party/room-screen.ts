@@ -27,6 +27,7 @@ export const roomScreen = {
     },
     errors: {
       close: 'Siaran tidak dapat ditamatkan. Sila cuba lagi.',
+      device: 'Kamera atau mikrofon tidak dapat ditukar. Sila cuba lagi.',
       join: 'Tidak dapat menyertai siaran. Sila cuba lagi.',
     },
     gift: { heart: 'menghantar hati' },

@@ -27,6 +27,7 @@ export const roomScreen = {
     },
     errors: {
       close: 'Không thể kết thúc buổi phát. Vui lòng thử lại.',
+      device: 'Không thể chuyển máy ảnh hoặc micrô. Vui lòng thử lại.',
       join: 'Không thể vào buổi phát. Vui lòng thử lại.',
     },
     gift: { heart: 'đã gửi một trái tim' },

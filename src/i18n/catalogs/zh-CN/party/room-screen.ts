@@ -26,6 +26,7 @@ export const roomScreen = {
     },
     errors: {
       close: '直播未能结束，请重试。',
+      device: '摄像头或麦克风切换失败，请重试。',
       join: '进入直播失败，请重试。',
     },
     header: {

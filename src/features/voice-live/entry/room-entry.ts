@@ -1,0 +1,66 @@
+import { router } from 'expo-router';
+import { queryClient } from '@/core/query-client';
+import {
+  upsertVoiceRoomSnapshotInListCache,
+  VOICE_ROOMS_QUERY_KEY,
+} from '@/features/party/public/room-lists';
+import { appI18n } from '@/i18n';
+import { getUserId } from '@/store/auth.store';
+import { showErrorToast } from '@/store/toast.store';
+import { logVoiceRoomDebug, logVoiceRoomError, logVoiceRoomWarning } from '../runtime/log';
+import {
+  clearPendingVoiceRoomJoin,
+  setActiveVoiceRoomEnvelope,
+  setActiveVoiceRoomSnapshot,
+} from '../runtime/room';
+import { beginRoomEntry, endRoomEntries } from '../runtime/room-entries';
+import { getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { enterVoiceRoom, getVoiceRoom, leaveVoiceRoom } from '../services/rooms';
+import { createRoomEntry } from './create-room-entry';
+import { ensureLiveRoomEntryPermission } from './entry-permission';
+import { resolveVoiceRoomEntryRestrictionToastKey } from './entry-restriction';
+import { guardVoiceRoomJoinAgainstHostedRoom } from './guards';
+import { isOnRoomScreen, leaveRoomScreen } from './leave-room-screen';
+import { recordVoiceRoomVisit } from './record-visit';
+import { isRoomPasswordRequestCancelled } from './room-password';
+
+/** The one way into a room, for both rooms' screens. */
+export const roomEntry = createRoomEntry({
+  begin: beginRoomEntry,
+  endAll: endRoomEntries,
+  enter: enterVoiceRoom,
+  read: getVoiceRoom,
+  undo({ snapshot: { room } }) {
+    const userId = getUserId();
+    if (!userId || userId === room.hostUserId || getActiveRoomId() === room.roomId) return;
+    leaveVoiceRoom(room.roomId).catch((error) => logVoiceRoomError('join:undo:failure', error));
+  },
+  mayJoin: guardVoiceRoomJoinAgainstHostedRoom,
+  mayBroadcast: ensureLiveRoomEntryPermission,
+  readPending() {
+    const { pendingJoinRoomId: roomId, pendingJoinRoomCategory: category } =
+      useVoiceRoomRuntimeStore.getState();
+    return roomId ? { roomId, category } : null;
+  },
+  clearPending: clearPendingVoiceRoomJoin,
+  showClosed: setActiveVoiceRoomSnapshot,
+  activate: setActiveVoiceRoomEnvelope,
+  noteVisit(snapshot) {
+    upsertVoiceRoomSnapshotInListCache(queryClient, snapshot);
+    recordVoiceRoomVisit(snapshot.room.roomId);
+    void queryClient.invalidateQueries({ queryKey: VOICE_ROOMS_QUERY_KEY });
+  },
+  open(route) {
+    if (isOnRoomScreen(route === '/party-room' ? '/video-room' : '/party-room')) router.replace(route);
+  },
+  goBack: leaveRoomScreen,
+  showError: (key) => showErrorToast(appI18n.getFixedT(null, 'party')(key)),
+  readCancel(error) {
+    if (!isRoomPasswordRequestCancelled(error)) return null;
+    return (error as { contextChanged?: boolean }).contextChanged ? 'left' : 'cancelled';
+  },
+  readRestriction: resolveVoiceRoomEntryRestrictionToastKey,
+  log: logVoiceRoomDebug,
+  warn: logVoiceRoomWarning,
+  logError: logVoiceRoomError,
+});

@@ -1,0 +1,43 @@
+import { useFocusEffect, usePathname } from 'expo-router';
+import { useCallback, useEffect } from 'react';
+import { goBackOr } from '@/ui/go-back';
+import { useVoiceRoomAccessContextStore } from '../access/access-context';
+import { getActiveSnapshot, useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { isOnRoomScreen, PARTY_TAB } from './leave-room-screen';
+import { roomEntry } from './room-entry';
+import type { RoomRoute } from './room-route';
+
+const isAnythingToShow = () => {
+  const { pendingJoinRoomId } = useVoiceRoomRuntimeStore.getState();
+  return Boolean(getActiveSnapshot() || pendingJoinRoomId || roomEntry.useJoining.getState().joining);
+};
+
+/** Enters the room that somebody has asked for. Gives that room until it is there. */
+export function useRoomEntry(route: RoomRoute) {
+  const isInView = usePathname() === route;
+  // Without it, nobody would ask for the password of a locked room.
+  const isPasswordAsked = useVoiceRoomAccessContextStore(({ pathname }) => pathname === route);
+  const pendingRoomId = useVoiceRoomRuntimeStore((state) => state.pendingJoinRoomId);
+  const pendingCategory = useVoiceRoomRuntimeStore((state) => state.pendingJoinRoomCategory);
+  const joining = roomEntry.useJoining((state) => state.joining);
+
+  useEffect(() => {
+    if (!isInView || !isPasswordAsked || !pendingRoomId || joining) return;
+    // Whoever opens a room from another one is about to go to its own screen.
+    const timer = setTimeout(() => void roomEntry.start(route));
+    return () => clearTimeout(timer);
+  }, [route, isInView, isPasswordAsked, pendingRoomId, joining]);
+
+  // A reload brings no room, and neither does the way back to a screen whose room has gone.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isAnythingToShow()) goBackOr(PARTY_TAB);
+    }, []),
+  );
+
+  // Another room's screen may take this one's place, and goes on with the entry.
+  useEffect(() => () => void setTimeout(() => isOnRoomScreen() || roomEntry.abandon()), []);
+
+  if (joining) return joining;
+  return pendingRoomId ? { roomId: pendingRoomId, category: pendingCategory } : null;
+}

@@ -1,0 +1,203 @@
+import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LiveRoomManagementConfirmModal } from '@/features/party/public/room-pieces';
+import { useTranslation } from '@/i18n';
+import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
+import { useUserId } from '@/store/auth.store';
+import { useLiveRoomEndedNavigation } from '../ended/use-ended-navigation';
+import { useRoomEntry } from '../entry/use-room-entry';
+import { LiveRoomShell } from '../frame/LiveRoomShell';
+import { getVoiceRoomBackgroundSource } from '../frame/room-background';
+import { useLiveRoomKeepAwake } from '../frame/use-live-room-keep-awake';
+import { VoiceRoomBackground } from '../frame/VoiceRoomBackground';
+import { createVoiceRoomInviteLink } from '../invitations/invite-links';
+import { useHostFollow } from '../people/use-host-follow';
+import { selectActiveSnapshot, useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { findHostSeat } from '../seats/seat-items';
+import { useRoomSeats } from '../seats/use-room-seats';
+import { createLiveRoomConnectionIndicatorViewModel } from '../stage/connection';
+import { VoiceRoomStage } from '../stage/VoiceRoomStage';
+import { RoomHeader } from './RoomHeader';
+import { RoomInteraction } from './RoomInteraction';
+import { RoomJoiningState } from './RoomJoiningState';
+import { RoomSheets, toPerson } from './RoomSheets';
+import { ROOM_KINDS } from './room-kinds';
+import { VoiceRoomManagementInviteSheet } from './sheets';
+import { useRoomClosing, useRoomPresentation } from './use-room-exit';
+import { useRoomHearts } from './use-room-hearts';
+import { useRoomLink } from './use-room-link';
+import { useRoomOverlays } from './use-room-overlays';
+import { VoiceRoomActions } from './VoiceRoomActions';
+
+const KIND = ROOM_KINDS.voice;
+/** Below this height the seats and the chat share the screen only when they stand closer. */
+const COMPACT_HEIGHT = 700;
+
+export function PartyRoomScreen() {
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const currentUserId = useUserId();
+  const joining = useRoomEntry(KIND.route);
+  const snapshot = useVoiceRoomRuntimeStore(selectActiveSnapshot);
+  const closing = useRoomClosing(KIND.closing.failure);
+  const isOpen = snapshot?.room.status === 'open';
+  useRoomPresentation();
+  useLiveRoomKeepAwake(isOpen);
+  useAdjustFeatureViewed({ eventName: 'roomViewed', screenKey: 'party-room', ready: isOpen });
+  useLiveRoomEndedNavigation({
+    currentUserId,
+    endedSummary: closing.endedSummary.current,
+    replace: router.replace,
+    snapshot,
+  });
+  const category = snapshot?.room.category ?? joining?.category;
+  const isCompact = height < COMPACT_HEIGHT;
+
+  return (
+    <LiveRoomShell
+      frameMinHeight={height}
+      stage={<VoiceRoomBackground source={getVoiceRoomBackgroundSource(category)} />}
+      testID="party-room-screen"
+    >
+      {isOpen && (
+        <VoiceRoom key={snapshot.room.roomId} snapshot={snapshot} closing={closing} isCompact={isCompact} />
+      )}
+      {!snapshot && joining && (
+        <View style={[styles.joining, { paddingTop: top + 8 }]}>
+          <RoomJoiningState isCompact={isCompact} />
+        </View>
+      )}
+    </LiveRoomShell>
+  );
+}
+
+interface VoiceRoomProps {
+  snapshot: VoiceRoomSnapshot;
+  closing: ReturnType<typeof useRoomClosing>;
+  isCompact: boolean;
+}
+
+function VoiceRoom({ snapshot, closing, isCompact }: VoiceRoomProps) {
+  const { t } = useTranslation('party');
+  const { top } = useSafeAreaInsets();
+  const currentUserId = useUserId();
+  const { room } = snapshot;
+  const isHost = room.hostUserId === currentUserId;
+  const [stageEnd, setStageEnd] = useState<number>();
+  const overlays = useRoomOverlays(currentUserId);
+  const follow = useHostFollow(room.hostUserId, isHost);
+  const hearts = useRoomHearts(room.roomId);
+  const copyLink = useRoomLink();
+  const seats = useRoomSeats({
+    snapshot,
+    isHost,
+    onInvite: (seatIndex) => overlays.showInvite({ target: seatIndex, link: seatIndex }),
+  });
+
+  return (
+    <>
+      <View
+        onLayout={({ nativeEvent }) => setStageEnd(nativeEvent.layout.height)}
+        style={[styles.room, { paddingTop: top + 8 }, seats.areControlsOpen && styles.raised]}
+      >
+        <RoomHeader kind={KIND} snapshot={snapshot} isHost={isHost} overlays={overlays} follow={follow} />
+        <VoiceRoomStage
+          host={useHostTile(snapshot)}
+          seatGrid={{
+            items: seats.items,
+            roomAvailable: true,
+            emptyLabel: t('voiceRoom.status.emptyRoom'),
+            activeTooltip: seats.areControlsOpen,
+          }}
+          seatControlsDismiss={
+            seats.areControlsOpen
+              ? {
+                  accessibilityLabel: t('voiceRoom.a11y.dismissSeatControls'),
+                  analytics: 'party.party_room.dismiss_seat_controls',
+                  onPress: seats.closeControls,
+                }
+              : undefined
+          }
+          isCompact={isCompact}
+        />
+      </View>
+      {stageEnd !== undefined && (
+        <RoomInteraction
+          kind={KIND}
+          snapshot={snapshot}
+          top={stageEnd}
+          hearts={hearts}
+          onSenderPress={overlays.showPerson}
+          actions={
+            <VoiceRoomActions
+              snapshot={snapshot}
+              isHost={isHost}
+              seats={seats}
+              overlays={overlays}
+              onHeart={hearts.sendHeart}
+              onShare={() => void copyLink(() => createVoiceRoomInviteLink(room.roomId))}
+            />
+          }
+        />
+      )}
+      {isHost && (
+        <VoiceRoomManagementInviteSheet
+          visible={overlays.open === 'invite'}
+          roomId={room.roomId}
+          seatIndex={overlays.inviteSeats.target}
+          onClose={overlays.close}
+          onCopyLink={() =>
+            void copyLink(() => createVoiceRoomInviteLink(room.roomId, overlays.inviteSeats.link))
+          }
+          onUserPress={(item) => overlays.showPerson(toPerson(item))}
+          onReservationChange={seats.onReservationChange}
+        />
+      )}
+      <RoomSheets
+        kind={KIND}
+        snapshot={snapshot}
+        isHost={isHost}
+        overlays={overlays}
+        follow={follow}
+        closing={closing}
+      />
+      <LiveRoomManagementConfirmModal
+        {...seats.banConfirmation}
+        title={t('voiceRoom.userManagement.confirmations.micBanTitle')}
+        body={t('voiceRoom.userManagement.confirmations.micBanBody')}
+        cancelLabel={t('voiceRoom.userManagement.actions.cancel')}
+        confirmLabel={t('voiceRoom.userManagement.actions.confirm')}
+        analyticsPrefix="party.party_room.seat_mic_ban"
+        testIDPrefix="party-room-seat-mic-ban"
+      />
+    </>
+  );
+}
+
+function useHostTile(snapshot: VoiceRoomSnapshot) {
+  const connectedRtcUids = useVoiceRoomRuntimeStore((state) => state.connectedRtcUids);
+  const connectionState = useVoiceRoomRuntimeStore((state) => state.rtcConnectionState);
+  const speakerRtcUid = useVoiceRoomRuntimeStore((state) => state.activeSpeakerRtcUid);
+  const seat = findHostSeat(snapshot);
+  const participantRtcUid = seat?.rtcUid ?? null;
+  return {
+    avatarUrl: seat?.avatarUrl,
+    displayName: seat?.displayName || snapshot.room.title,
+    muted: !seat || seat.muted || seat.hostMuted,
+    speaking: participantRtcUid !== null && participantRtcUid === speakerRtcUid,
+    connectionTone: createLiveRoomConnectionIndicatorViewModel({
+      connectedRtcUids,
+      connectionState,
+      participantRtcUid,
+    }).tone,
+  };
+}
+
+const styles = StyleSheet.create({
+  joining: { flex: 1 },
+  room: { pointerEvents: 'box-none' },
+  raised: { zIndex: 1 },
+});

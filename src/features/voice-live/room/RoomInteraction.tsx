@@ -1,0 +1,175 @@
+import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import { type ReactNode, useEffect } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LiveCaptionOverlay } from '@/features/realtime-call/public/caption-overlay';
+import { useTranslation } from '@/i18n';
+import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
+import { NATIVE_DRIVER } from '@/platform/motion';
+import { PALETTE } from '@/ui/colors';
+import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { Pressable } from '@/ui/Pressable';
+import { useAnimatedValue } from '@/ui/use-animated-value';
+import { usePartyCaptionItems } from '../captions/party-captions';
+import type { ChatSender } from '../chat-panel/ChatRow';
+import { LiveRoomChatPanel } from '../chat-panel/LiveRoomChatPanel';
+import { LiveRoomComposerBar } from '../chat-panel/LiveRoomComposerBar';
+import { LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT, LiveRoomEmojiKeyboard } from '../chat-panel/LiveRoomEmojiKeyboard';
+import { useRoomChat } from '../chat-panel/use-room-chat';
+import { useRoomComposer } from '../chat-panel/use-room-composer';
+import { LiveRoomEngagementLayer } from '../frame/LiveRoomEngagementLayer';
+import type { RoomKind } from './room-kinds';
+import { useOwnProfile } from './use-own-profile';
+import { HEARTS_SHOWN_MS, type useRoomHearts } from './use-room-hearts';
+
+const { emoji: EmojiIcon } = partyRoomIcons;
+
+interface RoomInteractionProps {
+  kind: RoomKind;
+  snapshot: VoiceRoomSnapshot;
+  /** Where the room's own part ends. While somebody writes, the chat may rise over it. */
+  top: number;
+  hearts: ReturnType<typeof useRoomHearts>;
+  actions: ReactNode;
+  onSenderPress: (sender: ChatSender) => void;
+}
+
+/** Chat, captions and composer, which follow the keyboard. */
+export function RoomInteraction({
+  kind,
+  snapshot,
+  top,
+  hearts,
+  actions,
+  onSenderPress,
+}: RoomInteractionProps) {
+  const { t } = useTranslation('party');
+  const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const { texts, testID } = kind;
+  const { room } = snapshot;
+  const composer = useRoomComposer();
+  const chat = useRoomChat({ room, composer, notices: texts });
+  const own = useOwnProfile(t(texts.self));
+  const captions = usePartyCaptionItems(snapshot, t('captions.unknownSpeaker'));
+  const isKeyboardUp = useIsKeyboardUp();
+  const isCovered = composer.isEmojiUp || isKeyboardUp;
+  const isWriting = isCovered || composer.draft.trim() !== '';
+
+  return (
+    <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>
+      <Dim
+        isShown={isCovered}
+        analytics={`${kind.analytics}.dismiss_keyboard_overlay`}
+        onPress={composer.dismiss}
+      />
+      <View
+        style={[
+          styles.panel,
+          { height: height - top + (composer.isEmojiUp ? LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT : 0) },
+        ]}
+      >
+        <View style={styles.history}>
+          <LiveRoomEngagementLayer
+            ref={hearts.layer}
+            giftName={t(texts.heart)}
+            likeBursts={hearts.likeBursts}
+            localDisplayMs={HEARTS_SHOWN_MS}
+            localSenderName={own.name}
+            localSenderAvatarUrl={own.avatarUrl}
+            testID={`${testID}-engagement`}
+          />
+          <LiveRoomChatPanel
+            messages={chat.messages}
+            fallback={{ selfName: t(texts.self), guestName: t(texts.guest) }}
+            translationOf={chat.translationOf}
+            hidden={room.chatHidden}
+            hiddenText={t(texts.chatHidden)}
+            onSenderPress={onSenderPress}
+            onVisibleMessageIdsChange={chat.onVisibleMessageIdsChange}
+            testID={`${testID}-chat`}
+          />
+        </View>
+        <View style={styles.captions}>
+          <LiveCaptionOverlay items={captions} />
+        </View>
+        <LiveRoomComposerBar
+          draft={composer.draft}
+          messageSelection={composer.caret}
+          onChangeText={composer.onChangeText}
+          onSelectionChange={composer.onSelectionChange}
+          onFocus={composer.onFocus}
+          onSend={chat.send}
+          sending={chat.isSending}
+          sendLabel={t(texts.send)}
+          sendAccessibilityLabel={t(texts.sendA11y)}
+          sendAnalytics={`${kind.analytics}.send_message`}
+          placeholder={t(texts.placeholder)}
+          hidden={room.chatHidden}
+          hiddenPlaceholder={t(texts.chatHidden)}
+          emojiIcon={<EmojiIcon width={24} height={24} color={PALETTE.white} />}
+          emojiAccessibilityLabel={t(texts.emojiA11y)}
+          emojiAnalytics={kind.emojiAnalytics}
+          onEmojiPress={composer.toggleEmoji}
+          keyboard={
+            <LiveRoomEmojiKeyboard
+              onEmojiSelected={composer.insertEmoji}
+              testID={`${testID}-emoji-keyboard`}
+            />
+          }
+          keyboardVisible={composer.isEmojiUp}
+          actions={actions}
+          hideActions={isWriting}
+          useKeyboardLayout={isWriting}
+          bottomInset={composer.isEmojiUp ? 0 : bottom}
+          glassSurface={kind.isOverVideo}
+          inputRef={composer.inputRef}
+          testID={`${testID}-composer`}
+        />
+      </View>
+    </KeyboardLiftedView>
+  );
+}
+
+interface DimProps {
+  isShown: boolean;
+  analytics: string;
+  onPress: () => void;
+}
+
+/** Lies over the room while a keyboard is up, and closes it. */
+function Dim({ isShown, analytics, onPress }: DimProps) {
+  const { t } = useTranslation('party');
+  const opacity = useAnimatedValue(0);
+  useEffect(() => {
+    const motion = Animated.timing(opacity, {
+      toValue: isShown ? 1 : 0,
+      duration: isShown ? 180 : 120,
+      useNativeDriver: NATIVE_DRIVER,
+    });
+    motion.start();
+    return () => motion.stop();
+  }, [isShown, opacity]);
+  return (
+    <Animated.View style={[styles.dim, { opacity, pointerEvents: isShown ? 'auto' : 'none' }]}>
+      {isShown && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('voiceRoom.a11y.dismissEmojiKeyboard')}
+          activeOpacity={1}
+          analytics={analytics}
+          onPress={onPress}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  panel: { maxHeight: '100%', pointerEvents: 'box-none' },
+  history: { flex: 1, minHeight: 0, paddingHorizontal: 12, overflow: 'hidden', pointerEvents: 'box-none' },
+  captions: { paddingHorizontal: 12, paddingTop: 4, pointerEvents: 'none' },
+});

@@ -1,0 +1,207 @@
+import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import type { VoiceRoomManagementAudienceItem } from '@orlavo/shared-types/voice-room-management';
+import { type ComponentProps, useState } from 'react';
+import { queryClient } from '@/core/query-client';
+import { GiftRealtimeBridge, GiftSheetHost } from '@/features/live-gifts/public/room-actions';
+import { openLiveRoom } from '@/features/live-streaming/public/open-room';
+import { useVoiceRoomRecommendations } from '@/features/party/public/room-lists';
+import { useTranslation } from '@/i18n';
+import { showErrorToast } from '@/store/toast.store';
+import { hiddenMessagesKey } from '../chat-panel/use-room-chat';
+import {
+  LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT,
+  LiveRoomViewerExitView,
+} from '../exit/LiveRoomViewerExitView';
+import type { useHostFollow } from '../people/use-host-follow';
+import { sendVoiceRoomClearChat } from '../realtime/voice-room-realtime';
+import { logVoiceRoomError } from '../runtime/log';
+import { updateActiveVoiceRoomSnapshot, updateVoiceRoomSettings } from '../runtime/room';
+import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { findHostSeat } from '../seats/seat-items';
+import { getVoiceRoom, setVoiceRoomChatVisibility } from '../services/rooms';
+import { PartyRoomSettingsSheet } from '../settings/PartyRoomSettingsSheet';
+import { RoomConfirmations } from './RoomConfirmations';
+import type { RoomKind } from './room-kinds';
+import {
+  LiveRoomHostProfileSheet,
+  LiveRoomUserManagementSheet,
+  VoiceRoomManagementAudienceSheet,
+} from './sheets';
+import { exitRoom, minimizeRoom, type useRoomClosing } from './use-room-exit';
+import type { RoomOverlays } from './use-room-overlays';
+
+interface RoomSheetsProps {
+  kind: RoomKind;
+  snapshot: VoiceRoomSnapshot;
+  isHost: boolean;
+  overlays: RoomOverlays;
+  follow: ReturnType<typeof useHostFollow>;
+  closing: ReturnType<typeof useRoomClosing>;
+  videoControls?: ComponentProps<typeof PartyRoomSettingsSheet>['videoControls'];
+}
+
+export const toPerson = ({ userId, displayName: name, avatarUrl }: VoiceRoomManagementAudienceItem) => ({
+  userId,
+  name,
+  avatarUrl,
+});
+
+/** What can lie over either room. */
+export function RoomSheets({
+  kind,
+  snapshot,
+  isHost,
+  overlays,
+  follow,
+  closing,
+  videoControls,
+}: RoomSheetsProps) {
+  const { open, person, close } = overlays;
+  const { room } = snapshot;
+  const { roomId } = room;
+  const hostSeat = findHostSeat(snapshot);
+  const { rooms: recommendations } = useVoiceRoomRecommendations({
+    currentRoomId: roomId,
+    enabled: !isHost && open === 'exit',
+    limit: LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT,
+  });
+
+  async function refreshAfterAction() {
+    void queryClient.invalidateQueries({ queryKey: hiddenMessagesKey(roomId) });
+    try {
+      updateActiveVoiceRoomSnapshot(await getVoiceRoom(roomId));
+    } catch (error) {
+      logVoiceRoomError('management:refresh:failure', error, { roomId });
+    }
+  }
+
+  async function followAndExit() {
+    if (await follow.followHost()) exitRoom();
+  }
+
+  return (
+    <>
+      {isHost && (
+        <RoomSettings
+          visible={open === 'settings'}
+          visibleRequestId={overlays.settingsRequests}
+          onClose={close}
+          room={room}
+          videoControls={videoControls}
+        />
+      )}
+      <GiftRealtimeBridge roomId={roomId} />
+      {!isHost && <GiftSheetHost roomId={roomId} />}
+      <VoiceRoomManagementAudienceSheet
+        visible={open === 'audience'}
+        roomId={roomId}
+        onClose={close}
+        onUserPress={(item) => overlays.showPerson(toPerson(item))}
+      />
+      {!isHost && (
+        <LiveRoomHostProfileSheet
+          visible={open === 'host'}
+          hostUserId={room.hostUserId}
+          fallbackName={hostSeat?.displayName || room.title}
+          fallbackAvatarUrl={hostSeat?.avatarUrl}
+          onClose={close}
+        />
+      )}
+      <LiveRoomHostProfileSheet
+        visible={open === 'person'}
+        hostUserId={person?.userId ?? null}
+        fallbackName={person?.name ?? ''}
+        fallbackAvatarUrl={person?.avatarUrl}
+        onClose={close}
+        management={isHost && person ? { onOpen: () => overlays.show('management') } : undefined}
+      />
+      {isHost && (
+        <LiveRoomUserManagementSheet
+          visible={open === 'management'}
+          roomId={roomId}
+          target={person}
+          mediaMode={kind.isOverVideo ? 'video' : 'voice'}
+          onClose={close}
+          onActionCompleted={refreshAfterAction}
+        />
+      )}
+      {!isHost && open === 'exit' && (
+        <LiveRoomViewerExitView
+          followAndExitDisabled={follow.isFollowPending}
+          onExitDirectly={exitRoom}
+          onFollowAndExit={() => void followAndExit()}
+          onMinimize={minimizeRoom}
+          onRecommendationPress={(nextRoomId) => void openLiveRoom({ roomId: nextRoomId })}
+          recommendations={recommendations}
+        />
+      )}
+      <RoomConfirmations
+        kind={kind}
+        roomId={roomId}
+        isHost={isHost}
+        overlays={overlays}
+        follow={follow}
+        closing={closing}
+      />
+    </>
+  );
+}
+
+interface RoomSettingsProps
+  extends Pick<
+    ComponentProps<typeof PartyRoomSettingsSheet>,
+    'visible' | 'visibleRequestId' | 'onClose' | 'videoControls'
+  > {
+  room: VoiceRoomSnapshot['room'];
+}
+
+function RoomSettings({ room: { roomId, chatHidden }, ...sheet }: RoomSettingsProps) {
+  const { t } = useTranslation('party');
+  const settings = useVoiceRoomRuntimeStore((state) => state.roomSettings);
+  const [isPending, setPending] = useState(false);
+
+  async function changeVisibility(hidden: boolean) {
+    if (isPending) return;
+    setPending(true);
+    try {
+      updateActiveVoiceRoomSnapshot(await setVoiceRoomChatVisibility(roomId, hidden));
+    } catch (error) {
+      logVoiceRoomError('chat:visibility:failure', error, { roomId });
+      showErrorToast(t('voiceRoom.errors.chatVisibility'));
+    } finally {
+      setPending(false);
+    }
+  }
+
+  /** One track at most: pressing the chosen one stops it. */
+  function toggleTrack(trackId: string) {
+    const ids = settings.selectedBackgroundMusicTrackIds.includes(trackId) ? [] : [trackId];
+    updateVoiceRoomSettings({
+      appliedBackgroundMusicTrackIds: ids,
+      selectedBackgroundMusicTrackIds: ids,
+      backgroundMusicLoopEnabled: true,
+      backgroundMusicPlaying: ids.length > 0,
+    });
+  }
+
+  return (
+    <PartyRoomSettingsSheet
+      {...sheet}
+      chatHidden={chatHidden}
+      isChatVisibilityPending={isPending}
+      onChatHiddenChange={(hidden) => void changeVisibility(hidden)}
+      onClearChat={() => {
+        if (!sendVoiceRoomClearChat(roomId)) showErrorToast(t('voiceRoom.errors.clearChat'));
+      }}
+      appliedBackgroundMusicTrackIds={settings.appliedBackgroundMusicTrackIds}
+      selectedBackgroundMusicTrackIds={settings.selectedBackgroundMusicTrackIds}
+      backgroundMusicPlaying={settings.backgroundMusicPlaying}
+      backgroundMusicVolume={settings.backgroundMusicVolume}
+      onSelectedBackgroundMusicTrackToggle={toggleTrack}
+      onBackgroundMusicPlayingChange={(playing) =>
+        updateVoiceRoomSettings({ backgroundMusicPlaying: playing })
+      }
+      onBackgroundMusicVolumeChange={(volume) => updateVoiceRoomSettings({ backgroundMusicVolume: volume })}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+/** In what the two rooms differ, beside their stages. */
+export const ROOM_KINDS = {
+  voice: {
+    route: '/party-room',
+    analytics: 'party.party_room',
+    emojiAnalytics: 'party.party_room.open_emoji_keyboard',
+    closeAnalytics: 'party.party_room.request_close_room',
+    unfollowAnalytics: 'party.party_room.request_unfollow_host',
+    testID: 'party-room',
+    isOverVideo: false,
+    texts: {
+      chatHidden: 'voiceRoom.chat.hidden',
+      guest: 'voiceRoom.chat.guest',
+      self: 'voiceRoom.chat.self',
+      placeholder: 'voiceRoom.chat.placeholder',
+      send: 'voiceRoom.actions.send',
+      sendA11y: 'voiceRoom.a11y.sendMessage',
+      emojiA11y: 'voiceRoom.a11y.openEmojiKeyboard',
+      heart: 'voiceRoom.gift.sentHeart',
+      muted: 'voiceRoom.toast.chatMuted',
+      connecting: 'voiceRoom.toast.chatConnecting',
+    },
+    closing: {
+      analytics: {
+        cancel: 'party.party_room.cancel_close_room',
+        confirm: 'party.party_room.confirm_close_room',
+      },
+      body: 'voiceRoom.endModal.description',
+      cancel: 'voiceRoom.actions.cancel',
+      cancelA11y: 'voiceRoom.a11y.cancelEndRoom',
+      confirm: 'voiceRoom.actions.confirm',
+      confirmA11y: 'voiceRoom.a11y.confirmEndRoom',
+      failure: 'voiceRoom.errors.closeRoom',
+    },
+  },
+  video: {
+    route: '/video-room',
+    analytics: 'party.video_room',
+    emojiAnalytics: 'party.video_room.add_emoji',
+    closeAnalytics: 'party.video_room.close',
+    unfollowAnalytics: 'party.video_room.unfollow_host',
+    testID: 'video-room',
+    isOverVideo: true,
+    texts: {
+      chatHidden: 'videoRoom.chat.hidden',
+      guest: 'videoRoom.chat.guest',
+      self: 'videoRoom.chat.self',
+      placeholder: 'videoRoom.chat.placeholder',
+      send: 'videoRoom.chat.send',
+      sendA11y: 'videoRoom.a11y.send',
+      emojiA11y: 'videoRoom.a11y.emoji',
+      heart: 'videoRoom.gift.heart',
+      muted: 'videoRoom.toast.chatMuted',
+      connecting: 'videoRoom.toast.chatConnecting',
+    },
+    closing: {
+      analytics: { cancel: 'party.video_room.cancel_close', confirm: 'party.video_room.confirm_close' },
+      body: 'videoRoom.close.endDescription',
+      cancel: 'videoRoom.close.cancel',
+      cancelA11y: 'videoRoom.close.cancelA11y',
+      confirm: 'videoRoom.close.confirm',
+      confirmA11y: 'videoRoom.close.confirmEndA11y',
+      failure: 'videoRoom.errors.close',
+    },
+  },
+} as const;
+
+export type RoomKind = (typeof ROOM_KINDS)[keyof typeof ROOM_KINDS];

@@ -1,0 +1,149 @@
+import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import { router } from 'expo-router';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
+import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
+import { useUserId } from '@/store/auth.store';
+import { VideoRoomBeautySheet } from '../beauty/VideoRoomBeautySheet';
+import { useLiveRoomEndedNavigation } from '../ended/use-ended-navigation';
+import { useRoomEntry } from '../entry/use-room-entry';
+import { LiveRoomShell } from '../frame/LiveRoomShell';
+import { useLiveRoomKeepAwake } from '../frame/use-live-room-keep-awake';
+import { createVideoRoomInviteLink } from '../invitations/invite-links';
+import { videoRoomRtcService } from '../media/drivers';
+import { selectIsRemoteCameraOff, useVideoRoomMediaStore } from '../media/video-room-media.store';
+import { useHostFollow } from '../people/use-host-follow';
+import { RoomHeader } from '../room/RoomHeader';
+import { RoomInteraction } from '../room/RoomInteraction';
+import { RoomSheets } from '../room/RoomSheets';
+import { ROOM_KINDS } from '../room/room-kinds';
+import { useRoomClosing, useRoomPresentation } from '../room/use-room-exit';
+import { useRoomHearts } from '../room/use-room-hearts';
+import { useRoomLink } from '../room/use-room-link';
+import { useRoomOverlays } from '../room/use-room-overlays';
+import { selectActiveSnapshot, useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { findHostSeat } from '../seats/seat-items';
+import { createVideoRoomStageViewModel } from './stage-view-model';
+import { keepBeauty, tryBeauty, useVideoControls } from './use-video-controls';
+import { VideoRoomActions } from './VideoRoomActions';
+import { VideoRoomStage } from './VideoRoomStage';
+
+const KIND = ROOM_KINDS.video;
+/** The chat leaves the upper part of the picture free. */
+const CHAT_SHARE = 0.46;
+
+export function VideoRoomScreen() {
+  const { height } = useWindowDimensions();
+  const currentUserId = useUserId();
+  useRoomEntry(KIND.route);
+  const snapshot = useVoiceRoomRuntimeStore(selectActiveSnapshot);
+  const closing = useRoomClosing(KIND.closing.failure);
+  const isOpen = snapshot?.room.status === 'open';
+  useRoomPresentation();
+  useLiveRoomKeepAwake(isOpen);
+  useAdjustFeatureViewed({ eventName: 'roomViewed', screenKey: 'video-room', ready: isOpen });
+  useLiveRoomEndedNavigation({
+    currentUserId,
+    endedSummary: closing.endedSummary.current,
+    replace: router.replace,
+    snapshot,
+  });
+
+  return (
+    <LiveRoomShell
+      frameMinHeight={height}
+      stage={snapshot?.room.status === 'closed' ? null : <Stage snapshot={snapshot} />}
+      testID="video-room-screen"
+    >
+      {isOpen && <VideoRoom key={snapshot.room.roomId} snapshot={snapshot} closing={closing} />}
+    </LiveRoomShell>
+  );
+}
+
+function Stage({ snapshot }: { snapshot: VoiceRoomSnapshot | null }) {
+  const { t } = useTranslation('party');
+  const role = useVoiceRoomRuntimeStore((state) => state.activeEnvelope?.rtcRole);
+  const media = useVideoRoomMediaStore();
+  return (
+    <VideoRoomStage
+      viewModel={createVideoRoomStageViewModel({
+        ...media,
+        role,
+        remoteCameraOff: selectIsRemoteCameraOff(media),
+      })}
+      copy={{
+        cameraOff: t('videoRoom.stage.cameraOff'),
+        failed: t('videoRoom.stage.failed'),
+        loading: t('videoRoom.stage.loading'),
+        offline: t('videoRoom.stage.offline'),
+      }}
+      avatarUrl={snapshot && findHostSeat(snapshot)?.avatarUrl}
+      testID="video-room-stage"
+    />
+  );
+}
+
+interface VideoRoomProps {
+  snapshot: VoiceRoomSnapshot;
+  closing: ReturnType<typeof useRoomClosing>;
+}
+
+function VideoRoom({ snapshot, closing }: VideoRoomProps) {
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const currentUserId = useUserId();
+  const { room } = snapshot;
+  const isHost = room.hostUserId === currentUserId;
+  const overlays = useRoomOverlays(currentUserId);
+  const follow = useHostFollow(room.hostUserId, isHost);
+  const hearts = useRoomHearts(room.roomId);
+  const copyLink = useRoomLink();
+  const videoControls = useVideoControls();
+  const beautyState = useVideoRoomMediaStore((state) => state.beautyState);
+
+  return (
+    <>
+      <View style={[styles.header, { paddingTop: top + 8 }]}>
+        <RoomHeader kind={KIND} snapshot={snapshot} isHost={isHost} overlays={overlays} follow={follow} />
+      </View>
+      <RoomInteraction
+        kind={KIND}
+        snapshot={snapshot}
+        top={height * (1 - CHAT_SHARE)}
+        hearts={hearts}
+        onSenderPress={overlays.showPerson}
+        actions={
+          <VideoRoomActions
+            roomId={room.roomId}
+            isHost={isHost}
+            overlays={overlays}
+            onHeart={hearts.sendHeart}
+            onShare={() => void copyLink(() => createVideoRoomInviteLink(room.roomId))}
+          />
+        }
+      />
+      <RoomSheets
+        kind={KIND}
+        snapshot={snapshot}
+        isHost={isHost}
+        overlays={overlays}
+        follow={follow}
+        closing={closing}
+        videoControls={videoControls}
+      />
+      {isHost && (
+        <VideoRoomBeautySheet
+          visible={overlays.open === 'beauty'}
+          state={beautyState}
+          onClose={overlays.close}
+          onCompareChange={(isActive) => videoRoomRtcService.setBeautyComparisonActive(isActive)}
+          onValueChange={tryBeauty}
+          onSlidingComplete={keepBeauty}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ header: { pointerEvents: 'box-none' } });

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/platform/gradient';
+import { VideoView } from '@/platform/media/VideoView';
+import { roomPicture } from '@/platform/rtc-engine';
+import { PALETTE } from '@/ui/colors';
+import { Text } from '@/ui/Text';
+import { ROOM_COLORS } from '../look';
+import { VoiceRoomAvatar } from '../stage/VoiceRoomAvatar';
+import type { VideoRoomStageViewModel } from './stage-view-model';
+
+interface VideoRoomStageProps {
+  viewModel: VideoRoomStageViewModel;
+  copy: Record<'cameraOff' | 'failed' | 'loading' | 'offline', string>;
+  /** The host's, for the time without a picture. */
+  avatarUrl?: string | null;
+  testID: string;
+}
+
+const DOWN = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
+const TEXTS = { error: 'failed', loading: 'loading', 'camera-off': 'cameraOff', offline: 'offline' } as const;
+
+export function VideoRoomStage({ viewModel, copy, avatarUrl, testID }: VideoRoomStageProps) {
+  const { state, canvasUid, videoSource } = viewModel;
+  const avatar = <VoiceRoomAvatar avatarUrl={avatarUrl} size={88} style={styles.avatar} />;
+  return (
+    <View style={styles.stage} testID={`${testID}-${state}`}>
+      {state === 'video' && canvasUid !== null ? (
+        <VideoView
+          source={roomPicture(canvasUid)}
+          fit="cover"
+          isMirrored={videoSource === 'local'}
+          placeholder={avatar}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        <View style={styles.notice}>
+          {avatar}
+          {state !== 'video' && (
+            <Text variant="subhead" style={styles.text}>
+              {copy[TEXTS[state]]}
+            </Text>
+          )}
+        </View>
+      )}
+      {/* The controls stay readable over any picture. */}
+      <Gradient {...DOWN} colors={['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)']} style={[styles.shade, styles.top]} />
+      <Gradient
+        {...DOWN}
+        colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)']}
+        style={[styles.shade, styles.bottom]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, backgroundColor: PALETTE.black },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingBottom: 160 },
+  avatar: { borderWidth: 2, borderColor: ROOM_COLORS.edge },
+  text: { color: PALETTE.white, textAlign: 'center', paddingHorizontal: 32 },
+  shade: { position: 'absolute', left: 0, right: 0 },
+  top: { top: 0, height: 96 },
+  bottom: { bottom: 0, height: 320 },
+});
