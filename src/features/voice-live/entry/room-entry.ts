@@ -5,7 +5,6 @@ import {
   VOICE_ROOMS_QUERY_KEY,
 } from '@/features/party/public/room-lists';
 import { appI18n } from '@/i18n';
-import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { logVoiceRoomDebug, logVoiceRoomError, logVoiceRoomWarning } from '../runtime/log';
 import {
@@ -14,8 +13,8 @@ import {
   setActiveVoiceRoomSnapshot,
 } from '../runtime/room';
 import { beginRoomEntry, endRoomEntries } from '../runtime/room-entries';
-import { getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
-import { enterVoiceRoom, getVoiceRoom, leaveVoiceRoom } from '../services/rooms';
+import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { enterVoiceRoom, getVoiceRoom } from '../services/rooms';
 import { createRoomEntry } from './create-room-entry';
 import { ensureLiveRoomEntryPermission } from './entry-permission';
 import { resolveVoiceRoomEntryRestrictionToastKey } from './entry-restriction';
@@ -23,6 +22,7 @@ import { guardVoiceRoomJoinAgainstHostedRoom } from './guards';
 import { isOnRoomScreen, leaveRoomScreen } from './leave-room-screen';
 import { recordVoiceRoomVisit } from './record-visit';
 import { isRoomPasswordRequestCancelled } from './room-password';
+import { undoRoomEntry } from './undo-entry';
 
 /** The one way into a room, for both rooms' screens. */
 export const roomEntry = createRoomEntry({
@@ -30,11 +30,7 @@ export const roomEntry = createRoomEntry({
   endAll: endRoomEntries,
   enter: enterVoiceRoom,
   read: getVoiceRoom,
-  undo({ snapshot: { room } }) {
-    const userId = getUserId();
-    if (!userId || userId === room.hostUserId || getActiveRoomId() === room.roomId) return;
-    leaveVoiceRoom(room.roomId).catch((error) => logVoiceRoomError('join:undo:failure', error));
-  },
+  undo: undoRoomEntry,
   mayJoin: guardVoiceRoomJoinAgainstHostedRoom,
   mayBroadcast: ensureLiveRoomEntryPermission,
   readPending() {

@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
-import { getCurrentAnalyticsRouteContext } from '@/core/analytics';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { guardVoiceRoomJoinAgainstHostedRoom } from '../entry/guards';
+import { isOnRoomScreen } from '../entry/leave-room-screen';
 import { ensureVoiceRoomMicrophonePermission } from '../entry/microphone-permission';
 import { getLiveRoomRoute } from '../entry/room-route';
 import { undoRoomEntry } from '../entry/undo-entry';
@@ -17,7 +17,7 @@ export const invitation = createInvitation({
   undo: undoRoomEntry,
   mayJoin: guardVoiceRoomJoinAgainstHostedRoom,
   mayUseMicrophone: ensureVoiceRoomMicrophonePermission,
-  isRoomInView: () => /^\/(?:party|video)-room$/.test(getCurrentAnalyticsRouteContext().routePath ?? ''),
+  isRoomInView: () => isOnRoomScreen(),
   openRoom(mediaMode) {
     expandActiveVoiceRoom();
     router.navigate(getLiveRoomRoute(mediaMode));

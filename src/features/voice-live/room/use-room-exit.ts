@@ -8,10 +8,9 @@ import { type TextKey, useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { goBackOr } from '@/ui/go-back';
 import { isOnRoomScreen, PARTY_TAB } from '../entry/leave-room-screen';
-import { sendVoiceRoomLeave } from '../realtime/voice-room-realtime';
+import { clearAuthenticatedVoiceRoomState } from '../hand-over/leave-room';
 import { logVoiceRoomError } from '../runtime/log';
 import {
-  clearActiveVoiceRoom,
   expandActiveVoiceRoom,
   minimizeActiveVoiceRoom,
   updateActiveVoiceRoomSnapshot,
@@ -67,9 +66,7 @@ export function useRoomClosing(failure: TextKey<'party'>) {
 }
 
 export function exitRoom(): void {
-  const room = getActiveRoom();
-  if (room?.status === 'open') sendVoiceRoomLeave(room.roomId);
-  clearActiveVoiceRoom();
+  clearAuthenticatedVoiceRoomState();
   goBackOr(PARTY_TAB);
 }
 
