@@ -32,6 +32,8 @@ const history = searchHistory({ key: 'party.search-history', maxTerms: 6 });
 
 export function PartySearchScreen() {
   const { t } = useTranslation('party');
+  const asked = firstParam(useLocalSearchParams().tab);
+  const [tab, setTab] = useState<SearchTab>(asked === 'master' ? 'master' : 'party');
   const [input, setInput] = useState('');
   const [text, setText] = useState('');
   const [terms, setTerms] = useState(history.get);
@@ -78,7 +80,13 @@ export function PartySearchScreen() {
           contentContainerStyle={styles.content}
         >
           {text ? (
-            <SearchResults input={input} text={text} onOpen={() => remember(input)} />
+            <SearchResults
+              input={input}
+              text={text}
+              chosenTab={tab}
+              onTabChange={setTab}
+              onOpen={() => remember(input)}
+            />
           ) : (
             <SearchHistorySection
               analytics="party.party_search"
@@ -102,18 +110,18 @@ interface SearchResultsProps {
   input: string;
   /** The input of the last pause. */
   text: string;
+  chosenTab: SearchTab;
+  onTabChange: (tab: SearchTab) => void;
   /** A result is being opened. */
   onOpen: () => void;
 }
 
-function SearchResults({ input, text, onOpen }: SearchResultsProps) {
+function SearchResults({ input, text, chosenTab, onTabChange, onOpen }: SearchResultsProps) {
   const { t } = useTranslation('party');
   const { t: common } = useTranslation('common');
   const navigateOnce = useNavigationSingleFlight();
-  const asked = firstParam(useLocalSearchParams().tab) === 'master' ? 'master' : 'party';
   const isHidden = usePartySurfaceHidden();
-  const [chosen, setTab] = useState<SearchTab>(asked);
-  const tab = isHidden ? 'master' : chosen;
+  const tab = isHidden ? 'master' : chosenTab;
 
   const query = normalizeSearchText(text);
   const results = useSearch({ tab, query, isTyping: query !== normalizeSearchText(input) });
@@ -135,7 +143,7 @@ function SearchResults({ input, text, onOpen }: SearchResultsProps) {
           testID: `party-search-tab-${value}`,
         }))}
         activeValue={tab}
-        onValueChange={setTab}
+        onValueChange={onTabChange}
         inactiveIndicator="none"
       />
       {tab === 'party' ? (

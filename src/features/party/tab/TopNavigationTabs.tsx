@@ -1,3 +1,4 @@
+import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from '@/platform/vector';
 import { PALETTE } from '@/ui/colors';
@@ -22,7 +23,7 @@ interface TopNavigationTabsProps {
 }
 
 /** Tabs that are a page's title at the same time: the active one is the largest. */
-export const TopNavigationTabs = ({
+export function TopNavigationTabs({
   items,
   activeValue,
   onValueChange,
@@ -30,59 +31,78 @@ export const TopNavigationTabs = ({
   style,
   contentContainerStyle,
   testID,
-}: TopNavigationTabsProps) => (
-  <ScrollView
-    horizontal
-    accessibilityRole="tablist"
-    showsHorizontalScrollIndicator={false}
-    style={[styles.tabs, style]}
-    contentContainerStyle={[styles.content, contentContainerStyle]}
-    testID={testID}
-  >
-    {items.map((item) => {
-      const isActive = item.value === activeValue;
-      return (
-        <Pressable
-          key={item.value}
-          analytics={analytics}
-          accessibilityRole="tab"
-          accessibilityLabel={item.accessibilityLabel ?? item.label}
-          accessibilityState={{ selected: isActive }}
-          hitSlop={{ top: 8, bottom: 8, left: 9, right: 9 }}
-          onPress={() => onValueChange(item.value)}
-          testID={item.testID}
-        >
-          <View style={styles.tab}>
-            <Text
-              numberOfLines={1}
-              weight={isActive ? 'semiBold' : 'medium'}
-              style={isActive ? styles.activeLabel : styles.label}
-            >
-              {item.label}
-            </Text>
-            {isActive && (
-              <Svg
-                width={7}
-                height={7}
-                viewBox="0 0 7 7"
-                style={styles.mark}
-                testID={item.testID && `${item.testID}-underline`}
+}: TopNavigationTabsProps) {
+  const row = useRef<ScrollView>(null);
+  const places = useRef<Record<string, number>>({});
+  // A tab that a link has chosen may lie beyond the edge.
+  const reveal = useCallback((value: string, animated: boolean) => {
+    const place = places.current[value];
+    if (place !== undefined) row.current?.scrollTo({ x: Math.max(0, place - LEAD), animated });
+  }, []);
+  useEffect(() => reveal(activeValue, true), [reveal, activeValue]);
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      accessibilityRole="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={[styles.tabs, style]}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      testID={testID}
+    >
+      {items.map((item) => {
+        const isActive = item.value === activeValue;
+        return (
+          <Pressable
+            key={item.value}
+            analytics={analytics}
+            accessibilityRole="tab"
+            accessibilityLabel={item.accessibilityLabel ?? item.label}
+            accessibilityState={{ selected: isActive }}
+            hitSlop={{ top: 8, bottom: 8, left: 9, right: 9 }}
+            onLayout={({ nativeEvent }) => {
+              places.current[item.value] = nativeEvent.layout.x;
+              if (isActive) reveal(item.value, false);
+            }}
+            onPress={() => onValueChange(item.value)}
+            testID={item.testID}
+          >
+            <View style={styles.tab}>
+              <Text
+                numberOfLines={1}
+                weight={isActive ? 'semiBold' : 'medium'}
+                style={isActive ? styles.activeLabel : styles.label}
               >
-                <Path
-                  d="M1 1C1.4 4 3 5.8 6 6"
-                  fill="none"
-                  stroke={PALETTE.brandBright}
-                  strokeWidth={1.8}
-                  strokeLinecap="round"
-                />
-              </Svg>
-            )}
-          </View>
-        </Pressable>
-      );
-    })}
-  </ScrollView>
-);
+                {item.label}
+              </Text>
+              {isActive && (
+                <Svg
+                  width={7}
+                  height={7}
+                  viewBox="0 0 7 7"
+                  style={styles.mark}
+                  testID={item.testID && `${item.testID}-underline`}
+                >
+                  <Path
+                    d="M1 1C1.4 4 3 5.8 6 6"
+                    fill="none"
+                    stroke={PALETTE.brandBright}
+                    strokeWidth={1.8}
+                    strokeLinecap="round"
+                  />
+                </Svg>
+              )}
+            </View>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+// What stays in view of the tabs before the active one.
+const LEAD = 72;
 
 const styles = StyleSheet.create({
   tabs: { flex: 1, maxHeight: 40 },

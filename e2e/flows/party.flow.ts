@@ -1,0 +1,51 @@
+import { CHEN, flow, LIN } from '@orlavo/e2e';
+
+flow(
+  'finds a room, and opens one that others find',
+  { as: LIN.phoneNumber, expectErrors: /503/ },
+  async (stage) => {
+    const { open, press, type, see, seeNo, page, sandbox, invite } = stage;
+    await open('/party');
+    await see('party-story-one-card');
+    await press('party-navigation-category-chill');
+    await see('Tea and stars');
+    await seeNo('Moonlight tarot');
+
+    await press('party-search-button');
+    await type('party.party_search.input', 'TEA AND');
+    await see('Tea and stars');
+    await press('party-search-tab-master');
+    await see('No masters found');
+    await type('party.party_search.input', 'chen');
+    await press('party.party_master_astrologer_card.start_consult');
+    await page.waitForURL('**/master-detail**');
+    await page.goBack();
+    await press('party.party_search.clear_input');
+    await press('party.party_search.select_history_term');
+    await see('Master Chen');
+    await press('party.party_search.cancel');
+
+    await press('party.party_feed.open_create_room');
+    await press('party-room-type-option-chat');
+    await press('party-room-type-dont-show');
+    await press('party-room-type-continue');
+    await press('party-create-sheet-start-button');
+    await see('Give your room a name first.');
+    await type('party-create-sheet-name-input', 'Night owls');
+    await press('party-create-sheet-category-mood');
+    await press('room-access-row');
+    await press('room-access-private');
+    await type('room-access-password', '123456');
+    await press('room-access-save');
+    sandbox.next('POST /voice-rooms', { status: 503 });
+    await press('party-create-sheet-start-button');
+    await see("Your room wasn't opened");
+    await press('party-create-sheet-start-button');
+    await page.waitForURL('**/party-room**');
+
+    const guest = await invite({ as: CHEN.phoneNumber });
+    await guest.open('/party');
+    await guest.press('party-navigation-category-mood');
+    await guest.see('Night owls');
+  },
+);
