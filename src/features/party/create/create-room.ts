@@ -2,10 +2,10 @@ import { router } from 'expo-router';
 import { queryClient } from '@/core/query-client';
 import {
   beginRoomEntry,
-  ensureVoiceRoomMicrophonePermission,
+  ensureLiveRoomEntryPermission,
   getLiveRoomRoute,
 } from '@/features/voice-live/public/entry';
-import { createVoiceRoom } from '@/features/voice-live/public/room-requests';
+import { closeVoiceRoom, createVoiceRoom } from '@/features/voice-live/public/room-requests';
 import { setActiveVoiceRoomEnvelope } from '@/features/voice-live/public/runtime';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
@@ -21,12 +21,16 @@ export async function createRoomAndEnter(room: NewRoom): Promise<boolean> {
   };
   try {
     // A host without a microphone would stand in a silent room.
-    if (!(await ensureVoiceRoomMicrophonePermission())) {
+    if (!(await ensureLiveRoomEntryPermission(room.mediaMode, 'broadcaster'))) {
       return fail(room.mediaMode === 'video' ? 'cameraToast' : 'microphoneToast');
     }
     if (!entry.isCurrent()) return false;
     const envelope = await createVoiceRoom(room);
-    if (!entry.isCurrent()) return false;
+    if (!entry.isCurrent()) {
+      // Nobody is in it.
+      closeVoiceRoom(envelope.snapshot.room.roomId).catch(() => {});
+      return false;
+    }
     setActiveVoiceRoomEnvelope(envelope);
     upsertVoiceRoomSnapshotInListCache(queryClient, envelope.snapshot);
     router.navigate(getLiveRoomRoute(room.mediaMode));

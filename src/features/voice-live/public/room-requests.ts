@@ -1,1 +1,1 @@
-export { createVoiceRoom, listVoiceRooms, type VoiceRoomListQuery } from '../services/rooms';
+export { closeVoiceRoom, createVoiceRoom, listVoiceRooms, type VoiceRoomListQuery } from '../services/rooms';
