@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { LiveRoomEndedScreen as default } from '@/features/voice-live/ended/LiveRoomEndedScreen';

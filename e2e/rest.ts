@@ -24,11 +24,15 @@ export const followAddress = (context: BrowserContext) =>
 
 export const waitForAddress = (page: Page) => page.waitForFunction(() => !window.isAddressBehind);
 
+/** Asked for every other second, wherever the user is. */
+const IN_THE_BACKGROUND = /\/voice-rooms\/management\/invites\/pending$/;
+
 /** Gives a wait that ends when the page has nothing left to do and asks for nothing more. */
 export function followRequests(page: Page) {
   const underway = new Set<Request>();
   let begun = 0;
   page.on('request', (request) => {
+    if (IN_THE_BACKGROUND.test(request.url())) return;
     if (request.isNavigationRequest() && request.frame() === page.mainFrame()) underway.clear();
     underway.add(request);
     begun += 1;

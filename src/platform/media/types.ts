@@ -13,7 +13,6 @@ export interface Beauty {
   smooth: number;
   whiten: number;
   ruddy: number;
-  sharpen?: number;
 }
 
 export interface VideoSource {

@@ -1,3 +1,4 @@
+export { buildLiveRoomHostProfileQueryKey } from '../queries/keys';
 export {
   currentMasterUpdate,
   useCurrentMaster,

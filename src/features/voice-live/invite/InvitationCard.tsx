@@ -1,4 +1,3 @@
-import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
@@ -7,39 +6,63 @@ import { Glyph } from '@/ui/Glyph';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { close } from '@/ui/glyphs/close';
 import { ModalLayer } from '@/ui/Portal';
-import { Pressable } from '@/ui/Pressable';
+import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { VoiceRoomAvatar } from '../stage/VoiceRoomAvatar';
 
 interface InvitationCardProps {
-  snapshot: VoiceRoomSnapshot;
+  hostName?: string | null;
+  hostAvatarUrl?: string | null;
+  roomTitle?: string;
   isForSeat: boolean;
   onAccept: () => void;
+  acceptAnalytics: AnalyticsId;
+  /** The cross. */
   onDismiss: () => void;
+  dismissAnalytics?: AnalyticsId;
+  /** Where a slip must not lose the invitation, the backdrop leaves it open. */
+  staysOpen?: boolean;
+  decline?: { label: string; accessibilityLabel: string; analytics: AnalyticsId; onPress: () => void };
 }
 
 const AVATAR_SIZE = 60;
 
-const findHost = ({ room, seats }: VoiceRoomSnapshot) =>
-  seats.find(({ userId }) => userId === room.hostUserId) ?? seats[0];
-
-export function InvitationCard({ snapshot, isForSeat, onAccept, onDismiss }: InvitationCardProps) {
+export function InvitationCard({
+  hostName,
+  hostAvatarUrl,
+  roomTitle: givenTitle,
+  isForSeat,
+  onAccept,
+  acceptAnalytics,
+  onDismiss,
+  dismissAnalytics,
+  staysOpen = false,
+  decline,
+}: InvitationCardProps) {
   const { t } = useTranslation('party');
-  const host = findHost(snapshot);
-  const roomTitle = snapshot.room.title.trim() || t('voiceRoom.inviteSheet.defaultRoomTitle');
+  const roomTitle = givenTitle?.trim() || t('voiceRoom.inviteSheet.defaultRoomTitle');
   const copy = t(`voiceRoom.inviteSheet.${isForSeat ? 'copy' : 'joinCopy'}`, { roomTitle });
   const titleAt = copy.indexOf(roomTitle);
   const dismissal = {
     accessibilityRole: 'button',
     accessibilityLabel: t('voiceRoom.a11y.dismissInvite'),
-    analytics: 'party.voice_room_invite.dismiss',
+    analytics: dismissAnalytics,
     onPress: onDismiss,
   } as const;
 
   return (
     <ModalLayer visible onRequestClose={onDismiss}>
       <View style={styles.layer}>
-        <Pressable {...dismissal} activeOpacity={1} style={styles.backdrop} testID="party-invite-backdrop" />
+        {staysOpen ? (
+          <View style={styles.backdrop} />
+        ) : (
+          <Pressable
+            {...dismissal}
+            activeOpacity={1}
+            style={styles.backdrop}
+            testID="party-invite-backdrop"
+          />
+        )}
         <View style={styles.card} testID="party-invite-card">
           <Gradient
             colors={[PALETTE.white, PALETTE.brandTint]}
@@ -47,12 +70,12 @@ export function InvitationCard({ snapshot, isForSeat, onAccept, onDismiss }: Inv
             end={{ x: 1, y: 1 }}
             style={styles.surface}
           />
-          <VoiceRoomAvatar avatarUrl={host?.avatarUrl} size={AVATAR_SIZE} style={styles.avatar} />
+          <VoiceRoomAvatar avatarUrl={hostAvatarUrl} size={AVATAR_SIZE} style={styles.avatar} />
           <Pressable {...dismissal} hitSlop={6} style={styles.close}>
             <Glyph of={close} size={20} color={PALETTE.inkMuted} />
           </Pressable>
           <Text variant="heading" weight="semiBold" numberOfLines={1} style={styles.name}>
-            {host?.displayName?.trim()}
+            {hostName?.trim()}
           </Text>
           <Text variant="subhead" style={styles.copy}>
             {copy.slice(0, titleAt)}
@@ -64,10 +87,23 @@ export function InvitationCard({ snapshot, isForSeat, onAccept, onDismiss }: Inv
           <GradientActionButton
             label={t(`voiceRoom.inviteSheet.${isForSeat ? 'accept' : 'join'}`)}
             accessibilityLabel={t('voiceRoom.a11y.acceptInvite')}
-            analytics="party.voice_room_invite.accept"
+            analytics={acceptAnalytics}
             onPress={onAccept}
             style={styles.accept}
           />
+          {decline && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={decline.accessibilityLabel}
+              analytics={decline.analytics}
+              onPress={decline.onPress}
+              style={styles.decline}
+            >
+              <Text variant="subhead" weight="medium" style={styles.declineLabel}>
+                {decline.label}
+              </Text>
+            </Pressable>
+          )}
         </View>
       </View>
     </ModalLayer>
@@ -100,4 +136,6 @@ const styles = StyleSheet.create({
   copy: { marginTop: 8, marginBottom: 20, color: PALETTE.inkSoft, textAlign: 'center' },
   title: { color: PALETTE.brand },
   accept: { width: '100%', marginTop: 'auto' },
+  decline: { minHeight: 44, alignItems: 'center', justifyContent: 'center', marginBottom: -12 },
+  declineLabel: { color: PALETTE.inkMuted },
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useOnboardingTerminalReadiness } from '@/features/onboarding/public/state';
 import { useUserId } from '@/store/auth.store';
 import { selectActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { findHostSeat } from '../seats/seat-items';
 import type { VoiceRoomInviteIntent } from '../services/room-invite-intent';
 import { InvitationCard } from './InvitationCard';
 import { invitation } from './invitation';
@@ -19,12 +20,17 @@ export function RoomInvitation({ invite: newest }: { invite: VoiceRoomInviteInte
   }, [userId, isReady, newest, activeRoomId]);
 
   if (!invite || !snapshot || isAccepting) return null;
+  const host = findHostSeat(snapshot);
   return (
     <InvitationCard
-      snapshot={snapshot}
+      hostName={host?.displayName}
+      hostAvatarUrl={host?.avatarUrl}
+      roomTitle={snapshot.room.title}
       isForSeat={invite.seatIndex !== null && snapshot.room.mediaMode !== 'video'}
       onAccept={() => void invitation.accept()}
+      acceptAnalytics="party.voice_room_invite.accept"
       onDismiss={invitation.dismiss}
+      dismissAnalytics="party.voice_room_invite.dismiss"
     />
   );
 }

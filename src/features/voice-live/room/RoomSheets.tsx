@@ -12,6 +12,9 @@ import {
   LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT,
   LiveRoomViewerExitView,
 } from '../exit/LiveRoomViewerExitView';
+import { LiveRoomUserManagementSheet } from '../management/LiveRoomUserManagementSheet';
+import { VoiceRoomManagementAudienceSheet } from '../management/VoiceRoomManagementAudienceSheet';
+import { LiveRoomHostProfileSheet } from '../people/LiveRoomHostProfileSheet';
 import type { useHostFollow } from '../people/use-host-follow';
 import { sendVoiceRoomClearChat } from '../realtime/voice-room-realtime';
 import { logVoiceRoomError } from '../runtime/log';
@@ -22,11 +25,6 @@ import { getVoiceRoom, setVoiceRoomChatVisibility } from '../services/rooms';
 import { PartyRoomSettingsSheet } from '../settings/PartyRoomSettingsSheet';
 import { RoomConfirmations } from './RoomConfirmations';
 import type { RoomKind } from './room-kinds';
-import {
-  LiveRoomHostProfileSheet,
-  LiveRoomUserManagementSheet,
-  VoiceRoomManagementAudienceSheet,
-} from './sheets';
 import { exitRoom, minimizeRoom, type useRoomClosing } from './use-room-exit';
 import type { RoomOverlays } from './use-room-overlays';
 

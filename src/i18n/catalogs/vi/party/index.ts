@@ -1,4 +1,3 @@
-export * from './beauty';
 export * from './billing';
 export * from './consult';
 export * from './consultation';

@@ -1,0 +1,1 @@
+export { setVoiceRoomManagementSheetVisible } from '../entry/management-overlay';

@@ -1,0 +1,65 @@
+import { Redirect, useLocalSearchParams } from 'expo-router';
+import { useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { resolveMediaUrl } from '@/core/media-url';
+import { openLegacyLiveRoom } from '@/features/live-streaming/public/open-room';
+import { useVoiceRoomRecommendations } from '@/features/party/public/room-lists';
+import { showErrorToast } from '@/store/toast.store';
+import { goBackOr } from '@/ui/go-back';
+import { useFailureText } from '@/ui/use-failure-text';
+import { PARTY_TAB } from '../entry/leave-room-screen';
+import { LiveRoomShell } from '../frame/LiveRoomShell';
+import { getVoiceRoomBackgroundSource } from '../frame/room-background';
+import { VoiceRoomBackground } from '../frame/VoiceRoomBackground';
+import { parseLiveRoomEndedRouteParams } from './ended-route';
+import { LiveRoomEndedView } from './LiveRoomEndedView';
+import { useSettlement } from './use-settlement';
+
+const RECOMMENDATIONS = 3;
+
+export function LiveRoomEndedScreen() {
+  const params = useLocalSearchParams();
+  const ended = useMemo(() => parseLiveRoomEndedRouteParams(params), [params]);
+  const settlement = useSettlement(ended);
+  const { height } = useWindowDimensions();
+  const describeFailure = useFailureText();
+  const others = useVoiceRoomRecommendations({
+    currentRoomId: ended?.roomId,
+    enabled: ended?.role === 'audience',
+    limit: RECOMMENDATIONS,
+  });
+  if (!ended) return <Redirect href={PARTY_TAB} />;
+
+  function open(roomId: string) {
+    const room = others.rooms.find((each) => each.room.roomId === roomId)?.room;
+    if (room) openLegacyLiveRoom({ ...room, joinable: room.status === 'open' }, { replace: true });
+  }
+
+  const { mediaMode, hostAvatarUrl, category } = ended;
+  const cover = mediaMode === 'video' && hostAvatarUrl;
+  return (
+    <LiveRoomShell
+      frameMinHeight={height}
+      stage={
+        <VoiceRoomBackground
+          source={cover ? { uri: resolveMediaUrl(cover) } : getVoiceRoomBackgroundSource(category)}
+        />
+      }
+      testID="live-room-ended-shell"
+    >
+      <LiveRoomEndedView
+        ended={ended}
+        settlement={settlement}
+        recommendations={others.rooms}
+        onBackToLobby={() => goBackOr(PARTY_TAB)}
+        onRecommendationPress={open}
+        onRefreshRecommendations={
+          others.hasNextBatch
+            ? () => others.refreshNextBatch().catch((error) => showErrorToast(describeFailure(error)))
+            : undefined
+        }
+        refreshDisabled={others.isFetchingNextBatch}
+      />
+    </LiveRoomShell>
+  );
+}
