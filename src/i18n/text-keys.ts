@@ -9,7 +9,7 @@ type English = typeof firstVisit & typeof remaining;
 type Text = string | readonly unknown[];
 type Singular<Key> = Key extends `${infer Stem}_${'one' | 'other'}` ? Stem : Key;
 
-type TextsOf<Group> = {
+export type TextsOf<Group> = {
   [Key in keyof Group & (string | number)]: Group[Key] extends Text
     ? Singular<`${Key}`>
     : `${Key}.${TextsOf<Group[Key]>}`;

@@ -1,12 +1,9 @@
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { closeActionSheet, type SheetAction, useActionSheetStore } from './action-sheet';
+import { ActionRow, ActionRows } from './ActionRows';
+import { closeActionSheet, useActionSheetStore } from './action-sheet';
 import { BottomSelectionSheet } from './BottomSelectionSheet';
-import { PALETTE } from './colors';
-import { Pressable } from './Pressable';
-import { Text } from './Text';
 
 // Shows what `showActionSheet` asks for.
 export function ActionSheetHost() {
@@ -20,34 +17,18 @@ export function ActionSheetHost() {
   const cancel = () => closeActionSheet();
   return (
     <BottomSelectionSheet visible={isOpen} onClose={cancel} description={request.title}>
-      <View style={styles.group} testID="action-sheet">
+      <ActionRows>
         {request.actions.map((action) => (
-          <Row {...action} key={action.label} onPress={() => closeActionSheet(action)} />
+          <ActionRow {...action} key={action.label} onPress={() => closeActionSheet(action)} />
         ))}
-      </View>
-      <View style={[styles.group, styles.cancel]}>
-        <Row
+      </ActionRows>
+      <ActionRows isApart>
+        <ActionRow
           analytics="common.action_sheet.cancel"
           label={request.cancelLabel ?? t('cancel')}
           onPress={cancel}
         />
-      </View>
+      </ActionRows>
     </BottomSelectionSheet>
   );
 }
-
-const Row = ({ label, analytics, destructive, onPress }: SheetAction) => (
-  <Pressable accessibilityRole="button" analytics={analytics} onPress={onPress} style={styles.row}>
-    <Text variant="callout" weight="medium" style={[styles.label, destructive && styles.destructive]}>
-      {label}
-    </Text>
-  </Pressable>
-);
-
-const styles = StyleSheet.create({
-  group: { gap: 1, borderRadius: 18, overflow: 'hidden', backgroundColor: PALETTE.page },
-  cancel: { marginTop: 10 },
-  row: { minHeight: 54, padding: 12, justifyContent: 'center', backgroundColor: PALETTE.white },
-  label: { color: PALETTE.ink, textAlign: 'center' },
-  destructive: { color: PALETTE.danger },
-});

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomSheet, SheetScrollView } from './BottomSheet';
+import { BottomSheet, type BottomSheetProps, SheetScrollView } from './BottomSheet';
 import { PALETTE } from './colors';
 import { Text } from './Text';
 
@@ -10,7 +10,7 @@ const MAX_SHARE_OF_WINDOW = 0.86;
 // The handle above the content, with its margins.
 const HANDLE_HEIGHT = 28;
 
-export interface BottomSelectionSheetProps {
+export interface BottomSelectionSheetProps extends Pick<BottomSheetProps, 'onDismiss' | 'overlay'> {
   visible: boolean;
   onClose: () => void;
   title?: string;
@@ -26,13 +26,15 @@ export function BottomSelectionSheet({
   title,
   description,
   children,
+  onDismiss,
+  overlay,
 }: BottomSelectionSheetProps) {
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const maxHeight = Math.max(MIN_HEIGHT_LIMIT, Math.round(MAX_SHARE_OF_WINDOW * window.height));
 
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet visible={visible} onClose={onClose} onDismiss={onDismiss} overlay={overlay}>
       <SheetScrollView
         bounces={false}
         overScrollMode="never"

@@ -6,8 +6,10 @@ import { Pressable } from './Pressable';
 
 export { SheetScrollView } from '@/platform/sheet';
 
+export type BottomSheetProps = Omit<SheetProps, 'renderBackdrop'>;
+
 // Rises from the lower edge over a dark, blurred page. A sheet opened later stands over this one.
-export const BottomSheet = ({ children, ...props }: Omit<SheetProps, 'renderBackdrop'>) => (
+export const BottomSheet = ({ children, ...props }: BottomSheetProps) => (
   <Sheet {...props} renderBackdrop={renderBackdrop}>
     <GlassModalSurface style={styles.surface} />
     <View style={styles.handle} />

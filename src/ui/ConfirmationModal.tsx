@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from './colors';
@@ -27,6 +28,8 @@ interface ConfirmationModalProps {
   a11y?: { cancel: string; confirm: string };
   // Begins the test ids of the parts.
   testIDPrefix?: string;
+  // Fills the window before the dialog, as toasts must. It takes no touches.
+  overlay?: ReactNode;
 }
 
 export const ConfirmationModal = ({
@@ -44,6 +47,7 @@ export const ConfirmationModal = ({
   analytics,
   a11y,
   testIDPrefix,
+  overlay,
 }: ConfirmationModalProps) => {
   const counted = (press: 'cancel' | 'confirm') =>
     analytics?.[press] ??
@@ -101,6 +105,7 @@ export const ConfirmationModal = ({
           </View>
         </GlassModalSurface>
       </View>
+      {overlay}
     </ModalLayer>
   );
 };

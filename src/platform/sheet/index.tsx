@@ -26,7 +26,8 @@ export function Sheet(props: SheetProps) {
 }
 
 function PresentSheet(props: SheetProps & { onGone: () => void }) {
-  const { visible, onClose, onGone, isLocked, staysOpen, renderBackdrop, children, testID } = props;
+  const { visible, onClose, onDismiss, onGone, isLocked, staysOpen } = props;
+  const { renderBackdrop, overlay, children, testID } = props;
   const sheet = useRef<NativeSheet>(null);
   const [closedBy, setClosedBy] = useState<'user' | 'owner' | null>(null);
   if (!visible && !closedBy) setClosedBy('owner');
@@ -37,6 +38,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
   const finish = useEffectEvent(() => {
     onGone();
     if (closedBy === 'user' && visible) onClose();
+    onDismiss?.();
   });
 
   // The library reports no end for a sheet that hadn't risen yet, whose window would then block the app.
@@ -86,6 +88,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
           </View>
         </NativeSheet>
       </KeyboardStickyView>
+      {overlay}
     </ModalLayer>
   );
 }

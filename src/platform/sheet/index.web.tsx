@@ -31,9 +31,11 @@ export function SheetScrollView({ onScroll, ...props }: SheetScrollViewProps) {
 export function Sheet({
   visible,
   onClose,
+  onDismiss,
   isLocked,
   staysOpen,
   renderBackdrop,
+  overlay,
   children,
   testID,
 }: SheetProps) {
@@ -44,8 +46,8 @@ export function Sheet({
   const scrollTop = useRef(0);
   const isMeasured = height > 0;
 
-  const latest = useRef({ visible, onClose, isLocked, staysOpen });
-  latest.current = { visible, onClose, isLocked, staysOpen };
+  const latest = useRef({ visible, onClose, onDismiss, isLocked, staysOpen });
+  latest.current = { visible, onClose, onDismiss, isLocked, staysOpen };
 
   const sink = useRef(() => {
     const isDismissedByUser = latest.current.visible;
@@ -57,6 +59,7 @@ export function Sheet({
         setHeight(0);
         scrollTop.current = 0;
         if (isDismissedByUser && latest.current.visible) latest.current.onClose();
+        latest.current.onDismiss?.();
       },
     );
   }).current;
@@ -113,6 +116,7 @@ export function Sheet({
       >
         <ScrollTopContext value={scrollTop}>{children}</ScrollTopContext>
       </Animated.View>
+      {overlay}
     </ModalLayer>
   );
 }

@@ -1,0 +1,51 @@
+import { useKitTranslation } from '@/i18n/live-kit';
+import { ActionRow, ActionRows } from '@/ui/ActionRows';
+import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
+import { ToastsOverModal } from '../toasts/CustomToastContainer';
+
+interface ActionSheetProps {
+  visible: boolean;
+  itemList: readonly string[];
+  showCancel?: boolean;
+  /** The sheet stays until its owner hides it. */
+  onSelect: (index: number) => void;
+  onCancel: () => void;
+  /** The sheet has gone. */
+  onDismiss?: () => void;
+}
+
+/** A few things to do in a live room. */
+export function ActionSheet({
+  visible,
+  itemList,
+  showCancel = true,
+  onSelect,
+  onCancel,
+  onDismiss,
+}: ActionSheetProps) {
+  const { t } = useKitTranslation();
+  return (
+    <BottomSelectionSheet
+      visible={visible}
+      onClose={onCancel}
+      onDismiss={onDismiss}
+      overlay={<ToastsOverModal active={visible} />}
+    >
+      <ActionRows>
+        {itemList.map((label, index) => (
+          <ActionRow
+            key={label}
+            label={label}
+            analytics="live_kit.action_sheet.select"
+            onPress={() => onSelect(index)}
+          />
+        ))}
+      </ActionRows>
+      {showCancel && (
+        <ActionRows isApart>
+          <ActionRow label={t('common.cancel')} analytics="live_kit.action_sheet.cancel" onPress={onCancel} />
+        </ActionRows>
+      )}
+    </BottomSelectionSheet>
+  );
+}

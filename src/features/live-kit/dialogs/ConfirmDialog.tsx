@@ -1,0 +1,39 @@
+import { useKitTranslation } from '@/i18n/live-kit';
+import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { ToastsOverModal } from '../toasts/CustomToastContainer';
+
+interface ConfirmDialogProps {
+  visible: boolean;
+  title?: string;
+  message: string;
+  confirmText?: string;
+  cancelText?: string;
+  /** The dialog stays until its owner hides it. */
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+export function ConfirmDialog({
+  visible,
+  title,
+  message,
+  confirmText,
+  cancelText,
+  onConfirm,
+  onCancel,
+}: ConfirmDialogProps) {
+  const { t } = useKitTranslation();
+  return (
+    <ConfirmationModal
+      visible={visible}
+      title={title}
+      body={message}
+      confirmLabel={confirmText || t('common.confirm')}
+      cancelLabel={cancelText || t('common.cancel')}
+      onConfirm={() => onConfirm()}
+      onCancel={() => onCancel()}
+      analytics={{ confirm: 'live_kit.confirm_dialog.confirm', cancel: 'live_kit.confirm_dialog.cancel' }}
+      overlay={<ToastsOverModal active={visible} />}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+export { ActionSheet } from '../dialogs/ActionSheet';
+export { ConfirmDialog } from '../dialogs/ConfirmDialog';
+export { LiveSheet } from '../dialogs/LiveSheet';

@@ -1,0 +1,2 @@
+export { CustomToastContainer } from '../toasts/CustomToastContainer';
+export { clearToasts, showToast, type ToastOptions } from '../toasts/toast-queue';

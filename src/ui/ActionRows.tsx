@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PALETTE } from './colors';
+import { type AnalyticsId, Pressable } from './Pressable';
+import { Text } from './Text';
+
+// What an action sheet offers. Its Cancel stands apart from the rest.
+export const ActionRows = ({ isApart, children }: { isApart?: boolean; children: ReactNode }) => (
+  <View style={[styles.group, isApart && styles.apart]}>{children}</View>
+);
+
+interface ActionRowProps {
+  label: string;
+  analytics: AnalyticsId;
+  destructive?: boolean;
+  onPress: () => void;
+}
+
+export const ActionRow = ({ label, analytics, destructive, onPress }: ActionRowProps) => (
+  <Pressable accessibilityRole="button" analytics={analytics} onPress={onPress} style={styles.row}>
+    <Text variant="callout" weight="medium" style={[styles.label, destructive && styles.destructive]}>
+      {label}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  group: { gap: 1, borderRadius: 18, overflow: 'hidden', backgroundColor: PALETTE.page },
+  apart: { marginTop: 10 },
+  row: { minHeight: 54, padding: 12, justifyContent: 'center', backgroundColor: PALETTE.white },
+  label: { color: PALETTE.ink, textAlign: 'center' },
+  destructive: { color: PALETTE.danger },
+});
