@@ -1,4 +1,4 @@
-import { type ChannelMember, RELAY_CODE, type RelayAnswer } from '@orlavo/shared-types/relay';
+import { type ChannelMember, RELAY_CODE } from '@orlavo/shared-types/relay';
 import { systemClock } from '@/core/clock';
 import type { Facing, MediaEngine } from '../media';
 import { type Channel, joinChannel } from '../media/channel';
@@ -152,13 +152,11 @@ export function createEngine({ relay, media, pictures }: Doors): RtcEngine {
     pictures.refresh();
   }
 
-  /** Only a new token or another try helps, unless another window has taken the place or there is nothing to join. */
-  function takeEnd({ connection }: Stay, { code, message }: RelayAnswer) {
+  /** After "failed", a new token or another try may help. */
+  function end({ connection }: Stay, state: 'disconnected' | 'failed', code: number) {
     leave();
     applyWishes();
-    const isFinal = code === RELAY_CODE.unavailable || code === RELAY_CODE.kicked;
-    if (code === RELAY_CODE.unavailable) tellError(code, message);
-    tellState(connection, isFinal ? 'disconnected' : 'failed', code);
+    tellState(connection, state, code);
   }
 
   local.onDeviceLost((kind) => {
@@ -199,8 +197,9 @@ export function createEngine({ relay, media, pictures }: Doors): RtcEngine {
         onConnection: (state) => tellState(connection, state),
         onEnd(reason) {
           if (!isHere()) return;
-          const code = reason === 'kicked' ? RELAY_CODE.kicked : RELAY_CODE.forbidden;
-          takeEnd(current, { code, message: reason });
+          // Another window has the place, or there is nothing left to join.
+          const isFinal = reason === 'kicked' || reason === 'closed';
+          end(current, isFinal ? 'disconnected' : 'failed', RELAY_CODE.forbidden);
         },
       });
       const current: Stay = { connection, channel, filmed: new Map() };
@@ -208,11 +207,15 @@ export function createEngine({ relay, media, pictures }: Doors): RtcEngine {
       wish({ isBroadcaster: clientRole === 'broadcaster' });
       reportVolumes();
       tellState(connection, 'connecting');
-      void channel.joined.then((answer) => {
+      void channel.joined.then(({ code, message }) => {
         if (!isHere()) return;
-        if (answer.code !== RELAY_CODE.ok) return takeEnd(current, answer);
-        tell((handler) => handler.onJoinChannelSuccess?.(connection));
-        tellState(connection, 'connected');
+        if (code === RELAY_CODE.ok) {
+          tell((handler) => handler.onJoinChannelSuccess?.(connection));
+          return tellState(connection, 'connected');
+        }
+        const isBuiltWithout = code === RELAY_CODE.unavailable;
+        if (isBuiltWithout) tellError(code, message);
+        end(current, isBuiltWithout ? 'disconnected' : 'failed', code);
       });
       return OK;
     },
