@@ -10,6 +10,7 @@ import { home } from './home.ts';
 import { insight } from './insight.ts';
 import { levelBadges } from './level-badges.ts';
 import { liveGifts } from './live-gifts.ts';
+import { liveKit } from './live-kit.ts';
 import { luckyItems } from './lucky-items.ts';
 import { marketing } from './marketing.ts';
 import { mascots } from './mascots.ts';
@@ -44,6 +45,7 @@ export const pictures: Picture[] = [
   ...home,
   ...luckyItems,
   ...liveGifts,
+  ...liveKit,
   ...levelBadges,
   ...onboarding,
   ...party,

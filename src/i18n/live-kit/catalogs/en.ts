@@ -55,7 +55,7 @@ export const english = {
     waitingForAnchor: 'Waiting for the host to accept',
     applyVideo: 'Join with video',
     applyAudio: 'Join with voice',
-    disconnectCoGuest: 'Leave the seat',
+    disconnectCoGuest: 'Disconnect',
     disconnect: 'Disconnect',
     disconnectConfirm: 'Are you sure to disconnect?',
     notSupportCoGuest:
