@@ -6,6 +6,7 @@ export * from './master-detail';
 export * from './media';
 export * from './ongoing';
 export * from './room-entry';
+export * from './room-notices';
 export * from './room-screen';
 export * from './search';
 export * from './text-room';
