@@ -14,8 +14,7 @@ import { channelOf, newRoom, type PartyRoom, type RoomTerms, type Visitor } from
 import { HOST_UID } from './snapshots';
 import { WRITTEN } from './words';
 
-/** So many lines stand in a room's chat already. */
-export const WRITTEN_BEFORE = 3;
+export const PRIVATE_ROOM_PASSWORD = '202628';
 
 type Seed = RoomTerms & {
   roomId: string;
@@ -110,7 +109,7 @@ const SEEDS: Seed[] = [
     category: 'love',
     coverUrl: cover('dream-diary'),
     accessType: 'private',
-    password: '202628',
+    password: PRIVATE_ROOM_PASSWORD,
     language: 'id',
     guests: ['Dewi'],
     crowd: 0,
@@ -192,8 +191,7 @@ export function seedRooms(store: Store): PartyRoom[] {
       admitToGroup(store, channelOf(room), person.id);
       const text = lineIn(WRITTEN[index % WRITTEN.length], language);
       const timestamp = store.clock.now() - (people.length - index) * MINUTE_MS;
-      if (index < WRITTEN_BEFORE)
-        addPastMessage(store, person.id, messageOf(room, person, text), { timestamp });
+      if (index < 3) addPastMessage(store, person.id, messageOf(room, person, text), { timestamp });
     }
     return room;
   });

@@ -171,5 +171,5 @@ const styles = StyleSheet.create({
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   panel: { maxHeight: '100%', pointerEvents: 'box-none' },
   history: { flex: 1, minHeight: 0, paddingHorizontal: 12, overflow: 'hidden', pointerEvents: 'box-none' },
-  captions: { paddingHorizontal: 12, paddingTop: 4, pointerEvents: 'none' },
+  captions: { paddingHorizontal: 12, paddingVertical: 4, pointerEvents: 'none' },
 });

@@ -61,6 +61,8 @@ export const newHome = {
     recommendations: {
       busy: 'Busy',
       online: 'Online',
+      live: 'Live',
+      voice: 'Voice',
     },
   },
   moreServices: {

@@ -61,6 +61,8 @@ export const newHome = {
     recommendations: {
       busy: 'Sibuk',
       online: 'Online',
+      live: 'Live',
+      voice: 'Suara',
     },
   },
   moreServices: {

@@ -60,6 +60,8 @@ export const newHome = {
     recommendations: {
       busy: 'រវល់',
       online: 'អនឡាញ',
+      live: 'ផ្សាយផ្ទាល់',
+      voice: 'សំឡេង',
     },
   },
   moreServices: {

@@ -61,6 +61,8 @@ export const newHome = {
     recommendations: {
       busy: 'Sibuk',
       online: 'Dalam talian',
+      live: 'Langsung',
+      voice: 'Suara',
     },
   },
   moreServices: {

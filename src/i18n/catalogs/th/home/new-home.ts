@@ -60,6 +60,8 @@ export const newHome = {
     recommendations: {
       busy: 'ไม่ว่าง',
       online: 'ออนไลน์',
+      live: 'ไลฟ์',
+      voice: 'เสียง',
     },
   },
   moreServices: {

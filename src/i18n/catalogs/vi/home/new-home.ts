@@ -61,6 +61,8 @@ export const newHome = {
     recommendations: {
       busy: 'Đang bận',
       online: 'Trực tuyến',
+      live: 'Trực tiếp',
+      voice: 'Thoại',
     },
   },
   moreServices: {

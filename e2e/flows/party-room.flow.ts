@@ -1,0 +1,62 @@
+import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+
+flow(
+  'a host invites a listener to speak, mutes them, and closes the room',
+  { as: LIN.phoneNumber },
+  async (lin) => {
+    const chen = await lin.invite({ as: CHEN.phoneNumber });
+    await chen.open('/party');
+    await chen.press('party.party_feed.open_create_room');
+    await chen.press('party-room-type-option-chat');
+    await chen.press('party-room-type-continue');
+    await chen.type('party-create-sheet-name-input', 'Moon and tea');
+    await chen.press('party-create-sheet-category-chill');
+    await chen.press('party-create-sheet-start-button');
+    await chen.see('party-room-host');
+
+    await lin.open('/party');
+    await lin.press('Moon and tea');
+    await lin.hear(CHEN);
+    await chen.hearNo(LIN);
+    await lin.press('party.party_room.send_heart');
+    await chen.see('sent a heart');
+
+    await chen.press('party-room-seat-3');
+    await chen.press('party-room-seat-tooltip-invite');
+    await chen.press(`voice-room-invite-${LIN.id}`);
+    await lin.press('voice_room_management_invite.accept');
+    await chen.hear(LIN);
+    await chen.see('On seat');
+    await chen.page.keyboard.press('Escape');
+
+    await lin.type('party-room-composer-input', 'Good evening, Master Chen');
+    await lin.press('party.party_room.send_message');
+    await chen.see('Good evening, Master Chen');
+    await chen.press('party-room-seat-3');
+    await chen.press('party-room-seat-tooltip-mute');
+    await chen.hearNo(LIN);
+    await lin.press('party.party_room.toggle_microphone');
+    await lin.see('The host has muted your microphone.');
+
+    await chen.press('Good evening, Master Chen');
+    await chen.press('party.live_room.profile.open_management');
+    await chen.press('party.live_room.user_management.remove');
+    await chen.press('live-room-user-management-confirm-confirm');
+    await lin.see('The host removed you from this room.');
+    await lin.see('party-category-header');
+    await expect.poll(() => lin.sandbox.channelsOf(LIN.phoneNumber)).toEqual([]);
+
+    await chen.page.keyboard.press('Escape');
+    await chen.press('party-room-close-button');
+    await chen.press('party-room-host-close-confirm-confirm');
+    await chen.see('The room has closed');
+    await chen.see('Income');
+  },
+);
+
+flow('a reload of a room leads to the party tab', { as: LIN.phoneNumber }, async ({ open, see }) => {
+  await open('/party-room');
+  await see('party-category-header');
+  await open('/video-room');
+  await see('party-category-header');
+});
