@@ -42,6 +42,7 @@ const REPLIES: Record<string, (payload: Payload) => [operation: string, params: 
 export default function castOfLiveRooms({ store, clock }: Sandbox) {
   const attentive = new Set<Actor>();
   const answering = new Set<HubRoom>();
+  const greeted = new WeakSet<HubRoom>();
   const lively = new Map<HubRoom, () => void>();
 
   function answerChat(room: HubRoom, { messages }: LiveMessages) {
@@ -117,7 +118,9 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     if (!isPlayed(store, room.owner)) return;
     const missing = VIEWERS_OF_A_SEEDED_HOST - playedViewers(store, room).length;
     for (let count = 0; count < missing; count++) callIn(room);
-    clock.after(REPLIES_AFTER_MS, () => isWatched(store, room) && speak(store, room.owner, GREETING));
+    if (greeted.has(room)) return;
+    greeted.add(room);
+    clock.after(REPLIES_AFTER_MS, () => speak(store, room.owner, GREETING));
   });
 
   hubRoomEnded.on(store, (room) => {

@@ -34,6 +34,14 @@ const NAMES: [name: string, face: string, language: Person['language']][] = [
   ['Ngọc', 'female-1-3', 'vi'],
   ['Bopha', 'female-3-3', 'km'],
   ['Emily', 'female-0-0', 'en'],
+  ['Zikri', 'male-0-3', 'ms'],
+  ['Zihan', 'male-1-3', 'zh-CN'],
+  ['Ton', 'male-2-1', 'th'],
+  ['Hải Đăng', 'male-3-1', 'vi'],
+  ['Ayu', 'female-4-0', 'id'],
+  ['Marcus', 'male-3-2', 'en'],
+  ['Sokha', 'male-4-2', 'km'],
+  ['Arjun', 'male-2-3', 'en'],
 ];
 
 /** Strangers whom one meets in party rooms. */
@@ -49,3 +57,9 @@ export const LISTENERS: Person[] = NAMES.map(([name, face, language], index) => 
   language,
   bio: null,
 }));
+
+export function listener(name: string): Person {
+  const found = LISTENERS.find((one) => one.name === name);
+  if (!found) throw new Error(`No listener is called ${name}`);
+  return found;
+}

@@ -125,6 +125,11 @@ export function closeDoorsTo(store: Store, channel: string, personId: string) {
   expelFromGroup(store, channel, personId);
 }
 
+function waitForHost(store: Store, room: PartyRoom, host: Visitor) {
+  const isAway = () => host.presence !== 'here' && room.visitors.get(host.person.id) === host;
+  store.clock.after(HOST_SILENCE_MS, () => isAway() && closeRoom(store, room));
+}
+
 /** Away from the seat, the media and the chat. The host's seat stays theirs while the room is open. */
 export function leave(
   store: Store,
@@ -142,6 +147,7 @@ export function leave(
     payload: { userId: person.id, reason },
   });
   countsChanged(store, room);
+  if (isHost(room, person)) waitForHost(store, room, visitor);
   const channel = channelOf(room);
   if (reason === 'removed' || reason === 'blocked') return closeDoorsTo(store, channel, person.id);
   store.clock.after(

@@ -144,7 +144,7 @@ export default function partyRoomRoutes({ api, store, signedIn }: Sandbox) {
     const { hidden } = await read(c, setVoiceRoomChatVisibilityRequestSchema);
     checkIsOpen(room);
     room.chatHidden = hidden;
-    stateChanged(store, room, 'voice-room.state.chat.visibility');
+    stateChanged(store, room, 'voice-room.state.room.changed');
     return reply(c, voiceRoomSnapshotSchema, snapshotOf(store, room));
   });
 

@@ -4,8 +4,8 @@ import { admitToGroup } from '../im/admission';
 import { addPastMessage } from '../im/messages';
 import { mediaUrl } from '../media';
 import { ARIF, DARA, LINH, MEI, PLOY, PUTRI } from '../people/friends';
-import { LISTENERS } from '../people/listeners';
-import { AISYAH, MINH, RAVI, SU, WULAN } from '../people/masters';
+import { listener } from '../people/listeners';
+import { AISYAH, MINH } from '../people/masters';
 import { personById } from '../people/people';
 import type { Person } from '../people/person';
 import type { Store } from '../store';
@@ -56,7 +56,7 @@ const SEEDS: Seed[] = [
   },
   {
     roomId: 'night-sky',
-    host: SU,
+    host: listener('Yu Ting'),
     title: '星空下的树洞',
     category: 'mood',
     coverUrl: cover('night-sky'),
@@ -80,7 +80,7 @@ const SEEDS: Seed[] = [
   },
   {
     roomId: 'full-house',
-    host: RAVI,
+    host: listener('Joshua'),
     title: 'Full house: what is your number?',
     category: 'life',
     coverUrl: cover('full-house'),
@@ -155,7 +155,7 @@ const SEEDS: Seed[] = [
   },
   {
     roomId: 'dreams-by-lamplight',
-    host: WULAN,
+    host: listener('Gilang'),
     title: 'Cerita mimpi semalam',
     category: 'mood',
     coverUrl: cover('dreams-by-lamplight'),
@@ -171,7 +171,7 @@ const SEEDS: Seed[] = [
 export function seedRooms(store: Store): PartyRoom[] {
   return SEEDS.map(({ roomId, openForMinutes, language, guests, ...terms }) => {
     const createdAt = store.clock.iso(-openForMinutes * MINUTE_MS);
-    const seated = [terms.host, ...LISTENERS.filter(({ name }) => guests.includes(name))];
+    const seated = [terms.host, ...guests.map(listener)];
     const people = seated.map((person) => personById(store, person.id) ?? person);
     const room = newRoom(roomId, createdAt, { ...terms, host: people[0] ?? terms.host });
     for (const [index, person] of people.entries()) {

@@ -23,7 +23,7 @@ export default function partyRoomSwitches({ store }: Sandbox) {
       change: Partial<Pick<PartyRoom, 'title' | 'coverUrl' | 'heat' | 'crowd' | 'accessType' | 'password'>>,
     ) {
       Object.assign(room(roomId), change);
-      stateChanged(store, room(roomId), 'voice-room.state.counts.changed');
+      stateChanged(store, room(roomId), 'voice-room.state.room.changed');
     },
 
     /** As if its host had closed it. */

@@ -13,7 +13,7 @@ export const voiceRoomStateDeltaTypeSchema = z.enum([
   'voice-room.state.seat.locked',
   'voice-room.state.seat.reserved',
   'voice-room.state.counts.changed',
-  'voice-room.state.chat.visibility',
+  'voice-room.state.room.changed',
   'voice-room.state.room.closed',
   'voice-room.state.room.reopened',
 ]);

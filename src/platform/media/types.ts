@@ -13,6 +13,7 @@ export interface Beauty {
   smooth: number;
   whiten: number;
   ruddy: number;
+  sharpen?: number;
 }
 
 export interface VideoSource {

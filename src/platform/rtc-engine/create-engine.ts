@@ -257,10 +257,9 @@ export function createEngine({ relay, media, pictures }: Doors): RtcEngine {
       if (open.camera) void openCamera();
       return OK;
     },
-    setBeautyEffectOptions(isEnabled, { smoothnessLevel, lighteningLevel, rednessLevel }) {
-      local.setBeauty(
-        isEnabled ? { smooth: smoothnessLevel, whiten: lighteningLevel, ruddy: rednessLevel } : null,
-      );
+    setBeautyEffectOptions(isEnabled, options) {
+      const { smoothnessLevel: smooth, lighteningLevel: whiten, rednessLevel: ruddy } = options;
+      local.setBeauty(isEnabled ? { smooth, whiten, ruddy, sharpen: options.sharpnessLevel } : null);
       return OK;
     },
     // The filter knows no faces.

@@ -28,7 +28,12 @@ export function Slider(props: SliderProps) {
   }
 
   return (
-    <View style={[sliderStyles.area, disabled && sliderStyles.disabled, style]}>
+    <View
+      // A sheet below doesn't follow a finger that slides a little downwards.
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      style={[sliderStyles.area, disabled && sliderStyles.disabled, style]}
+    >
       <View style={[sliderStyles.track, { backgroundColor: props.maximumTrackTintColor }]}>
         <View
           style={[StyleSheet.absoluteFill, { width: share, backgroundColor: props.minimumTrackTintColor }]}

@@ -1,3 +1,4 @@
+export * from './beauty';
 export * from './billing';
 export * from './consult';
 export * from './consultation';
