@@ -125,6 +125,11 @@ jest.mock('@/platform/foreground-service/voice-room', () => ({
 jest.mock('@/platform/foreground-service', () => ({
   foregroundService: { startForegroundService: async () => true, stopForegroundService: async () => true },
 }));
+jest.mock('@/platform/foreground-service/voice-room', () => ({
+  startVoiceRoomForegroundService: async () => {},
+  stopVoiceRoomForegroundService: async () => {},
+  setVoiceRoomNotificationChannelName: async () => {},
+}));
 
 // Notifications are allowed, and the tray stays empty.
 jest.mock('expo-notifications', () => {
