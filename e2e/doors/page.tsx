@@ -10,6 +10,7 @@ import { getMediaPermission, requestMediaPermission } from '@/platform/media/per
 import { VideoView } from '@/platform/media/VideoView';
 import { relay } from '@/platform/relay';
 import { roomPicture } from '@/platform/rtc-engine';
+import { LiveRoom, operate } from './live-room';
 
 const events: unknown[] = [];
 hybridBridgeProxy.addListener('communication.events', (event) => events.push(event));
@@ -17,6 +18,12 @@ hybridBridgeProxy.addListener('communication.events', (event) => events.push(eve
 function show(source: VideoSource) {
   const root = createRoot(document.body.appendChild(document.createElement('div')));
   root.render(<VideoView source={source} style={{ width: 180, height: 320 }} />);
+}
+
+function showLive(liveID: string, isHost: boolean) {
+  createRoot(document.body.appendChild(document.createElement('div'))).render(
+    <LiveRoom liveID={liveID} isHost={isHost} />,
+  );
 }
 
 function joinRoom(channel: string) {
@@ -30,6 +37,8 @@ const doors = {
   events,
   joinRoom,
   show,
+  showLive,
+  operate,
   getMediaPermission,
   requestMediaPermission,
   selectRoomRtcDriver,

@@ -18,9 +18,12 @@ export function VideoView({
   isMirrored,
   placeholder,
   onPicture,
+  onFrame,
   style,
 }: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null);
+  const tellFrame = useRef(onFrame);
+  tellFrame.current = onFrame;
   const [track, setTrack] = useState<MediaStreamTrack | null>(null);
   const [shown, setShown] = useState<MediaStreamTrack | null>(null);
 
@@ -31,7 +34,12 @@ export function VideoView({
     if (!element || !track) return;
     element.srcObject = new MediaStream([track]);
     const stopTrying = keepPlaying(element);
+    let nextFrame = element.requestVideoFrameCallback(function tell() {
+      tellFrame.current?.();
+      nextFrame = element.requestVideoFrameCallback(tell);
+    });
     return () => {
+      element.cancelVideoFrameCallback(nextFrame);
       stopTrying();
       element.srcObject = null;
       setShown(null);

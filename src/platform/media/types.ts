@@ -86,5 +86,7 @@ export interface VideoViewProps {
   placeholder?: ReactNode;
   /** At a picture's first frame, and when its size changes. */
   onPicture?(size: { width: number; height: number }): void;
+  /** For every frame that is painted. */
+  onFrame?(): void;
   style?: StyleProp<ViewStyle>;
 }

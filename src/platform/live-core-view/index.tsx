@@ -1,0 +1,34 @@
+import { requireOptionalNativeModule } from 'expo';
+import { type ComponentType, type Ref, useImperativeHandle, useRef } from 'react';
+import { findNodeHandle, requireNativeComponent, UIManager, type View } from 'react-native';
+import { VideoView } from '../media/VideoView';
+import type { LiveCoreViewProps } from './types';
+
+export type * from './types';
+
+const NAME = 'LiveCoreView';
+const COMMAND = 'setLocalVideoMuteImage';
+
+type NativeProps = Omit<LiveCoreViewProps, 'ref'> & { ref?: Ref<View> };
+
+// Present in the builds that link the live SDK.
+const NativeView: ComponentType<NativeProps> | null = requireOptionalNativeModule('HybridBridgeProxy')
+  ? requireNativeComponent<NativeProps>(NAME)
+  : null;
+
+function sendCommand(view: View | null, parameters: unknown[]) {
+  const handle = findNodeHandle(view);
+  if (handle === null) return console.warn(`[${NAME}] has no native view yet`);
+  const command = UIManager.getViewManagerConfig(NAME)?.Commands?.[COMMAND];
+  if (command === undefined) return console.error(`[${NAME}] knows no ${COMMAND}`);
+  UIManager.dispatchViewManagerCommand(handle, command, parameters);
+}
+
+/** A live room's pictures, each in its seat's region of the canvas, which is as wide as the view. */
+export function LiveCoreView({ ref, ...props }: LiveCoreViewProps) {
+  const view = useRef<View>(null);
+  useImperativeHandle(ref, () => ({
+    setLocalVideoMuteImage: (first, second) => sendCommand(view.current, [first, second]),
+  }));
+  return NativeView ? <NativeView ref={view} {...props} /> : <VideoView source={null} style={props.style} />;
+}
