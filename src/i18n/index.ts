@@ -1,4 +1,5 @@
 export { appI18n, appI18n as default } from './instance';
+export { loadLiveTexts } from './live-texts';
 export { type AppLocale, FALLBACK_LOCALE, resolveLocale, SUPPORTED_LOCALES } from './locales';
 export { DEFAULT_NAMESPACE, NAMESPACES, type Namespace } from './namespaces';
 export { hasCatalogs, loadCatalogs, resources } from './resources';

@@ -18,6 +18,8 @@ export const NAMESPACES = [
   'reports',
   'onboarding',
   'newcomerConsultation',
+  'tencentLive',
+  'tencentVoice',
 ] as const;
 export type Namespace = (typeof NAMESPACES)[number];
 

@@ -1,10 +1,11 @@
 import type { firstVisit } from './catalogs/en/first-visit';
+import type { live } from './catalogs/en/live';
 import type { remaining } from './catalogs/en/remaining';
 import type { Namespace } from './namespaces';
 
 // The keys that exist are those of the English catalogs. The library can type them too, but it works them out
 // again at every call, and answers a wrong one with a page of overloads.
-type English = typeof firstVisit & typeof remaining;
+type English = typeof firstVisit & typeof remaining & typeof live;
 
 type Text = string | readonly unknown[];
 type Singular<Key> = Key extends `${infer Stem}_${'one' | 'other'}` ? Stem : Key;

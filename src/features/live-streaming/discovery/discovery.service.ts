@@ -4,18 +4,12 @@ import {
   liveRoomDiscoveryQuerySchema,
   liveRoomDiscoveryResponseSchema,
 } from '@orlavo/shared-types/live-streaming';
-import { apiGet, buildApiUrl } from '@/services/api';
-import { LIVE_ROOM_REQUEST } from '../rooms/room-route';
+import { getFromLive } from '../rooms/live-request';
 
 export const getLiveRoomBusinessCapabilities = async () =>
-  liveRoomBusinessCapabilitiesResponseSchema.parse(
-    await apiGet(buildApiUrl('/live-streaming/business-capabilities'), LIVE_ROOM_REQUEST),
-  );
+  getFromLive('/live-streaming/business-capabilities', liveRoomBusinessCapabilitiesResponseSchema);
 
 export const discoverLiveRooms = async (query: Partial<LiveRoomDiscoveryQuery>) =>
-  liveRoomDiscoveryResponseSchema.parse(
-    await apiGet(buildApiUrl('/live-streaming/discovery'), {
-      ...LIVE_ROOM_REQUEST,
-      params: liveRoomDiscoveryQuerySchema.parse(query),
-    }),
-  );
+  getFromLive('/live-streaming/discovery', liveRoomDiscoveryResponseSchema, {
+    params: liveRoomDiscoveryQuerySchema.parse(query),
+  });

@@ -7,10 +7,8 @@ import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-q
 import { queryClient } from '@/core/query-client';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { usePolling } from '@/ui/use-polling';
+import { LIVE_ROOM_DISCOVERY_KEY, liveRoomCapabilitiesKey } from '../rooms/query-keys';
 import { discoverLiveRooms, getLiveRoomBusinessCapabilities } from './discovery.service';
-
-/** Begins the key of every discovery list. */
-export const LIVE_ROOM_DISCOVERY_KEY = ['live-streaming', 'discovery'] as const;
 
 const PAGE_SIZE = 20;
 const REFRESH_MS = 20_000;
@@ -18,7 +16,7 @@ const REFRESH_MS = 20_000;
 export function useLiveRoomBusinessCapabilities(enabled = true) {
   const userId = useUserId();
   return useQuery({
-    queryKey: ['live-streaming', 'business-capabilities', userId],
+    queryKey: liveRoomCapabilitiesKey(userId),
     queryFn: getLiveRoomBusinessCapabilities,
     staleTime: 15_000,
     retry: false,

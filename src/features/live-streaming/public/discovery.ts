@@ -1,6 +1,6 @@
 export {
   forgetEndedLiveRoom,
-  LIVE_ROOM_DISCOVERY_KEY,
   useLiveRoomBusinessCapabilities,
   useLiveRoomDiscovery,
 } from '../discovery/use-live-rooms';
+export { LIVE_ROOM_DISCOVERY_KEY } from '../rooms/query-keys';

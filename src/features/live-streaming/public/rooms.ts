@@ -1,1 +1,1 @@
-export { getLiveRoom, resolveLiveRoomRoute } from '../rooms/room-route';
+export { getLiveRoom, resolveLiveRoomRoute } from '../rooms/live-room.service';

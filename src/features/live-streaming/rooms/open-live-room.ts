@@ -4,8 +4,8 @@ import { getVoiceRoomsByIds } from '@/features/voice-live/public/rooms';
 import { appI18n } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
+import { resolveLiveRoomRoute } from './live-room.service';
 import { openLegacyLiveRoom } from './open-party-room';
-import { resolveLiveRoomRoute } from './room-route';
 
 interface OpenOptions {
   /** Told in place of the user when the room turns out to be over. */
@@ -38,12 +38,12 @@ async function open(roomId: string, { onEnded }: OpenOptions) {
 
 /** Gives back how to go there. */
 async function findRoom(roomId: string): Promise<(() => boolean) | 'ended' | null> {
-  const { businessDomain, joinable, sessionId, mediaMode, ...route } = await resolveLiveRoomRoute(roomId);
+  const route = await resolveLiveRoomRoute(roomId);
   if (route.roomId !== roomId) return null;
-  if (!joinable) return 'ended';
-  if (businessDomain === 'live_streaming') {
+  if (!route.joinable) return 'ended';
+  if (route.businessDomain === 'live_streaming') {
+    const { sessionId, mediaMode } = route;
     const pathname = mediaMode === 'voice' ? '/tencent-voice/audience' : '/tencent-business/audience';
-    if (!sessionId) return null;
     return () => {
       router.navigate({ pathname, params: { roomId, sessionId } });
       return true;

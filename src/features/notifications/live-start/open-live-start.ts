@@ -12,10 +12,9 @@ async function findEntrance({ roomId, sessionId }: Omit<LiveStartTap, 'ownerUser
     import('@/features/live-streaming/public/rooms'),
     import('@/features/live-streaming/public/open-room'),
   ]);
-  const { businessDomain, mediaMode, ...route } = await resolveLiveRoomRoute(roomId);
-  if (businessDomain !== 'live_streaming' || route.roomId !== roomId || route.sessionId !== sessionId)
+  const room = await resolveLiveRoomRoute(roomId);
+  if (room.businessDomain !== 'live_streaming' || room.roomId !== roomId || room.sessionId !== sessionId)
     return null;
-  const room = { businessDomain, roomId, sessionId, mediaMode };
   return () => openLiveRoom(room);
 }
 

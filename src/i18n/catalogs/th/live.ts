@@ -1,0 +1,5 @@
+import { tencentLive } from './tencent-live';
+import { tencentVoice } from './tencent-voice';
+
+/** What only the live rooms and their pages say. */
+export const live = { tencentLive, tencentVoice };
