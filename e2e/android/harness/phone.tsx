@@ -8,12 +8,13 @@ import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
 import '@/i18n/instance';
 import { setAuthSession } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
+import { useToastStore } from '@/store/toast.store';
 import { isAnyGroupResting } from '@/ui/tap-groups';
 import type { RunningSandbox } from '../../../sandbox/server';
 import { takeFaults } from './faults';
 import { connectTo, isRequestUnderway } from './network';
 import { createRouteContext, STAGE_PATH } from './routes';
-import { answerNewViews, findView, listTexts, reportBareTexts } from './views';
+import { answerNewViews, findView, isTouchable, listTexts, reportBareTexts } from './views';
 
 const PATIENCE_MS = 30_000;
 const LOOK_EVERY_MS = 20;
@@ -59,6 +60,10 @@ export async function withPhone({ as, expectErrors }: PhoneOptions, use: (phone:
 
 function createPhone(sandbox: RunningSandbox, check: () => void) {
   let isOn = false;
+  const toasts: string[] = [];
+  const stopListening = useToastStore.subscribe(({ toast }, before) => {
+    if (toast && toast !== before.toast) toasts.push(toast.message);
+  });
 
   /** Keeps the app going until `look` finds something. It is given whether new views have appeared. */
   async function until<Found>(
@@ -73,7 +78,8 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
       const found = look(isOn && answerNewViews());
       if (found) return found;
     }
-    throw new Error(`Waited in vain for ${what}. ${path()} shows: ${listTexts().join(' | ')}`);
+    const told = toasts.length > 0 ? ` The app has said: ${toasts.join(' | ')}.` : '';
+    throw new Error(`Waited in vain for ${what}.${told} ${path()} shows: ${listTexts().join(' | ')}`);
   }
 
   async function settle() {
@@ -113,13 +119,18 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
     async press(name: string) {
       // So soon after the last one, it would be ignored as a second tap.
       if (isAnyGroupResting()) await until('the last tap to be over', () => !isAnyGroupResting());
-      fireEvent.press(await see(name), { nativeEvent: {}, stopPropagation() {} });
+      const view = await until(`"${name}" within reach`, () => {
+        const found = findView(name);
+        return found && isTouchable(found) ? found : undefined;
+      });
+      fireEvent.press(view, { nativeEvent: {}, stopPropagation() {} });
     },
     type: async (name: string, text: string) => fireEvent.changeText(await see(name), text),
     until,
     /** Waits until the app asks for nothing more and shows nothing new. */
     settle,
     async switchOff() {
+      stopListening();
       if (isOn) screen.unmount();
       isOn = false;
       useStage.setState({ shown: null });

@@ -68,5 +68,15 @@ export function findView(name: string): NativeView | undefined {
   ].at(-1);
 }
 
+/** Whether a finger would reach it: a press on anything else is lost without a word. */
+export function isTouchable(view: NativeView): boolean {
+  for (let each: NativeView | null = view; each; each = each.parent) {
+    if (typeof each.type !== 'string') continue;
+    const touches = StyleSheet.flatten(each.props.style)?.pointerEvents ?? each.props.pointerEvents;
+    if (touches === 'none' || touches === (each === view ? 'box-none' : 'box-only')) return false;
+  }
+  return true;
+}
+
 export const listTexts = (): string[] =>
   nativeViews().flatMap((view) => view.children.filter((child: unknown) => typeof child === 'string'));
