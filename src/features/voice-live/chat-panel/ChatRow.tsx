@@ -1,14 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { alertCircle } from '@/ui/glyphs/alert-circle';
 import { Pressable } from '@/ui/Pressable';
+import { RoomChatBubble, RoomChatLine } from '@/ui/RoomChatLine';
 import { Text } from '@/ui/Text';
 import { ROOM_COLORS } from '../look';
 import type { VoiceRoomChatMessage } from '../runtime/room-state';
-import { VoiceRoomAvatar } from '../stage/VoiceRoomAvatar';
 import { createLiveRoomChatMessageViewModel, type LiveRoomChatRow, type NameFallback } from './chat-row';
 
 export interface ChatSender {
@@ -23,8 +22,6 @@ interface ChatRowProps extends NameFallback {
   onSenderPress?: (sender: ChatSender) => void;
 }
 
-// Leaves room for the avatar in the first line.
-const AVATAR_SPACE = '\u00A0'.repeat(7);
 const FAILED_ROSE = '#FFB0BE';
 
 export const ChatRow = memo(({ message, translation, onSenderPress, selfName, guestName }: ChatRowProps) => {
@@ -32,7 +29,7 @@ export const ChatRow = memo(({ message, translation, onSenderPress, selfName, gu
   const { avatarUrl, senderName, senderUserId } = row;
   const content = <RowContent {...row} />;
   return (
-    <View style={[styles.row, row.variant !== 'message' && styles.notice, row.failed && styles.failed]}>
+    <RoomChatBubble style={[row.variant !== 'message' && styles.notice, row.failed && styles.failed]}>
       {senderName && senderUserId && onSenderPress ? (
         <Pressable
           accessibilityRole="button"
@@ -45,7 +42,7 @@ export const ChatRow = memo(({ message, translation, onSenderPress, selfName, gu
       ) : (
         content
       )}
-    </View>
+    </RoomChatBubble>
   );
 });
 
@@ -53,18 +50,10 @@ function RowContent({ variant, avatarUrl, senderName, text, translationText, fai
   const { t } = useTranslation('party');
   return (
     <>
-      {variant !== 'system' && <VoiceRoomAvatar avatarUrl={avatarUrl} size={20} style={styles.avatar} />}
-      <Text variant="footnote" style={variant === 'system' ? styles.system : styles.text}>
-        {variant === 'system' ? null : (
-          <>
-            {AVATAR_SPACE}
-            <Text variant="footnote" weight="medium" style={styles.name}>
-              {senderName}
-            </Text>{' '}
-          </>
-        )}
-        {text}
-      </Text>
+      <RoomChatLine
+        text={text}
+        sender={variant === 'system' ? undefined : { name: senderName ?? '', avatarUrl }}
+      />
       {translationText && (
         <Text variant="caption1" style={styles.translation}>
           {translationText}
@@ -83,22 +72,8 @@ function RowContent({ variant, avatarUrl, senderName, text, translationText, fai
 }
 
 const styles = StyleSheet.create({
-  row: {
-    alignSelf: 'flex-start',
-    maxWidth: '100%',
-    minHeight: 30,
-    marginBottom: 6,
-    paddingHorizontal: 10,
-    paddingVertical: 5,
-    borderRadius: 15,
-    backgroundColor: ROOM_COLORS.glass,
-  },
   notice: { maxWidth: 320 },
   failed: { opacity: 0.75 },
-  avatar: { position: 'absolute', left: 0, top: 0 },
-  text: { color: PALETTE.white },
-  name: { color: ROOM_COLORS.name },
-  system: { color: ROOM_COLORS.gold },
   translation: { marginLeft: 24, color: ROOM_COLORS.soft },
   failure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   failureText: { color: FAILED_ROSE },

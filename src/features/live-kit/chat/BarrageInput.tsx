@@ -1,0 +1,77 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { kitI18n, useKitTranslation } from '@/i18n/live-kit';
+import { PALETTE } from '@/ui/colors';
+import { FieldFrame } from '@/ui/FieldFrame';
+import { ROOM_COLORS } from '@/ui/room-look';
+import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
+import { sendTextMessage, useBarrageState } from '../state/barrage/use-barrage-state';
+import { showToast } from '../toasts/toast-queue';
+import { createMessageDraft } from './message-draft';
+
+interface BarrageInputProps {
+  liveID: string;
+  /** False closes the field. Whatever else it is, the room has to allow it too. */
+  allowSendMessage?: boolean;
+  /** Stands at the end of a closed field. */
+  disabledIcon?: ReactNode;
+  onSend?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Writes to a live room's chat, with the keyboard's own send key. */
+export const BarrageInput = (props: BarrageInputProps) => <RoomInput key={props.liveID} {...props} />;
+
+function RoomInput({ liveID, allowSendMessage = true, disabledIcon, onSend, style }: BarrageInputProps) {
+  const { t } = useKitTranslation();
+  const isOpen = useBarrageState(liveID).allowSendMessage && allowSendMessage;
+  const [text, setText] = useState('');
+  const tellSent = useRef(onSend);
+  tellSent.current = onSend;
+  const [draft] = useState(() =>
+    createMessageDraft(liveID, sendTextMessage, {
+      onText: setText,
+      onSent: () => tellSent.current?.(),
+      onRefused: (reason) => showToast(kitI18n.t(reason)),
+    }),
+  );
+  useEffect(() => draft.end, [draft]);
+
+  return (
+    <FieldFrame style={[styles.field, !isOpen && styles.closed, style]}>
+      <SingleLineTextInput
+        value={text}
+        editable={isOpen}
+        maxLength={600}
+        placeholder={t('barrage.placeholder')}
+        placeholderTextColor={ROOM_COLORS.soft}
+        onChangeText={draft.write}
+        onSubmitEditing={({ nativeEvent }) => isOpen && draft.submit(nativeEvent.text)}
+        returnKeyType="send"
+        returnKeyLabel={t('barrage.send')}
+        submitBehavior="submit"
+        style={styles.input}
+        testID="live-chat-input"
+      />
+      {!isOpen && <View style={styles.icon}>{disabledIcon}</View>}
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: 0,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 20,
+    borderColor: ROOM_COLORS.edge,
+    backgroundColor: ROOM_COLORS.glass,
+  },
+  closed: { opacity: 0.6 },
+  input: { flex: 1, minWidth: 0, height: 36, color: PALETTE.white, fontSize: 15 },
+  icon: { pointerEvents: 'none' },
+});

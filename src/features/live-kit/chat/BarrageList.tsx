@@ -1,0 +1,163 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type KitTranslate, useKitTranslation } from '@/i18n/live-kit';
+import { FadingTop } from '@/platform/fade';
+import { Pressable } from '@/ui/Pressable';
+import { RoomChatBubble, RoomChatLine } from '@/ui/RoomChatLine';
+import { TranscriptList, type TranscriptListHandle } from '@/ui/TranscriptList';
+import { useLiveDisplayNames } from '../names/display-names';
+import { useBarrageState } from '../state/barrage/use-barrage-state';
+import { useVisibleBarrageMessages } from '../state/barrage/visibility';
+import type { LiveInfo } from '../state/live-list/store';
+import { useLiveListState } from '../state/live-list/use-live-list-state';
+import { useLoginState } from '../state/login/use-login-state';
+import {
+  type ChatItem,
+  type ChatRow,
+  type ChatSender,
+  createArrivalOrder,
+  createChatRows,
+} from './chat-rows';
+import { GiftToasts, type GiftToastsProps } from './GiftToasts';
+import type { LiveRoomNotice } from './notices';
+import { useMessageRevealQueue } from './use-message-reveal-queue';
+
+/** Above the page's controls: the room's input, and the list. */
+const INPUT_HEIGHT = 66;
+const LIST_HEIGHT = 190;
+const SCROLL_AFTER_MS = 100;
+const FADE = 0.1;
+
+const NONE: readonly LiveRoomNotice[] = [];
+
+export interface BarrageListProps extends GiftToastsProps {
+  /** Whose screen it is. */
+  mode?: 'audience' | 'anchor';
+  liveID?: string;
+  /** The height of the page's controls. */
+  bottomPx?: number;
+  /** What the page itself says in the chat. */
+  systemMessages?: readonly LiveRoomNotice[];
+  formatSystemMessage?: (notice: LiveRoomNotice) => string;
+  onItemTap?: (item: ChatItem) => void;
+  onSenderTap?: (sender: ChatSender) => void;
+}
+
+/** A live room's chat, over its video, with the gifts that arrive. */
+export const BarrageList = ({ liveID = '', ...props }: BarrageListProps) => (
+  // Nothing of one room's chat follows into the next.
+  <RoomChat key={liveID} {...props} liveID={liveID} />
+);
+
+function RoomChat(props: BarrageListProps & { liveID: string }) {
+  const { mode = 'audience', bottomPx = 0, onItemTap, onSenderTap } = props;
+  const { t } = useKitTranslation();
+  const { currentLive } = useLiveListState();
+  const owner = currentLive?.liveOwner;
+  const rows = useChatRows(props, owner?.userID);
+  const ownUserID = useLoginState().loginUserInfo?.userID;
+
+  const list = useRef<TranscriptListHandle>(null);
+  const lastId = rows.at(-1)?.id;
+  useEffect(() => {
+    if (!lastId) return;
+    const timer = setTimeout(() => list.current?.goToEnd(), SCROLL_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [lastId]);
+
+  function tap(item: ChatItem) {
+    const { sender } = item;
+    if (!ownUserID || sender?.userID !== ownUserID) onItemTap?.(item);
+    if (sender) onSenderTap?.(sender);
+  }
+
+  return (
+    <View style={styles.layer}>
+      <FadingTop
+        fadeHeight={FADE}
+        style={[styles.band, { bottom: bottomPx + INPUT_HEIGHT }]}
+        testID="live-chat"
+      >
+        <TranscriptList
+          ref={list}
+          items={rows}
+          renderItem={({ item }) => (
+            <RoomChatBubble>
+              <Pressable
+                accessibilityRole="button"
+                analytics="live_kit.chat.open_sender"
+                disabled={!onItemTap && !(item.sender && onSenderTap)}
+                onPress={() => tap(item)}
+              >
+                <RoomChatLine {...lineOf(item, mode, owner, t)} />
+              </Pressable>
+            </RoomChatBubble>
+          )}
+          style={styles.list}
+        />
+      </FadingTop>
+      <GiftToasts {...props} />
+    </View>
+  );
+}
+
+/** What may be seen by now, and hasn't been hidden by the moderation. */
+function useChatRows(
+  { liveID, systemMessages = NONE, formatSystemMessage }: BarrageListProps & { liveID: string },
+  ownerUserID: string | undefined,
+): ChatRow[] {
+  const { messageList } = useBarrageState(liveID);
+  const displayNames = useLiveDisplayNames();
+  const [inOrder] = useState(createArrivalOrder);
+  const arrived = useMemo(
+    () =>
+      inOrder(
+        createChatRows({
+          liveID,
+          messages: messageList,
+          notices: systemMessages,
+          formatNotice: formatSystemMessage,
+          ownerUserID,
+          displayNames,
+        }),
+      ),
+    [inOrder, liveID, messageList, systemMessages, formatSystemMessage, ownerUserID, displayNames],
+  );
+  const revealed = useMessageRevealQueue(arrived, ({ id }) => id, liveID);
+  const visible = useVisibleBarrageMessages(
+    liveID,
+    revealed.flatMap(({ message }) => message ?? []),
+  );
+  const isVisible = new Set(visible);
+  return revealed.filter(({ message }) => !message || isVisible.has(message));
+}
+
+/** The words of a row. A gift's line names who gave it, and to whom. */
+function lineOf(
+  { systemTip, gift, count = 1, sender, textContent }: ChatItem,
+  mode: BarrageListProps['mode'],
+  owner: LiveInfo['liveOwner'],
+  t: KitTranslate,
+): Parameters<typeof RoomChatLine>[0] {
+  const name = sender?.userName || sender?.userID || '';
+  if (systemTip) return { text: textContent };
+  if (!gift) return { text: textContent, sender: { name, avatarUrl: sender?.avatarURL } };
+  if (textContent) return { text: textContent };
+  const isFromOwner = mode === 'anchor' && owner !== undefined && sender?.userID === owner.userID;
+  const receiver = isFromOwner ? t('common.me') : owner?.userName || owner?.userID || '';
+  const given = `${receiver} ${gift.name ?? ''}${count > 1 ? ` x${count}` : ''}`;
+  return { text: t('barrage.gift', { name, gift: given }) };
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  band: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    height: LIST_HEIGHT,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  list: { flexGrow: 0, flexShrink: 1 },
+});

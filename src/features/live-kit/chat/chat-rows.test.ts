@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest';
+import type { BarrageMessage } from '../state/barrage/message';
+import { createArrivalOrder, createChatRows } from './chat-rows';
+import type { LiveRoomNotice } from './notices';
+
+const HOST = { userID: 'host', userName: 'Chen' };
+const VIEWER = { userID: 'lin', userName: 'lin' };
+
+const rowsOf = (messages: object[], notices: LiveRoomNotice[] = []) =>
+  createChatRows({
+    liveID: 'live',
+    messages: messages as BarrageMessage[],
+    notices,
+    ownerUserID: 'host',
+    displayNames: { lin: 'Lin' },
+  });
+const textsOf = (messages: object[], notices?: LiveRoomNotice[]) =>
+  rowsOf(messages, notices).map(({ item }) => item.textContent);
+
+const mute = (sender: object | string, change = {}) => ({
+  messageID: 'm1',
+  sender,
+  businessID: 'orlavo.live-room-moderation',
+  data: JSON.stringify({ v: 1, liveID: 'live', userID: 'lin', muted: true, ...change }),
+});
+
+test.each([
+  ['from the host', mute(HOST), ['lin被禁言']],
+  ['with a name, and undone', mute(HOST, { userName: 'Lin', muted: false }), ['Lin被解除禁言']],
+  ['under another business id', { ...mute(HOST), businessID: 'other' }, ['lin被禁言']],
+  ['from a viewer', mute(VIEWER), []],
+  ['from a viewer whose message has the host as its text', mute('lin'), []],
+  ['for another room', mute(HOST, { liveID: 'elsewhere' }), []],
+  ['of another version', mute(HOST, { v: 2 }), []],
+])('a mute %s', (_, message, texts) => {
+  expect(textsOf([message])).toEqual(texts);
+});
+
+const follow = (change = {}, more = {}) => ({
+  businessID: 'orlavo.live-follow',
+  data: { v: 1, liveID: 'live', id: 'follow_1', userName: 'Lin', text: 'Lin follows', ...change },
+  ...more,
+});
+
+test.each([
+  ['names the follower', follow(), ['Lin followed the host']],
+  [
+    'takes the name from the sender',
+    follow({ userName: ' ' }, { sender: { nickname: 'Mali' } }),
+    ['Mali followed the host'],
+  ],
+  ['has only its text', follow({ userName: undefined }), ['Lin follows']],
+  ['is for another room', follow({ liveID: 'elsewhere' }), []],
+  ['has an id of another kind', follow({ id: '1' }), []],
+  ['is far too long', follow({ userName: 'x'.repeat(513), text: '' }), []],
+])('a follow notice that %s', (_, message, texts) => {
+  expect(textsOf([message])).toEqual(texts);
+});
+
+test('shows a follower once, however many say so', () => {
+  const own: LiveRoomNotice = { id: 'follow_1', kind: 'follow', userName: 'Lin' };
+  expect(textsOf([follow(), follow({ userName: 'Other' })], [own])).toEqual(['Lin followed the host']);
+});
+
+test('never shows what other parts of the app tell each other', () => {
+  const hidden = ['orlavo.live-caption', 'orlavo.live-summon'];
+  expect(
+    textsOf(
+      hidden.flatMap((id) => [
+        { businessID: id, text: 'x' },
+        { customData: { businessId: id }, text: 'x' },
+      ]),
+    ),
+  ).toEqual([]);
+});
+
+test('keeps equal messages apart, and calls their sender by the name that the app knows', () => {
+  const hello = { sender: VIEWER, textContent: 'Hello' };
+  const rows = rowsOf([hello, hello, hello, { textContent: '  ' }]);
+  expect(rows.map(({ id }) => id)).toEqual([
+    'chat:local:lin:Hello',
+    'chat:local:lin:Hello#2',
+    'chat:local:lin:Hello#3',
+  ]);
+  expect(rows[0]?.item.sender).toMatchObject({ userID: 'lin', userName: 'Lin' });
+});
+
+test('a row keeps its place when older sources grow', () => {
+  const order = createArrivalOrder();
+  const notice: LiveRoomNotice = { id: 'welcome', text: 'Welcome' };
+  const first = { messageID: '1', text: 'first' };
+  order(rowsOf([first], [notice]));
+  const later = order(rowsOf([first, { messageID: '2', text: 'second' }], [notice]));
+  expect(later.map(({ item }) => item.textContent)).toEqual(['first', 'Welcome', 'second']);
+});

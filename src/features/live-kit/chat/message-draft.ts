@@ -1,0 +1,69 @@
+import type { KitTextKey } from '@/i18n/live-kit';
+import type { sendTextMessage } from '../state/barrage/use-barrage-state';
+
+const MOST_LETTERS = 300;
+
+const REFUSALS: Record<number, KitTextKey | undefined> = {
+  10017: 'toast.messageSendMuted',
+  7015: 'toast.messageContentRejected',
+  80001: 'toast.messageContentRejected',
+};
+
+interface DraftEvents {
+  onText(text: string): void;
+  onSent(): void;
+  /** The text stays, to be tried again. */
+  onRefused(reason: KitTextKey): void;
+}
+
+const shorten = (text: string) => [...text].slice(0, MOST_LETTERS).join('');
+
+/** What is being written to one room. It sends one message at a time. */
+export function createMessageDraft(liveID: string, send: typeof sendTextMessage, events: DraftEvents) {
+  let text = '';
+  let edits = 0;
+  let sending: object | null = null;
+
+  function write(next: string) {
+    text = shorten(next);
+    edits += 1;
+    events.onText(text);
+  }
+
+  return {
+    write,
+
+    /** The field may know more than the last change has told. */
+    submit(latest = text) {
+      const written = shorten(latest);
+      const message = written.trim();
+      if (!message || sending) return;
+      if (written !== text) write(written);
+
+      const attempt = {};
+      const sentEdits = edits;
+      sending = attempt;
+      const settle = (finish: () => void) => {
+        if (sending !== attempt) return;
+        sending = null;
+        finish();
+      };
+      void send({
+        liveID,
+        text: message,
+        onSuccess: () =>
+          settle(() => {
+            if (edits === sentEdits) write('');
+            events.onSent();
+          }),
+        onError: (error: Error & { code?: number }) =>
+          settle(() => events.onRefused(REFUSALS[error.code ?? 0] ?? 'toast.operationFailed')),
+      });
+    },
+
+    /** Whatever is answered later concerns nobody. */
+    end() {
+      sending = null;
+    },
+  };
+}

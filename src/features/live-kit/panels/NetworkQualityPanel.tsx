@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
+import { PALETTE } from '@/ui/colors';
+import { Text } from '@/ui/Text';
+import { LiveSheet } from '../dialogs/LiveSheet';
+import { useDeviceState } from '../state/devices/use-device-state';
+import { describeDelay, describeLoss, type Quality } from './network-quality';
+
+interface NetworkQualityPanelProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** How well sound and picture travel just now. */
+export function NetworkQualityPanel({ visible, onClose }: NetworkQualityPanelProps) {
+  const { t } = useKitTranslation();
+  const { networkInfo } = useDeviceState();
+  const figures: [KitTextKey, Quality][] = [
+    ['networkQualityPanel.delay', describeDelay(networkInfo?.delay)],
+    ['networkQualityPanel.downLoss', describeLoss(networkInfo?.downLoss)],
+    ['networkQualityPanel.upLoss', describeLoss(networkInfo?.upLoss)],
+  ];
+  return (
+    <LiveSheet visible={visible} onClose={onClose}>
+      <View style={styles.content}>
+        <Text variant="heading" style={styles.title}>
+          {t('networkQualityPanel.title')}
+        </Text>
+        <View style={styles.figures}>
+          {figures.map(([label, { text, isBad }]) => (
+            <View key={label} style={styles.figure}>
+              <Text variant="title3" weight="semiBold" style={{ color: colorOf(isBad) }}>
+                {text}
+              </Text>
+              <Text variant="caption1" style={styles.label}>
+                {t(label)}
+              </Text>
+            </View>
+          ))}
+        </View>
+      </View>
+    </LiveSheet>
+  );
+}
+
+const GOOD = '#38A673';
+const BAD = '#E6594C';
+
+const colorOf = (isBad: Quality['isBad']) => (isBad === null ? PALETTE.inkMuted : isBad ? BAD : GOOD);
+
+const styles = StyleSheet.create({
+  content: { gap: 20, paddingHorizontal: 20, paddingBottom: 36 },
+  title: { color: PALETTE.ink, textAlign: 'center' },
+  figures: { flexDirection: 'row', gap: 8 },
+  figure: { flex: 1, alignItems: 'center', gap: 4 },
+  label: { color: PALETTE.inkMuted, textAlign: 'center' },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { PALETTE } from '@/ui/colors';
+import { Text } from '@/ui/Text';
+import { LiveSheet } from '../dialogs/LiveSheet';
+import { Avatar } from '../images/Avatar';
+
+interface UserInfoPanelProps {
+  visible: boolean;
+  userInfo?: {
+    userID?: string;
+    userName?: string;
+    avatarURL?: string;
+    /** The room, under either name. */
+    liveID?: string;
+    roomId?: string;
+  };
+  /** The room is theirs. */
+  isShowAnchor?: boolean;
+  onClose: () => void;
+}
+
+/** Who somebody in a live room is. */
+export function UserInfoPanel({ visible, userInfo, isShowAnchor = true, onClose }: UserInfoPanelProps) {
+  const { t } = useKitTranslation();
+  const { userID = '', userName, avatarURL, liveID, roomId } = userInfo ?? {};
+  return (
+    <LiveSheet visible={visible && userInfo !== undefined} onClose={onClose}>
+      <View style={styles.content}>
+        <Avatar url={avatarURL} size={72} />
+        <Text variant="heading" style={styles.name}>
+          {userName || userID}
+        </Text>
+        <Text variant="footnote" style={styles.id}>
+          {isShowAnchor
+            ? `${t('userInfoPanel.liveRoomId')}：${liveID || roomId || ''}`
+            : `${t('userInfoPanel.userId')}：${userID}`}
+        </Text>
+      </View>
+    </LiveSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 6, paddingHorizontal: 20, paddingBottom: 36 },
+  name: { color: PALETTE.ink, textAlign: 'center' },
+  id: { color: PALETTE.inkMuted, textAlign: 'center' },
+});

@@ -1,0 +1,1 @@
+export { Like } from '../likes/Like';

@@ -1,0 +1,6 @@
+export {
+  LiveDisplayNamesProvider,
+  LiveUserLabel,
+  useLiveDisplayNames,
+  useLiveDisplayUserIds,
+} from '../names/display-names';

@@ -1,0 +1,2 @@
+export { NetworkQualityPanel } from '../panels/NetworkQualityPanel';
+export { UserInfoPanel } from '../panels/UserInfoPanel';

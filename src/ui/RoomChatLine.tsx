@@ -1,0 +1,56 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { PALETTE } from './colors';
+import { RemotePicture } from './RemotePicture';
+import { ROOM_COLORS } from './room-look';
+import { sharedAssets } from './shared-assets';
+import { Text } from './Text';
+
+interface RoomChatLineProps {
+  text: string;
+  // Missing where the room itself speaks.
+  sender?: { name: string; avatarUrl: string | null | undefined };
+}
+
+// Leaves room for the avatar in the first line.
+const AVATAR_SPACE = '\u00A0'.repeat(7);
+
+// What somebody says in a room's chat, over the room's picture.
+export const RoomChatLine = ({ text, sender }: RoomChatLineProps) => (
+  <>
+    {sender && (
+      <RemotePicture url={sender.avatarUrl?.trim()} fallback={sharedAssets.avatar} style={styles.avatar} />
+    )}
+    <Text variant="footnote" style={sender ? styles.text : styles.notice}>
+      {sender && (
+        <>
+          {AVATAR_SPACE}
+          <Text variant="footnote" weight="medium" style={styles.name}>
+            {sender.name}
+          </Text>{' '}
+        </>
+      )}
+      {text}
+    </Text>
+  </>
+);
+
+export const RoomChatBubble = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[styles.bubble, style]} />
+);
+
+const styles = StyleSheet.create({
+  bubble: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    minHeight: 30,
+    marginBottom: 6,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 15,
+    backgroundColor: ROOM_COLORS.glass,
+  },
+  avatar: { position: 'absolute', left: 0, top: 0, width: 20, height: 20, borderRadius: 10 },
+  text: { color: PALETTE.white },
+  name: { color: ROOM_COLORS.name },
+  notice: { color: ROOM_COLORS.gold },
+});
