@@ -159,10 +159,10 @@ export function createEngine({ relay, media, pictures }: Doors): RtcEngine {
     tellState(connection, state, code);
   }
 
+  // Another device may take its place. If none does, that is told.
   local.onDeviceLost((kind) => {
     open[kind] = false;
-    if (kind === 'camera') tellLocalVideo('failed', RELAY_CODE.deviceUnavailable);
-    else tellError(RELAY_CODE.deviceUnavailable, 'The microphone is gone');
+    applyWishes();
   });
 
   return {
