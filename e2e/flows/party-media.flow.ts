@@ -85,3 +85,14 @@ flow('viewers of a video room see and hear its host, unless the camera is off', 
   await host.driver.evaluate((driver) => driver.leaveForRealtimeCall());
   await Promise.all([lin.watchNo(CHEN), lin.hearNo(CHEN), chen.watchNo('self')]);
 });
+
+flow(
+  'a listener hears what is said, and reads it in their own language',
+  { as: LIN.phoneNumber, locale: 'zh-CN' },
+  async ({ open, press, see }) => {
+    await open('/party');
+    await press('Tea and stars');
+    await see('Welcome in! Find yourself a seat, or just listen for a while.');
+    await see('欢迎欢迎！上麦坐坐，或者先听一会儿都可以。');
+  },
+);
