@@ -148,7 +148,7 @@ export function realtimeEvents(context: RoomContext) {
         roomId,
         onEvent: receive,
         onOpen() {
-          if (context.getOpenRoom()) subscription?.sendHeartbeat();
+          if (context.getOpenRoom()) subscription.sendHeartbeat();
         },
         onReconnect() {
           void repair();
