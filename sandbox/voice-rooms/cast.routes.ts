@@ -13,6 +13,7 @@ import { giveLikes } from './realtime';
 import { type PartyRoom, restrictionsOn, seatOf, type Visitor, visitorsHere } from './room';
 import { partyRooms, roomWithChannel } from './rooms';
 import { takeSeat } from './seats';
+import { WRITTEN_BEFORE } from './seed';
 import { ANSWERS, SPOKEN, WELCOME, WRITTEN } from './words';
 
 const GREETS_AFTER_MS = 2500;
@@ -34,12 +35,16 @@ export default function castOfPartyRooms({ store, clock }: Sandbox) {
   };
   const lively = new Map<PartyRoom, () => void>();
   const answering = new Set<PartyRoom>();
+  let said = 0;
+  let written = WRITTEN_BEFORE;
 
+  /** They speak the host's language. */
   function letStrangerIn(room: PartyRoom) {
     const isBusy = (id: string) => store.get(partyRooms).some(({ visitors }) => visitors.has(id));
     const stranger = LISTENERS.find(({ id }) => !isBusy(id));
     const person = stranger && personById(store, stranger.id);
-    if (person) enter(store, room, person, { isCast: true, password: room.password });
+    const captionLanguage = hostOf(room)?.captionLanguage;
+    if (person) enter(store, room, person, { isCast: true, captionLanguage, password: room.password });
   }
 
   function inviteListener(room: PartyRoom) {
@@ -58,9 +63,9 @@ export default function castOfPartyRooms({ store, clock }: Sandbox) {
     const actor = present[turn % present.length];
     if (!actor) return;
     if (turn % 2 === 0 && seatOf(room, actor.person))
-      return speak(store, actor, SPOKEN[(turn / 2) % SPOKEN.length]);
+      return speak(store, actor, SPOKEN[said++ % SPOKEN.length]);
     if (turn % 3 === 0) return giveLikes(store, room, actor.person, 1 + (turn % 5));
-    write(store, room, actor, WRITTEN[turn % WRITTEN.length]);
+    write(store, room, actor, WRITTEN[written++ % WRITTEN.length]);
   }
 
   personEntered.on(store, ({ room, visitor }) => {
@@ -83,7 +88,7 @@ export default function castOfPartyRooms({ store, clock }: Sandbox) {
     const room = roomWithChannel(store, channel);
     const host = room && playedHostOf(room);
     if (!host || room.visitors.get(person.id)?.isCast !== false) return;
-    clock.after(GREETS_AFTER_MS, () => speak(store, host, WELCOME));
+    clock.after(GREETS_AFTER_MS, () => speak(store, host, room.mediaMode === 'video' ? ANSWERS[0] : WELCOME));
   });
 
   roomEvent.on(store, ({ room, event }) => {

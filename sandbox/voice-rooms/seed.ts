@@ -14,7 +14,8 @@ import { channelOf, newRoom, type PartyRoom, type RoomTerms, type Visitor } from
 import { HOST_UID } from './snapshots';
 import { WRITTEN } from './words';
 
-export const PRIVATE_ROOM_PASSWORD = '202628';
+/** So many lines stand in a room's chat already. */
+export const WRITTEN_BEFORE = 3;
 
 type Seed = RoomTerms & {
   roomId: string;
@@ -109,7 +110,7 @@ const SEEDS: Seed[] = [
     category: 'love',
     coverUrl: cover('dream-diary'),
     accessType: 'private',
-    password: PRIVATE_ROOM_PASSWORD,
+    password: '202628',
     language: 'id',
     guests: ['Dewi'],
     crowd: 0,
@@ -191,7 +192,8 @@ export function seedRooms(store: Store): PartyRoom[] {
       admitToGroup(store, channelOf(room), person.id);
       const text = lineIn(WRITTEN[index % WRITTEN.length], language);
       const timestamp = store.clock.now() - (people.length - index) * MINUTE_MS;
-      if (index < 3) addPastMessage(store, person.id, messageOf(room, person, text), { timestamp });
+      if (index < WRITTEN_BEFORE)
+        addPastMessage(store, person.id, messageOf(room, person, text), { timestamp });
     }
     return room;
   });

@@ -67,6 +67,24 @@ export const SPOKEN: Line[] = [
     vi: 'Năm ngoái mình cũng y như vậy đó.',
     km: 'កាលពីឆ្នាំមុន ខ្ញុំក៏ដូច្នេះដែរ។',
   },
+  {
+    en: 'Somebody here makes the best ginger tea. I will not say who.',
+    zh: '在座有人煮的姜茶最好喝，我不说是谁。',
+    ms: 'Ada orang di sini pandai buat teh halia. Saya tak akan sebut siapa.',
+    id: 'Ada yang pandai membuat teh jahe di sini. Saya tidak akan bilang siapa.',
+    th: 'ในนี้มีคนชงน้ำขิงอร่อยที่สุด แต่ไม่บอกหรอกว่าใคร',
+    vi: 'Ở đây có người pha trà gừng ngon nhất. Mình không nói là ai đâu.',
+    km: 'នៅទីនេះមានម្នាក់ឆុងតែខ្ញីឆ្ងាញ់ជាងគេ។ ខ្ញុំមិនប្រាប់ថាអ្នកណាទេ។',
+  },
+  {
+    en: 'I keep a small notebook of good days. It is fuller than I thought.',
+    zh: '我有个小本子专门记开心的日子，比我想的还要厚。',
+    ms: 'Saya ada buku kecil untuk hari-hari baik. Rupanya lebih penuh daripada yang saya sangka.',
+    id: 'Saya punya buku kecil untuk hari-hari baik. Ternyata lebih penuh dari dugaan saya.',
+    th: 'ฉันมีสมุดเล่มเล็กไว้จดวันดี ๆ เต็มกว่าที่คิดไว้อีก',
+    vi: 'Mình có cuốn sổ nhỏ ghi lại những ngày vui. Hóa ra dày hơn mình tưởng.',
+    km: 'ខ្ញុំមានសៀវភៅតូចមួយសម្រាប់កត់ថ្ងៃល្អៗ។ វាពេញជាងអ្វីដែលខ្ញុំគិតទៅទៀត។',
+  },
 ];
 
 export const WRITTEN: Line[] = [
@@ -123,6 +141,42 @@ export const WRITTEN: Line[] = [
     th: 'วันนี้สีมงคลคือสีอะไร',
     vi: 'Màu may mắn hôm nay là màu gì vậy?',
     km: 'ពណ៌សំណាងថ្ងៃនេះគឺពណ៌អ្វី?',
+  },
+  {
+    en: 'Could you say that again? My kettle was singing.',
+    zh: '可以再说一遍吗？刚才水壶响了。',
+    ms: 'Boleh ulang sekali lagi? Cerek saya berbunyi tadi.',
+    id: 'Boleh diulang? Ketel saya tadi bersiul.',
+    th: 'พูดอีกทีได้ไหม เมื่อกี้กาน้ำร้องดัง',
+    vi: 'Bạn nói lại được không? Ấm nước nhà mình vừa reo.',
+    km: 'និយាយម្តងទៀតបានទេ? កំសៀវខ្ញុំទើបតែរោទ៍។',
+  },
+  {
+    en: 'Haha, my cat agrees.',
+    zh: '哈哈，我家猫也同意。',
+    ms: 'Haha, kucing saya pun setuju.',
+    id: 'Haha, kucing saya setuju.',
+    th: 'ฮ่า ๆ แมวที่บ้านก็เห็นด้วย',
+    vi: 'Haha, con mèo nhà mình cũng đồng ý.',
+    km: 'ហាហា ឆ្មាខ្ញុំក៏យល់ស្របដែរ។',
+  },
+  {
+    en: 'I will try that tomorrow morning.',
+    zh: '我明天早上就试试。',
+    ms: 'Esok pagi saya akan cuba.',
+    id: 'Besok pagi saya coba.',
+    th: 'พรุ่งนี้เช้าจะลองดู',
+    vi: 'Sáng mai mình sẽ thử.',
+    km: 'ព្រឹកស្អែកខ្ញុំនឹងសាកល្បង។',
+  },
+  {
+    en: 'Your voice is so calm tonight 💜',
+    zh: '你今晚的声音好温柔 💜',
+    ms: 'Suara anda tenang sekali malam ini 💜',
+    id: 'Suaramu tenang sekali malam ini 💜',
+    th: 'คืนนี้เสียงนุ่มจังเลย 💜',
+    vi: 'Giọng bạn tối nay êm quá 💜',
+    km: 'សំឡេងអ្នកយប់នេះស្រទន់ណាស់ 💜',
   },
 ];
 
