@@ -23,7 +23,7 @@ flow('deletes one visited room, then all', { as: LIN.phoneNumber, expectErrors: 
     localStorage.setItem('orlavo.kv.moments.live-room-history.v1', JSON.stringify(rooms));
   }, ROOMS);
   await reload();
-  await see('moment-room-closed');
+  await see('room-card-closed');
   await screenshot('moments');
   await press('Moonlight tarot');
   await see('Unable to load rooms');

@@ -1,18 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { LiveRoomTypeTag } from '@/features/party/public/room-type-tag';
-import { Gradient } from '@/platform/gradient';
+import { RoomCardFace } from '@/features/party/public/room-card';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { checkmark } from '@/ui/glyphs/checkmark';
-import { flame } from '@/ui/glyphs/flame';
 import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
 import type { PartyHistoryItem } from '../history/load-party-history';
-
-// Dark behind the tags and the title, whatever the cover.
-const SHADE = ['rgba(20, 6, 48, 0.4)', 'rgba(20, 6, 48, 0)', 'rgba(20, 6, 48, 0.1)', 'rgba(20, 6, 48, 0.9)'];
 
 interface MomentPartyCardProps {
   item: PartyHistoryItem;
@@ -43,28 +35,13 @@ export function MomentPartyCard({
         onLongPress={onLongPress}
         style={styles.card}
       >
-        <RemotePicture url={coverUrl?.trim()} fallback={sharedAssets.avatar} style={styles.picture} />
-        {isClosed && <View style={styles.closed} testID="moment-room-closed" />}
-        <Gradient
-          colors={SHADE}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 0, y: 1 }}
-          style={StyleSheet.absoluteFill}
+        <RoomCardFace
+          title={title}
+          coverUrl={coverUrl}
+          mediaMode={mediaMode}
+          heat={isSelecting ? null : isClosed ? 0 : item.audienceCount}
+          isClosed={isClosed}
         />
-        <View style={styles.tags}>
-          <LiveRoomTypeTag mediaMode={mediaMode} />
-          {!isSelecting && (
-            <View style={styles.audience}>
-              <Glyph of={flame} size={12} color={PALETTE.pink} />
-              <Text variant="caption1" weight="regular" style={styles.light}>
-                {isClosed ? 0 : item.audienceCount}
-              </Text>
-            </View>
-          )}
-        </View>
-        <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.light}>
-          {title}
-        </Text>
         {isSelected && <View style={styles.outline} />}
       </Pressable>
       {isSelecting && <SelectionMark accessibilityLabel={title} isSelected={isSelected} onPress={onPress} />}
@@ -94,19 +71,7 @@ export const SelectionMark = ({ isSelected, ...props }: SelectionMarkProps) => (
 const RADIUS = 20;
 
 const styles = StyleSheet.create({
-  card: { flex: 1, justifyContent: 'space-between', padding: 10, borderRadius: RADIUS, overflow: 'hidden' },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, width: 'auto', height: 'auto' },
-  closed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(110, 110, 118, 0.7)' },
-  tags: { flexDirection: 'row', justifyContent: 'space-between' },
-  audience: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 3,
-    paddingHorizontal: 8,
-    borderRadius: 10,
-    backgroundColor: 'rgba(0, 0, 0, 0.35)',
-  },
-  light: { color: PALETTE.white },
+  card: { flex: 1, borderRadius: RADIUS, overflow: 'hidden' },
   outline: {
     ...StyleSheet.absoluteFill,
     borderRadius: RADIUS,

@@ -61,8 +61,6 @@ export const newHome = {
     recommendations: {
       busy: 'Busy',
       online: 'Online',
-      live: 'Live',
-      voice: 'Voice',
     },
   },
   moreServices: {

@@ -61,8 +61,6 @@ export const newHome = {
     recommendations: {
       busy: 'Sibuk',
       online: 'Online',
-      live: 'Live',
-      voice: 'Suara',
     },
   },
   moreServices: {

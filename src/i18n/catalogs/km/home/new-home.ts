@@ -60,8 +60,6 @@ export const newHome = {
     recommendations: {
       busy: 'រវល់',
       online: 'អនឡាញ',
-      live: 'ផ្សាយផ្ទាល់',
-      voice: 'សំឡេង',
     },
   },
   moreServices: {

@@ -61,8 +61,6 @@ export const newHome = {
     recommendations: {
       busy: 'Sibuk',
       online: 'Dalam talian',
-      live: 'Langsung',
-      voice: 'Suara',
     },
   },
   moreServices: {

@@ -60,8 +60,6 @@ export const newHome = {
     recommendations: {
       busy: 'ไม่ว่าง',
       online: 'ออนไลน์',
-      live: 'ไลฟ์',
-      voice: 'เสียง',
     },
   },
   moreServices: {

@@ -61,8 +61,6 @@ export const newHome = {
     recommendations: {
       busy: 'Đang bận',
       online: 'Trực tuyến',
-      live: 'Trực tiếp',
-      voice: 'Thoại',
     },
   },
   moreServices: {

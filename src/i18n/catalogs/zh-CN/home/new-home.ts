@@ -60,8 +60,6 @@ export const newHome = {
     recommendations: {
       busy: '忙碌',
       online: '在线',
-      live: '直播',
-      voice: '语音',
     },
   },
   moreServices: {
