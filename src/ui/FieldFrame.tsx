@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { PALETTE } from './colors';
 
-// Tells the browser to leave out its own ring.
-const OWN_FOCUS = { dataSet: { showsFocus: '' } };
+// For a view around an input that shows its focus itself: the browser leaves out its own ring.
+export const OWN_FOCUS = { dataSet: { showsFocus: '' } };
 
 // Stands around a text input: gives it an edge, and lights up while it has the focus. Its shape is the caller's.
 export function FieldFrame({ style, ...props }: ViewProps) {

@@ -117,11 +117,6 @@ jest.mock('expo-iap', () => ({
   requestPurchase: () => Promise.reject({ code: 'user-cancelled', message: 'Cancelled' }),
 }));
 
-jest.mock('@/platform/foreground-service/voice-room', () => ({
-  startVoiceRoomForegroundService: async () => {},
-  stopVoiceRoomForegroundService: async () => {},
-  setVoiceRoomNotificationChannelName: async () => {},
-}));
 jest.mock('@/platform/foreground-service', () => ({
   foregroundService: { startForegroundService: async () => true, stopForegroundService: async () => true },
 }));

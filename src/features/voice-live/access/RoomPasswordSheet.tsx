@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
+import { OWN_FOCUS } from '@/ui/FieldFrame';
 import { Glyph } from '@/ui/Glyph';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { alertCircle } from '@/ui/glyphs/alert-circle';
@@ -113,7 +114,7 @@ function PasswordEntry({
 
   return (
     <>
-      <View>
+      <View {...OWN_FOCUS}>
         <View style={styles.slots}>
           {SLOTS.map((slot) => {
             const isActive = isFocused && !isWrong && slot === Math.min(value.length, SLOTS.length - 1);
