@@ -1,1 +1,1 @@
-export { PartyRoomWsDebugScreen as default } from '@/features/shell/routes/redirects';
+export { PartyRoomWsDebugScreen as default } from '@/features/party/developer/routes';

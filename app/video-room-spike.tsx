@@ -1,1 +1,1 @@
-export { VideoRoomSpikeScreen as default } from '@/features/shell/routes/redirects';
+export { VideoRoomSpikeScreen as default } from '@/features/party/developer/routes';

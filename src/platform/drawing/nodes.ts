@@ -15,6 +15,7 @@ export {
   Shader,
   type SkImage as DecodedPicture,
   Skia,
+  Skottie,
   type SkRuntimeEffect as ShaderProgram,
   type Uniforms,
 } from '@shopify/react-native-skia';

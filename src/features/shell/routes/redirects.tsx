@@ -12,7 +12,5 @@ export const LuckyEggPreviewScreen = KeyboardInputAuditScreen;
 
 // Pages for developers that this build doesn't have.
 export const DeviceBuildInfoDebugScreen = () => <Redirect href="/(tabs)" />;
-export const PartyRoomWsDebugScreen = DeviceBuildInfoDebugScreen;
-export const VideoRoomSpikeScreen = DeviceBuildInfoDebugScreen;
 export const ReportGenerationDebugScreen = DeviceBuildInfoDebugScreen;
 export const WechatLoginMvpDebugScreen = DeviceBuildInfoDebugScreen;
