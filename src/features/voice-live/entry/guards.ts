@@ -10,8 +10,8 @@ const getOpenRoom = () => {
   return room?.status === 'open' ? room : null;
 };
 
-/** A host doesn't leave the own open room without closing it. */
-export function isVoiceRoomJoinBlockedByHostedRoom(roomId: string): boolean {
+// A host doesn't leave the own open room without closing it.
+function isVoiceRoomJoinBlockedByHostedRoom(roomId: string): boolean {
   const wanted = roomId.trim();
   const room = getOpenRoom();
   return wanted !== '' && room !== null && room.hostUserId === getUserId() && room.roomId !== wanted;

@@ -1,0 +1,53 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { isBusinessLiveMediaOwned } from '@/features/live-streaming/public/media-claim';
+import { signInAs } from '@/store/testing/device';
+import { useToastStore } from '@/store/toast.store';
+import { clearActiveVoiceRoom, minimizeActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
+import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { roomEnvelope } from '../testing/room';
+import { guardVoiceRoomCreationAgainstActiveRoom, requestVoiceRoomJoin } from './guards';
+
+vi.mock('@/features/live-streaming/public/media-claim', () => ({
+  isBusinessLiveMediaOwned: vi.fn(() => false),
+}));
+
+const { getState } = useVoiceRoomRuntimeStore;
+const isTold = () => useToastStore.getState().toast !== null;
+
+beforeEach(() => {
+  clearActiveVoiceRoom();
+  useToastStore.getState().hideToast();
+});
+
+test('asks for one room at a time, and comes back to the one that is active', () => {
+  signInAs('guest');
+  setActiveVoiceRoomEnvelope(roomEnvelope());
+  minimizeActiveVoiceRoom();
+  expect(requestVoiceRoomJoin(' room-1 ')).toBe(true);
+  expect(getState()).toMatchObject({ presentation: 'expanded', pendingJoinRoomId: null });
+
+  expect(requestVoiceRoomJoin('room-2', 'mood')).toBe(true);
+  expect(requestVoiceRoomJoin('room-3')).toBe(false);
+  expect(getState()).toMatchObject({ activeEnvelope: null, pendingJoinRoomId: 'room-2' });
+  expect(isTold()).toBe(false);
+});
+
+test('keeps a host in the own room until it is closed', () => {
+  signInAs('host');
+  setActiveVoiceRoomEnvelope(roomEnvelope());
+  expect(requestVoiceRoomJoin('room-2')).toBe(false);
+  expect(isTold()).toBe(true);
+  expect(guardVoiceRoomCreationAgainstActiveRoom()).toBe(false);
+
+  setActiveVoiceRoomEnvelope(roomEnvelope({ snapshot: { stateVersion: 6, room: { status: 'closed' } } }));
+  expect(guardVoiceRoomCreationAgainstActiveRoom()).toBe(true);
+  expect(requestVoiceRoomJoin('room-2')).toBe(true);
+});
+
+test('leaves the microphone to a live room that holds it', () => {
+  vi.mocked(isBusinessLiveMediaOwned).mockReturnValue(true);
+  expect(requestVoiceRoomJoin('room-1')).toBe(false);
+  expect(guardVoiceRoomCreationAgainstActiveRoom()).toBe(false);
+  vi.mocked(isBusinessLiveMediaOwned).mockReturnValue(false);
+  expect(requestVoiceRoomJoin('room-1')).toBe(true);
+});
