@@ -1,6 +1,13 @@
 import { requireOptionalNativeModule } from 'expo';
 import { type ComponentType, type Ref, useImperativeHandle, useRef } from 'react';
-import { findNodeHandle, requireNativeComponent, UIManager, type View } from 'react-native';
+import {
+  findNodeHandle,
+  Image,
+  type ImageSourcePropType,
+  requireNativeComponent,
+  UIManager,
+  type View,
+} from 'react-native';
 import { VideoView } from '../media/VideoView';
 import type { LiveCoreViewProps } from './types';
 
@@ -16,6 +23,9 @@ const NativeView: ComponentType<NativeProps> | null = requireOptionalNativeModul
   ? requireNativeComponent<NativeProps>(NAME)
   : null;
 
+const uriOf = (image: ImageSourcePropType | undefined) =>
+  (image && Image.resolveAssetSource(image)?.uri) || null;
+
 function sendCommand(view: View | null, parameters: unknown[]) {
   const handle = findNodeHandle(view);
   if (handle === null) return console.warn(`[${NAME}] has no native view yet`);
@@ -28,7 +38,7 @@ function sendCommand(view: View | null, parameters: unknown[]) {
 export function LiveCoreView({ ref, ...props }: LiveCoreViewProps) {
   const view = useRef<View>(null);
   useImperativeHandle(ref, () => ({
-    setLocalVideoMuteImage: (first, second) => sendCommand(view.current, [first, second]),
+    setLocalVideoMuteImage: (...images) => sendCommand(view.current, images.map(uriOf)),
   }));
   return NativeView ? <NativeView ref={view} {...props} /> : <VideoView source={null} style={props.style} />;
 }

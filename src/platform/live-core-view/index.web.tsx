@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useState, useSyncExternalStore } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { isRecord } from '@/core/is-record';
 import { hybridBridgeProxy } from '../live-bridge';
 import { liveStage } from '../live-bridge/over-relay/live/stage';
@@ -38,7 +38,7 @@ export function LiveCoreView(props: LiveCoreViewProps) {
   const canvas = useSeatField<Canvas | null>(liveId, 'canvas');
   const pictures = useSyncExternalStore(liveStage.onChange, liveStage.getPictures);
   const [width, setWidth] = useState(0);
-  const [muteImage, setMuteImage] = useState<string | null>(null);
+  const [muteImage, setMuteImage] = useState<ImageSourcePropType>();
   useImperativeHandle(ref, () => ({ setLocalVideoMuteImage: setMuteImage }));
 
   function reportPicture(userId: string, isOwn: boolean, size: { width: number; height: number }) {
@@ -74,9 +74,7 @@ export function LiveCoreView(props: LiveCoreViewProps) {
             isMirrored={isOwn && pictures.isMirrored}
             onPicture={(size) => reportPicture(id, isOwn, size)}
             onFrame={() => liveStage.noteFrame(id)}
-            placeholder={
-              isOwn && muteImage && <img src={muteImage} alt="" style={{ width: '100%', height: '100%' }} />
-            }
+            placeholder={isOwn && muteImage && <Image source={muteImage} style={StyleSheet.absoluteFill} />}
             style={[styles.picture, place]}
           />
         );

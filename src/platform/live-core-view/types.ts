@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 
 export interface VideoSizeReport {
   liveId: string;
@@ -14,8 +14,8 @@ export interface VideoSizeReport {
 }
 
 export interface LiveCoreViewHandle {
-  /** Shown in place of the own picture while the camera is closed. Null for none. */
-  setLocalVideoMuteImage(first: string | null, second: string | null): void;
+  /** Shown in place of the own picture while the camera is closed. */
+  setLocalVideoMuteImage(first?: ImageSourcePropType, second?: ImageSourcePropType): void;
 }
 
 export interface LiveCoreViewProps {
