@@ -7,6 +7,8 @@ import {
   leaveVoiceRoomResponseSchema,
   leaveVoiceRoomSeatRequestSchema,
   listVoiceRoomsResponseSchema,
+  VOICE_ROOM_CAPABILITY_HEADER,
+  VOICE_ROOM_TENCENT_CAPABILITY_VERSION,
   type VoiceRoomByIdsResponse,
   type VoiceRoomChatAccess,
   type VoiceRoomJoinEnvelope,
@@ -20,7 +22,11 @@ import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
 import { getPartyCaptionRequest } from '../captions/caption-request';
 import { withRoomPasswordVerification } from '../entry/room-password';
 import { logVoiceRoomDebug, logVoiceRoomError } from '../runtime/log';
-import { CAPABILITY } from './capability';
+
+// Every call but those of the management says what this app can deal with.
+const CAPABILITY = {
+  headers: { [VOICE_ROOM_CAPABILITY_HEADER]: `${VOICE_ROOM_TENCENT_CAPABILITY_VERSION}` },
+};
 
 const get = (path: string, params?: Record<string, string | number | undefined>) =>
   apiGet(buildApiUrl(path), { ...CAPABILITY, params });
