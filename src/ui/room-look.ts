@@ -4,6 +4,8 @@ import { PALETTE } from './colors';
 /** The colours of live rooms and party rooms. They lie over any picture, so every surface under a text is dark by itself. */
 export const ROOM_COLORS = {
   glass: 'rgba(18, 8, 40, 0.56)',
+  /** Over video, which may be white. */
+  videoGlass: 'rgba(18, 8, 40, 0.68)',
   deepGlass: 'rgba(18, 8, 40, 0.82)',
   disc: 'rgba(255, 255, 255, 0.18)',
   edge: 'rgba(255, 255, 255, 0.2)',

@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { gather } from '../../src/i18n/catalogs/gather';
+import { english as liveRoomsEnglish } from '../../src/i18n/live-kit/catalogs/en';
 import { SUPPORTED_LOCALES } from '../../src/i18n/locales';
 import { type Catalog, NAMESPACES } from '../../src/i18n/namespaces';
 import { resources } from '../../src/i18n/resources';
@@ -19,6 +20,16 @@ for (const locale of SUPPORTED_LOCALES) {
     }
   }
   await checkFragments(locale);
+}
+
+// The live rooms' own texts: one file for each language, which its type keeps complete.
+const LIVE_ROOMS = new URL('../../src/i18n/live-kit/catalogs/', import.meta.url);
+for (const file of readdirSync(LIVE_ROOMS)) {
+  const catalogs: Record<string, Catalog> = await import(new URL(file, LIVE_ROOMS).href);
+  for (const [language, catalog] of Object.entries(catalogs)) {
+    const found = compareCatalogs(liveRoomsEnglish, catalog, { complete: false });
+    problems.push(...found.map((problem) => `live-kit/${language}: ${problem}`));
+  }
 }
 
 // A namespace that several features write is a folder: each file must be gathered, and no text written twice.

@@ -3,7 +3,7 @@ import { getDeviceLocales } from '@/platform/app-info';
 import { resolveLocale } from '../locales';
 import type { TextsOf } from '../text-keys';
 import { english } from './catalogs/en';
-import type { KitTexts } from './catalogs/kit-texts';
+import type { KitTexts, RegionalKitTexts } from './catalogs/kit-texts';
 
 export type KitTextKey = TextsOf<KitTexts>;
 
@@ -12,8 +12,13 @@ export type KitTranslate = (
   options?: { [placeholder: string]: unknown; count?: number; lng?: string },
 ) => string;
 
-const CATALOGS: Record<string, () => Promise<KitTexts>> = {
+const CATALOGS: Record<string, () => Promise<KitTexts | RegionalKitTexts>> = {
   zh: async () => (await import('./catalogs/zh')).chinese,
+  ms: async () => (await import('./catalogs/ms')).malay,
+  th: async () => (await import('./catalogs/th')).thai,
+  id: async () => (await import('./catalogs/id')).indonesian,
+  vi: async () => (await import('./catalogs/vi')).vietnamese,
+  km: async () => (await import('./catalogs/km')).khmer,
 };
 
 const TEXTS = 'translation';

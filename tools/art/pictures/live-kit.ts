@@ -27,7 +27,7 @@ function overVideo(name: string, colours = WHITE): () => PaperStack {
   return () => {
     const stack = new PaperStack(128, 128, {
       grain: 0,
-      halo: { colour: '#16062E', opacity: 0.62, blur: 5, drop: 2 },
+      halo: { colour: '#16062E', opacity: 0.85, blur: 4, drop: 1 },
     });
     stack.group('translate(64 64) scale(1.06)', () => glyph(name, colours)(stack));
     return stack;

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 20,
     borderColor: ROOM_COLORS.edge,
-    backgroundColor: ROOM_COLORS.glass,
+    backgroundColor: ROOM_COLORS.videoGlass,
   },
   closed: { opacity: 0.6 },
   input: { flex: 1, minWidth: 0, height: 36, color: PALETTE.white, fontSize: 15 },

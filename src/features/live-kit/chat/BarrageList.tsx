@@ -4,6 +4,7 @@ import { type KitTranslate, useKitTranslation } from '@/i18n/live-kit';
 import { FadingTop } from '@/platform/fade';
 import { Pressable } from '@/ui/Pressable';
 import { RoomChatBubble, RoomChatLine } from '@/ui/RoomChatLine';
+import { ROOM_COLORS } from '@/ui/room-look';
 import { TranscriptList, type TranscriptListHandle } from '@/ui/TranscriptList';
 import { useLiveDisplayNames } from '../names/display-names';
 import { useBarrageState } from '../state/barrage/use-barrage-state';
@@ -82,7 +83,7 @@ function RoomChat(props: BarrageListProps & { liveID: string }) {
           ref={list}
           items={rows}
           renderItem={({ item }) => (
-            <RoomChatBubble>
+            <RoomChatBubble style={styles.bubble}>
               <Pressable
                 accessibilityRole="button"
                 analytics="live_kit.chat.open_sender"
@@ -160,4 +161,5 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   list: { flexGrow: 0, flexShrink: 1 },
+  bubble: { backgroundColor: ROOM_COLORS.videoGlass },
 });

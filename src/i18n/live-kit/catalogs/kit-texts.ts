@@ -1,4 +1,6 @@
 import type { english } from './en';
 
-/** Every language has every text. */
 export type KitTexts = typeof english;
+
+/** What no screen shows stays in English. */
+export type RegionalKitTexts = Omit<KitTexts, 'roomInfo' | 'app' | 'login' | 'profile'>;
