@@ -7,14 +7,11 @@ import {
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { logVoiceRoomDebug, logVoiceRoomError, logVoiceRoomWarning } from '../runtime/log';
-import {
-  clearPendingVoiceRoomJoin,
-  setActiveVoiceRoomEnvelope,
-  setActiveVoiceRoomSnapshot,
-} from '../runtime/room';
+import { clearPendingVoiceRoomJoin, setActiveVoiceRoomSnapshot } from '../runtime/room';
 import { beginRoomEntry, endRoomEntries } from '../runtime/room-entries';
 import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { enterVoiceRoom, getVoiceRoom } from '../services/rooms';
+import { renewEnvelope } from '../upkeep/room-context';
 import { createRoomEntry } from './create-room-entry';
 import { ensureLiveRoomEntryPermission } from './entry-permission';
 import { resolveVoiceRoomEntryRestrictionToastKey } from './entry-restriction';
@@ -40,7 +37,8 @@ export const roomEntry = createRoomEntry({
   },
   clearPending: clearPendingVoiceRoomJoin,
   showClosed: setActiveVoiceRoomSnapshot,
-  activate: setActiveVoiceRoomEnvelope,
+  // The user may have gone on to another page meanwhile, without leaving this one.
+  activate: (envelope) => renewEnvelope(envelope, !isOnRoomScreen()),
   noteVisit(snapshot) {
     upsertVoiceRoomSnapshotInListCache(queryClient, snapshot);
     recordVoiceRoomVisit(snapshot.room.roomId);

@@ -16,7 +16,8 @@ import { VoiceRoomBackground } from '../frame/VoiceRoomBackground';
 import { createVoiceRoomInviteLink } from '../invitations/invite-links';
 import { VoiceRoomManagementInviteSheet } from '../management/VoiceRoomManagementInviteSheet';
 import { useHostFollow } from '../people/use-host-follow';
-import { selectActiveSnapshot, useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { selectActiveSnapshot } from '../runtime/room-state';
+import { useShownRoom } from '../runtime/shown-room';
 import { findHostSeat } from '../seats/seat-items';
 import { useRoomSeats } from '../seats/use-room-seats';
 import { createLiveRoomConnectionIndicatorViewModel } from '../stage/connection';
@@ -41,7 +42,7 @@ export function PartyRoomScreen() {
   const { top } = useSafeAreaInsets();
   const currentUserId = useUserId();
   const joining = useRoomEntry(KIND.route);
-  const snapshot = useVoiceRoomRuntimeStore(selectActiveSnapshot);
+  const snapshot = useShownRoom(selectActiveSnapshot);
   const closing = useRoomClosing(KIND.closing.failure);
   const isOpen = snapshot?.room.status === 'open';
   useRoomPresentation();
@@ -127,9 +128,9 @@ function VoiceRoom({ snapshot, closing, isCompact }: VoiceRoomProps) {
       {stageEnd !== undefined && (
         <RoomInteraction
           kind={KIND}
-          snapshot={snapshot}
+          room={room}
           top={stageEnd}
-          hearts={hearts}
+          hearts={hearts.layer}
           onSenderPress={overlays.showPerson}
           actions={
             <VoiceRoomActions
@@ -178,9 +179,9 @@ function VoiceRoom({ snapshot, closing, isCompact }: VoiceRoomProps) {
 }
 
 function useHostTile(snapshot: VoiceRoomSnapshot) {
-  const connectedRtcUids = useVoiceRoomRuntimeStore((state) => state.connectedRtcUids);
-  const connectionState = useVoiceRoomRuntimeStore((state) => state.rtcConnectionState);
-  const speakerRtcUid = useVoiceRoomRuntimeStore((state) => state.activeSpeakerRtcUid);
+  const connectedRtcUids = useShownRoom((state) => state.connectedRtcUids);
+  const connectionState = useShownRoom((state) => state.rtcConnectionState);
+  const speakerRtcUid = useShownRoom((state) => state.activeSpeakerRtcUid);
   const seat = findHostSeat(snapshot);
   const participantRtcUid = seat?.rtcUid ?? null;
   return {

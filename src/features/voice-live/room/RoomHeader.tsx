@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n';
 import { createLiveRoomHeaderViewModel, getVoiceRoomDisplayAudienceCount } from '../frame/header';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import type { useHostFollow } from '../people/use-host-follow';
-import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { useShownRoom } from '../runtime/shown-room';
 import { findHostSeat } from '../seats/seat-items';
 import type { RoomKind } from './room-kinds';
 import type { RoomOverlays } from './use-room-overlays';
@@ -18,7 +18,7 @@ interface RoomHeaderProps {
 
 export function RoomHeader({ kind, snapshot, isHost, overlays, follow }: RoomHeaderProps) {
   const { t } = useTranslation('party');
-  const audiencePreview = useVoiceRoomRuntimeStore((state) => state.audiencePreview);
+  const audiencePreview = useShownRoom((state) => state.audiencePreview);
   const { room } = snapshot;
   return (
     <LiveRoomHeader

@@ -1,8 +1,7 @@
-import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
-import { type ReactNode, useEffect } from 'react';
+import type { VoiceRoom } from '@orlavo/shared-types/voice-room';
+import { type ReactNode, type Ref, useEffect } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LiveCaptionOverlay } from '@/features/realtime-call/public/caption-overlay';
 import { useTranslation } from '@/i18n';
 import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
 import { NATIVE_DRIVER } from '@/platform/motion';
@@ -10,48 +9,35 @@ import { PALETTE } from '@/ui/colors';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import { Pressable } from '@/ui/Pressable';
 import { useAnimatedValue } from '@/ui/use-animated-value';
-import { usePartyCaptionItems } from '../captions/party-captions';
 import type { ChatSender } from '../chat-panel/ChatRow';
-import { LiveRoomChatPanel } from '../chat-panel/LiveRoomChatPanel';
 import { LiveRoomComposerBar } from '../chat-panel/LiveRoomComposerBar';
 import { LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT, LiveRoomEmojiKeyboard } from '../chat-panel/LiveRoomEmojiKeyboard';
-import { useRoomChat } from '../chat-panel/use-room-chat';
+import { useMessageSender } from '../chat-panel/use-message-sender';
 import { useRoomComposer } from '../chat-panel/use-room-composer';
-import { LiveRoomEngagementLayer } from '../frame/LiveRoomEngagementLayer';
+import type { LiveRoomEngagementLayerHandle } from '../frame/LiveRoomEngagementLayer';
+import { RoomHistory } from './RoomHistory';
 import type { RoomKind } from './room-kinds';
-import { useOwnProfile } from './use-own-profile';
-import { HEARTS_SHOWN_MS, type useRoomHearts } from './use-room-hearts';
 
 const { emoji: EmojiIcon } = partyRoomIcons;
 
 interface RoomInteractionProps {
   kind: RoomKind;
-  snapshot: VoiceRoomSnapshot;
+  room: VoiceRoom;
   /** Where the room's own part ends. While somebody writes, the chat may rise over it. */
   top: number;
-  hearts: ReturnType<typeof useRoomHearts>;
+  hearts: Ref<LiveRoomEngagementLayerHandle>;
   actions: ReactNode;
   onSenderPress: (sender: ChatSender) => void;
 }
 
 /** Chat, captions and composer, which follow the keyboard. */
-export function RoomInteraction({
-  kind,
-  snapshot,
-  top,
-  hearts,
-  actions,
-  onSenderPress,
-}: RoomInteractionProps) {
+export function RoomInteraction({ kind, room, top, hearts, actions, onSenderPress }: RoomInteractionProps) {
   const { t } = useTranslation('party');
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const { texts, testID } = kind;
-  const { room } = snapshot;
   const composer = useRoomComposer();
-  const chat = useRoomChat({ room, composer, notices: texts });
-  const own = useOwnProfile(t(texts.self));
-  const captions = usePartyCaptionItems(snapshot, t('captions.unknownSpeaker'));
+  const sender = useMessageSender({ room, composer, notices: texts });
   const isKeyboardUp = useIsKeyboardUp();
   const isCovered = composer.isEmojiUp || isKeyboardUp;
   const isWriting = isCovered || composer.draft.trim() !== '';
@@ -69,38 +55,21 @@ export function RoomInteraction({
           { height: height - top + (composer.isEmojiUp ? LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT : 0) },
         ]}
       >
-        <View style={styles.history}>
-          <LiveRoomEngagementLayer
-            ref={hearts.layer}
-            giftName={t(texts.heart)}
-            likeBursts={hearts.likeBursts}
-            localDisplayMs={HEARTS_SHOWN_MS}
-            localSenderName={own.name}
-            localSenderAvatarUrl={own.avatarUrl}
-            testID={`${testID}-engagement`}
-          />
-          <LiveRoomChatPanel
-            messages={chat.messages}
-            fallback={{ selfName: t(texts.self), guestName: t(texts.guest) }}
-            translationOf={chat.translationOf}
-            hidden={room.chatHidden}
-            hiddenText={t(texts.chatHidden)}
-            onSenderPress={onSenderPress}
-            onVisibleMessageIdsChange={chat.onVisibleMessageIdsChange}
-            testID={`${testID}-chat`}
-          />
-        </View>
-        <View style={styles.captions}>
-          <LiveCaptionOverlay items={captions} />
-        </View>
+        <RoomHistory
+          kind={kind}
+          roomId={room.roomId}
+          isChatHidden={room.chatHidden}
+          hearts={hearts}
+          onSenderPress={onSenderPress}
+        />
         <LiveRoomComposerBar
           draft={composer.draft}
           messageSelection={composer.caret}
           onChangeText={composer.onChangeText}
           onSelectionChange={composer.onSelectionChange}
           onFocus={composer.onFocus}
-          onSend={chat.send}
-          sending={chat.isSending}
+          onSend={sender.send}
+          sending={sender.isSending}
           sendLabel={t(texts.send)}
           sendAccessibilityLabel={t(texts.sendA11y)}
           sendAnalytics={`${kind.analytics}.send_message`}
@@ -170,6 +139,4 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   panel: { maxHeight: '100%', pointerEvents: 'box-none' },
-  history: { flex: 1, minHeight: 0, paddingHorizontal: 12, overflow: 'hidden', pointerEvents: 'box-none' },
-  captions: { paddingHorizontal: 12, paddingVertical: 4, pointerEvents: 'none' },
 });

@@ -7,7 +7,7 @@ import { openLiveRoom } from '@/features/live-streaming/public/open-room';
 import { useVoiceRoomRecommendations } from '@/features/party/public/room-lists';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { hiddenMessagesKey } from '../chat-panel/use-room-chat';
+import { hiddenMessagesKey } from '../chat-panel/use-room-messages';
 import {
   LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT,
   LiveRoomViewerExitView,

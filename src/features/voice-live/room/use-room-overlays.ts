@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 export interface RoomPerson {
   userId: string;
@@ -31,6 +31,16 @@ export function useRoomOverlays(ownUserId?: string) {
   const [person, setPerson] = useState<RoomPerson | null>(null);
   const [inviteSeats, setInviteSeats] = useState<InviteSeats>({ target: null, link: null });
   const [settingsRequests, setSettingsRequests] = useState(0);
+  // The rows of the chat hold on to it.
+  const showPerson = useCallback(
+    (next: RoomPerson) => {
+      // The user knows themselves.
+      if (next.userId === ownUserId) return;
+      setPerson(next);
+      setOpen('person');
+    },
+    [ownUserId],
+  );
   return {
     open,
     person,
@@ -38,12 +48,7 @@ export function useRoomOverlays(ownUserId?: string) {
     settingsRequests,
     show: setOpen,
     close: () => setOpen(null),
-    /** The user knows themselves. */
-    showPerson(next: RoomPerson) {
-      if (next.userId === ownUserId) return;
-      setPerson(next);
-      setOpen('person');
-    },
+    showPerson,
     showInvite(seats: InviteSeats) {
       setInviteSeats(seats);
       setOpen('invite');

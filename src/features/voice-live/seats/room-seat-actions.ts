@@ -7,7 +7,6 @@ import { findVoiceRoomSeatForEnvelope } from '../runtime/own-seat';
 import {
   clearPendingSelfVoiceRoomSeatLeave,
   markPendingSelfVoiceRoomSeatLeave,
-  setActiveVoiceRoomEnvelope,
   updateActiveVoiceRoomSnapshot,
 } from '../runtime/room';
 import { getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
@@ -20,6 +19,7 @@ import {
   muteVoiceRoomSeat,
   takeVoiceRoomSeat,
 } from '../services/rooms';
+import { renewEnvelope } from '../upkeep/room-context';
 import { createSeatActions } from './create-seat-actions';
 
 export const createRoomSeatActions = () =>
@@ -32,7 +32,7 @@ export const createRoomSeatActions = () =>
     manage: setVoiceRoomManagementAction,
     read: getVoiceRoom,
     apply: updateActiveVoiceRoomSnapshot,
-    activate: setActiveVoiceRoomEnvelope,
+    activate: renewEnvelope,
     hasSeat() {
       const { activeEnvelope } = useVoiceRoomRuntimeStore.getState();
       return (

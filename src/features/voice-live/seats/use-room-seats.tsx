@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { isVoiceRoomSeatOwnedByEnvelope } from '../runtime/own-seat';
-import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { useShownRoom } from '../runtime/shown-room';
 import type { VoiceRoomSeatProps } from '../stage/VoiceRoomSeat';
 import { createRoomSeatActions } from './room-seat-actions';
 import { controlsOf, type LocalSeatReservation, placeSeats, pressOf, reservationOf } from './seat-items';
@@ -21,8 +21,8 @@ export function useRoomSeats({ snapshot, isHost, onInvite }: RoomSeatsOptions) {
   const { inFlight, isMicrophoneBusy, openSeatIndex } = actions.useSeatActions();
   const [reservation, setReservation] = useState<LocalSeatReservation | null>(null);
   const [banTarget, setBanTarget] = useState<VoiceRoomSeat | null>(null);
-  const envelope = useVoiceRoomRuntimeStore((state) => state.activeEnvelope);
-  const speakerRtcUid = useVoiceRoomRuntimeStore((state) => state.activeSpeakerRtcUid);
+  const envelope = useShownRoom((state) => state.activeEnvelope);
+  const speakerRtcUid = useShownRoom((state) => state.activeSpeakerRtcUid);
   const { roomId } = snapshot.room;
   const isOwn = (seat: VoiceRoomSeat) => envelope !== null && isVoiceRoomSeatOwnedByEnvelope(seat, envelope);
 

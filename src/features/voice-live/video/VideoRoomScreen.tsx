@@ -22,7 +22,8 @@ import { useRoomClosing, useRoomPresentation } from '../room/use-room-exit';
 import { useRoomHearts } from '../room/use-room-hearts';
 import { useRoomLink } from '../room/use-room-link';
 import { useRoomOverlays } from '../room/use-room-overlays';
-import { selectActiveSnapshot, useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { selectActiveSnapshot } from '../runtime/room-state';
+import { useShownRoom } from '../runtime/shown-room';
 import { findHostSeat } from '../seats/seat-items';
 import { createVideoRoomStageViewModel } from './stage-view-model';
 import { keepBeauty, tryBeauty, useVideoControls } from './use-video-controls';
@@ -37,7 +38,7 @@ export function VideoRoomScreen() {
   const { height } = useWindowDimensions();
   const currentUserId = useUserId();
   useRoomEntry(KIND.route);
-  const snapshot = useVoiceRoomRuntimeStore(selectActiveSnapshot);
+  const snapshot = useShownRoom(selectActiveSnapshot);
   const closing = useRoomClosing(KIND.closing.failure);
   const isOpen = snapshot?.room.status === 'open';
   useRoomPresentation();
@@ -63,7 +64,7 @@ export function VideoRoomScreen() {
 
 function Stage({ snapshot }: { snapshot: VoiceRoomSnapshot | null }) {
   const { t } = useTranslation('party');
-  const role = useVoiceRoomRuntimeStore((state) => state.activeEnvelope?.rtcRole);
+  const role = useShownRoom((state) => state.activeEnvelope?.rtcRole);
   const media = useVideoRoomMediaStore();
   return (
     <VideoRoomStage
@@ -109,9 +110,9 @@ function VideoRoom({ snapshot, closing }: VideoRoomProps) {
       </View>
       <RoomInteraction
         kind={KIND}
-        snapshot={snapshot}
+        room={room}
         top={height * (1 - CHAT_SHARE)}
-        hearts={hearts}
+        hearts={hearts.layer}
         onSenderPress={overlays.showPerson}
         actions={
           <VideoRoomActions

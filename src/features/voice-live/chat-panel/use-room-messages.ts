@@ -1,0 +1,22 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { useShownRoom } from '../runtime/shown-room';
+import { getVoiceRoomManagementMessageVisibility } from '../services/management';
+import { filterVoiceRoomChatMessages } from './hidden-messages';
+import { useVoiceRoomMessageTranslations } from './use-voice-room-message-translations';
+
+const NO_WINDOWS: Awaited<ReturnType<typeof getVoiceRoomManagementMessageVisibility>>['items'] = [];
+
+export const hiddenMessagesKey = (roomId: string) => ['party', 'hidden-messages', roomId];
+
+/** The room's chat as this user sees it. */
+export function useRoomMessages(roomId: string) {
+  const chat = useShownRoom((state) => state.activeEnvelope?.chat);
+  const all = useShownRoom((state) => state.chatMessages);
+  const { data: windows = NO_WINDOWS } = useQuery({
+    queryKey: hiddenMessagesKey(roomId),
+    queryFn: async () => (await getVoiceRoomManagementMessageVisibility(roomId)).items,
+  });
+  const messages = useMemo(() => filterVoiceRoomChatMessages(all, windows), [all, windows]);
+  return { messages, ...useVoiceRoomMessageTranslations({ chat, messages }) };
+}

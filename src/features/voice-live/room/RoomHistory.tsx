@@ -1,0 +1,83 @@
+import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import { memo, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LiveCaptionOverlay } from '@/features/realtime-call/public/caption-overlay';
+import { useTranslation } from '@/i18n';
+import { usePartyCaptionItems } from '../captions/party-captions';
+import type { ChatSender } from '../chat-panel/ChatRow';
+import { LiveRoomChatPanel } from '../chat-panel/LiveRoomChatPanel';
+import { useRoomMessages } from '../chat-panel/use-room-messages';
+import {
+  LiveRoomEngagementLayer,
+  type LiveRoomEngagementLayerHandle,
+} from '../frame/LiveRoomEngagementLayer';
+import { selectActiveSnapshot } from '../runtime/room-state';
+import { useShownRoom } from '../runtime/shown-room';
+import type { RoomKind } from './room-kinds';
+import { useOwnProfile } from './use-own-profile';
+import { HEARTS_SHOWN_MS, usePassingLikeBursts } from './use-passing-like-bursts';
+
+interface RoomHistoryProps {
+  kind: RoomKind;
+  roomId: string;
+  isChatHidden: boolean;
+  hearts: Ref<LiveRoomEngagementLayerHandle>;
+  onSenderPress: (sender: ChatSender) => void;
+}
+
+/** What others send: hearts, messages and, by voice, captions. Typing doesn't draw it again. */
+export const RoomHistory = memo(({ kind, roomId, isChatHidden, hearts, onSenderPress }: RoomHistoryProps) => {
+  const { t } = useTranslation('party');
+  const { texts, testID } = kind;
+  const chat = useRoomMessages(roomId);
+  return (
+    <>
+      <View style={styles.history}>
+        <Hearts ref={hearts} kind={kind} />
+        <LiveRoomChatPanel
+          messages={chat.messages}
+          fallback={{ selfName: t(texts.self), guestName: t(texts.guest) }}
+          translationOf={chat.translationOf}
+          hidden={isChatHidden}
+          hiddenText={t(texts.chatHidden)}
+          onSenderPress={onSenderPress}
+          onVisibleMessageIdsChange={chat.onVisibleMessageIdsChange}
+          testID={`${testID}-chat`}
+        />
+      </View>
+      <Captions />
+    </>
+  );
+});
+
+function Hearts({ ref, kind }: { ref: Ref<LiveRoomEngagementLayerHandle>; kind: RoomKind }) {
+  const { t } = useTranslation('party');
+  const { texts, testID } = kind;
+  const own = useOwnProfile(t(texts.self));
+  return (
+    <LiveRoomEngagementLayer
+      ref={ref}
+      giftName={t(texts.heart)}
+      likeBursts={usePassingLikeBursts()}
+      localDisplayMs={HEARTS_SHOWN_MS}
+      localSenderName={own.name}
+      localSenderAvatarUrl={own.avatarUrl}
+      testID={`${testID}-engagement`}
+    />
+  );
+}
+
+function Captions() {
+  const { t } = useTranslation('party');
+  const snapshot: VoiceRoomSnapshot | null = useShownRoom(selectActiveSnapshot);
+  return (
+    <View style={styles.captions}>
+      <LiveCaptionOverlay items={usePartyCaptionItems(snapshot, t('captions.unknownSpeaker'))} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  history: { flex: 1, minHeight: 0, paddingHorizontal: 12, overflow: 'hidden', pointerEvents: 'box-none' },
+  captions: { paddingHorizontal: 12, paddingVertical: 4, pointerEvents: 'none' },
+});

@@ -1,0 +1,76 @@
+import type { Page } from 'playwright-core';
+import { openVisitor, type Visitor } from '../../../e2e/visitor';
+import { LIN } from '../../../sandbox/people/seed';
+import { castIn, write } from '../../../sandbox/voice-rooms/cast';
+import { giveLikes } from '../../../sandbox/voice-rooms/realtime';
+import { knownRoom } from '../../../sandbox/voice-rooms/rooms';
+import type { Bench, Figures } from '../measurement';
+
+const ROOM = 'full-house';
+const SECONDS = 60;
+const MESSAGES = 20;
+const LIKES = 50;
+const VISITS = 10;
+const FIELD = 'party-room-composer-input';
+
+/** What a crowded room costs while somebody writes in it, and what is left of a room after it. */
+export default async function measurePartyRoom({ browser, sandbox }: Bench): Promise<Figures> {
+  const visitor = await openVisitor(browser, sandbox, { as: LIN.phoneNumber }, '.cache/bench');
+  const { page, press, find, close } = visitor;
+  const heaps: number[] = [];
+  for (let visit = 0; visit < VISITS; visit++) {
+    await enter(visitor);
+    await press('party-room-close-button');
+    await press('party.live_room_viewer_exit.exit_directly');
+    await visitor.see(`party-room-card-${ROOM}`);
+    heaps.push(await readHeap(page));
+  }
+
+  await enter(visitor);
+  await page.evaluate(watchStalls);
+  const { store } = sandbox;
+  const room = knownRoom(store, ROOM);
+  const people = castIn(store, room);
+  for (let second = 0; second < SECONDS; second++) {
+    for (let count = 0; count < MESSAGES; count++) {
+      const writer = people[count % people.length];
+      if (writer) write(store, room, writer, { en: `Thought ${second}.${count}` });
+    }
+    for (let count = 0; count < LIKES; count++) {
+      const giver = people[count % people.length];
+      if (giver) giveLikes(store, room, giver.person, 1);
+    }
+    await find(FIELD).pressSequentially('a word ', { delay: 140 });
+  }
+  const longest = await page.evaluate(() => Math.max(0, ...window.stalls));
+  await close();
+  const [first = 1] = heaps;
+  return {
+    'longest stall while writing in a crowded party room, ms': longest.toFixed(0),
+    'heap after ten visits of a party room, of that after the first': ((heaps.at(-1) ?? 0) / first).toFixed(
+      2,
+    ),
+  };
+}
+
+async function enter({ open, press, see, page }: Visitor) {
+  if (!page.url().includes('/party')) await open('/party');
+  await press(`party-room-card-${ROOM}`);
+  await see('Welcome!');
+}
+
+async function readHeap(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return usedSize;
+}
+
+/** Runs in the page: notes how long nothing else could happen, each time. */
+function watchStalls() {
+  window.stalls = [];
+  new PerformanceObserver((list) => {
+    window.stalls.push(...list.getEntries().map(({ duration }) => duration));
+  }).observe({ entryTypes: ['longtask'] });
+}
