@@ -20,6 +20,7 @@ export const NAMESPACES = [
   'newcomerConsultation',
   'tencentLive',
   'tencentVoice',
+  'liveRankings',
 ] as const;
 export type Namespace = (typeof NAMESPACES)[number];
 

@@ -1,5 +1,6 @@
+import { liveRankings } from './live-rankings';
 import { tencentLive } from './tencent-live';
 import { tencentVoice } from './tencent-voice';
 
 /** What only the live rooms and their pages say. */
-export const live = { tencentLive, tencentVoice };
+export const live = { tencentLive, tencentVoice, liveRankings };

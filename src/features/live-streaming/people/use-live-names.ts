@@ -1,0 +1,80 @@
+import type { LiveStreamingProfileResponse } from '@orlavo/shared-types/live-streaming';
+import { type UseQueryResult, useQueries } from '@tanstack/react-query';
+import { useCallback, useMemo, useState } from 'react';
+import { isRecord } from '@/core/is-record';
+import { useLiveAudienceState } from '@/features/live-kit/public/audience';
+import { type BarrageMessage, useBarrageState } from '@/features/live-kit/public/barrage';
+import { useLiveListState } from '@/features/live-kit/public/state';
+import { createLiveProfileLookup } from './create-profile-lookup';
+import { getLiveUserProfiles, isProviderUserId, liveProfileKey } from './live-profiles.service';
+
+const MESSAGES_READ = 100;
+const FRESH_MS = 15_000;
+
+function findSender(message: BarrageMessage): unknown {
+  const { sender, userID } = message as { sender?: unknown; userID?: unknown };
+  return (isRecord(sender) && sender.userID) || userID || sender;
+}
+
+/** Everybody in a room whom the user may see by name, and those whom a label has asked for. */
+function usePeopleInRoom(liveID: string, requested: readonly string[]): string[] {
+  const { currentLive } = useLiveListState();
+  const { audienceList } = useLiveAudienceState(liveID);
+  const { messageList } = useBarrageState(liveID);
+  const owner = currentLive?.liveOwner?.userID;
+  const people = useMemo(() => {
+    const ids = [
+      ...requested,
+      ...audienceList.map(({ userID }) => userID),
+      ...messageList.slice(-MESSAGES_READ).map(findSender),
+      owner,
+    ];
+    return [...new Set(ids.filter(isProviderUserId))].sort().join(' ');
+  }, [requested, audienceList, messageList, owner]);
+  return useMemo(() => (people ? people.split(' ') : []), [people]);
+}
+
+function gatherNames(results: UseQueryResult<LiveStreamingProfileResponse>[]) {
+  const names: Record<string, string> = {};
+  const userIds: Record<string, string> = {};
+  for (const { data } of results) {
+    if (!data?.profile) continue;
+    const { providerUserId, displayName, userIdDisplay } = data.profile;
+    if (displayName.trim()) names[providerUserId] = displayName;
+    if (userIdDisplay && /^\d+$/.test(userIdDisplay)) userIds[providerUserId] = userIdDisplay;
+  }
+  return { names, userIds };
+}
+
+/** What the app calls the people of the live room that the device is in. */
+export function useLiveNames(accountId: string, active: boolean) {
+  const { currentLive } = useLiveListState();
+  const liveID = active ? (currentLive?.liveID ?? '') : '';
+  const scope = `${accountId}:${liveID}`;
+
+  const [requests, setRequests] = useState({ scope, ids: [] as string[] });
+  if (requests.scope !== scope) setRequests({ scope, ids: [] });
+  const onRequestUserId = useCallback(
+    (id: string) => {
+      if (!liveID || !isProviderUserId(id)) return;
+      setRequests((held) =>
+        held.scope !== scope || held.ids.includes(id) ? held : { scope, ids: [...held.ids, id] },
+      );
+    },
+    [liveID, scope],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: nobody is looked up for another account
+  const lookUp = useMemo(() => createLiveProfileLookup(getLiveUserProfiles), [accountId]);
+  const people = usePeopleInRoom(liveID, requests.ids);
+  const known = useQueries({
+    queries: (liveID ? people : []).map((id) => ({
+      queryKey: liveProfileKey(accountId, id),
+      queryFn: ({ signal }: { signal: AbortSignal }) => lookUp(id, signal),
+      staleTime: FRESH_MS,
+      retry: false,
+    })),
+    combine: gatherNames,
+  });
+  return { ...known, onRequestUserId };
+}

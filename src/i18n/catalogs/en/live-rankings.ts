@@ -1,0 +1,16 @@
+export const liveRankings = {
+  audience: 'Audience',
+  contribution: 'Contribution',
+  fans: 'Top Fans',
+  charm: 'Charm Ranking',
+  hint: 'Contribution rankings for the last 24 hours',
+  lastMonth: 'Last Month',
+  thisMonth: 'This Month',
+  loading: 'Loading…',
+  empty: 'No rankings yet',
+  error: 'Unable to load rankings',
+  stale: 'Refresh failed. Showing the last update.',
+  retry: 'Retry',
+  historyUnavailable: 'Last month’s ranking is unavailable',
+  vacant: 'Seat open',
+};

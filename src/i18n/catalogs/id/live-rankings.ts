@@ -1,0 +1,16 @@
+export const liveRankings = {
+  audience: 'Penonton',
+  contribution: 'Kontribusi',
+  fans: 'Fans Teratas',
+  charm: 'Peringkat Pesona',
+  hint: 'Peringkat kontribusi 24 jam terakhir',
+  lastMonth: 'Bulan lalu',
+  thisMonth: 'Bulan ini',
+  loading: 'Memuat…',
+  empty: 'Belum ada peringkat',
+  error: 'Peringkat gagal dimuat',
+  stale: 'Gagal memperbarui. Ini data terakhir.',
+  retry: 'Coba lagi',
+  historyUnavailable: 'Peringkat bulan lalu tidak tersedia',
+  vacant: 'Masih kosong',
+};

@@ -1,0 +1,16 @@
+export const liveRankings = {
+  audience: 'Penonton',
+  contribution: 'Sumbangan',
+  fans: 'Peminat Teratas',
+  charm: 'Carta Pesona',
+  hint: 'Carta sumbangan untuk 24 jam yang lalu',
+  lastMonth: 'Bulan lepas',
+  thisMonth: 'Bulan ini',
+  loading: 'Memuatkan…',
+  empty: 'Belum ada kedudukan',
+  error: 'Carta tidak dapat dimuatkan',
+  stale: 'Gagal memuat semula. Ini data yang terakhir.',
+  retry: 'Cuba lagi',
+  historyUnavailable: 'Carta bulan lepas tidak tersedia',
+  vacant: 'Masih kosong',
+};

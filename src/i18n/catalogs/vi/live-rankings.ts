@@ -1,0 +1,16 @@
+export const liveRankings = {
+  audience: 'Người xem',
+  contribution: 'Đóng góp',
+  fans: 'Fan cứng',
+  charm: 'BXH Sức hút',
+  hint: 'Bảng xếp hạng đóng góp trong 24 giờ qua',
+  lastMonth: 'Tháng trước',
+  thisMonth: 'Tháng này',
+  loading: 'Đang tải…',
+  empty: 'Chưa có xếp hạng',
+  error: 'Không tải được bảng xếp hạng',
+  stale: 'Chưa làm mới được. Đây là dữ liệu gần nhất.',
+  retry: 'Thử lại',
+  historyUnavailable: 'Không có bảng xếp hạng tháng trước',
+  vacant: 'Còn trống',
+};

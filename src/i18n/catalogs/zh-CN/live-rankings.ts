@@ -1,0 +1,16 @@
+export const liveRankings = {
+  audience: '观众',
+  contribution: '贡献榜',
+  fans: '粉丝榜',
+  charm: '魅力榜',
+  hint: '近 24 小时的贡献排名',
+  lastMonth: '上月',
+  thisMonth: '本月',
+  loading: '加载中…',
+  empty: '暂无排名',
+  error: '排行榜加载失败',
+  stale: '刷新失败，显示的是上次的数据。',
+  retry: '重试',
+  historyUnavailable: '暂无上月排名',
+  vacant: '虚位以待',
+};
