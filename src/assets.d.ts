@@ -24,3 +24,8 @@ declare module '*.mp3' {
   const asset: number;
   export default asset;
 }
+
+declare module '*.mp4' {
+  const asset: number;
+  export default asset;
+}

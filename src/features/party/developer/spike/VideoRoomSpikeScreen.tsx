@@ -10,6 +10,7 @@ import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import { Slider } from '@/ui/Slider';
 import { Text } from '@/ui/Text';
 import { GiftAnimationLab } from '../gifts/GiftAnimationLab';
+import { VapGiftAnimationLab } from '../gifts/VapGiftAnimationLab';
 import { Action, Actions, Card, DeveloperPage, ErrorLine, Fact } from '../parts';
 import {
   createSpikeSession,
@@ -60,21 +61,26 @@ export default function VideoRoomSpikeScreen() {
         <ErrorLine>{state.message}</ErrorLine>
       </Card>
       <GiftAnimationLab>
-        {(overlay) => (
-          <View style={styles.stage}>
-            {state.envelope && uid !== null ? (
-              <VideoView
-                source={roomPicture(uid)}
-                isMirrored={isBroadcaster}
-                style={StyleSheet.absoluteFill}
-              />
-            ) : (
-              <Text variant="footnote" style={styles.noPicture}>
-                还没有画面
-              </Text>
+        {(lottieOverlay) => (
+          <VapGiftAnimationLab>
+            {(vapOverlay) => (
+              <View style={styles.stage}>
+                {state.envelope && uid !== null ? (
+                  <VideoView
+                    source={roomPicture(uid)}
+                    isMirrored={isBroadcaster}
+                    style={StyleSheet.absoluteFill}
+                  />
+                ) : (
+                  <Text variant="footnote" style={styles.noPicture}>
+                    还没有画面
+                  </Text>
+                )}
+                {lottieOverlay}
+                {vapOverlay}
+              </View>
             )}
-            {overlay}
-          </View>
+          </VapGiftAnimationLab>
         )}
       </GiftAnimationLab>
       <Card title="状态">

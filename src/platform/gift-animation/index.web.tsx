@@ -1,0 +1,92 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { createPainter } from './painter.web';
+import type {
+  GiftAnimationHostProps,
+  GiftAnimationPlayer,
+  GiftAnimationResult,
+  GiftAnimationTask,
+} from './types';
+
+export type * from './types';
+
+export function GiftAnimationHost({ ref, onStateChange, ...props }: GiftAnimationHostProps) {
+  const host = useRef<View>(null);
+  const stopPlay = useRef<(() => void) | null>(null);
+  const tell = useRef(onStateChange);
+  tell.current = onStateChange;
+
+  useImperativeHandle(ref, (): GiftAnimationPlayer => {
+    const stop = () => stopPlay.current?.();
+    return {
+      stop,
+      play(task) {
+        stop();
+        return new Promise((resolve) => {
+          const frame = host.current as unknown as HTMLElement;
+          const { taskId } = task;
+          stopPlay.current = showFilm(frame, task, {
+            onState: (state) => tell.current?.({ state, taskId }),
+            onEnd(result) {
+              stopPlay.current = null;
+              resolve(result);
+            },
+          });
+        });
+      },
+    };
+  }, []);
+
+  useEffect(() => () => stopPlay.current?.(), []);
+  return <View {...props} ref={host} />;
+}
+
+interface FilmListener {
+  onState: (state: 'loading' | 'playing') => void;
+  onEnd: (result: GiftAnimationResult) => void;
+}
+
+/** Gives back how to stop it. */
+function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd }: FilmListener): () => void {
+  const canvas = document.createElement('canvas');
+  const isOnEdge = task.contentMode === 'contain-bottom';
+  canvas.style.cssText = `position:absolute;inset:0;width:100%;height:100%;object-fit:contain;object-position:center ${isOnEdge ? 'bottom' : 'center'}`;
+  const painter = createPainter(canvas);
+  const film = Object.assign(document.createElement('video'), {
+    muted: task.muted,
+    playsInline: true,
+    crossOrigin: 'anonymous',
+  });
+  let painting = 0;
+  let isOver = false;
+
+  function end(result: GiftAnimationResult) {
+    if (isOver) return;
+    isOver = true;
+    cancelAnimationFrame(painting);
+    film.pause();
+    film.removeAttribute('src');
+    painter?.close();
+    canvas.remove();
+    onEnd(result);
+  }
+  const fail = (code: string, message: string) => end({ status: 'failed', code, message });
+
+  function paint() {
+    if (film.readyState >= film.HAVE_CURRENT_DATA) painter?.paint(film);
+    painting = requestAnimationFrame(paint);
+  }
+
+  film.onerror = () => fail('LOAD_FAILED', film.error?.message || 'The film could not be loaded.');
+  film.onended = () => end({ status: 'completed' });
+  film.onplaying = () => {
+    onState('playing');
+    frame.append(canvas);
+    paint();
+  };
+  onState('loading');
+  film.src = String(task.resource.uri);
+  if (painter) film.play().catch((error: Error) => fail('PLAY_FAILED', error.message));
+  else queueMicrotask(() => fail('UNSUPPORTED', 'This browser cannot draw the film.'));
+  return () => end({ status: 'stopped' });
+}
