@@ -87,7 +87,7 @@ flow('viewers of a video room see and hear its host, unless the camera is off', 
 });
 
 flow(
-  'a listener hears what is said, and reads it in their own language',
+  'a listener reads what is said in their own language',
   { as: LIN.phoneNumber, locale: 'zh-CN' },
   async ({ open, press, see }) => {
     await open('/party');

@@ -8,16 +8,21 @@ import {
   type RtcEventHandler,
 } from '@/platform/rtc-engine/types';
 import type { VideoRoomBeautyUpdate } from '../beauty/beauty-state';
-import { createEngineBeauty, type EngineBeauty } from '../beauty/engine-beauty';
-import { createMusicQueue, type MusicQueue } from '../music/music-queue';
 import { stopFailedMusic } from '../music/stop-failed-music';
 import { logVoiceRoomDebug, logVoiceRoomWarning } from '../runtime/log';
 import { setVoiceRoomRtcConnectionState } from '../runtime/room';
 import { type BroadcastChoices, createBroadcastChoices, EVERYTHING_ON } from './broadcast-choices';
-import { assertEngineCall, checkedCalls, type EngineCall } from './engine-calls';
 import { isSameHeartbeat, stopRoomService, updateRoomService } from './room-service';
 import type { VoiceRoomBackgroundHeartbeat, VoiceRoomRtcDriver } from './rtc-driver';
 import { isSameSession, type RtcSession, sessionOf, toVoiceRoomRtcConnectionState } from './session';
+import {
+  closeVideoEngine,
+  createVideoEngine,
+  openVideoEngine,
+  PREFIX,
+  setPreview,
+  type VideoEngine,
+} from './video-engine';
 import {
   resetVideoRoomMediaStore,
   setVideoRoomCameraEnabled,
@@ -32,25 +37,7 @@ import {
   setVideoRoomRemoteVideoState,
 } from './video-room-media.store';
 
-const PREFIX = 'Agora';
-
 type Role = VoiceRoomJoinEnvelope['rtcRole'];
-
-/** An engine until it is released. */
-interface Held {
-  engine: RtcEngine;
-  call: EngineCall;
-  appId: string;
-  events: RtcEventHandler;
-  music: MusicQueue;
-  beauty: EngineBeauty;
-  isListening: boolean;
-  isPreviewing: boolean;
-  isInChannel: boolean;
-  /** Its release has begun and failed. Nothing of it counts any more. */
-  isBroken: boolean;
-  sentMutes: { audio: boolean; video: boolean };
-}
 
 interface Stay {
   session: RtcSession;
@@ -67,7 +54,7 @@ const getVideoRoomHostRtcUid = ({ room, seats }: VoiceRoomJoinEnvelope['snapshot
 /** The sound and picture of a video room. Its host is seen and heard, everybody else watches. */
 export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
   const choices = createBroadcastChoices();
-  let held: Held | null = null;
+  let held: VideoEngine | null = null;
   let stay: Stay | null = null;
   /** Also "broadcaster" during a preview. */
   let role: Role | null = null;
@@ -128,53 +115,20 @@ export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
       ? choices.of(envelope)
       : { isCameraOn: false, isMicrophoneMuted: true };
 
-  /** Every step runs, whatever became of the one before. What has failed is tried again by the next release. */
   function release() {
     if (!held) return { isReleased: true, failures: [] };
-    const { engine, call, music, events } = held;
-    const own = held;
-    const failures: string[] = [];
-    const attempt = (step: () => void) => {
-      try {
-        step();
-      } catch (error) {
-        failures.push(getErrorMessage(error));
-      }
-    };
-
-    attempt(() => assertEngineCall(PREFIX, 'stopAudioMixing', music.stop()));
-    if (own.isPreviewing)
-      attempt(() => {
-        call('stopPreview');
-        own.isPreviewing = false;
-      });
-    if (own.isListening)
-      attempt(() => {
-        if (!engine.unregisterEventHandler(events))
-          throw new Error(`${PREFIX} unregisterEventHandler failed`);
-        own.isListening = false;
-      });
-    if (own.isInChannel)
-      attempt(() => {
-        call('leaveChannel');
-        own.isInChannel = false;
-      });
-    own.isBroken = true;
-    attempt(() => {
-      call('release');
-      held = null;
-    });
-
+    const outcome = closeVideoEngine(held);
+    const { isReleased, failures } = outcome;
+    if (isReleased) held = null;
     stay = null;
     role = null;
     heartbeat = null;
     isHandoffReserved = false;
     switches = EVERYTHING_ON;
     resetVideoRoomMediaStore();
-    const isReleased = held === null;
     if (!isReleased) setVideoRoomLastError(`${PREFIX} engine cleanup pending: ${failures.join('; ')}`);
     setVoiceRoomRtcConnectionState(isReleased ? 'disconnected' : 'failed');
-    return { isReleased, failures };
+    return outcome;
   }
 
   /** What a released engine still tells is dropped. */
@@ -219,43 +173,22 @@ export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
     };
   }
 
-  function ensureEngine(appId: string): Held {
+  function ensureEngine(appId: string): VideoEngine {
     if (held && !held.isBroken && held.appId === appId) return held;
     if (!release().isReleased) throw new Error(`${PREFIX} release failed before engine replacement`);
-    const engine = createEngine();
-    const call = checkedCalls(engine, PREFIX);
-    const own: Held = {
-      engine,
-      call,
-      appId,
-      events: createEvents(() => held === own && !own.isBroken),
-      music: createMusicQueue(engine),
-      beauty: createEngineBeauty(call, describe),
-      isListening: false,
-      isPreviewing: false,
-      isInChannel: false,
-      isBroken: false,
-      sentMutes: { audio: false, video: false },
-    };
+    const own = createVideoEngine(createEngine(), appId, describe);
     held = own;
     try {
-      call('initialize', { appId });
-      call('enableAudio');
-      call('enableVideo');
-      if (!engine.registerEventHandler(own.events)) throw new Error(`${PREFIX} registerEventHandler failed`);
-      own.isListening = true;
+      openVideoEngine(
+        own,
+        createEvents(() => held === own && !own.isBroken),
+      );
       setVideoRoomEngineReady(true);
       return own;
     } catch (error) {
       release();
       throw error;
     }
-  }
-
-  function setPreview(own: Held, isWanted: boolean) {
-    if (own.isPreviewing === isWanted) return;
-    own.call(isWanted ? 'startPreview' : 'stopPreview');
-    own.isPreviewing = isWanted;
   }
 
   function preparePreview({ appId }: { appId: string }) {
@@ -285,7 +218,7 @@ export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
     renewToken(envelope.rtcToken);
   }
 
-  function changeRole(own: Held, envelope: VoiceRoomJoinEnvelope) {
+  function changeRole(own: VideoEngine, envelope: VoiceRoomJoinEnvelope) {
     const { rtcRole } = envelope;
     const isPromotion = rtcRole === 'broadcaster';
     const wasPreviewing = own.isPreviewing;
@@ -358,7 +291,7 @@ export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
   }
 
   /** The host goes on seeing themselves until the next join. */
-  function keepPreview(own: Held, error: unknown) {
+  function keepPreview(own: VideoEngine, error: unknown) {
     own.isInChannel = false;
     stay = null;
     isHandoffReserved = true;
