@@ -1,3 +1,3 @@
 export { RoomAccessRow } from '../access/RoomAccessRow';
 export { RoomAccessSheet } from '../access/RoomAccessSheet';
-export { isRoomAccessValid, type RoomAccess } from '../access/room-access';
+export { isRoomAccessValid, PUBLIC_ACCESS, type RoomAccess } from '../access/room-access';

@@ -1,7 +1,7 @@
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
-import { appI18n, useTranslation } from '@/i18n';
+import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { resolveVoiceRoomEntryRestrictionToastKey } from '../entry/entry-restriction';
 import { subscribeRoomPasswordRequests } from '../entry/room-password';
@@ -30,7 +30,6 @@ function listenOn(pathname: string) {
 }
 
 export default function RoomPasswordPrompt() {
-  const { t } = useTranslation('party');
   const pathname = usePathname();
   useEffect(() => listenOn(pathname), [pathname]);
   const { request, value, status } = useStore(prompt.store);
@@ -39,17 +38,6 @@ export default function RoomPasswordPrompt() {
       visible={request !== null}
       value={value}
       status={status}
-      labels={{
-        title: t('roomAccessPassword.title'),
-        subtitle: t('roomAccessPassword.subtitle'),
-        help: t('roomAccessPassword.help'),
-        incorrect: t('roomAccessPassword.incorrect'),
-        join: t('roomAccessPassword.join'),
-        joining: t('roomAccessPassword.joining'),
-        cancel: t('roomAccessPassword.cancel'),
-        close: t('roomAccessPassword.close'),
-        passwordAccessibilityLabel: t('roomAccessPassword.passwordAccessibilityLabel'),
-      }}
       onChange={prompt.type}
       onSubmit={() => void prompt.submit()}
       onCancel={prompt.cancel}

@@ -2,6 +2,7 @@ import { VOICE_ROOM_PASSWORD_LENGTH, voiceRoomPasswordSchema } from '@orlavo/sha
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
@@ -15,23 +16,10 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import type { RoomPasswordStatus } from './create-password-prompt';
 
-export interface RoomPasswordLabels {
-  title: string;
-  subtitle: string;
-  help: string;
-  incorrect: string;
-  join: string;
-  joining: string;
-  cancel: string;
-  close: string;
-  passwordAccessibilityLabel: string;
-}
-
 interface RoomPasswordSheetProps {
   visible: boolean;
   value: string;
   status: RoomPasswordStatus;
-  labels: RoomPasswordLabels;
   onChange: (value: string) => void;
   /** With the last digit, or the button. */
   onSubmit: () => void;
@@ -42,7 +30,8 @@ const SLOTS = Array.from({ length: VOICE_ROOM_PASSWORD_LENGTH }, (_, slot) => sl
 const isDigits = (text: string) => /^\d*$/.test(text) && text.length <= VOICE_ROOM_PASSWORD_LENGTH;
 
 /** Asks for the six digits that open a private room. */
-export function RoomPasswordSheet({ visible, labels, onCancel, ...entry }: RoomPasswordSheetProps) {
+export function RoomPasswordSheet({ visible, onCancel, ...entry }: RoomPasswordSheetProps) {
+  const { t } = useTranslation('party');
   const { bottom } = useSafeAreaInsets();
   return (
     <BottomSheet visible={visible} onClose={onCancel} staysOpen>
@@ -53,7 +42,7 @@ export function RoomPasswordSheet({ visible, labels, onCancel, ...entry }: RoomP
       >
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={labels.close}
+          accessibilityLabel={t('roomAccessPassword.close')}
           analytics="party.room_password.close"
           hitSlop={10}
           onPress={onCancel}
@@ -65,12 +54,12 @@ export function RoomPasswordSheet({ visible, labels, onCancel, ...entry }: RoomP
           <Glyph of={lockClosed} size={24} color={PALETTE.brand} />
         </View>
         <Text accessibilityRole="header" variant="title3" weight="semiBold" style={styles.heading}>
-          {labels.title}
+          {t('roomAccessPassword.title')}
         </Text>
         <Text variant="subhead" style={styles.subtitle}>
-          {labels.subtitle}
+          {t('roomAccessPassword.subtitle')}
         </Text>
-        {visible && <PasswordEntry {...entry} labels={labels} />}
+        {visible && <PasswordEntry {...entry} />}
         <Pressable
           accessibilityRole="button"
           analytics="party.room_password.cancel"
@@ -78,7 +67,7 @@ export function RoomPasswordSheet({ visible, labels, onCancel, ...entry }: RoomP
           style={styles.cancel}
         >
           <Text variant="callout" weight="medium" style={styles.cancelLabel}>
-            {labels.cancel}
+            {t('roomAccessPassword.cancel')}
           </Text>
         </Pressable>
       </SheetScrollView>
@@ -89,10 +78,10 @@ export function RoomPasswordSheet({ visible, labels, onCancel, ...entry }: RoomP
 function PasswordEntry({
   value,
   status,
-  labels,
   onChange,
   onSubmit,
 }: Omit<RoomPasswordSheetProps, 'visible' | 'onCancel'>) {
+  const { t } = useTranslation('party');
   const [isFocused, setFocused] = useState(false);
   const isJoining = status === 'joining';
   const isWrong = status === 'incorrect';
@@ -129,8 +118,8 @@ function PasswordEntry({
         </View>
         <TextInput
           autoFocus
-          accessibilityLabel={labels.passwordAccessibilityLabel}
-          accessibilityHint={isWrong ? labels.incorrect : labels.help}
+          accessibilityLabel={t('roomAccessPassword.passwordAccessibilityLabel')}
+          accessibilityHint={isWrong ? t('roomAccessPassword.incorrect') : t('roomAccessPassword.help')}
           autoComplete="off"
           autoCorrect={false}
           caretHidden
@@ -152,25 +141,25 @@ function PasswordEntry({
         <View role="alert" style={styles.alert}>
           <Glyph of={alertCircle} size={18} color={PALETTE.danger} />
           <Text variant="footnote" weight="medium" style={styles.wrongText}>
-            {labels.incorrect}
+            {t('roomAccessPassword.incorrect')}
           </Text>
         </View>
       )}
       {!isJoining && (
         <Text variant="footnote" style={styles.help}>
-          {labels.help}
+          {t('roomAccessPassword.help')}
         </Text>
       )}
       <GradientActionButton
         analytics="party.room_password.submit"
-        label={labels.join}
+        label={t('roomAccessPassword.join')}
         disabled={!isComplete}
         loading={isJoining}
         loadingContent={
           <View style={styles.joining}>
             <ActivityIndicator color={PALETTE.white} size="small" />
             <Text variant="callout" weight="semiBold" style={styles.joiningLabel}>
-              {labels.joining}
+              {t('roomAccessPassword.joining')}
             </Text>
           </View>
         }

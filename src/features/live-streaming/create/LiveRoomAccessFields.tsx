@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import {
+  isRoomAccessValid,
+  type RoomAccess,
+  RoomAccessRow,
+  RoomAccessSheet,
+} from '@/features/party/public/room-access';
+
+interface LiveRoomAccessFieldsProps {
+  value: RoomAccess;
+  disabled?: boolean;
+  onChange: (access: RoomAccess) => void;
+}
+
+/** Who may enter the room that is about to go live. */
+export function LiveRoomAccessFields({ value, disabled = false, onChange }: LiveRoomAccessFieldsProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <RoomAccessRow value={value} disabled={disabled} onPress={() => setOpen(true)} />
+      <RoomAccessSheet
+        visible={isOpen}
+        value={value}
+        onSave={(access) => isRoomAccessValid(access) && onChange(access)}
+        onClose={() => setOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { PARTY_CREATE_CATEGORIES, ROOM_CATEGORY_META } from '../categories/party-categories';

@@ -1,0 +1,2 @@
+export type { RoomPasswordStatus } from '../access/create-password-prompt';
+export { RoomPasswordSheet } from '../access/RoomPasswordSheet';
