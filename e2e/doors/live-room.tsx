@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useBarrageState } from '@/features/live-kit/public/barrage';
 import { useDeviceState } from '@/features/live-kit/public/devices';
+import { subscribeLiveMediaObservation } from '@/features/live-kit/public/media-observation';
 import { useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';
 import { useLiveListState } from '@/features/live-kit/public/state';
 import { LiveCoreView } from '@/platform/live-core-view';
@@ -32,6 +33,23 @@ export async function operate(name: keyof Kit, params: object = {}): Promise<str
   };
   await operation({ ...params, onError });
   return failure;
+}
+
+/** Whether the host's picture plays here, by the evidence that the pages believe. */
+export function observe(liveID: string, userId: string, hostId: string) {
+  const observation = subscribeLiveMediaObservation(
+    {
+      observationKey: liveID,
+      accountId: userId,
+      providerUserId: userId,
+      providerRoomId: liveID,
+      sessionId: liveID,
+      mediaMode: 'video',
+      hostProviderUserId: hostId,
+    },
+    () => {},
+  );
+  return async () => (await observation.readSnapshot()).video;
 }
 
 /** A live room in the kit's own terms, until there are pages that show one. */

@@ -10,7 +10,7 @@ import { getMediaPermission, requestMediaPermission } from '@/platform/media/per
 import { VideoView } from '@/platform/media/VideoView';
 import { relay } from '@/platform/relay';
 import { roomPicture } from '@/platform/rtc-engine';
-import { LiveRoom, operate } from './live-room';
+import { LiveRoom, observe, operate } from './live-room';
 
 const events: unknown[] = [];
 hybridBridgeProxy.addListener('communication.events', (event) => events.push(event));
@@ -38,6 +38,7 @@ const doors = {
   joinRoom,
   show,
   showLive,
+  observe,
   operate,
   getMediaPermission,
   requestMediaPermission,

@@ -34,7 +34,13 @@ async function openRoom(sandbox: Sandbox, visitor: Visitor, who: typeof LIN | ty
       name,
       params: { liveID, ...params },
     });
-  return { liveID, operate };
+  const observeHost = () =>
+    doors.evaluateHandle(({ observe }, [live, self, host]) => observe(live, self, host), [
+      liveID,
+      who.id,
+      LIN.id,
+    ] as const);
+  return { liveID, operate, observeHost };
 }
 
 flow('two windows share a live room: picture, sound, words, and a guest on screen', {}, async (lin) => {
@@ -53,6 +59,9 @@ flow('two windows share a live room: picture, sound, words, and a guest on scree
   expect(await viewer.operate('joinLive')).toBeUndefined();
   await chen.see('In Tea at nine');
   await Promise.all([chen.watch(LIN), chen.hear(LIN)]);
+  const picture = await viewer.observeHost();
+  const readPicture = () => picture.evaluate((read) => read());
+  await expect.poll(readPicture).toBe('playing');
 
   await viewer.operate('sendTextMessage', { text: 'Good evening' });
   await Promise.all([lin.see('Good evening'), chen.see('Good evening')]);
@@ -66,6 +75,7 @@ flow('two windows share a live room: picture, sound, words, and a guest on scree
 
   await host.operate('closeLocalCamera');
   await chen.watchNo(LIN);
+  await expect.poll(readPicture).toBe('stopped');
   await host.operate('endLive');
   await Promise.all([chen.see('In no room'), chen.watchNo('self'), chen.hearNo(LIN)]);
   expect(record.status).toBe('closed');
