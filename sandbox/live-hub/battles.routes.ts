@@ -3,7 +3,7 @@ import type { Sandbox } from '../domain';
 import { operation } from '../relay/operations';
 import { forbidden } from '../relay/refusal';
 import { type Battle, battleEnded, battleOf, battleStarted, battles, newBattleId } from './battles';
-import { linkedRooms } from './links';
+import { linkEnded, linkedRooms } from './links';
 import { giftSent, type HubRoom, hubRoomEnded, isOwner, memberEntered, ownRoom } from './room';
 import { describeUser, sendEvent, sendEventToRoom, tellMember, tellRoom } from './tell';
 
@@ -180,11 +180,13 @@ export default function battleRoutes({ store, clock }: Sandbox) {
     for (const one of battle.rooms) tellRoom(store, one, 'BattleStore', { battleScore });
   });
 
-  hubRoomEnded.on(store, (room) => {
+  function leaveBattles(room: HubRoom) {
     for (const battle of store.get(battles)) {
       if (battle.startedAtMs && battle.rooms.includes(room)) end(battle);
       else if (battle.inviter === room) withdraw(battle, 'onBattleRequestCancelled');
       else if (battle.invited.includes(room)) withdraw(battle, 'onBattleRequestReject', battle.inviter);
     }
-  });
+  }
+  linkEnded.on(store, leaveBattles);
+  hubRoomEnded.on(store, leaveBattles);
 }

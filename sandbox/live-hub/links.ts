@@ -1,9 +1,13 @@
 import { joinChannels } from '../relay/channels';
 import { type Store, shelf } from '../store';
+import { topic } from '../topic';
 import type { HubRoom } from './room';
 
 /** Rooms whose hosts are on screen together. */
 const links = shelf(() => new Map<HubRoom, { rooms: HubRoom[]; unlink: () => void }>());
+
+/** This room has parted from the others. */
+export const linkEnded = topic<HubRoom>();
 
 /** The room itself first, also when it is alone. */
 export const linkedRooms = (store: Store, room: HubRoom): HubRoom[] => [
@@ -40,5 +44,6 @@ export function unlinkRoom(store: Store, room: HubRoom): HubRoom[] {
   store.get(links).get(room)?.unlink();
   for (const one of [room, ...others]) store.get(links).delete(one);
   if (others.length > 1) setLink(store, others);
+  linkEnded.emit(store, room);
   return others;
 }

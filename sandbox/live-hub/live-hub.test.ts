@@ -207,9 +207,14 @@ test('two hosts share a stage and battle, and each room sees its own host first'
     null,
     ['onBattleStarted', 'onReceiveGift', 'onBattleEnded'],
   ]);
+  lin.call('requestBattle', { liveID: lin.liveID, userIDList: [CHEN.id], config: { needResponse: false } });
   chen.call('endLive');
   await sandbox.advanceClock(1);
-  expect([seated(lin.fields), lin.fields.coHostStatus]).toEqual([[LIN.id], 1]);
+  expect([seated(lin.fields), lin.fields.coHostStatus, lin.fields.currentBattleInfo]).toEqual([
+    [LIN.id],
+    1,
+    null,
+  ]);
 });
 
 test('a seeded host is on air when the first viewer comes, and their words are transcribed', async () => {
