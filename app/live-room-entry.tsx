@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { LiveRoomEntryScreen as default } from '@/features/live-streaming/screens/LiveRoomEntryScreen';

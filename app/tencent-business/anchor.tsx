@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { TencentBusinessAnchorScreen as default } from '@/features/live-streaming/screens/TencentBusinessAnchorScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { TencentVoiceAnchorScreen as default } from '@/features/live-streaming/screens/TencentVoiceAnchorScreen';

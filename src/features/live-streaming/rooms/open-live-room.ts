@@ -1,55 +1,130 @@
 import { router } from 'expo-router';
-import { getErrorCode } from '@/core/failure';
 import { getVoiceRoomsByIds } from '@/features/voice-live/public/rooms';
-import { appI18n } from '@/i18n';
+import { appI18n, loadLiveTexts } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
-import { resolveLiveRoomRoute } from './live-room.service';
-import { openLegacyLiveRoom } from './open-party-room';
+import { expandBusinessLive, useBusinessLivePresentation } from '../presentation/business-live.store';
+import { liveRoomRoute } from '../presentation/live-routes';
+import { requestLiveRoomAdmission, resolveLiveRoomRoute } from './live-room.service';
+import {
+  isLiveRoomOver,
+  LiveRoomRefusal,
+  liveRoomBusinessErrorCode,
+  resolveLiveRoomAdmissionToastKey,
+} from './live-room-errors';
+import { isInLiveRoom, isInPartyRoom, showActiveRoomBlocked } from './media-owner';
+import { openLegacyLiveRoom, type PartyRoomTarget, type RoomNavigation } from './open-party-room';
 
-interface OpenOptions {
+/** Without a domain, the server is asked what kind of room it is. */
+export interface LiveRoomOpenTarget extends PartyRoomTarget {
+  businessDomain?: 'live_streaming' | 'legacy_voice_room';
+  sessionId?: string | null;
+}
+
+export type OpenFailure = 'ended' | 'unavailable';
+
+interface OpenOptions extends RoomNavigation {
+  /** Told in place of the user, whoever else has asked for the same room. */
+  onFailure?: (reason: OpenFailure) => void;
   /** Told in place of the user when the room turns out to be over. */
   onEnded?: () => void;
 }
 
-const ENDED_CODES = ['LIVE_ROOM_NOT_JOINABLE', 'LIVE_ROOM_SESSION_STALE', 'LIVE_ROOM_NOT_FOUND'];
-
-let opening: Promise<boolean> | null = null;
-
-/** One opening at a time. Answers whether the room was opened, and tells the user when it wasn't. */
-export function openLiveRoom({ roomId }: { roomId: string }, options: OpenOptions = {}): Promise<boolean> {
-  opening ??= open(roomId, options).finally(() => {
-    opening = null;
-  });
-  return opening;
+interface Opening {
+  target: LiveRoomOpenTarget;
+  failureListeners: Set<(reason: OpenFailure) => void>;
+  result: Promise<boolean>;
 }
 
-async function open(roomId: string, { onEnded }: OpenOptions) {
+let opening: Opening | null = null;
+
+const isSameTarget = (one: LiveRoomOpenTarget, other: LiveRoomOpenTarget) =>
+  one.businessDomain === other.businessDomain &&
+  one.roomId === other.roomId &&
+  (one.sessionId ?? null) === (other.sessionId ?? null);
+
+/** One opening at a time, which later taps share. Answers whether the user is on the way into the room. */
+export function openLiveRoom(target: LiveRoomOpenTarget, options: OpenOptions = {}): Promise<boolean> {
+  const { onFailure } = options;
+  if (opening) {
+    if (onFailure && isSameTarget(opening.target, target)) opening.failureListeners.add(onFailure);
+    return opening.result;
+  }
+  const failureListeners = new Set(onFailure && [onFailure]);
+  const result = open(target, options, failureListeners).finally(() => {
+    opening = null;
+  });
+  opening = { target, failureListeners, result };
+  return result;
+}
+
+async function open(
+  target: LiveRoomOpenTarget,
+  options: OpenOptions,
+  failureListeners: Opening['failureListeners'],
+): Promise<boolean> {
   const owner = getUserId();
-  const show = await findRoom(roomId).catch((error) =>
-    ENDED_CODES.includes(getErrorCode(error) ?? '') ? 'ended' : null,
-  );
-  if (getUserId() !== owner) return false;
-  if (typeof show === 'function') return show();
-  if (show === 'ended' && onEnded) onEnded();
-  else showErrorToast(appI18n.t('party:voiceRoom.status.feedError'));
-  return false;
+  try {
+    const enter = await findEntrance(target, options);
+    return getUserId() === owner && enter();
+  } catch (error) {
+    const deniedBecause = resolveLiveRoomAdmissionToastKey(error);
+    if (deniedBecause) await loadLiveTexts().catch(() => {});
+    if (getUserId() !== owner) return false;
+    if (deniedBecause) {
+      showErrorToast(appI18n.t(deniedBecause));
+      return false;
+    }
+    const reason = isLiveRoomOver(error) ? 'ended' : 'unavailable';
+    if (error instanceof MediaBusy) showActiveRoomBlocked();
+    else if (reason === 'ended' && options.onEnded) options.onEnded();
+    else if (failureListeners.size === 0) showErrorToast(appI18n.t('party:voiceRoom.status.feedError'));
+    for (const onFailure of failureListeners) onFailure(reason);
+    return false;
+  }
+}
+
+class MediaBusy extends Error {}
+
+/** What kind of room it is. */
+async function identify(target: LiveRoomOpenTarget): Promise<LiveRoomOpenTarget> {
+  if (target.businessDomain) return target;
+  const { roomId } = target;
+  const route = await resolveLiveRoomRoute(roomId);
+  if (route.roomId !== roomId) throw new LiveRoomRefusal('LIVE_ROOM_NOT_FOUND');
+  if (!route.joinable) throw new LiveRoomRefusal('LIVE_ROOM_NOT_JOINABLE');
+  if (route.businessDomain === 'live_streaming') return route;
+  const { rooms } = await getVoiceRoomsByIds([roomId]);
+  const room = rooms.find((each) => each.room.roomId === roomId)?.room;
+  if (room?.status !== 'open') throw new LiveRoomRefusal('LIVE_ROOM_NOT_JOINABLE');
+  const { mediaMode, category } = room;
+  return { roomId, businessDomain: 'legacy_voice_room', mediaMode, category };
 }
 
 /** Gives back how to go there. */
-async function findRoom(roomId: string): Promise<(() => boolean) | 'ended' | null> {
-  const route = await resolveLiveRoomRoute(roomId);
-  if (route.roomId !== roomId) return null;
-  if (!route.joinable) return 'ended';
-  if (route.businessDomain === 'live_streaming') {
-    const { sessionId, mediaMode } = route;
-    const pathname = mediaMode === 'voice' ? '/tencent-voice/audience' : '/tencent-business/audience';
+async function findEntrance(target: LiveRoomOpenTarget, options: OpenOptions): Promise<() => boolean> {
+  const room = await identify(target);
+  if (room.businessDomain === 'legacy_voice_room') return () => openLegacyLiveRoom(room, options);
+  const { roomId, sessionId, mediaMode, joinable = true } = room;
+  if (!sessionId || !joinable) throw new LiveRoomRefusal('LIVE_ROOM_NOT_JOINABLE');
+
+  function go(route: ReturnType<typeof liveRoomRoute>) {
+    router[options.replace ? 'replace' : 'navigate'](route);
+    return true;
+  }
+  const { session, phase, roomIdentity } = useBusinessLivePresentation.getState();
+  const shown = session?.accountId === getUserId() ? (roomIdentity ?? session) : null;
+  if (session && shown?.roomId === roomId && shown.sessionId === sessionId && phase !== 'exiting') {
     return () => {
-      router.navigate({ pathname, params: { roomId, sessionId } });
-      return true;
+      expandBusinessLive(session.key);
+      return go(liveRoomRoute(session));
     };
   }
-  const { rooms } = await getVoiceRoomsByIds([roomId]);
-  const room = rooms.find((each) => each.room.roomId === roomId)?.room;
-  return room?.status === 'open' ? () => openLegacyLiveRoom(room) : 'ended';
+  if (isInLiveRoom() || isInPartyRoom()) throw new MediaBusy();
+
+  await requestLiveRoomAdmission(roomId, sessionId).catch((error) => {
+    // The room's page asks for it.
+    if (liveRoomBusinessErrorCode(error) !== 'LIVE_ROOM_PASSWORD_REQUIRED') throw error;
+  });
+  return () => go(liveRoomRoute({ mediaMode, roomId, sessionId }));
 }

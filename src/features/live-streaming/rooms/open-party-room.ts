@@ -3,17 +3,16 @@ import { router } from 'expo-router';
 import { getLiveRoomRoute, requestVoiceRoomJoin } from '@/features/voice-live/public/entry';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { isBusinessLiveMediaOwned } from '../session/media-claim';
-import { showActiveRoomBlocked } from './active-room-blocked';
+import { isInLiveRoom, showActiveRoomBlocked } from './media-owner';
 
-interface PartyRoomTarget {
+export interface PartyRoomTarget {
   roomId: string;
   category?: string | null;
   mediaMode?: VoiceRoomMediaMode;
   joinable?: boolean;
 }
 
-interface OpenOptions {
+export interface RoomNavigation {
   /** In place of the page in view. */
   replace?: boolean;
   /** "none" leaves it to the caller to go there. */
@@ -23,9 +22,9 @@ interface OpenOptions {
 /** Answers whether the party room will be joined. Says itself why not. */
 export function openLegacyLiveRoom(
   { roomId, category, mediaMode, joinable = true }: PartyRoomTarget,
-  { replace = false, navigation }: OpenOptions = {},
+  { replace = false, navigation }: RoomNavigation = {},
 ): boolean {
-  if (isBusinessLiveMediaOwned()) {
+  if (isInLiveRoom()) {
     showActiveRoomBlocked();
     return false;
   }

@@ -10,7 +10,6 @@ export type BusinessLiveErrorKey =
   | 'busy'
   | 'desktopActive'
   | 'cleanup'
-  | 'login'
   | 'business.exitFailed'
   | 'business.ended'
   | 'business.failed'

@@ -1,2 +1,2 @@
-export { setActiveVoiceRoomEnvelope } from '../runtime/room';
+export { clearActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
 export { selectActiveRoom, useVoiceRoomRuntimeStore } from '../runtime/room-state';

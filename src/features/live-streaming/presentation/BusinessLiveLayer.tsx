@@ -1,0 +1,114 @@
+import { router, usePathname } from 'expo-router';
+import { lazy, Suspense, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { keepLoading } from '@/core/keep-loading';
+import { appI18n } from '@/i18n';
+import { subscribeBackKey } from '@/platform/back-key';
+import { inertProps } from '@/platform/inert';
+import { useUserId } from '@/store/auth.store';
+import { showErrorToast } from '@/store/toast.store';
+import { Boundary } from '@/ui/Boundary';
+import { PALETTE } from '@/ui/colors';
+import { liveStreamingSession } from '../session/live-streaming-session';
+import { BusinessLiveMiniWindow } from './BusinessLiveMiniWindow';
+import { BusinessLiveSurface } from './BusinessLiveSurface';
+import {
+  type BusinessLiveTarget,
+  clearBusinessLive,
+  expandBusinessLive,
+  minimizeBusinessLive,
+  useBusinessLivePresentation,
+} from './business-live.store';
+import { goToParty, isLivePath, liveRoomRoute } from './live-routes';
+import { TencentLiveToastHost } from './TencentLiveToastHost';
+
+const TencentBusinessSession = lazy(() =>
+  keepLoading(() => import('../stay/TencentBusinessSession')).then((part) => ({
+    default: part.TencentBusinessSession,
+  })),
+);
+
+/** The presented live room, over all pages. Minimised it lives on unseen, and a small window stands for it. */
+export function BusinessLiveLayer() {
+  const target = useBusinessLivePresentation((state) => state.session);
+  const isOwn = useUserId() === target?.accountId;
+  return (
+    <>
+      <TencentLiveToastHost />
+      {target && isOwn && <PresentedRoom key={target.key} target={target} />}
+      {target && !isOwn && <DepartedRoom key={target.key} target={target} />}
+    </>
+  );
+}
+
+/** Whoever has opened the room is gone. */
+function DepartedRoom({ target: { key } }: { target: BusinessLiveTarget }) {
+  useEffect(() => {
+    liveStreamingSession.disconnect('AUTH_REQUIRED').then(
+      () => clearBusinessLive(key),
+      () => {},
+    );
+  }, [key]);
+  return null;
+}
+
+function leaveFor(key: number) {
+  goToParty();
+  clearBusinessLive(key);
+}
+
+/** A page that can't be drawn any more gives the room up, with its camera and its microphone. */
+function giveUp(key: number) {
+  liveStreamingSession.disconnect().catch(() => {});
+  showErrorToast(appI18n.t('tencentLive:unavailable'));
+  leaveFor(key);
+}
+
+function expand(target: BusinessLiveTarget) {
+  if (useBusinessLivePresentation.getState().phase === 'exiting') return;
+  expandBusinessLive(target.key);
+  router.navigate(liveRoomRoute(target));
+}
+
+function PresentedRoom({ target }: { target: BusinessLiveTarget }) {
+  const { key } = target;
+  const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
+  const isActive = useBusinessLivePresentation((state) => state.phase === 'active');
+  const isOnLivePage = isLivePath(usePathname());
+
+  useEffect(() => {
+    if (isActive && !isOnLivePage) minimizeBusinessLive(key);
+  }, [key, isActive, isOnLivePage]);
+
+  useEffect(() => {
+    if (!isExpanded) return;
+    // Back never reaches the pages under the room.
+    return subscribeBackKey(() => {
+      if (minimizeBusinessLive(key)) goToParty();
+      return true;
+    });
+  }, [key, isExpanded]);
+
+  return (
+    <>
+      <View
+        accessibilityViewIsModal={isExpanded}
+        style={[styles.layer, !isExpanded && styles.unseen]}
+        testID="tencent-business-host"
+        {...inertProps(!isExpanded)}
+      >
+        <Boundary onFail={() => giveUp(key)}>
+          <Suspense fallback={<BusinessLiveSurface onExit={() => leaveFor(key)} />}>
+            <TencentBusinessSession target={target} />
+          </Suspense>
+        </Boundary>
+      </View>
+      {!isExpanded && <BusinessLiveMiniWindow target={target} onExpand={() => expand(target)} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: PALETTE.black },
+  unseen: { opacity: 0, pointerEvents: 'none' },
+});

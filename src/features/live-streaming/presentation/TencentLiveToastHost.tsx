@@ -1,0 +1,45 @@
+import { usePathname } from 'expo-router';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { CustomToastContainer, clearToasts, showToast } from '@/features/live-kit/public/toasts';
+import { useUserId } from '@/store/auth.store';
+import { registerToastPresenter, type ToastRequest, useToastStore } from '@/store/toast.store';
+import { useBusinessLivePresentation } from './business-live.store';
+import { hasLiveToasts } from './live-routes';
+
+/** What a room says as it ends outlives it. */
+const FAREWELL_PRIORITY = 100;
+
+const present = ({ title, message, duration, variant }: ToastRequest) =>
+  showToast(title ? `${title}\n${message}` : message, duration, { priority: variant === 'error' ? 2 : 0 });
+
+/** On live pages the app's own toasts aren't seen. This shows them among those of the live rooms. */
+export function TencentLiveToastHost() {
+  const userId = useUserId();
+  const sessionKey = useBusinessLivePresentation((state) => state.session?.key);
+  const isVoice = useBusinessLivePresentation((state) => state.session?.mediaMode === 'voice');
+  const pathname = usePathname();
+  const isTaken = Boolean(userId) && (isVoice || hasLiveToasts(pathname));
+
+  const before = useRef({ userId, sessionKey });
+  useLayoutEffect(() => {
+    const { userId: earlierUser, sessionKey: earlierKey } = before.current;
+    before.current = { userId, sessionKey };
+    if (userId !== earlierUser || (sessionKey && sessionKey !== earlierKey)) clearToasts();
+    else if (!sessionKey && earlierKey) clearToasts({ preservePriority: FAREWELL_PRIORITY });
+  }, [userId, sessionKey]);
+
+  useEffect(() => {
+    if (!isTaken) return;
+    const { toast, clearToast } = useToastStore.getState();
+    if (toast) {
+      clearToast(toast.id);
+      present(toast);
+    }
+    return registerToastPresenter((request) => {
+      present(request);
+      return true;
+    });
+  }, [isTaken]);
+
+  return <CustomToastContainer />;
+}

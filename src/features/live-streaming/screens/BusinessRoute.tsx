@@ -1,0 +1,58 @@
+import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
+import { useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useCallback, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { firstParam } from '@/core/route-params';
+import { useUserId } from '@/store/auth.store';
+import { PALETTE } from '@/ui/colors';
+import { BusinessLiveSurface } from '../presentation/BusinessLiveSurface';
+import {
+  type BusinessLiveRequest,
+  expandBusinessLive,
+  openBusinessLive,
+  useBusinessLivePresentation,
+} from '../presentation/business-live.store';
+import { goToParty } from '../presentation/live-routes';
+import { withLiveTexts } from './with-live-texts';
+
+interface BusinessRouteProps {
+  kind: BusinessLiveRequest['kind'];
+  mediaMode?: LiveRoomMediaMode;
+}
+
+const Surface = withLiveTexts(BusinessLiveSurface);
+
+/** Asks for its live room to be presented, which then stands over this page. */
+export function BusinessRoute({ kind, mediaMode }: BusinessRouteProps) {
+  const accountId = useUserId();
+  const hasRoom = useBusinessLivePresentation((state) => state.session !== null);
+  const params = useLocalSearchParams();
+  const roomId = firstParam(params.roomId);
+  const sessionId = firstParam(params.sessionId);
+  const request = useMemo(
+    () => (accountId ? { accountId, kind, mediaMode, roomId, sessionId } : null),
+    [accountId, kind, mediaMode, roomId, sessionId],
+  );
+  const opened = useRef<{ request: BusinessLiveRequest; key: number }>(undefined);
+
+  useFocusEffect(
+    useCallback(() => {
+      const getRoom = () => useBusinessLivePresentation.getState().session;
+      if (!request) return;
+      if (opened.current?.request === request) {
+        // Whoever comes back finds the room of before, or none any more.
+        const { key } = opened.current;
+        if (getRoom()?.key === key) expandBusinessLive(key);
+        else goToParty();
+        return;
+      }
+      const room = openBusinessLive(request) ? getRoom() : null;
+      if (room) opened.current = { request, key: room.key };
+      else goToParty();
+    }, [request]),
+  );
+
+  return <View style={styles.page}>{!hasRoom && <Surface />}</View>;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: PALETTE.black } });

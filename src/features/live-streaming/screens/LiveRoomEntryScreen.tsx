@@ -1,0 +1,77 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { firstParam } from '@/core/route-params';
+import type { TextKey } from '@/i18n';
+import { useUserId } from '@/store/auth.store';
+import { AppBackground } from '@/ui/AppBackground';
+import { isInLiveRoom, isInPartyRoom } from '../rooms/media-owner';
+import { type OpenFailure, openLiveRoom } from '../rooms/open-live-room';
+import { LiveStreamingBoundary } from './LiveStreamingBoundary';
+import { withLiveTexts } from './with-live-texts';
+
+type Failure = OpenFailure | 'busy' | 'denied';
+
+const MESSAGES: Record<Failure, TextKey<'tencentLive'>> = {
+  ended: 'business.ended',
+  denied: 'business.accessDenied',
+  busy: 'busy',
+  unavailable: 'unavailable',
+};
+
+interface RoomEntryProps {
+  roomId: string;
+  sessionId?: string;
+  isLive: boolean;
+  onRetry: () => void;
+}
+
+/** Opens the room in place of this page, or says why not. */
+function RoomEntry({ roomId, sessionId, isLive, onRetry }: RoomEntryProps) {
+  const [failure, setFailure] = useState<Failure | null>(null);
+
+  useEffect(() => {
+    let isWanted = true;
+    // The opener has explained a refusal itself when it gives no reason.
+    let reason: Failure = 'denied';
+    const target = isLive ? { businessDomain: 'live_streaming' as const, roomId, sessionId } : { roomId };
+    const onFailure = (why: OpenFailure) => {
+      reason = isInLiveRoom() || isInPartyRoom() ? 'busy' : why;
+    };
+    void openLiveRoom(target, { replace: true, onFailure }).then((isOpen) => {
+      if (isWanted && !isOpen) setFailure(reason);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [roomId, sessionId, isLive]);
+
+  if (!failure) return <LiveStreamingBoundary loading />;
+  const isFinal = failure === 'ended' || failure === 'denied';
+  return <LiveStreamingBoundary message={MESSAGES[failure]} onRetry={isFinal ? undefined : onRetry} />;
+}
+
+/** Where a link to a live room leads. */
+function LiveRoomEntry() {
+  const userId = useUserId();
+  const [attempt, setAttempt] = useState(0);
+  const params = useLocalSearchParams();
+  const roomId = firstParam(params.roomId);
+  const sessionId = firstParam(params.sessionId);
+  const isLive = firstParam(params.businessDomain) === 'live_streaming';
+  const hasEnded = firstParam(params.ended) === '1' && isLive && Boolean(sessionId);
+
+  if (!userId) return <LiveStreamingBoundary message="login" />;
+  if (!roomId) return <LiveStreamingBoundary message="invalid" />;
+  if (hasEnded) return <LiveStreamingBoundary message="business.ended" />;
+  return (
+    <RoomEntry
+      key={JSON.stringify([userId, roomId, sessionId, isLive, attempt])}
+      roomId={roomId}
+      sessionId={sessionId}
+      isLive={isLive}
+      onRetry={() => setAttempt(attempt + 1)}
+    />
+  );
+}
+
+export const LiveRoomEntryScreen = withLiveTexts(LiveRoomEntry, <AppBackground />);

@@ -1,0 +1,42 @@
+import { type TextKey, useTranslation } from '@/i18n';
+import { AppBackground } from '@/ui/AppBackground';
+import { Empty } from '@/ui/Empty';
+import { goBackOr } from '@/ui/go-back';
+import { InsetPageHeader } from '@/ui/headers';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+
+interface LiveStreamingBoundaryProps {
+  loading?: boolean;
+  message?: TextKey<'tencentLive'>;
+  onRetry?: () => void;
+}
+
+/** The whole page where there is no live room to show, or not yet. */
+export function LiveStreamingBoundary({
+  loading,
+  message = 'unavailable',
+  onRetry,
+}: LiveStreamingBoundaryProps) {
+  const { t } = useTranslation('tencentLive');
+  return (
+    <AppBackground>
+      <InsetPageHeader
+        title={t('title')}
+        accessibilityLabel={t('back')}
+        backButtonAnalytics="tencent_live.boundary.back"
+        onBackPress={() => goBackOr('/')}
+      />
+      {loading && <Loading message={t('loading')} />}
+      {!loading && onRetry && (
+        <LoadFailed
+          message={t(message)}
+          retryLabel={t('retry')}
+          onRetry={onRetry}
+          analytics="tencent_live.boundary.reconnect"
+        />
+      )}
+      {!loading && !onRetry && <Empty title={t(message)} />}
+    </AppBackground>
+  );
+}

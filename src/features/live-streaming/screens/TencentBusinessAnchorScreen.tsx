@@ -1,0 +1,3 @@
+import { BusinessRoute } from './BusinessRoute';
+
+export const TencentBusinessAnchorScreen = () => <BusinessRoute kind="anchor" />;

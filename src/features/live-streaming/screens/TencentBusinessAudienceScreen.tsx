@@ -1,0 +1,3 @@
+import { BusinessRoute } from './BusinessRoute';
+
+export const TencentBusinessAudienceScreen = () => <BusinessRoute kind="audience" />;

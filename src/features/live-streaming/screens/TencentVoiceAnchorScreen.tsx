@@ -1,0 +1,3 @@
+import { BusinessRoute } from './BusinessRoute';
+
+export const TencentVoiceAnchorScreen = () => <BusinessRoute kind="anchor" mediaMode="voice" />;

@@ -1,0 +1,3 @@
+import { BusinessRoute } from './BusinessRoute';
+
+export const TencentVoiceAudienceScreen = () => <BusinessRoute kind="audience" mediaMode="voice" />;

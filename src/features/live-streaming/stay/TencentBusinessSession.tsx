@@ -1,0 +1,98 @@
+import { useRootNavigationState } from 'expo-router';
+import { lazy, Suspense, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { systemClock } from '@/core/clock';
+import { keepLoading } from '@/core/keep-loading';
+import { useLoginState } from '@/features/live-kit/public/state';
+import { setKitLanguage } from '@/i18n/live-kit';
+import { useLocaleStore } from '@/store/locale.store';
+import { createLiveRoomCoordinator } from '../hosting/create-live-room-coordinator';
+import { TencentLiveDisplayNames, TencentSelfProfileSync } from '../people/TencentLiveDisplayNames';
+import { type BusinessLiveTarget, minimizeBusinessLive } from '../presentation/business-live.store';
+import { goToParty } from '../presentation/live-routes';
+import { loadedKit } from '../session/kit';
+import { subscribeTencentLiveLoginEvents } from '../session/kit-login';
+import { liveStreamingSession } from '../session/live-streaming-session';
+import { BusinessPending } from './BusinessPending';
+import { type BusinessLiveContext, BusinessLiveContextProvider } from './business-live-context';
+import { findCallRoutes } from './call-routes';
+import { createLiveStay } from './create-live-stay';
+import { requestTencentMediaPermissions } from './media-permissions';
+import { waitForNativeViewTeardown } from './native-views';
+import { useRoomRecords } from './use-room-records';
+
+const BusinessAnchorContent = lazy(() =>
+  keepLoading(() => import('../host/BusinessAnchorContent')).then((part) => ({
+    default: part.BusinessAnchorContent,
+  })),
+);
+const BusinessAudienceContent = lazy(() =>
+  keepLoading(() => import('../audience/BusinessAudienceContent')).then((part) => ({
+    default: part.BusinessAudienceContent,
+  })),
+);
+
+function openStay(target: BusinessLiveTarget) {
+  const coordinator = createLiveRoomCoordinator(target.accountId);
+  const stay = createLiveStay(target, {
+    clock: systemClock,
+    coordinator,
+    session: liveStreamingSession,
+    subscribeLoginEvents: subscribeTencentLiveLoginEvents,
+    getKitRoom: () => loadedKit()?.getLiveSessionSnapshot().liveID ?? null,
+    viewsGone: waitForNativeViewTeardown,
+    goToParty,
+  });
+  return { coordinator, stay };
+}
+
+/** One stay in a live room. The contents for host and viewer get what it offers as their context. */
+export function TencentBusinessSession({ target }: { target: BusinessLiveTarget }) {
+  const { accountId, key } = target;
+  const isHost = target.kind === 'anchor';
+  const [{ coordinator, stay }] = useState(() => openStay(target));
+  useEffect(() => stay.start(), [stay]);
+  const { ready, leaving, error } = useSyncExternalStore(stay.subscribe, stay.getSnapshot);
+
+  const { isCallRoomOpen, isCallOpen } = findCallRoutes(useRootNavigationState());
+  useEffect(() => stay.noticeCalls({ isCallRoomOpen, isCallOpen }), [stay, isCallRoomOpen, isCallOpen]);
+  const { loginStatus } = useLoginState();
+  useEffect(() => stay.noticeLogin(loginStatus), [stay, loginStatus]);
+  const locale = useLocaleStore((state) => state.locale);
+  useEffect(() => void setKitLanguage(locale), [locale]);
+
+  const operations = useMemo(() => {
+    const { isCurrent, exit, terminateRoom, syncEnd, setRole, reconnect } = stay;
+    return {
+      isCurrent,
+      exit,
+      terminateRoom,
+      syncEnd,
+      setRole,
+      reconnect,
+      requestPermissions: (mode = 'video') => requestTencentMediaPermissions(mode === 'video', isCurrent),
+      minimize() {
+        if (isCurrent() && minimizeBusinessLive(key)) goToParty();
+      },
+    } satisfies Partial<BusinessLiveContext>;
+  }, [stay, key]);
+  const context = useMemo<BusinessLiveContext>(
+    () => ({ accountId, target, ready, leaving, error, coordinator, ...operations }),
+    [accountId, target, ready, leaving, error, coordinator, operations],
+  );
+  useRoomRecords(context);
+
+  return (
+    <BusinessLiveContextProvider value={context}>
+      <TencentLiveDisplayNames accountId={accountId} active={ready}>
+        {ready && <TencentSelfProfileSync accountId={accountId} />}
+        <Suspense fallback={<BusinessPending context={context} anchor={isHost} />}>
+          {isHost ? (
+            <BusinessAnchorContent context={context} />
+          ) : (
+            <BusinessAudienceContent context={context} />
+          )}
+        </Suspense>
+      </TencentLiveDisplayNames>
+    </BusinessLiveContextProvider>
+  );
+}

@@ -1,0 +1,335 @@
+import type { Clock } from '@/core/clock';
+import type { LoginStatus } from '@/features/live-kit/public/state';
+import {
+  clearActiveVoiceRoom,
+  selectActiveRoom,
+  useVoiceRoomRuntimeStore,
+} from '@/features/voice-live/public/runtime';
+import { appI18n, type TextKey } from '@/i18n';
+import { getUserId } from '@/store/auth.store';
+import { showErrorToast } from '@/store/toast.store';
+import type { LiveRoomCoordinator } from '../hosting/LiveRoomCoordinator';
+import {
+  type BusinessLiveTarget,
+  businessLiveExitFailed,
+  clearBusinessLive,
+  requestBusinessLiveExit,
+  useBusinessLivePresentation,
+} from '../presentation/business-live.store';
+import { isInPartyRoom } from '../rooms/media-owner';
+import type { LiveStreamingSessionCoordinator } from '../session/LiveStreamingSessionCoordinator';
+import { type BusinessLiveMediaOwner, claimBusinessLiveMedia } from '../session/media-claim';
+import {
+  LIVE_STREAMING_LOGIN_EVENT_WAIT_MS,
+  LIVE_STREAMING_LOGIN_RECOVERY_MS,
+  LIVE_STREAMING_LOGIN_SETTLE_MS,
+} from '../session/session-snapshot';
+import type { BusinessLiveErrorKey } from './business-live-context';
+import { withLivePreparationTimeout } from './preparation-timeout';
+
+/** A failed exit is asked for once more. */
+const MOST_EXITS_FOR_CALL = 2;
+
+export interface LiveStayPorts {
+  clock: Clock;
+  coordinator: Pick<LiveRoomCoordinator, 'getPending' | 'end'>;
+  session: Pick<
+    LiveStreamingSessionCoordinator,
+    'getSnapshot' | 'subscribe' | 'connect' | 'renew' | 'revokeLogin' | 'disconnect' | 'releaseRoom'
+  >;
+  subscribeLoginEvents(listener: (event: 'loginExpired' | 'kickedOffline') => void): () => void;
+  /** The room that the SDK is in. */
+  getKitRoom(): string | null;
+  /** Resolves when a room that was drawn before is gone from the screen. */
+  viewsGone(): Promise<void>;
+  goToParty(): void;
+}
+
+interface LiveStaySnapshot {
+  ready: boolean;
+  leaving: boolean;
+  error: BusinessLiveErrorKey | null;
+}
+
+const sayWhy = (key: TextKey) => showErrorToast(appI18n.t(key));
+
+/**
+ * One stay in a presented live room, from taking the microphone to giving it back. It steps aside for party rooms
+ * and calls, and ends when the login is lost.
+ */
+export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: LiveStayPorts) {
+  const { clock, session, coordinator } = ports;
+  const getPresentation = useBusinessLivePresentation.getState;
+
+  let snapshot: LiveStaySnapshot = { ready: false, leaving: false, error: null };
+  const listeners = new Set<() => void>();
+
+  let isStopped = true;
+  let claim: { owner: BusinessLiveMediaOwner; release(): void } | null = null;
+  /** Replaced when the stay steps aside. */
+  let preparation: object | null = null;
+  let isPrepared = false;
+  let hasConnectFailed = false;
+  let exitError: 'business.exitFailed' | 'cleanup' | null = null;
+
+  let leaving: Promise<void> | null = null;
+  let isReleaseWanted = false;
+  let isDisconnected = false;
+  let isLost = false;
+
+  let calls = { isCallRoomOpen: false, isCallOpen: false };
+  let exitsForCall = 0;
+  let isBusy = false;
+
+  let loginStatus: LoginStatus | undefined;
+  let hasLoggedIn = false;
+  let loggedOutAt: number | null = null;
+  let isRenewing = false;
+  let renewalUntil = 0;
+  let settledAt = 0;
+  let disarmLoss = () => {};
+
+  const isOwnAccount = () => getUserId() === accountId;
+  const isPresented = () => !isStopped && getPresentation().session?.key === key;
+  const isHost = () => getPresentation().session?.kind === 'anchor';
+  const isCurrent = () => !isStopped && !isLost && !leaving && claim !== null && isOwnAccount();
+  const ownsMedia = () => isPrepared && getPresentation().phase !== 'preparing';
+  const isLoggedIn = () => {
+    const { status, accountId: owner } = session.getSnapshot();
+    return status === 'ready' && owner === accountId;
+  };
+
+  function findError(): BusinessLiveErrorKey | null {
+    const { errorCode, accountId: owner } = session.getSnapshot();
+    if (exitError) return exitError;
+    if (isBusy) return 'busy';
+    if (errorCode && owner === accountId) {
+      if (errorCode === 'CLEANUP_FAILED') return 'cleanup';
+      return errorCode === 'DESKTOP_ACTIVE' ? 'desktopActive' : 'unavailable';
+    }
+    return hasConnectFailed ? 'unavailable' : null;
+  }
+
+  function update() {
+    const error = findError();
+    const next = { ready: isPrepared && !error && isLoggedIn(), leaving: leaving !== null, error };
+    const fields = Object.keys(next) as (keyof LiveStaySnapshot)[];
+    if (fields.some((field) => next[field] !== snapshot[field])) {
+      snapshot = next;
+      for (const listener of listeners) listener();
+    }
+    watchLogin();
+  }
+
+  async function prepare() {
+    const run = {};
+    preparation = run;
+    hasConnectFailed = false;
+    update();
+    const isValid = () => preparation === run && !leaving && isOwnAccount();
+    try {
+      await ports.viewsGone();
+      if (!isValid()) return;
+      if (!claim) {
+        // A party room that has closed would otherwise come back when its host opens it again.
+        if (selectActiveRoom(useVoiceRoomRuntimeStore.getState())) clearActiveVoiceRoom();
+        const owner: BusinessLiveMediaOwner = { accountId, role: 'preparing' };
+        claim = { owner, release: claimBusinessLiveMedia(owner) };
+      }
+      isPrepared = true;
+      await withLivePreparationTimeout(session.connect(accountId));
+    } catch {
+      if (isValid()) {
+        isPrepared = false;
+        hasConnectFailed = true;
+      }
+    }
+    if (preparation === run) preparation = null;
+    if (!isStopped) update();
+  }
+
+  function stepAside() {
+    preparation = null;
+    isPrepared = false;
+    claim?.release();
+    claim = null;
+  }
+
+  /** A party room and a call have the microphone before a live room that is only being entered. */
+  function watchOthers() {
+    if (isStopped) return;
+    const wasBusy = isBusy;
+    isBusy = isInPartyRoom() || (calls.isCallOpen && !ownsMedia());
+    if (isBusy && !wasBusy) stepAside();
+    if (!isBusy && wasBusy) void prepare();
+
+    if (!calls.isCallRoomOpen || isHost() || !ownsMedia()) exitsForCall = 0;
+    else if (getPresentation().phase === 'active' && exitsForCall < MOST_EXITS_FOR_CALL) {
+      exitsForCall++;
+      requestBusinessLiveExit(key);
+    }
+    update();
+  }
+
+  function lose() {
+    if (isLost || isStopped) return;
+    isLost = true;
+    sayWhy('tencentLive:unavailable');
+    void exit();
+  }
+
+  function watchLogin() {
+    disarmLoss();
+    if (!snapshot.ready || leaving || isLost || isStopped) return;
+    const { recovery } = session.getSnapshot();
+    if (recovery?.state === 'kicked' || recovery?.state === 'failed') return lose();
+    if (loginStatus === 'LOGINED') hasLoggedIn = true;
+    if (loginStatus === 'LOGINED' || !loginStatus || !hasLoggedIn) {
+      loggedOutAt = null;
+      return;
+    }
+    loggedOutAt ??= clock.now();
+    const graceUntil = [
+      loggedOutAt + LIVE_STREAMING_LOGIN_EVENT_WAIT_MS,
+      settledAt,
+      recovery?.deadlineAt ?? 0,
+      isRenewing ? renewalUntil : 0,
+    ];
+    disarmLoss = clock.at(Math.max(...graceUntil), lose);
+  }
+
+  async function renew() {
+    if (!isLoggedIn() || isRenewing || clock.now() < settledAt) return;
+    isRenewing = true;
+    renewalUntil = clock.now() + LIVE_STREAMING_LOGIN_RECOVERY_MS;
+    try {
+      await session.renew(accountId);
+      settledAt = clock.now() + LIVE_STREAMING_LOGIN_SETTLE_MS;
+    } catch {
+      if (isCurrent()) lose();
+    }
+    isRenewing = false;
+    watchLogin();
+  }
+
+  function onLoginEvent(event: 'loginExpired' | 'kickedOffline') {
+    if (!isCurrent()) return;
+    if (event === 'loginExpired') {
+      void renew();
+      return;
+    }
+    session.revokeLogin(accountId);
+    lose();
+  }
+
+  async function syncEnd() {
+    if (coordinator.getPending()) await coordinator.end();
+  }
+
+  /** Answers what couldn't be given back. */
+  async function letGo(): Promise<typeof exitError> {
+    const isViewerInRoom = !isHost() && !isDisconnected && ports.getKitRoom() !== null;
+    if (!isLost && !isReleaseWanted && !isViewerInRoom) {
+      if (!isHost()) return null;
+      const isFree = await session.releaseRoom(ports.getKitRoom() ?? '').then(
+        () => true,
+        () => false,
+      );
+      return isFree ? null : 'cleanup';
+    }
+    const [disconnection, end] = await Promise.allSettled([
+      isDisconnected ? undefined : session.disconnect(isLost ? 'SESSION_EXPIRED' : undefined),
+      isHost() ? syncEnd() : undefined,
+    ]);
+    isDisconnected ||= disconnection.status === 'fulfilled';
+    if (disconnection.status === 'rejected') return 'cleanup';
+    return end.status === 'rejected' ? 'business.exitFailed' : null;
+  }
+
+  async function leave() {
+    await ports.viewsGone();
+    if (!isPresented()) return;
+    const failure = await letGo();
+    if (!isPresented()) return;
+    exitError = failure;
+    if (failure) {
+      isReleaseWanted = true;
+      sayWhy(`tencentLive:${failure === 'cleanup' ? 'business.cleanupFailed' : failure}`);
+      businessLiveExitFailed(key);
+      return;
+    }
+    if (getPresentation().presentation === 'expanded') ports.goToParty();
+    clearBusinessLive(key);
+  }
+
+  function exit(release = false): Promise<void> {
+    if (leaving) return leaving;
+    isReleaseWanted ||= release;
+    leaving = leave().finally(() => {
+      leaving = null;
+      if (!isStopped) update();
+    });
+    update();
+    return leaving;
+  }
+
+  return {
+    getSnapshot: () => snapshot,
+
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+
+    /** Gives back its own end. */
+    start() {
+      isStopped = false;
+      const stops = [
+        session.subscribe(update),
+        useBusinessLivePresentation.subscribe(watchOthers),
+        useVoiceRoomRuntimeStore.subscribe(watchOthers),
+        ports.subscribeLoginEvents(onLoginEvent),
+      ];
+      watchOthers();
+      if (!isBusy) void prepare();
+      return () => {
+        isStopped = true;
+        disarmLoss();
+        for (const stop of stops) stop();
+        stepAside();
+      };
+    },
+
+    /** Which pages of a call are open. */
+    noticeCalls(open: typeof calls) {
+      calls = open;
+      watchOthers();
+    },
+
+    /** What the SDK says about the login. */
+    noticeLogin(status: LoginStatus | undefined) {
+      loginStatus = status;
+      watchLogin();
+    },
+
+    isCurrent,
+    exit,
+    syncEnd,
+
+    terminateRoom() {
+      if (isReleaseWanted || !isCurrent()) return;
+      sayWhy('tencentLive:business.ended');
+      void exit(true);
+    },
+
+    reconnect() {
+      if (!preparation && !isBusy && !leaving && !isLost && isOwnAccount()) void prepare();
+    },
+
+    setRole(role: BusinessLiveMediaOwner['role']) {
+      if (claim) claim.owner.role = role;
+    },
+  };
+}
+
+export type LiveStay = ReturnType<typeof createLiveStay>;

@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import { useLiveListState } from '@/features/live-kit/public/state';
+import { recordLiveRoomHistory } from '@/features/moments/public/history';
+import { usePointsCenterTaskAutoReport } from '@/features/points/public/auto-report';
+import { useLocaleStore } from '@/store/locale.store';
+import { updateBusinessLiveCover, useBusinessLivePresentation } from '../presentation/business-live.store';
+import { getLiveRoom } from '../rooms/live-room.service';
+import type { BusinessLiveContext } from './business-live-context';
+
+/** Keeps the small window's picture current, and notes the visit once for each room. */
+export function useRoomRecords({ target, ready, isCurrent }: BusinessLiveContext) {
+  const { currentLive } = useLiveListState();
+  const coverUrl = currentLive?.coverURL || null;
+  const title = currentLive?.liveName ?? '';
+  const isInRoom = Boolean(currentLive?.liveID);
+  const isActive = useBusinessLivePresentation((state) => state.phase === 'active');
+  const boundRoomId = useBusinessLivePresentation((state) => state.roomIdentity?.roomId);
+  const roomId = boundRoomId ?? target.roomId;
+  const { mediaMode = 'video' } = target;
+
+  useEffect(() => {
+    if (ready) updateBusinessLiveCover(target.key, coverUrl);
+  }, [ready, target.key, coverUrl]);
+
+  const { reportTaskOnDetailReady } = usePointsCenterTaskAutoReport(useLocaleStore((state) => state.locale));
+  const recordedId = useRef<string | null>(null);
+  useEffect(() => {
+    if (!ready || !isActive || !isInRoom || !roomId || recordedId.current === roomId) return;
+    let isWanted = true;
+    getLiveRoom(roomId)
+      .catch(() => null)
+      .then((room) => {
+        if (!isWanted || !isCurrent() || recordedId.current === roomId) return;
+        recordedId.current = roomId;
+        recordLiveRoomHistory({ roomId, title, coverUrl, category: room?.category ?? '', mediaMode });
+        reportTaskOnDetailReady({ sourceId: roomId, sourceType: 'room', targetDomain: 'party_room' }).catch(
+          () => {},
+        );
+      });
+    return () => {
+      isWanted = false;
+    };
+  }, [ready, isActive, isInRoom, roomId, title, coverUrl, mediaMode, isCurrent, reportTaskOnDetailReady]);
+}

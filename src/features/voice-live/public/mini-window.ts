@@ -1,0 +1,1 @@
+export { MiniWindowPill } from '../mini-window/MiniWindowPill';
