@@ -32,3 +32,10 @@ export function createLoopingSound(asset: number, volume: number): LoopingSound 
     },
   };
 }
+
+/** Plays the sound at an address to its end. Gives back how to stop it. */
+export function playOnce(address: string): () => void {
+  const player = createAudioPlayer({ uri: address });
+  player.play();
+  return () => player.remove();
+}

@@ -24,3 +24,10 @@ export function createLoopingSound(asset: number, volume: number): LoopingSound 
     },
   };
 }
+
+/** Plays the sound at an address to its end. Gives back how to stop it. */
+export function playOnce(address: string): () => void {
+  const element = new Audio(address);
+  element.play().catch(() => {});
+  return () => element.pause();
+}

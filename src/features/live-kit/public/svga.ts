@@ -1,0 +1,1 @@
+export { type SVGAAnimationPlayer, SVGAAnimationView } from '../svga/SVGAAnimationView';
