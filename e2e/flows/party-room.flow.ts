@@ -17,6 +17,7 @@ flow(
     await lin.open('/party');
     await lin.press('Moon and tea');
     await lin.hear(CHEN);
+    await lin.checkAccessibility();
     await chen.hearNo(LIN);
     await lin.press('party.party_room.send_heart');
     await chen.see('sent a heart');

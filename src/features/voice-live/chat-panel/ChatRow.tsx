@@ -33,7 +33,6 @@ export const ChatRow = memo(({ message, translation, onSenderPress, selfName, gu
       {senderName && senderUserId && onSenderPress ? (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={senderName}
           analytics="party.live_room.open_comment_user_profile"
           onPress={() => onSenderPress({ avatarUrl, name: senderName, userId: senderUserId })}
         >

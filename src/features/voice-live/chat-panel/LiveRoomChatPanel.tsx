@@ -1,16 +1,14 @@
-import type { Ref } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FadingTop } from '@/platform/fade';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
-import { TranscriptList, type TranscriptListHandle } from '@/ui/TranscriptList';
+import { TranscriptList } from '@/ui/TranscriptList';
 import { ROOM_COLORS } from '../look';
 import type { VoiceRoomChatMessage } from '../runtime/room-state';
 import { ChatRow, type ChatSender } from './ChatRow';
 import type { NameFallback } from './chat-row';
 
 interface LiveRoomChatPanelProps {
-  ref?: Ref<TranscriptListHandle>;
   /** Oldest first. */
   messages: readonly VoiceRoomChatMessage[];
   fallback: NameFallback;
@@ -20,7 +18,6 @@ interface LiveRoomChatPanelProps {
   hiddenText: string;
   onSenderPress?: (sender: ChatSender) => void;
   onVisibleMessageIdsChange?: (ids: string[]) => void;
-  onTouchStart?: (event: GestureResponderEvent) => void;
   testID?: string;
 }
 
@@ -28,7 +25,6 @@ const FADE = 0.18;
 
 /** The newest message stands at the bottom, and older ones fade out towards the top. */
 export function LiveRoomChatPanel({
-  ref,
   messages,
   fallback: { selfName, guestName },
   translationOf,
@@ -36,7 +32,6 @@ export function LiveRoomChatPanel({
   hiddenText,
   onSenderPress,
   onVisibleMessageIdsChange,
-  onTouchStart,
   testID,
 }: LiveRoomChatPanelProps) {
   if (hidden) {
@@ -51,9 +46,8 @@ export function LiveRoomChatPanel({
     );
   }
   return (
-    <FadingTop fadeHeight={FADE} onTouchStart={onTouchStart} style={styles.panel} testID={testID}>
+    <FadingTop fadeHeight={FADE} style={styles.panel} testID={testID}>
       <TranscriptList
-        ref={ref}
         items={messages}
         onVisibleIdsChange={onVisibleMessageIdsChange}
         renderItem={(message) => (

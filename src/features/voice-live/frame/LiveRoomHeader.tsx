@@ -86,7 +86,7 @@ export function LiveRoomHeader({
       <View style={styles.actions}>
         <Pressable
           accessibilityRole={onAudiencePress && 'button'}
-          accessibilityLabel={onAudiencePress && audiencePressA11y}
+          accessibilityLabel={onAudiencePress && `${viewerCount}, ${audiencePressA11y}`}
           analytics={onAudiencePress && 'party.live_room.open_audience'}
           disabled={!onAudiencePress}
           hitSlop={8}

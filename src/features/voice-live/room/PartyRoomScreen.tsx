@@ -109,8 +109,6 @@ function VoiceRoom({ snapshot, closing, isCompact }: VoiceRoomProps) {
           host={useHostTile(snapshot)}
           seatGrid={{
             items: seats.items,
-            roomAvailable: true,
-            emptyLabel: t('voiceRoom.status.emptyRoom'),
             activeTooltip: seats.areControlsOpen,
           }}
           seatControlsDismiss={

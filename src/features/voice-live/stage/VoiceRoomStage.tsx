@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { VoiceRoomHost, type VoiceRoomHostProps } from './VoiceRoomHost';
@@ -9,7 +8,6 @@ interface VoiceRoomStageProps {
   seatGrid: Omit<VoiceRoomSeatGridProps, 'rowGap'>;
   /** Closes the open controls of a seat. Only there while some are open. */
   seatControlsDismiss?: { accessibilityLabel: string; analytics: AnalyticsId; onPress: () => void };
-  screenOverlay?: ReactNode;
   /** On a low screen the rows stand closer. */
   isCompact?: boolean;
 }
@@ -18,7 +16,6 @@ export const VoiceRoomStage = ({
   host,
   seatGrid,
   seatControlsDismiss,
-  screenOverlay,
   isCompact = false,
 }: VoiceRoomStageProps) => (
   <View style={[styles.stage, isCompact && styles.compactStage]}>
@@ -31,7 +28,6 @@ export const VoiceRoomStage = ({
         style={StyleSheet.absoluteFill}
       />
     )}
-    {screenOverlay}
     <VoiceRoomSeatGrid {...seatGrid} rowGap={isCompact ? 4 : 18} />
   </View>
 );

@@ -93,9 +93,6 @@ export const roomScreen = {
     labels: {
       lockedSeat: 'Locked',
     },
-    status: {
-      emptyRoom: 'Waiting for the room...',
-    },
     toast: {
       chatConnecting: 'The chat is still connecting. Please try again in a moment.',
       chatMuted: 'The host turned off your chat.',

@@ -9,5 +9,6 @@ export * from './ongoing';
 export * from './room-entry';
 export * from './room-notices';
 export * from './room-screen';
+export * from './room-sheets';
 export * from './search';
 export * from './text-room';

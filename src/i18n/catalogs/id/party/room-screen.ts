@@ -122,9 +122,6 @@ export const roomScreen = {
       micBan: 'Blokir mikrofon',
       removeUser: 'Turunkan',
     },
-    status: {
-      emptyRoom: 'Menunggu ruang...',
-    },
     toast: {
       chatConnecting: 'Obrolan masih terhubung. Coba sebentar lagi.',
       chatMuted: 'Host mematikan obrolanmu.',

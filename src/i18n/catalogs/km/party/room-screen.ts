@@ -122,9 +122,6 @@ export const roomScreen = {
       micBan: 'ហាមមីក្រូ',
       removeUser: 'ឱ្យចុះ',
     },
-    status: {
-      emptyRoom: 'កំពុងរង់ចាំបន្ទប់...',
-    },
     toast: {
       chatConnecting: 'ការជជែកកំពុងភ្ជាប់។ សូមព្យាយាមបន្តិចទៀត។',
       chatMuted: 'ម្ចាស់បន្ទប់បានបិទការជជែករបស់អ្នក។',

@@ -122,9 +122,6 @@ export const roomScreen = {
       micBan: 'Sekat mikrofon',
       removeUser: 'Alih keluar',
     },
-    status: {
-      emptyRoom: 'Menunggu bilik...',
-    },
     toast: {
       chatConnecting: 'Sembang masih disambungkan. Sila cuba sebentar lagi.',
       chatMuted: 'Hos telah mematikan sembang anda.',

@@ -122,9 +122,6 @@ export const roomScreen = {
       micBan: 'ห้ามใช้ไมค์',
       removeUser: 'เชิญลง',
     },
-    status: {
-      emptyRoom: 'กำลังรอห้อง...',
-    },
     toast: {
       chatConnecting: 'แชทกำลังเชื่อมต่อ โปรดลองใหม่อีกสักครู่',
       chatMuted: 'โฮสต์ปิดแชทของคุณ',

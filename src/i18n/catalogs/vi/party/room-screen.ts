@@ -122,9 +122,6 @@ export const roomScreen = {
       micBan: 'Cấm mic',
       removeUser: 'Mời xuống',
     },
-    status: {
-      emptyRoom: 'Đang chờ phòng...',
-    },
     toast: {
       chatConnecting: 'Trò chuyện đang kết nối. Vui lòng thử lại sau giây lát.',
       chatMuted: 'Chủ phòng đã tắt trò chuyện của bạn.',

@@ -93,9 +93,6 @@ export const roomScreen = {
     labels: {
       lockedSeat: '已锁定',
     },
-    status: {
-      emptyRoom: '正在等待房间...',
-    },
     toast: {
       chatConnecting: '聊天正在连接，请稍后再试。',
       chatMuted: '房主已将你禁言。',
