@@ -1,17 +1,25 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { Sheet, type SheetProps } from '@/platform/sheet';
 import { GlassModalSurface } from './GlassModalSurface';
 import { Pressable } from './Pressable';
 
-export { SheetScrollView } from '@/platform/sheet';
+export { SheetScrollView, type SheetScrollViewProps } from '@/platform/sheet';
 
-export type BottomSheetProps = Omit<SheetProps, 'renderBackdrop'>;
+export interface BottomSheetProps extends Omit<SheetProps, 'renderBackdrop'> {
+  // Fills the sheet behind its content, in place of frosted white.
+  surface?: ReactNode;
+}
 
 // Rises from the lower edge over a dark, blurred page. A sheet opened later stands over this one.
-export const BottomSheet = ({ children, ...props }: BottomSheetProps) => (
+export const BottomSheet = ({ surface, children, ...props }: BottomSheetProps) => (
   <Sheet {...props} renderBackdrop={renderBackdrop}>
-    <GlassModalSurface style={styles.surface} />
+    {surface ? (
+      <View style={[styles.surface, styles.own]}>{surface}</View>
+    ) : (
+      <GlassModalSurface style={styles.surface} />
+    )}
     <View style={styles.handle} />
     {children}
   </Sheet>
@@ -32,6 +40,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 28,
     pointerEvents: 'none',
   },
+  own: { overflow: 'hidden' },
   handle: {
     alignSelf: 'center',
     width: 48,

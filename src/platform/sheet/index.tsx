@@ -9,7 +9,7 @@ import { RISE_MS, SINK_MS } from './timing';
 import type { SheetProps, SheetScrollViewProps } from './types';
 import { useBackdropClose } from './use-backdrop-close';
 
-export type { SheetProps } from './types';
+export type { SheetProps, SheetScrollViewProps } from './types';
 
 const CLOSED = -1;
 const RISING = { duration: RISE_MS };
@@ -26,7 +26,7 @@ export function Sheet(props: SheetProps) {
 }
 
 function PresentSheet(props: SheetProps & { onGone: () => void }) {
-  const { visible, onClose, onDismiss, onGone, isLocked, staysOpen } = props;
+  const { visible, onClose, onDismiss, onGone, isLocked, staysOpen, leavesDrags } = props;
   const { renderBackdrop, overlay, children, testID } = props;
   const sheet = useRef<NativeSheet>(null);
   const [closedBy, setClosedBy] = useState<'user' | 'owner' | null>(null);
@@ -68,7 +68,8 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
           snapPoints={snapPoints}
           enableDynamicSizing={false}
           enableOverDrag={false}
-          enablePanDownToClose={!isLocked && !staysOpen}
+          enablePanDownToClose={!isLocked && !staysOpen && !leavesDrags}
+          enableContentPanningGesture={!leavesDrags}
           animationConfigs={RISING}
           animatedIndex={index}
           onAnimate={(_, to) => to === CLOSED && close()}

@@ -5,7 +5,7 @@ import { RISE_MS, SINK_MS } from './timing';
 import type { SheetProps, SheetScrollViewProps } from './types';
 import { useBackdropClose } from './use-backdrop-close';
 
-export type { SheetProps } from './types';
+export type { SheetProps, SheetScrollViewProps } from './types';
 
 // A drag closes the sheet when it was this long, or this quick.
 const CLOSING_DISTANCE = 100;
@@ -34,6 +34,7 @@ export function Sheet({
   onDismiss,
   isLocked,
   staysOpen,
+  leavesDrags,
   renderBackdrop,
   overlay,
   children,
@@ -46,8 +47,8 @@ export function Sheet({
   const scrollTop = useRef(0);
   const isMeasured = height > 0;
 
-  const latest = useRef({ visible, onClose, onDismiss, isLocked, staysOpen });
-  latest.current = { visible, onClose, onDismiss, isLocked, staysOpen };
+  const latest = useRef({ visible, onClose, onDismiss, isLocked, staysOpen, leavesDrags });
+  latest.current = { visible, onClose, onDismiss, isLocked, staysOpen, leavesDrags };
 
   const sink = useRef(() => {
     const isDismissedByUser = latest.current.visible;
@@ -87,6 +88,7 @@ export function Sheet({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
         !latest.current.isLocked &&
         !latest.current.staysOpen &&
+        !latest.current.leavesDrags &&
         dy > 8 &&
         dy > Math.abs(dx) &&
         scrollTop.current <= 0,

@@ -11,6 +11,8 @@ export interface SheetProps {
   isLocked?: boolean;
   // The backdrop and a drag leave it open, so that nothing half typed is lost by a slip. The back key closes it.
   staysOpen?: boolean;
+  // A drag goes to the content, such as a list that is pulled down to be refreshed.
+  leavesDrags?: boolean;
   // Fills the window behind the sheet, and fades with it.
   renderBackdrop: (close: () => void) => ReactNode;
   // Fills the window before the sheet, as toasts must. It takes no touches.

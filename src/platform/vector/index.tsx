@@ -7,6 +7,7 @@ export {
   Image as SvgImage,
   Line,
   LinearGradient,
+  Mask,
   Path,
   Polygon,
   RadialGradient,

@@ -16,6 +16,7 @@ export const Ellipse = element<typeof Native.Ellipse>('ellipse');
 export const G = element<typeof Native.G>('g');
 export const Line = element<typeof Native.Line>('line');
 export const LinearGradient = element<typeof Native.LinearGradient>('linearGradient');
+export const Mask = element<typeof Native.Mask>('mask');
 export const Path = element<typeof Native.Path>('path');
 export const Polygon = element<typeof Native.Polygon>('polygon');
 export const RadialGradient = element<typeof Native.RadialGradient>('radialGradient');

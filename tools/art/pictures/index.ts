@@ -21,6 +21,7 @@ import { onboarding } from './onboarding.ts';
 import { party } from './party.ts';
 import { partyCovers } from './party-covers.ts';
 import { portraits } from './portraits.ts';
+import { rankFrames } from './rank-frames.ts';
 import { scenes } from './scenes/index.ts';
 import { services } from './services.ts';
 import { soulmate } from './soulmate.ts';
@@ -50,6 +51,7 @@ export const pictures: Picture[] = [
   ...onboarding,
   ...party,
   ...partyCovers,
+  ...rankFrames,
   ...scenes,
   ...portraits,
   ...masters,

@@ -48,11 +48,14 @@ interface LiveUserLabelProps {
   idOnly?: boolean;
 }
 
-/** Somebody's name, within a text. The id that the live rooms use is nothing to read, and never shown. */
-export function LiveUserLabel({ userID = '', name, idOnly = false }: LiveUserLabelProps) {
+/** What somebody is called. The id that the live rooms use is nothing to read, and never shown. */
+export function useLiveUserLabel({ userID = '', name, idOnly = false }: LiveUserLabelProps): string {
   const names = useLiveDisplayNames();
   const known = useLiveDisplayUserIds(useMemo(() => (userID ? [userID] : []), [userID]))[userID] ?? '';
   const displayId = /^\d+$/.test(known) ? known : '—';
   if (idOnly) return displayId;
   return names[userID] || (name !== userID && name) || displayId;
 }
+
+/** The same, within a text. */
+export const LiveUserLabel = (props: LiveUserLabelProps) => useLiveUserLabel(props);

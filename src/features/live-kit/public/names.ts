@@ -3,4 +3,5 @@ export {
   LiveUserLabel,
   useLiveDisplayNames,
   useLiveDisplayUserIds,
+  useLiveUserLabel,
 } from '../names/display-names';

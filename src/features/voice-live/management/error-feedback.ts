@@ -18,6 +18,10 @@ const COMMON: Texts = {
   VOICE_ROOM_MANAGEMENT_BLACKLIST_LIMIT_REACHED: 'voiceRoom.errors.blacklistLimitReached',
   SAFETY_ACCOUNT_BLOCK_LIMIT_REACHED: 'voiceRoom.errors.blacklistLimitReached',
   VOICE_ROOM_MANAGEMENT_CONFLICT: 'voiceRoom.errors.managementConflict',
+  LIVE_ROOM_ACCESS_DENIED: 'voiceRoom.errors.managementForbidden',
+  LIVE_ROOM_NOT_FOUND: 'voiceRoom.errors.managementSessionEnded',
+  LIVE_ROOM_SESSION_STALE: 'voiceRoom.errors.managementSessionEnded',
+  LIVE_ROOM_NOT_JOINABLE: 'voiceRoom.errors.managementSessionEnded',
 };
 
 const TEXTS: Record<Context, Texts & { otherwise: TextKey<'party'> }> = {

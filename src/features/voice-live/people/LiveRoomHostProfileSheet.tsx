@@ -8,19 +8,11 @@ import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
 import { showErrorToast } from '@/store/toast.store';
 import { BottomSheet } from '@/ui/BottomSheet';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
 import { add } from '@/ui/glyphs/add';
 import { chatbubbleEllipsesOutline } from '@/ui/glyphs/chatbubble-ellipses-outline';
 import { checkmark } from '@/ui/glyphs/checkmark';
-import { options } from '@/ui/glyphs/options';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
-import { formatCount } from './format-count';
-import { GenderSign } from './GenderSign';
-import { ProfileActionButton } from './ProfileActionButton';
+import { PersonCard } from '@/ui/PersonCard';
+import { ProfileActionButton } from '@/ui/ProfileActionButton';
 
 interface LiveRoomHostProfileSheetProps {
   visible: boolean;
@@ -62,40 +54,22 @@ function Profile({ userId, fallbackName, fallbackAvatarUrl, onClose, management 
   }
 
   return (
-    <>
-      {management && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('voiceRoom.a11y.manageUser')}
-          analytics="party.live_room.profile.open_management"
-          hitSlop={10}
-          onPress={management.onOpen}
-          style={styles.manage}
-        >
-          <Glyph of={options} size={24} color={PALETTE.brand} />
-        </Pressable>
-      )}
-      <RemotePicture
-        url={profile?.avatarUrl ?? fallbackAvatarUrl?.trim()}
-        fallback={sharedAssets.avatar}
-        style={styles.avatar}
-      />
-      <View style={styles.nameRow}>
-        <Text
-          accessibilityRole="header"
-          variant="title3"
-          weight="semiBold"
-          numberOfLines={1}
-          style={styles.name}
-        >
-          {profile?.displayName ?? fallbackName}
-        </Text>
-        <GenderSign gender={profile?.gender} />
-      </View>
-      <View style={styles.counts}>
-        <Count label={t('hostProfile.followers')} value={profile?.followerCount} />
-        <Count label={t('hostProfile.following')} value={profile?.followingCount} />
-      </View>
+    <PersonCard
+      avatarUrl={profile?.avatarUrl ?? fallbackAvatarUrl}
+      name={profile?.displayName ?? fallbackName}
+      gender={profile?.gender}
+      counts={[
+        { label: t('hostProfile.followers'), value: profile?.followerCount },
+        { label: t('hostProfile.following'), value: profile?.followingCount },
+      ]}
+      management={
+        management && {
+          label: t('voiceRoom.a11y.manageUser'),
+          analytics: 'party.live_room.profile.open_management',
+          onPress: management.onOpen,
+        }
+      }
+    >
       <View style={styles.actions}>
         <FollowButton userId={userId} />
         {mayWrite && (
@@ -109,20 +83,9 @@ function Profile({ userId, fallbackName, fallbackAvatarUrl, onClose, management 
           />
         )}
       </View>
-    </>
+    </PersonCard>
   );
 }
-
-const Count = ({ label, value }: { label: string; value?: number }) => (
-  <View style={styles.count}>
-    <Text variant="title3" weight="semiBold" style={styles.name}>
-      {value === undefined ? '--' : formatCount(value)}
-    </Text>
-    <Text variant="footnote" style={styles.label}>
-      {label}
-    </Text>
-  </View>
-);
 
 function FollowButton({ userId }: { userId: string }) {
   const { t } = useTranslation('party');
@@ -155,12 +118,5 @@ function FollowButton({ userId }: { userId: string }) {
 
 const styles = StyleSheet.create({
   card: { minHeight: 230, alignItems: 'center', paddingHorizontal: 24 },
-  manage: { position: 'absolute', top: 0, right: 24, zIndex: 1 },
-  avatar: { width: 80, height: 80, borderWidth: 3, borderColor: PALETTE.white, borderRadius: 40 },
-  nameRow: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 10 },
-  name: { flexShrink: 1, color: PALETTE.ink },
-  counts: { flexDirection: 'row', gap: 56, marginVertical: 14 },
-  count: { alignItems: 'center' },
-  label: { color: PALETTE.inkMuted },
   actions: { alignSelf: 'stretch', flexDirection: 'row', gap: 20 },
 });

@@ -1,3 +1,4 @@
+export { resolveVoiceRoomManagementErrorFeedback } from '../management/error-feedback';
 export {
   getLiveRoomManagementBlacklist,
   listLiveRoomManagementRecords,

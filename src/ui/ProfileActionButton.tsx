@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from './colors';
+import { Glyph } from './Glyph';
+import { type AnalyticsId, Pressable } from './Pressable';
+import { Text } from './Text';
 
 interface ProfileActionButtonProps {
   label: string;
@@ -14,6 +14,7 @@ interface ProfileActionButtonProps {
   analytics: AnalyticsId;
   disabled?: boolean;
   onPress: () => void;
+  testID?: string;
 }
 
 export function ProfileActionButton({

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { PALETTE } from '@/ui/colors';
+import { roomTextStyles } from '@/ui/room-look';
+import { Text } from '@/ui/Text';
+
+interface LiveRoomProgressProps {
+  leaving?: boolean;
+  /** Nothing of the room shows through. */
+  opaque?: boolean;
+}
+
+/** Over a live room's page while the room is entered or left. */
+export function LiveRoomProgress({ leaving = false, opaque = false }: LiveRoomProgressProps) {
+  const { t } = useKitTranslation();
+  return (
+    <View role="status" style={[styles.cover, opaque && styles.opaque]} testID="live-room-progress">
+      <ActivityIndicator color={PALETTE.white} size="large" />
+      <Text variant="subhead" weight="medium" style={[roomTextStyles.overPicture, styles.words]}>
+        {t(leaving ? 'common.leavingRoom' : 'common.joiningRoom')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 2000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingHorizontal: 32,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+  opaque: { backgroundColor: PALETTE.black },
+  words: { textAlign: 'center' },
+});

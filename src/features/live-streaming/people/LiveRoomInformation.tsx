@@ -1,0 +1,144 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { systemClock } from '@/core/clock';
+import { formatLongDuration } from '@/core/duration';
+import { formatOrderDate } from '@/core/format-order-date';
+import { useTranslation } from '@/i18n';
+import { copyText } from '@/platform/clipboard';
+import { useUserId } from '@/store/auth.store';
+import { useLocaleStore } from '@/store/locale.store';
+import { showErrorToast, showSuccessToast } from '@/store/toast.store';
+import { SheetScrollView } from '@/ui/BottomSheet';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { close } from '@/ui/glyphs/close';
+import { copyOutline } from '@/ui/glyphs/copy-outline';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Pressable } from '@/ui/Pressable';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { Text } from '@/ui/Text';
+import { getLiveRoom } from '../rooms/live-room.service';
+import { liveRoomKey } from '../rooms/query-keys';
+import type { LiveRoomDetails } from './use-live-information-panels';
+
+interface LiveRoomInformationProps {
+  room: LiveRoomDetails;
+  /** On the server, once it is known. */
+  roomId: string | undefined;
+  onClose: () => void;
+}
+
+export function LiveRoomInformation({ room, roomId, onClose }: LiveRoomInformationProps) {
+  const { t } = useTranslation('tencentLive');
+  const locale = useLocaleStore((state) => state.locale);
+  const { bottom } = useSafeAreaInsets();
+  const userId = useUserId() ?? '';
+  const { data, isError, refetch } = useQuery({
+    queryKey: liveRoomKey(userId, roomId ?? ''),
+    queryFn: () => getLiveRoom(roomId ?? ''),
+    enabled: Boolean(roomId && userId),
+    retry: false,
+  });
+  const { liveID, liveName, coverURL, isPublicVisible, audienceCount } = room;
+  return (
+    <SheetScrollView contentContainerStyle={[styles.page, { paddingBottom: Math.max(20, bottom) }]}>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" variant="title3" weight="semiBold" style={styles.ink}>
+          {t('info.room')}
+        </Text>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('info.close')}
+          analytics="live.info.live-info-close"
+          hitSlop={10}
+          onPress={onClose}
+          style={styles.close}
+          testID="live-info-close"
+        >
+          <Glyph of={close} size={24} color={PALETTE.ink} />
+        </Pressable>
+      </View>
+      {coverURL ? <RemotePicture url={coverURL} style={styles.cover} /> : null}
+      <Detail label={t('info.title')} value={liveName || '—'} />
+      <CopiedDetail label={t('info.roomId')} value={roomId ?? liveID} />
+      {isPublicVisible !== undefined && (
+        <Detail label={t('info.visibility')} value={t(isPublicVisible ? 'info.public' : 'info.private')} />
+      )}
+      {audienceCount !== undefined && <Detail label={t('info.online')} value={String(audienceCount)} />}
+      {data?.startedAt && (
+        <>
+          <Detail label={t('info.startedAt')} value={formatOrderDate(data.startedAt, locale)} />
+          <Duration startedAt={data.startedAt} endedAt={data.endedAt} />
+        </>
+      )}
+      {isError && (
+        <LoadFailed
+          compact
+          message={t('info.roomUnavailable')}
+          retryLabel={t('info.retry')}
+          analytics="live.info.live-room-info-retry"
+          retryTestID="live-room-info-retry"
+          onRetry={refetch}
+        />
+      )}
+    </SheetScrollView>
+  );
+}
+
+const Detail = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.detail}>
+    <Text variant="footnote" style={styles.muted}>
+      {label}
+    </Text>
+    <Text selectable variant="callout" weight="medium" style={styles.ink}>
+      {value}
+    </Text>
+  </View>
+);
+
+function CopiedDetail(detail: { label: string; value: string }) {
+  const { t } = useTranslation('tencentLive');
+  async function copy() {
+    if (await copyText(detail.value)) showSuccessToast(t('info.copied'));
+    else showErrorToast(t('info.copyFailed'));
+  }
+  return (
+    <View style={styles.copied}>
+      <Detail {...detail} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('info.copy')}
+        analytics="live.info.live-info-copy"
+        hitSlop={12}
+        onPress={copy}
+        testID="live-info-copy"
+      >
+        <Glyph of={copyOutline} size={20} color={PALETTE.brand} />
+      </Pressable>
+    </View>
+  );
+}
+
+function Duration({ startedAt, endedAt }: { startedAt: string; endedAt: string | null }) {
+  const { t } = useTranslation('tencentLive');
+  const [now, setNow] = useState(() => systemClock.now());
+  useEffect(
+    () => (endedAt ? undefined : systemClock.every(1000, () => setNow(systemClock.now()))),
+    [endedAt],
+  );
+  const lengthMs = (endedAt ? Date.parse(endedAt) : now) - Date.parse(startedAt);
+  return <Detail label={t('info.duration')} value={formatLongDuration(lengthMs)} />;
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 14, paddingHorizontal: 20 },
+  header: { minHeight: 32, alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', right: 0 },
+  ink: { color: PALETTE.ink },
+  muted: { color: PALETTE.inkMuted },
+  cover: { width: '100%', height: 160, borderRadius: 16 },
+  detail: { flexShrink: 1 },
+  copied: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+});
