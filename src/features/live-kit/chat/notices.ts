@@ -2,7 +2,7 @@ import { isRecord } from '@/core/is-record';
 import type { BarrageMessage } from '../state/barrage/message';
 
 export const LIVE_ROOM_FOLLOW_BUSINESS_ID = 'orlavo.live-follow';
-const MODERATION = 'orlavo.live-room-moderation';
+export const LIVE_ROOM_MODERATION_BUSINESS_ID = 'orlavo.live-room-moderation';
 /** Read by other parts of the app, and never written in the chat. */
 const UNSEEN = ['orlavo.live-caption', 'orlavo.live-summon'];
 
@@ -71,7 +71,7 @@ const isControl = (record: Fields | null): record is Fields & LiveRoomModeration
 function findControl(message: Fields) {
   for (const candidate of [message, message.customData, message.data, message.custom].map(decode)) {
     if (!candidate) continue;
-    const isNamed = [candidate.businessID, candidate.businessId].includes(MODERATION);
+    const isNamed = [candidate.businessID, candidate.businessId].includes(LIVE_ROOM_MODERATION_BUSINESS_ID);
     const inside = [candidate.data, candidate.payload, candidate.message].map(decode);
     const control = (isNamed ? [...inside, candidate] : [candidate]).find(isControl);
     if (control) return control;

@@ -1,3 +1,4 @@
+export { decode } from '../bridge/decode';
 export * from '../bridge/HybridBridge';
 export { type StateListenerKey, stateListenerKey } from '../bridge/listener-key';
 export * from '../bridge/transcriber';

@@ -1,10 +1,6 @@
 import { useState } from 'react';
-import {
-  isRoomAccessValid,
-  type RoomAccess,
-  RoomAccessRow,
-  RoomAccessSheet,
-} from '@/features/party/public/room-access';
+import { isRoomAccessValid, type RoomAccess } from '@/features/party/public/room-access';
+import { RoomAccessRow, RoomAccessSheet } from '@/features/party/public/room-access-fields';
 
 interface LiveRoomAccessFieldsProps {
   value: RoomAccess;

@@ -1,0 +1,38 @@
+import { isRecord } from '@/core/is-record';
+import { decode } from '@/features/live-kit/public/bridge';
+import type { LiveGift } from '@/features/live-kit/public/gifts';
+import type { LiveUser } from '@/features/live-kit/public/state';
+
+export interface ReceivedGift {
+  gift: LiveGift;
+  sender: Partial<LiveUser>;
+  count: number;
+  /** Empty when the gift has none. */
+  iconURL: string;
+}
+
+const firstText = (...values: unknown[]) =>
+  values.find((value) => value && typeof value === 'string') as string;
+
+const isPng = (url: string) => /\.png($|\?)/i.test(url);
+
+/** Null for what isn't a gift. Its parts may come as JSON texts, and under either spelling. */
+export function readReceivedGift(event: unknown): ReceivedGift | null {
+  const fields = decode(event);
+  if (!isRecord(fields)) return null;
+  const gift = decode(fields.gift);
+  const giver = decode(fields.sender);
+  if (!isRecord(gift)) return null;
+  const sender = isRecord(giver) ? giver : {};
+  const resourceURL = firstText(gift.resourceURL, gift.resourceUrl);
+  return {
+    gift: { ...gift, giftID: String(gift.giftID ?? gift.giftId ?? ''), resourceURL },
+    sender: {
+      ...sender,
+      userID: firstText(sender.userID, sender.userId),
+      avatarURL: firstText(sender.avatarURL, sender.avatarUrl),
+    },
+    count: Number(fields.count) || 1,
+    iconURL: firstText(gift.iconURL, gift.iconUrl) ?? (resourceURL && isPng(resourceURL) ? resourceURL : ''),
+  };
+}

@@ -1,0 +1,126 @@
+import type { Clock } from '@/core/clock';
+import { isRecord } from '@/core/is-record';
+import { decode } from '@/features/live-kit/public/bridge';
+
+const VALID_MS = 30_000;
+/** Panels that make way for the dialog are gone by then. */
+const AFTER_PANELS_MS = 400;
+
+export interface InvitingHost {
+  liveID: string;
+  userID: string;
+  userName: string;
+}
+
+interface HostInvitationPorts {
+  clock: Clock;
+  isEnding(): boolean;
+  /** Guests and other hosts don't share the stage, nor do those who have asked for a seat. */
+  hasGuests(): boolean;
+  /** Answers whether one was open. */
+  closePanels(): boolean;
+  accept(liveID: string): Promise<void>;
+  reject(liveID: string): Promise<void>;
+  onAcceptFailed(): void;
+}
+
+interface HeldInvitation {
+  inviter: InvitingHost;
+  deadline: number;
+  disarm: () => void;
+}
+
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** Both sides of a connection, as an event names them: records, or JSON texts within JSON texts. */
+export function readHostEvent(event: unknown): Record<'inviter' | 'invitee', InvitingHost> {
+  const unpack = (value: unknown): Record<string, unknown> => {
+    let read = value;
+    for (let last: unknown; typeof read === 'string' && read !== last; read = decode(read)) last = read;
+    return isRecord(read) ? read : {};
+  };
+  const fields = unpack(event);
+  const hostOf = (side: string): InvitingHost => {
+    const { liveID, userID, userName } = unpack(fields[side]);
+    return { liveID: text(liveID), userID: text(userID), userName: text(userName) };
+  };
+  return { inviter: hostOf('inviter'), invitee: hostOf('invitee') };
+}
+
+/** Other hosts who want to connect with this one. The newest is asked about, for half a minute. */
+export function createHostInvitations(ports: HostInvitationPorts) {
+  const { clock } = ports;
+  let held: HeldInvitation | null = null;
+  let shown: InvitingHost | null = null;
+  const listeners = new Set<() => void>();
+
+  function show(inviter: InvitingHost | null) {
+    if (inviter === shown) return;
+    shown = inviter;
+    for (const listener of listeners) listener();
+  }
+
+  function clear() {
+    held?.disarm();
+    held = null;
+    show(null);
+  }
+
+  /** Null when there is nothing to answer any more. */
+  function take(): string | null {
+    const answered = shown && held;
+    clear();
+    return answered && clock.now() < answered.deadline ? answered.inviter.liveID : null;
+  }
+
+  return {
+    getInviter: () => shown,
+    clear,
+
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+
+    /** Answers whether the host is asked. */
+    receive(inviter: InvitingHost): boolean {
+      const { liveID } = inviter;
+      if (ports.isEnding() || !liveID || liveID === held?.inviter.liveID) return false;
+      if (ports.hasGuests()) {
+        ports.reject(liveID).catch(() => {});
+        return false;
+      }
+      clear();
+      const now = clock.now();
+      const stops = [clock.at(now + VALID_MS, clear)];
+      held = {
+        inviter,
+        deadline: now + VALID_MS,
+        disarm() {
+          for (const stop of stops) stop();
+        },
+      };
+      if (ports.closePanels()) stops.push(clock.at(now + AFTER_PANELS_MS, () => show(inviter)));
+      else show(inviter);
+      return true;
+    },
+
+    /** The other host has thought better of it, or has waited long enough. */
+    withdraw(liveID: string) {
+      if (held?.inviter.liveID === liveID) clear();
+    },
+
+    async accept() {
+      const liveID = take();
+      if (!liveID) return;
+      await ports.accept(liveID).catch(() => {
+        if (!held && !ports.isEnding()) ports.onAcceptFailed();
+      });
+    },
+
+    async reject() {
+      const liveID = take();
+      if (liveID) await ports.reject(liveID).catch(() => {});
+    },
+  };
+}

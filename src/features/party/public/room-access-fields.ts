@@ -1,0 +1,2 @@
+export { RoomAccessRow } from '../access/RoomAccessRow';
+export { RoomAccessSheet } from '../access/RoomAccessSheet';
