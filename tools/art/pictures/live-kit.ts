@@ -23,13 +23,13 @@ const INK = ['#6A2BC4', '#34106E'];
 const RED = ['#FF7A7A', '#E0304A'];
 
 /** Small, and to be read on any video: white paper in a dark haze. */
-function overVideo(name: string, colours = WHITE): () => PaperStack {
+function overVideo(name: string, colours = WHITE, scale = 1.06): () => PaperStack {
   return () => {
     const stack = new PaperStack(128, 128, {
       grain: 0,
       halo: { colour: '#16062E', opacity: 0.85, blur: 4, drop: 1 },
     });
-    stack.group('translate(64 64) scale(1.06)', () => glyph(name, colours)(stack));
+    stack.group(`translate(64 64) scale(${scale})`, () => glyph(name, colours)(stack));
     return stack;
   };
 }
@@ -300,7 +300,8 @@ const small = (name: string, draw: () => PaperStack): Picture => ({ file: live(n
 export const liveKit: Picture[] = [
   small('rtc-logo', badge(MEDALLION.violet, liveScreen, 1)),
   ...Object.entries(OVER_VIDEO).map(([name, icon]) => small(name, overVideo(icon))),
-  small('unmute-mic', overVideo('mic-off', ['#FFFFFF', '#FFD6DC'])),
+  // Stands beside a name, 12 points high.
+  small('unmute-mic', overVideo('mic-off', ['#FFB3BD', '#FF6478'], 1.24)),
   small('hangup', overVideo('call', RED)),
   ...Object.entries(ON_SHEET).map(([name, icon]) => small(name, onSheet(icon))),
   ...Object.entries(EFFECTS).map(

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Pressable } from '@/ui/Pressable';
+import { ROOM_COLORS } from '@/ui/room-look';
 import { Text } from '@/ui/Text';
 import { Avatar } from '../images/Avatar';
 import { StaticImages } from '../images/static-images';
@@ -159,7 +160,7 @@ const styles = StyleSheet.create({
     minHeight: 20,
     paddingHorizontal: 6,
     borderRadius: 10,
-    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+    backgroundColor: ROOM_COLORS.videoGlass,
   },
   silent: { width: 12, height: 12 },
   name: { color: '#FFFFFF', fontSize: 12, lineHeight: 18 },
