@@ -47,6 +47,8 @@ export function BusinessLiveSurface(props: BusinessLiveSurfaceProps) {
       </View>
       <OverlayBackButtonAnchor
         accessibilityLabel={t('back')}
+        buttonStyle={styles.back}
+        iconColor={PALETTE.white}
         onBackPress={onExit}
         testID="business-live-surface-back"
       />
@@ -65,6 +67,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   message: { color: PALETTE.white, textAlign: 'center' },
+  back: { borderColor: 'transparent', backgroundColor: 'rgba(255, 255, 255, 0.16)' },
   retry: {
     minHeight: 44,
     justifyContent: 'center',
