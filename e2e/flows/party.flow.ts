@@ -1,12 +1,13 @@
-import { CHEN, flow, LIN } from '@orlavo/e2e';
+import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
 
 flow(
   'finds a room, and opens one that others find',
   { as: LIN.phoneNumber, expectErrors: /503/ },
   async (stage) => {
-    const { open, press, type, see, seeNo, page, sandbox, invite } = stage;
+    const { open, press, type, see, seeNo, page, sandbox, invite, checkAccessibility, doubleTap } = stage;
     await open('/party');
     await see('party-story-one-card');
+    await checkAccessibility();
     await press('party-navigation-category-chill');
     await see('Tea and stars');
     await seeNo('Moonlight tarot');
@@ -32,6 +33,7 @@ flow(
     await press('party-create-sheet-start-button');
     await see('Give your room a name first.');
     await type('party-create-sheet-name-input', 'Night owls');
+    await checkAccessibility('party-create-sheet');
     await press('party-create-sheet-category-mood');
     await press('room-access-row');
     await press('room-access-private');
@@ -40,8 +42,14 @@ flow(
     sandbox.next('POST /voice-rooms', { status: 503 });
     await press('party-create-sheet-start-button');
     await see("Your room wasn't opened");
-    await press('party-create-sheet-start-button');
+    const created: string[] = [];
+    page.on('request', (request) => {
+      if (request.method() === 'POST' && request.url().endsWith('/voice-rooms')) created.push(request.url());
+    });
+    await doubleTap('party-create-sheet-start-button');
     await page.waitForURL('**/party-room**');
+
+    expect(created).toHaveLength(1);
 
     const guest = await invite({ as: CHEN.phoneNumber });
     await guest.open('/party');
@@ -49,3 +57,21 @@ flow(
     await guest.see('Night owls');
   },
 );
+
+flow('unblocks somebody, and undoes it', { as: CHEN.phoneNumber, expectErrors: /503/ }, async (stage) => {
+  const { open, press, see, sandbox } = stage;
+  await sandbox.blockPerson(CHEN.phoneNumber, LIN.phoneNumber);
+  await open('/live-room-management');
+  await press('profile.live_room_management.open_blacklist');
+  await see('Blocked (1/500)');
+  sandbox.next('POST /voice-rooms/management/blacklist/unblock', { status: 503 });
+  await press('profile.live_room_management.unblock');
+  await see('Unable to update your blocked list');
+  await press('profile.live_room_management.unblock');
+  await see('Blocked (0/500)');
+  await press('profile.live_room_management.unblock');
+  await see('Blocked (1/500)');
+  await press('profile.live_room_management.back');
+  await press('profile.live_room_management.open_records');
+  await see('Somchai');
+});

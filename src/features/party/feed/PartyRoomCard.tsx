@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import type { OpenRoom } from '../lists/use-open-rooms';
@@ -12,11 +11,9 @@ interface PartyRoomCardProps {
 
 /** Two stand side by side. */
 export function PartyRoomCard({ snapshot: { room, hotScore }, onPress }: PartyRoomCardProps) {
-  const { t } = useTranslation('party');
   return (
     <Pressable
       analytics={{ name: 'party.party_feed.open_room', params: { room_id: room.roomId } }}
-      accessibilityLabel={t('a11y.card', { name: room.title })}
       accessibilityRole="button"
       activeOpacity={0.9}
       onPress={() => onPress(room.roomId)}

@@ -26,12 +26,7 @@ export function PartyStories({ rooms, onCreatePress, onJoinRoom }: PartyStoriesP
       style={styles.row}
       contentContainerStyle={styles.content}
     >
-      <Story
-        analytics="party.party_feed.open_create_room"
-        accessibilityLabel={t('a11y.createStory')}
-        label={t('createLabel')}
-        onPress={onCreatePress}
-      >
+      <Story analytics="party.party_feed.open_create_room" label={t('createLabel')} onPress={onCreatePress}>
         <View style={[styles.ring, styles.dashed]}>
           <partyTabIcons.createRoomIcon width={32} />
         </View>
@@ -40,7 +35,6 @@ export function PartyStories({ rooms, onCreatePress, onJoinRoom }: PartyStoriesP
         <Story
           key={roomId}
           analytics={{ name: 'party.party_feed.open_followed_room', params: { room_id: roomId } }}
-          accessibilityLabel={t('a11y.story', { name: title })}
           label={title}
           onPress={() => onJoinRoom(roomId)}
           testID={`party-story-${roomId}`}

@@ -1,1 +1,5 @@
-export { PARTY_CREATE_CATEGORIES, ROOM_CATEGORY_META } from '../categories/party-categories';
+export {
+  normalizeRoomDisplayCategory,
+  PARTY_CREATE_CATEGORIES,
+  ROOM_CATEGORY_META,
+} from '../categories/party-categories';

@@ -20,7 +20,7 @@ export function PartyLiveButton() {
     <View style={[styles.place, { bottom: getFloatingTabBarTopOffset('android', bottom) + GAP }]}>
       <GradientActionButton
         analytics="party.party_feed.open_create_room"
-        accessibilityLabel={t('a11y.createStory')}
+        accessibilityLabel={`${t('roomTypes.live')}: ${t('a11y.createStory')}`}
         colors={[PALETTE.brand, PALETTE.brandVivid]}
         gradientStyle={styles.button}
         onPress={() => navigateOnce(openLiveRoomCreation)}

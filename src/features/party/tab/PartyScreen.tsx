@@ -104,7 +104,10 @@ function PartyRooms(props: PartyRoomsProps) {
   return (
     <PartyFeedContent
       {...props}
-      query={query}
+      query={{
+        ...query,
+        refetch: (options) => Promise.all([query.refetch(options), followed.refetch()]),
+      }}
       rooms={rooms}
       header={
         <PartyStories

@@ -7,7 +7,6 @@ export const feed = {
     createStory: 'Create a room',
     searchMaster: 'Search masters',
     searchParty: 'Search rooms',
-    story: 'Join {{name}}',
   },
   actions: {
     consult: 'Consult',

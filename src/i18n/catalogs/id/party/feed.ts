@@ -7,7 +7,6 @@ export const feed = {
     createStory: 'Buat ruang',
     searchMaster: 'Cari master',
     searchParty: 'Cari ruang',
-    story: 'Gabung ke {{name}}',
   },
   actions: {
     consult: 'Konsultasi',

@@ -7,7 +7,6 @@ export const feed = {
     createStory: 'បង្កើតបន្ទប់',
     searchMaster: 'ស្វែងរកគ្រូ',
     searchParty: 'ស្វែងរកបន្ទប់',
-    story: 'ចូលរួម {{name}}',
   },
   actions: {
     consult: 'ពិគ្រោះ',

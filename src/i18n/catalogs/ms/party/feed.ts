@@ -7,7 +7,6 @@ export const feed = {
     createStory: 'Cipta bilik',
     searchMaster: 'Cari master',
     searchParty: 'Cari bilik',
-    story: 'Sertai {{name}}',
   },
   actions: {
     consult: 'Konsultasi',

@@ -7,7 +7,6 @@ export const feed = {
     createStory: 'สร้างห้อง',
     searchMaster: 'ค้นหาอาจารย์',
     searchParty: 'ค้นหาห้อง',
-    story: 'เข้าร่วม {{name}}',
   },
   actions: {
     consult: 'ปรึกษา',

@@ -7,7 +7,6 @@ export const feed = {
     createStory: 'Tạo phòng',
     searchMaster: 'Tìm chuyên gia',
     searchParty: 'Tìm phòng',
-    story: 'Vào {{name}}',
   },
   actions: {
     consult: 'Tư vấn',

@@ -7,7 +7,6 @@ export const feed = {
     createStory: '创建房间',
     searchMaster: '搜索达人',
     searchParty: '搜索房间',
-    story: '进入{{name}}',
   },
   actions: {
     consult: '咨询',
