@@ -82,18 +82,25 @@ function RoomChat(props: BarrageListProps & { liveID: string }) {
         <TranscriptList
           ref={list}
           items={rows}
-          renderItem={({ item }) => (
-            <RoomChatBubble style={styles.bubble}>
-              <Pressable
-                accessibilityRole="button"
-                analytics="live_kit.chat.open_sender"
-                disabled={!onItemTap && !(item.sender && onSenderTap)}
-                onPress={() => tap(item)}
-              >
-                <RoomChatLine {...lineOf(item, mode, owner, t)} />
-              </Pressable>
-            </RoomChatBubble>
-          )}
+          renderItem={({ item }) => {
+            const line = <RoomChatLine {...lineOf(item, mode, owner, t)} />;
+            const canTap = onItemTap || (item.sender && onSenderTap);
+            return (
+              <RoomChatBubble style={styles.bubble}>
+                {canTap ? (
+                  <Pressable
+                    accessibilityRole="button"
+                    analytics="live_kit.chat.open_sender"
+                    onPress={() => tap(item)}
+                  >
+                    {line}
+                  </Pressable>
+                ) : (
+                  line
+                )}
+              </RoomChatBubble>
+            );
+          }}
           style={styles.list}
         />
       </FadingTop>
