@@ -10,11 +10,13 @@ export { SheetScrollView, type SheetScrollViewProps } from '@/platform/sheet';
 export interface BottomSheetProps extends Omit<SheetProps, 'renderBackdrop'> {
   // Fills the sheet behind its content, in place of frosted white.
   surface?: ReactNode;
+  // Leaves the page as it is, for a sheet whose effect shows there.
+  showsPage?: boolean;
 }
 
 // Rises from the lower edge over a dark, blurred page. A sheet opened later stands over this one.
-export const BottomSheet = ({ surface, children, ...props }: BottomSheetProps) => (
-  <Sheet {...props} renderBackdrop={renderBackdrop}>
+export const BottomSheet = ({ surface, showsPage, children, ...props }: BottomSheetProps) => (
+  <Sheet {...props} renderBackdrop={showsPage ? renderClearBackdrop : renderBackdrop}>
     {surface ? (
       <View style={[styles.surface, styles.own]}>{surface}</View>
     ) : (
@@ -30,6 +32,10 @@ const renderBackdrop = (close: () => void) => (
     <Blur intensity={10} tint="dark" style={StyleSheet.absoluteFill} />
     <Pressable accessible={false} activeOpacity={1} onPress={close} style={styles.scrim} />
   </>
+);
+
+const renderClearBackdrop = (close: () => void) => (
+  <Pressable accessible={false} activeOpacity={1} onPress={close} style={StyleSheet.absoluteFill} />
 );
 
 const styles = StyleSheet.create({

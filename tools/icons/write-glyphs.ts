@@ -96,6 +96,7 @@ const NAMES = [
   'pricetag-outline',
   'receipt-outline',
   'refresh',
+  'remove',
   'restaurant-outline',
   'ribbon',
   'ribbon-outline',

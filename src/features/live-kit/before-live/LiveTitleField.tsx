@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { PALETTE } from '@/ui/colors';
+import { FieldFrame } from '@/ui/FieldFrame';
+import { Glyph } from '@/ui/Glyph';
+import { pencil } from '@/ui/glyphs/pencil';
+import { ROOM_COLORS } from '@/ui/room-look';
+import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
+
+interface LiveTitleFieldProps {
+  title: string;
+  disabled: boolean;
+  onEdit: (title: string) => void;
+}
+
+export function LiveTitleField({ title, disabled, onEdit }: LiveTitleFieldProps) {
+  const { t } = useKitTranslation();
+  const label = t('beforeLive.roomNamePlaceholder');
+  return (
+    <FieldFrame style={styles.field}>
+      <SingleLineTextInput
+        value={title}
+        editable={!disabled}
+        maxLength={50}
+        placeholder={label}
+        placeholderTextColor={ROOM_COLORS.soft}
+        accessibilityLabel={label}
+        onChangeText={onEdit}
+        style={styles.input}
+        testID="live-title"
+      />
+      <Glyph of={pencil} size={16} color={ROOM_COLORS.soft} />
+    </FieldFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    borderColor: ROOM_COLORS.edge,
+  },
+  input: { flex: 1, minWidth: 0, height: 40, color: PALETTE.white },
+});

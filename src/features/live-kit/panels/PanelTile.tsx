@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Picture } from '@/platform/picture';
+import { PALETTE } from '@/ui/colors';
+import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+const SIZE = 52;
+
+interface PanelTileProps {
+  label: string;
+  /** A round one fills the tile. A line icon stands on a disc. */
+  image?: ImageSourcePropType;
+  icon?: ReactNode;
+  analytics: AnalyticsId;
+  testID?: string;
+  /** Of several that exclude each other. */
+  isChosen?: boolean;
+  isBusy?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** A thing to choose or to do in a panel: its picture over its name. */
+export const PanelTile = ({
+  label,
+  image,
+  icon,
+  isChosen,
+  isBusy,
+  disabled = false,
+  ...press
+}: PanelTileProps) => (
+  <Pressable
+    {...press}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    accessibilityState={{ selected: isChosen, disabled, busy: isBusy }}
+    disabled={disabled}
+    style={[styles.tile, disabled && styles.disabled]}
+  >
+    <View style={[styles.ring, isChosen && styles.chosen]}>
+      {image ? (
+        <Picture source={image} style={styles.image} />
+      ) : (
+        <View style={[styles.image, styles.disc]}>{icon}</View>
+      )}
+    </View>
+    <Text
+      variant="caption1"
+      weight={isChosen ? 'semiBold' : 'medium'}
+      numberOfLines={2}
+      style={[styles.label, isChosen && styles.chosenLabel]}
+    >
+      {label}
+    </Text>
+  </Pressable>
+);
+
+export const PanelTiles = ({ children }: { children: ReactNode }) => (
+  <View style={styles.tiles}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', justifyContent: 'space-around', gap: 4 },
+  tile: { flex: 1, minWidth: 0, maxWidth: 96, alignItems: 'center', gap: 6 },
+  disabled: { opacity: 0.5 },
+  ring: { padding: 2, borderRadius: SIZE, borderWidth: 2, borderColor: 'transparent' },
+  chosen: { borderColor: PALETTE.brand },
+  image: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: PALETTE.white },
+  label: { color: PALETTE.ink, textAlign: 'center' },
+  chosenLabel: { color: PALETTE.brand },
+});

@@ -1,0 +1,1 @@
+export { BeforeLiveContent, type BeforeLiveContentProps } from '../before-live/BeforeLiveContent';

@@ -1,0 +1,1 @@
+export { DEFAULT_COVER_URL } from '../before-live/covers';

@@ -1,0 +1,7 @@
+export { AudioEffectPanel } from '../effects/AudioEffectPanel';
+export {
+  BeautyPanel,
+  type BeautyPanelExtension,
+  BeautyPanelExtensionProvider,
+  type BeautyPanelProps,
+} from '../effects/BeautyPanel';

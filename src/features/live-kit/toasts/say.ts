@@ -1,0 +1,9 @@
+import { type KitTextKey, kitI18n } from '@/i18n/live-kit';
+import { showToast } from './toast-queue';
+
+/** A toast from the catalog. */
+export const say = (key: KitTextKey, durationMs?: number, values?: Record<string, string>) =>
+  showToast(kitI18n.t(key, values), durationMs);
+
+/** What was pressed has not come about. */
+export const sayFailed = () => say('toast.operationFailed', 3000);
