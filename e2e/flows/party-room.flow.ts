@@ -1,4 +1,5 @@
 import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+import { MEI } from '../../sandbox/people/friends';
 
 flow(
   'a host invites a listener to speak, mutes them, and closes the room',
@@ -54,6 +55,31 @@ flow(
     await chen.see('Income');
   },
 );
+
+flow('goes from room to room, and into a private one', { as: LIN.phoneNumber }, async (lin) => {
+  const { page, open, press, see, sandbox } = lin;
+  const channel = () => sandbox.channelsOf(LIN.phoneNumber).map((each) => each.channel);
+  await open('/party');
+  await press('party-room-card-tea-and-stars');
+  await see('Grace Lim');
+  await press('party-room-close-button');
+  await press('party-room-leave-recommendation-one-card');
+  await page.waitForURL('**/video-room');
+  await lin.watch(MEI);
+  await page.goBack();
+  await see('voice-room-mini-window');
+  expect(channel()).toEqual(['party-one-card-1']);
+
+  await press('party-room-card-dream-diary');
+  await see('Private Room');
+  await press('Cancel');
+  await see('party-category-header');
+  await press('party-room-card-dream-diary');
+  await see('Private Room');
+  await page.keyboard.type('202628');
+  await see('Dewi');
+  await expect.poll(channel).toEqual(['party-dream-diary-1']);
+});
 
 flow('a reload of a room leads to the party tab', { as: LIN.phoneNumber }, async ({ open, see }) => {
   await open('/party-room');

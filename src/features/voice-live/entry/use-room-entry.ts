@@ -2,15 +2,17 @@ import { useFocusEffect, usePathname } from 'expo-router';
 import { useCallback, useEffect } from 'react';
 import { goBackOr } from '@/ui/go-back';
 import { useVoiceRoomAccessContextStore } from '../access/access-context';
-import { getActiveSnapshot, useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { getActiveRoom, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { isOnRoomScreen, PARTY_TAB } from './leave-room-screen';
 import { roomEntry } from './room-entry';
-import type { RoomRoute } from './room-route';
+import { getLiveRoomRoute, type RoomRoute } from './room-route';
 
-const isAnythingToShow = () => {
+function isAnythingToShow(route: RoomRoute) {
   const { pendingJoinRoomId } = useVoiceRoomRuntimeStore.getState();
-  return Boolean(getActiveSnapshot() || pendingJoinRoomId || roomEntry.useJoining.getState().joining);
-};
+  if (pendingJoinRoomId || roomEntry.useJoining.getState().joining) return true;
+  const room = getActiveRoom();
+  return room !== null && getLiveRoomRoute(room.mediaMode) === route;
+}
 
 /** Enters the room that somebody has asked for. Gives that room until it is there. */
 export function useRoomEntry(route: RoomRoute) {
@@ -31,8 +33,8 @@ export function useRoomEntry(route: RoomRoute) {
   // A reload brings no room, and neither does the way back to a screen whose room has gone.
   useFocusEffect(
     useCallback(() => {
-      if (!isAnythingToShow()) goBackOr(PARTY_TAB);
-    }, []),
+      if (!isAnythingToShow(route)) goBackOr(PARTY_TAB);
+    }, [route]),
   );
 
   // Another room's screen may take this one's place, and goes on with the entry.

@@ -8,6 +8,7 @@ import { useTranslation } from '@/i18n';
 import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
 import { useUserId } from '@/store/auth.store';
 import { useLiveRoomEndedNavigation } from '../ended/use-ended-navigation';
+import { getLiveRoomRoute } from '../entry/room-route';
 import { useRoomEntry } from '../entry/use-room-entry';
 import { LiveRoomShell } from '../frame/LiveRoomShell';
 import { getVoiceRoomBackgroundSource } from '../frame/room-background';
@@ -44,7 +45,8 @@ export function PartyRoomScreen() {
   const joining = useRoomEntry(KIND.route);
   const snapshot = useShownRoom(selectActiveSnapshot);
   const closing = useRoomClosing(KIND.closing.failure);
-  const isOpen = snapshot?.room.status === 'open';
+  // Another kind of room has a screen of its own.
+  const isOpen = snapshot?.room.status === 'open' && getLiveRoomRoute(snapshot.room.mediaMode) === KIND.route;
   useRoomPresentation();
   useLiveRoomKeepAwake(isOpen);
   useAdjustFeatureViewed({ eventName: 'roomViewed', screenKey: 'party-room', ready: isOpen });
@@ -66,7 +68,7 @@ export function PartyRoomScreen() {
       {isOpen && (
         <VoiceRoom key={snapshot.room.roomId} snapshot={snapshot} closing={closing} isCompact={isCompact} />
       )}
-      {!snapshot && joining && (
+      {!isOpen && joining && (
         <View style={[styles.joining, { paddingTop: top + 8 }]}>
           <RoomJoiningState isCompact={isCompact} />
         </View>

@@ -3,7 +3,7 @@ import type { VoiceRoomManagementAudienceItem } from '@orlavo/shared-types/voice
 import { type ComponentProps, useState } from 'react';
 import { queryClient } from '@/core/query-client';
 import { GiftRealtimeBridge, GiftSheetHost } from '@/features/live-gifts/public/room-actions';
-import { openLiveRoom } from '@/features/live-streaming/public/open-room';
+import { openLegacyLiveRoom } from '@/features/live-streaming/public/open-room';
 import { useVoiceRoomRecommendations } from '@/features/party/public/room-lists';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
@@ -77,6 +77,11 @@ export function RoomSheets({
     if (await follow.followHost()) exitRoom();
   }
 
+  function openRecommendation(nextRoomId: string) {
+    const next = recommendations.find((each) => each.room.roomId === nextRoomId)?.room;
+    if (next) openLegacyLiveRoom({ ...next, joinable: next.status === 'open' }, { replace: true });
+  }
+
   return (
     <>
       {isHost && (
@@ -129,7 +134,7 @@ export function RoomSheets({
           onExitDirectly={exitRoom}
           onFollowAndExit={() => void followAndExit()}
           onMinimize={minimizeRoom}
-          onRecommendationPress={(nextRoomId) => void openLiveRoom({ roomId: nextRoomId })}
+          onRecommendationPress={openRecommendation}
           recommendations={recommendations}
         />
       )}

@@ -7,6 +7,7 @@ import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-vie
 import { useUserId } from '@/store/auth.store';
 import { VideoRoomBeautySheet } from '../beauty/VideoRoomBeautySheet';
 import { useLiveRoomEndedNavigation } from '../ended/use-ended-navigation';
+import { getLiveRoomRoute } from '../entry/room-route';
 import { useRoomEntry } from '../entry/use-room-entry';
 import { LiveRoomShell } from '../frame/LiveRoomShell';
 import { useLiveRoomKeepAwake } from '../frame/use-live-room-keep-awake';
@@ -40,7 +41,8 @@ export function VideoRoomScreen() {
   useRoomEntry(KIND.route);
   const snapshot = useShownRoom(selectActiveSnapshot);
   const closing = useRoomClosing(KIND.closing.failure);
-  const isOpen = snapshot?.room.status === 'open';
+  // Another kind of room has a screen of its own.
+  const isOpen = snapshot?.room.status === 'open' && getLiveRoomRoute(snapshot.room.mediaMode) === KIND.route;
   useRoomPresentation();
   useLiveRoomKeepAwake(isOpen);
   useAdjustFeatureViewed({ eventName: 'roomViewed', screenKey: 'video-room', ready: isOpen });
