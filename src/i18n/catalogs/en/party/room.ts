@@ -91,7 +91,7 @@ export const room = {
       voiceTitle: 'The room has closed',
     },
     errors: {
-      activeRoomCreationBlocked: 'Leave your current room before you create another.',
+      activeRoomCreationBlocked: 'Leave your current room first.',
       hostActiveRoomJoinBlocked: 'Close your own room before you join another.',
       blacklistLimitReached: 'Your blocked list is full. Unblock someone first.',
       followHost: 'Unable to follow right now. Please try again.',

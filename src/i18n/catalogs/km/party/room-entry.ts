@@ -7,7 +7,7 @@ export const roomEntry = {
       exitMinimizedRoom: 'ចាកចេញពីបន្ទប់',
     },
     errors: {
-      activeRoomCreationBlocked: 'សូមចាកចេញពីបន្ទប់នេះ មុនបង្កើតបន្ទប់ថ្មី។',
+      activeRoomCreationBlocked: 'សូមចាកចេញពីបន្ទប់បច្ចុប្បន្នសិន។',
       hostActiveRoomJoinBlocked: 'សូមបិទបន្ទប់របស់អ្នក មុនចូលបន្ទប់ផ្សេង។',
       inviteLoad: 'មិនអាចបើកការអញ្ជើញនេះបានទេ។',
     },

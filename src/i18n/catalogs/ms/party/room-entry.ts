@@ -7,7 +7,7 @@ export const roomEntry = {
       exitMinimizedRoom: 'Keluar dari bilik',
     },
     errors: {
-      activeRoomCreationBlocked: 'Keluar dari bilik semasa sebelum membuat bilik baharu.',
+      activeRoomCreationBlocked: 'Keluar dari bilik semasa dahulu.',
       hostActiveRoomJoinBlocked: 'Tutup bilik anda sebelum menyertai bilik lain.',
       inviteLoad: 'Jemputan ini tidak dapat dibuka.',
     },

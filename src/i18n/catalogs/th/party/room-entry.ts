@@ -7,7 +7,7 @@ export const roomEntry = {
       exitMinimizedRoom: 'ออกจากห้อง',
     },
     errors: {
-      activeRoomCreationBlocked: 'โปรดออกจากห้องนี้ก่อนสร้างห้องใหม่',
+      activeRoomCreationBlocked: 'โปรดออกจากห้องปัจจุบันก่อน',
       hostActiveRoomJoinBlocked: 'โปรดปิดห้องของคุณก่อนเข้าห้องอื่น',
       inviteLoad: 'เปิดคำเชิญนี้ไม่ได้',
     },

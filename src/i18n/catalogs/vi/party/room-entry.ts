@@ -7,7 +7,7 @@ export const roomEntry = {
       exitMinimizedRoom: 'Rời phòng',
     },
     errors: {
-      activeRoomCreationBlocked: 'Hãy rời phòng hiện tại trước khi tạo phòng mới.',
+      activeRoomCreationBlocked: 'Hãy rời phòng hiện tại trước đã.',
       hostActiveRoomJoinBlocked: 'Hãy đóng phòng của bạn trước khi vào phòng khác.',
       inviteLoad: 'Không thể mở lời mời này.',
     },

@@ -91,7 +91,7 @@ export const room = {
       voiceTitle: '房间已关闭',
     },
     errors: {
-      activeRoomCreationBlocked: '请先离开当前房间，再创建新的房间。',
+      activeRoomCreationBlocked: '请先离开当前房间。',
       hostActiveRoomJoinBlocked: '请先关闭自己的房间，再加入其他房间。',
       blacklistLimitReached: '黑名单已满，请先移除部分用户。',
       followHost: '关注失败，请重试。',
