@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { PALETTE } from '@/ui/colors';
+import { Empty } from '@/ui/Empty';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { LiveSheet } from '../dialogs/LiveSheet';
+import { PanelButton } from '../panels/PanelButton';
+import { PanelScroll } from '../panels/PanelScroll';
+import { PersonRow } from '../panels/PersonRow';
+import { useCoGuestState } from '../state/co-guest-state';
+import type { LiveUser } from '../state/live-user';
+import { sayFailed } from '../toasts/say';
+
+const REQUESTS = 'requests';
+
+interface CoGuestPanelProps {
+  visible: boolean;
+  liveID: string;
+  activeTab?: string;
+  onClose: () => void;
+}
+
+/** Who asks the host for a seat. */
+export function CoGuestPanel({ visible, liveID, activeTab = REQUESTS, onClose }: CoGuestPanelProps) {
+  const { t } = useKitTranslation();
+  const { applicants } = useCoGuestState(liveID);
+  const [tab, setTab] = useState(activeTab);
+  const isChosen = tab === REQUESTS;
+  return (
+    <LiveSheet visible={visible} onClose={onClose}>
+      <View accessibilityRole="tablist" style={styles.tabs}>
+        <Pressable
+          accessibilityRole="tab"
+          accessibilityState={{ selected: isChosen }}
+          analytics="live_kit.guests.requests"
+          onPress={() => setTab(REQUESTS)}
+          style={styles.tab}
+        >
+          <Text variant="heading" style={isChosen ? styles.chosen : styles.resting}>
+            {t('coGuest.requestList')}
+          </Text>
+        </Pressable>
+      </View>
+      <PanelScroll>
+        {isChosen && applicants.length === 0 && <Empty compact title={t('coGuest.noRequests')} />}
+        {isChosen &&
+          applicants.map((applicant) => (
+            <Applicant key={applicant.userID} liveID={liveID} applicant={applicant} />
+          ))}
+      </PanelScroll>
+    </LiveSheet>
+  );
+}
+
+/** Goes when the room no longer names them. */
+function Applicant({ liveID, applicant }: { liveID: string; applicant: LiveUser }) {
+  const { t } = useKitTranslation();
+  const { acceptApplication, rejectApplication } = useCoGuestState(liveID);
+  const { userID, userName, avatarURL } = applicant;
+  const answer = useAsyncSingleFlight((send: typeof acceptApplication) =>
+    send({ liveID, userID, onError: sayFailed }),
+  );
+  return (
+    <PersonRow userID={userID} name={userName} avatarURL={avatarURL}>
+      <PanelButton
+        label={t('coGuest.reject')}
+        analytics="live_kit.guests.reject"
+        disabled={answer.isRunning}
+        onPress={() => void answer.run(rejectApplication)}
+      />
+      <PanelButton
+        label={t('coGuest.accept')}
+        isMain
+        analytics="live_kit.guests.accept"
+        disabled={answer.isRunning}
+        onPress={() => void answer.run(acceptApplication)}
+      />
+    </PersonRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { alignItems: 'center' },
+  tab: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  chosen: { color: PALETTE.ink },
+  resting: { color: PALETTE.greyDark },
+});

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { mic } from '@/ui/glyphs/mic';
+import { videocam } from '@/ui/glyphs/videocam';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { LiveSheet } from '../dialogs/LiveSheet';
+import { PanelTitle } from '../panels/PanelTitle';
+import { createSeatRequests, type SeatRequest } from './create-seat-request';
+
+const WAYS = [
+  ['video', 'coGuest.applyVideo', videocam],
+  ['mic', 'coGuest.applyAudio', mic],
+] as const;
+
+interface CoGuestRequestPanelProps extends Omit<SeatRequest, 'seatIndex' | 'onSend'> {
+  visible: boolean;
+  /** The viewer. */
+  userID?: string;
+  seatIndex?: number;
+  onClose: () => void;
+}
+
+/** How a viewer wants to join the host. */
+export function CoGuestRequestPanel({
+  visible,
+  onClose,
+  seatIndex = -1,
+  ...request
+}: CoGuestRequestPanelProps) {
+  const { t } = useKitTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const [requests] = useState(createSeatRequests);
+  const { liveID } = request;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a request belongs to one opening of one room's sheet
+  useEffect(() => requests.forget, [requests, visible, liveID]);
+
+  function close() {
+    requests.forget();
+    onClose();
+  }
+
+  return (
+    <LiveSheet visible={visible} onClose={close}>
+      <PanelTitle note={t('coGuest.waitingForAnchor')}>{t('coGuest.title')}</PanelTitle>
+      <View style={[styles.ways, { paddingBottom: bottom + 20 }]}>
+        {WAYS.map(([kind, label, glyph]) => (
+          <Pressable
+            key={kind}
+            accessibilityRole="button"
+            analytics={`live_kit.seat_request.${kind}`}
+            onPress={() => void requests.apply(kind, { ...request, seatIndex, onSend: onClose })}
+            style={styles.way}
+          >
+            <Glyph of={glyph} size={22} color={PALETTE.brand} />
+            <Text variant="callout" weight="medium" style={styles.label}>
+              {t(label)}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </LiveSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: { gap: 10, paddingHorizontal: 20 },
+  way: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderRadius: 18,
+    backgroundColor: PALETTE.white,
+  },
+  label: { flexShrink: 1, color: PALETTE.ink },
+});

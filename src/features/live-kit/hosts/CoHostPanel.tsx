@@ -1,0 +1,193 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { PALETTE } from '@/ui/colors';
+import { Empty } from '@/ui/Empty';
+import { Glyph } from '@/ui/Glyph';
+import { refresh } from '@/ui/glyphs/refresh';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { ConfirmDialog } from '../dialogs/ConfirmDialog';
+import { LiveSheet } from '../dialogs/LiveSheet';
+import { PanelButton } from '../panels/PanelButton';
+import { PanelScroll } from '../panels/PanelScroll';
+import { PanelTitle } from '../panels/PanelTitle';
+import { PersonRow } from '../panels/PersonRow';
+import { useCoGuestState } from '../state/co-guest-state';
+import { useCoHostState } from '../state/co-host-state';
+import { useLoginState } from '../state/login/use-login-state';
+import { sayFailed } from '../toasts/say';
+import { inviteHost, rejectApplicants, withdrawInvitation } from './host-invitations';
+import { type CandidateSource, type HostCandidate, useCandidates } from './use-candidates';
+import { useRemoteMute } from './use-remote-mute';
+import { useRunning } from './use-running';
+
+interface CoHostPanelProps extends CandidateSource {
+  visible: boolean;
+  /** The host's own room. */
+  liveID: string;
+  onClose: () => void;
+}
+
+/** Connects the host's room with those of others. It works while it is hidden, so keep it for the whole live. */
+export const CoHostPanel = (props: CoHostPanelProps) => <RoomPanel key={props.liveID} {...props} />;
+
+function RoomPanel({ visible, liveID, onClose, ...source }: CoHostPanelProps) {
+  const { t } = useKitTranslation();
+  const userID = useLoginState().loginUserInfo?.userID;
+  const { connected, invitees, exitHostConnection } = useCoHostState(liveID);
+  const { applicants } = useCoGuestState(liveID);
+  const others = useMemo(() => connected.filter((host) => host.userID !== userID), [connected, userID]);
+  const [isDisconnecting, setDisconnecting] = useState(false);
+  const isShown = useRef(visible);
+  isShown.current = visible;
+
+  useEffect(() => {
+    if (invitees.length > 0) rejectApplicants(liveID, applicants);
+  }, [liveID, applicants, invitees]);
+
+  const mute = useRemoteMute(others);
+  const withdrawals = useRunning();
+  const list = useCandidates({ ...source, isShown: visible, connected });
+
+  function pressCandidate(candidate: HostCandidate, isInvited: boolean) {
+    const to = candidate.liveID;
+    if (isInvited) void withdrawals.run(to, () => withdrawInvitation(liveID, to, () => isShown.current));
+    else if (inviteHost(liveID, to, applicants.length > 0)) onClose();
+  }
+
+  function disconnect() {
+    setDisconnecting(false);
+    void exitHostConnection({ liveID, onSuccess: onClose, onError: sayFailed });
+  }
+
+  return (
+    <LiveSheet visible={visible} onClose={onClose}>
+      <PanelTitle
+        action={
+          others.length > 0 && (
+            <PanelButton
+              label={t('coHost.disconnect')}
+              analytics="live_kit.hosts.disconnect"
+              onPress={() => setDisconnecting(true)}
+            />
+          )
+        }
+      >
+        {t('coHost.invite')}
+      </PanelTitle>
+      <PanelScroll onNearEnd={list.loadMore}>
+        {others.length > 0 && <Section title={t('coHost.connected')} />}
+        {others.map((host) => (
+          <PersonRow
+            key={host.userID}
+            userID={host.userID}
+            name={host.userName}
+            avatarURL={host.avatarURL}
+            showsId
+          >
+            <PanelButton
+              label={t(mute.muted.has(host.userID) ? 'coHost.unmuteRemoteAudio' : 'coHost.muteRemoteAudio')}
+              analytics="live_kit.hosts.mute"
+              disabled={mute.running.has(host.userID)}
+              onPress={() => void mute.toggle(host.userID)}
+            />
+          </PersonRow>
+        ))}
+        <Section title={t('coHost.onlineAnchors')} isRefreshing={list.isLoading} onRefresh={list.refresh} />
+        {list.candidates.length === 0 && <NoCandidates {...list} />}
+        {list.candidates.map((candidate) => (
+          <Candidate
+            key={candidate.liveID}
+            candidate={candidate}
+            isInvited={invitees.some((invitee) => invitee.liveID === candidate.liveID)}
+            isWithdrawing={withdrawals.running.has(candidate.liveID)}
+            onPress={pressCandidate}
+          />
+        ))}
+        {list.isLoadingMore && <Loading compact message={t('liveList.loading')} />}
+      </PanelScroll>
+      <ConfirmDialog
+        visible={isDisconnecting}
+        message={t('coHost.disconnectConfirm')}
+        confirmText={t('coHost.disconnect')}
+        onConfirm={disconnect}
+        onCancel={() => setDisconnecting(false)}
+      />
+    </LiveSheet>
+  );
+}
+
+interface CandidateProps {
+  candidate: HostCandidate;
+  isInvited: boolean;
+  isWithdrawing: boolean;
+  onPress: (candidate: HostCandidate, isInvited: boolean) => void;
+}
+
+function Candidate({ candidate, isInvited, isWithdrawing, onPress }: CandidateProps) {
+  const { t } = useKitTranslation();
+  const { userID, userName, avatarURL } = candidate.liveOwner ?? {};
+  const label = isWithdrawing ? 'cancellingInvite' : isInvited ? 'cancelInvite' : 'inviteHost';
+  return (
+    <PersonRow userID={userID} name={userName} avatarURL={avatarURL} showsId>
+      <PanelButton
+        label={t(`coHost.${label}`)}
+        isMain={!isInvited}
+        analytics="live_kit.hosts.invite"
+        tapGroup={`live_kit.hosts.${candidate.liveID}`}
+        disabled={isWithdrawing}
+        isBusy={isWithdrawing}
+        onPress={() => onPress(candidate, isInvited)}
+      />
+    </PersonRow>
+  );
+}
+
+function NoCandidates({ isLoading, error, refresh }: ReturnType<typeof useCandidates>) {
+  const { t } = useKitTranslation();
+  if (isLoading) return <Loading compact />;
+  if (error) return <LoadFailed compact error={error} analytics="live_kit.hosts.retry" onRetry={refresh} />;
+  return <Empty compact title={t('liveList.noLiveRooms')} />;
+}
+
+interface SectionProps {
+  title: string;
+  isRefreshing?: boolean;
+  onRefresh?: () => unknown;
+}
+
+/** Its button refreshes what stands below: to pull the list down would close the sheet. */
+function Section({ title, isRefreshing = false, onRefresh }: SectionProps) {
+  const { t } = useTranslation('common');
+  return (
+    <View style={styles.section}>
+      <Text variant="footnote" weight="medium" accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      {onRefresh && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('states.refresh')}
+          accessibilityState={{ busy: isRefreshing }}
+          analytics="live_kit.hosts.refresh"
+          disabled={isRefreshing}
+          hitSlop={14}
+          onPress={onRefresh}
+          style={isRefreshing && styles.refreshing}
+        >
+          <Glyph of={refresh} size={18} color={PALETTE.brand} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { minHeight: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { color: PALETTE.inkMuted },
+  refreshing: { opacity: 0.4 },
+});

@@ -1,0 +1,33 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { coHostStore } from '../state/co-host-state';
+import { holdNextCall, nativeCalls } from '../testing/native';
+import { clearToasts, toastQueue } from '../toasts/toast-queue';
+import { inviteHost, withdrawInvitation } from './host-invitations';
+
+vi.mock('@/platform/live-bridge', () => import('../testing/native'));
+
+const LINA = { liveID: 'lina', userID: 'lina' };
+const toast = () => toastQueue.getShown().current?.message;
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  clearToasts();
+  coHostStore.setState('own', { invitees: [LINA], connected: [] });
+});
+
+test.each([
+  ['is still pending', [], 'Could not withdraw the invitation. Try again.'],
+  ['was accepted meanwhile', [LINA], undefined],
+])('a refused withdrawal of an invitation that %s', async (_case, connected, told) => {
+  const answer = holdNextCall();
+  const withdrawal = withdrawInvitation('own', 'lina', () => true);
+  coHostStore.setState('own', { connected });
+  answer({ code: 1, message: 'Refused' });
+  await withdrawal;
+  expect(toast()).toBe(told);
+});
+
+test('invites nobody while viewers wait for a seat', () => {
+  expect(inviteHost('own', 'lina', true)).toBe(false);
+  expect([toast(), nativeCalls()]).toEqual(['Host is busy, try later', []]);
+});

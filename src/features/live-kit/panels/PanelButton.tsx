@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { Pressable, type PressableProps } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+interface PanelButtonProps extends Pick<PressableProps, 'analytics' | 'testID' | 'tapGroup'> {
+  label: string;
+  /** The one that a row is there for. */
+  isMain?: boolean;
+  disabled?: boolean;
+  isBusy?: boolean;
+  onPress: () => void;
+}
+
+/** A small button at the end of a row, or beside a title. */
+export const PanelButton = ({ label, isMain, disabled = false, isBusy, ...press }: PanelButtonProps) => (
+  <Pressable
+    {...press}
+    accessibilityRole="button"
+    accessibilityState={{ disabled, busy: isBusy }}
+    disabled={disabled}
+    hitSlop={6}
+    style={[styles.button, isMain && styles.main, disabled && styles.disabled]}
+  >
+    <Text
+      variant="footnote"
+      weight="medium"
+      numberOfLines={2}
+      style={[styles.label, isMain && styles.mainLabel]}
+    >
+      {label}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 34,
+    maxWidth: 132,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderRadius: 17,
+    borderWidth: 1,
+    borderColor: PALETTE.brandLight,
+    backgroundColor: PALETTE.white,
+  },
+  main: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brand },
+  disabled: { opacity: 0.5 },
+  label: { color: PALETTE.brand, textAlign: 'center' },
+  mainLabel: { color: PALETTE.white },
+});

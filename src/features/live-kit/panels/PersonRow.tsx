@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { Text } from '@/ui/Text';
+import { Avatar } from '../images/Avatar';
+import { LiveUserLabel } from '../names/display-names';
+
+interface PersonRowProps {
+  userID: string | undefined;
+  name: string | undefined;
+  avatarURL: string | undefined;
+  showsId?: boolean;
+  /** What can be done about them. */
+  children?: ReactNode;
+}
+
+/** Somebody in the list of a panel. */
+export const PersonRow = ({ userID, name, avatarURL, showsId, children }: PersonRowProps) => (
+  <View style={styles.row}>
+    <Avatar url={avatarURL} size={44} />
+    <View style={styles.names}>
+      <Text variant="subhead" weight="medium" numberOfLines={1} style={styles.name}>
+        <LiveUserLabel userID={userID} name={name} />
+      </Text>
+      {showsId && (
+        <Text variant="caption1" numberOfLines={1} style={styles.id}>
+          {'ID: '}
+          <LiveUserLabel userID={userID} idOnly />
+        </Text>
+      )}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  names: { flex: 1, minWidth: 0 },
+  name: { color: PALETTE.ink },
+  id: { color: PALETTE.inkMuted },
+});

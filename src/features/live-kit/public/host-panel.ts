@@ -1,0 +1,2 @@
+export { CoHostPanel } from '../hosts/CoHostPanel';
+export type { HostCandidate } from '../hosts/use-candidates';
