@@ -3,8 +3,10 @@ import { Modal, StyleSheet, type View } from 'react-native';
 import { BlurTarget } from '../blur-target';
 import { BlurTargetContext, useStandingTarget } from '../blur-target/context';
 import { GestureRoot } from '../gesture-root';
+import { useCloseOutOfView } from './scope';
 import type { ModalLayerProps, ModalStageProps } from './types';
 
+export { ModalScope } from './scope';
 export type { ModalLayerProps } from './types';
 
 interface Stage {
@@ -31,11 +33,14 @@ export function ModalStage({ overlay, children }: ModalStageProps) {
 }
 
 // A window of its own over the whole app, the system's bars included.
-export const ModalLayer = ({ animation = 'fade', children, ...props }: ModalLayerProps) => (
-  <Modal {...props} transparent statusBarTranslucent navigationBarTranslucent animationType={animation}>
-    <ModalWindow>{children}</ModalWindow>
-  </Modal>
-);
+export function ModalLayer({ animation = 'fade', children, ...props }: ModalLayerProps) {
+  useCloseOutOfView(props.visible, props.onRequestClose);
+  return (
+    <Modal {...props} transparent statusBarTranslucent navigationBarTranslucent animationType={animation}>
+      <ModalWindow>{children}</ModalWindow>
+    </Modal>
+  );
+}
 
 let windowCount = 0;
 

@@ -11,8 +11,10 @@ import { createPortal } from 'react-dom';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { subscribeBackKey } from '../back-key';
 import { CLIPPED } from '../clip';
+import { useCloseOutOfView } from './scope';
 import type { ModalLayerProps, ModalStageProps } from './types';
 
+export { ModalScope } from './scope';
 export type { ModalLayerProps } from './types';
 
 const FADE_MS = 200;
@@ -45,6 +47,7 @@ export const ModalLayerHost = () => <View ref={setHost} style={styles.host} />;
 export function ModalLayer({ visible, onRequestClose, animation = 'fade', children }: ModalLayerProps) {
   const place = useSyncExternalStore(subscribe, () => host);
   const isPresent = usePresence(visible, animation === 'fade' ? FADE_MS : 0);
+  useCloseOutOfView(visible, onRequestClose);
   // What was last shown fades out, whatever its owner renders by then.
   const lastShown = useRef(children);
   if (visible) lastShown.current = children;

@@ -5,6 +5,7 @@ import { keepLoading } from '@/core/keep-loading';
 import { appI18n } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { inertProps } from '@/platform/inert';
+import { ModalScope } from '@/platform/modal';
 import { useUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { Boundary } from '@/ui/Boundary';
@@ -99,7 +100,9 @@ function PresentedRoom({ target }: { target: BusinessLiveTarget }) {
       >
         <Boundary onFail={() => giveUp(key)}>
           <Suspense fallback={<BusinessLiveSurface onExit={() => leaveFor(key)} />}>
-            <TencentBusinessSession target={target} />
+            <ModalScope value={isExpanded}>
+              <TencentBusinessSession target={target} />
+            </ModalScope>
           </Suspense>
         </Boundary>
       </View>

@@ -105,8 +105,9 @@ test('a viewer who is still in the SDK room is taken out of it, and a minimised 
   expect(presented().session).toBeNull();
 });
 
-test("a host's plain exit closes the devices and keeps the login", async () => {
-  const { stay, outside, coordinator } = await enter('anchor');
+test("a host's exit after the end closes the devices and keeps the login", async () => {
+  const { stay, outside, coordinator, kit } = await enter('anchor');
+  kit.room = null;
   await stay.exit();
   expect([outside.releaseRoom, outside.stop, coordinator.end].map(({ mock }) => mock.calls.length)).toEqual([
     1, 0, 0,

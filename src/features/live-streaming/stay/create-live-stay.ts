@@ -1,5 +1,4 @@
 import type { Clock } from '@/core/clock';
-import type { LoginStatus } from '@/features/live-kit/public/state';
 import {
   clearActiveVoiceRoom,
   selectActiveRoom,
@@ -19,13 +18,9 @@ import {
 import { isInPartyRoom } from '../rooms/media-owner';
 import type { LiveStreamingSessionCoordinator } from '../session/LiveStreamingSessionCoordinator';
 import { type BusinessLiveMediaOwner, claimBusinessLiveMedia } from '../session/media-claim';
-import {
-  LIVE_STREAMING_LOGIN_EVENT_WAIT_MS,
-  LIVE_STREAMING_LOGIN_RECOVERY_MS,
-  LIVE_STREAMING_LOGIN_SETTLE_MS,
-} from '../session/session-snapshot';
 import type { BusinessLiveErrorKey } from './business-live-context';
 import { withLivePreparationTimeout } from './preparation-timeout';
+import { createLoginWatch, type LoginEvent } from './watch-login';
 
 /** A failed exit is asked for once more. */
 const MOST_EXITS_FOR_CALL = 2;
@@ -37,7 +32,7 @@ export interface LiveStayPorts {
     LiveStreamingSessionCoordinator,
     'getSnapshot' | 'subscribe' | 'connect' | 'renew' | 'revokeLogin' | 'disconnect' | 'releaseRoom'
   >;
-  subscribeLoginEvents(listener: (event: 'loginExpired' | 'kickedOffline') => void): () => void;
+  subscribeLoginEvents(listener: (event: LoginEvent) => void): () => void;
   /** The room that the SDK is in. */
   getKitRoom(): string | null;
   /** Resolves when a room that was drawn before is gone from the screen. */
@@ -81,14 +76,6 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
   let exitsForCall = 0;
   let isBusy = false;
 
-  let loginStatus: LoginStatus | undefined;
-  let hasLoggedIn = false;
-  let loggedOutAt: number | null = null;
-  let isRenewing = false;
-  let renewalUntil = 0;
-  let settledAt = 0;
-  let disarmLoss = () => {};
-
   const isOwnAccount = () => getUserId() === accountId;
   const isPresented = () => !isStopped && getPresentation().session?.key === key;
   const isHost = () => getPresentation().session?.kind === 'anchor';
@@ -118,7 +105,7 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
       snapshot = next;
       for (const listener of listeners) listener();
     }
-    watchLogin();
+    login.check();
   }
 
   async function prepare() {
@@ -178,49 +165,14 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
     void exit();
   }
 
-  function watchLogin() {
-    disarmLoss();
-    if (!snapshot.ready || leaving || isLost || isStopped) return;
-    const { recovery } = session.getSnapshot();
-    if (recovery?.state === 'kicked' || recovery?.state === 'failed') return lose();
-    if (loginStatus === 'LOGINED') hasLoggedIn = true;
-    if (loginStatus === 'LOGINED' || !loginStatus || !hasLoggedIn) {
-      loggedOutAt = null;
-      return;
-    }
-    loggedOutAt ??= clock.now();
-    const graceUntil = [
-      loggedOutAt + LIVE_STREAMING_LOGIN_EVENT_WAIT_MS,
-      settledAt,
-      recovery?.deadlineAt ?? 0,
-      isRenewing ? renewalUntil : 0,
-    ];
-    disarmLoss = clock.at(Math.max(...graceUntil), lose);
-  }
-
-  async function renew() {
-    if (!isLoggedIn() || isRenewing || clock.now() < settledAt) return;
-    isRenewing = true;
-    renewalUntil = clock.now() + LIVE_STREAMING_LOGIN_RECOVERY_MS;
-    try {
-      await session.renew(accountId);
-      settledAt = clock.now() + LIVE_STREAMING_LOGIN_SETTLE_MS;
-    } catch {
-      if (isCurrent()) lose();
-    }
-    isRenewing = false;
-    watchLogin();
-  }
-
-  function onLoginEvent(event: 'loginExpired' | 'kickedOffline') {
-    if (!isCurrent()) return;
-    if (event === 'loginExpired') {
-      void renew();
-      return;
-    }
-    session.revokeLogin(accountId);
-    lose();
-  }
+  const login = createLoginWatch({
+    accountId,
+    clock,
+    session,
+    isCurrent,
+    isInUse: () => snapshot.ready,
+    onLost: lose,
+  });
 
   async function syncEnd() {
     if (coordinator.getPending()) await coordinator.end();
@@ -228,10 +180,11 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
 
   /** Answers what couldn't be given back. */
   async function letGo(): Promise<typeof exitError> {
-    const isViewerInRoom = !isHost() && !isDisconnected && ports.getKitRoom() !== null;
-    if (!isLost && !isReleaseWanted && !isViewerInRoom) {
+    const isStillInRoom = !isDisconnected && ports.getKitRoom() !== null;
+    if (!isLost && !isReleaseWanted && !isStillInRoom) {
       if (!isHost()) return null;
-      const isFree = await session.releaseRoom(ports.getKitRoom() ?? '').then(
+      // The SDK has left the room, and may still hold the devices.
+      const isFree = await session.releaseRoom('').then(
         () => true,
         () => false,
       );
@@ -288,13 +241,13 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
         session.subscribe(update),
         useBusinessLivePresentation.subscribe(watchOthers),
         useVoiceRoomRuntimeStore.subscribe(watchOthers),
-        ports.subscribeLoginEvents(onLoginEvent),
+        ports.subscribeLoginEvents(login.onEvent),
       ];
       watchOthers();
       if (!isBusy) void prepare();
       return () => {
         isStopped = true;
-        disarmLoss();
+        login.stop();
         for (const stop of stops) stop();
         stepAside();
       };
@@ -307,10 +260,7 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
     },
 
     /** What the SDK says about the login. */
-    noticeLogin(status: LoginStatus | undefined) {
-      loginStatus = status;
-      watchLogin();
-    },
+    noticeLogin: login.notice,
 
     isCurrent,
     exit,
