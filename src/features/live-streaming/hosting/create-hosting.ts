@@ -371,6 +371,11 @@ export function createHosting({ context, sync, server, clock, ...watches }: Host
       set({ startRequest: { id: ++starts, input } });
     },
 
+    /** Somebody else has ended the room. */
+    endedElsewhere() {
+      if (isCurrent()) sync.end();
+    },
+
     /** After a failure, or a refused permission. */
     retry() {
       if (isRunning || snapshot.isChangingMode || !isReady()) return;

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BarrageInput, BarrageList } from '@/features/live-kit/public/chat';
+import { ActionSheet } from '@/features/live-kit/public/dialogs';
+import { Like } from '@/features/live-kit/public/likes';
+import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { KeyboardLiftedView } from '@/platform/keyboard';
+import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
+import { sortAudienceByContribution } from '../audience/sort-audience';
+import { useRoomAudience } from '../audience/use-room-audience';
+import { LiveRoomHeader } from '../frame/LiveRoomHeader';
+import { useReceivedGifts } from '../gifts/use-received-gifts';
+import { getLiveRoomFooterBottomPadding } from '../room/footer-padding';
+import { useLiveRoomNoticeText } from '../room/use-notice-text';
+import type { AnchorPageProps } from './AnchorPage';
+import type { AnchorRoom } from './create-anchor-room';
+
+interface HostRoomProps extends AnchorPageProps {
+  room: AnchorRoom;
+  liveID: string;
+  /** In view, and not being left. */
+  isActive: boolean;
+}
+
+type OpenSheet = 'exit' | 'audience' | 'charm' | null;
+
+/** What a host sees and does while the room is live. */
+export function HostRoom(props: HostRoomProps) {
+  const { room, liveID, feed, isActive, onMinimize, onUserPress } = props;
+  const { t } = useKitTranslation();
+  const insets = useSafeAreaInsets();
+  const owner = useLiveListState().currentLive?.liveOwner;
+  const audience = useRoomAudience(liveID, feed, isActive);
+  const gifts = useReceivedGifts(liveID, owner);
+  const formatNotice = useLiveRoomNoticeText();
+  const [sheet, setSheet] = useState<OpenSheet>(null);
+  const close = () => setSheet(null);
+
+  const footerPadding = getLiveRoomFooterBottomPadding(insets.bottom);
+  const showPerson = (user: LiveUser) => onUserPress({ ...user, isAnchor: user.userID === owner?.userID });
+
+  return (
+    <>
+      <BarrageList
+        mode="anchor"
+        liveID={liveID}
+        bottomPx={footerPadding}
+        formatSystemMessage={formatNotice}
+        toasts={gifts.toasts}
+        onToastClosed={gifts.onToastClosed}
+        giftPresentationActive={isActive}
+        onSenderTap={showPerson}
+      />
+      <LiveRoomHeader
+        ownerAvatarURL={owner?.avatarURL}
+        ownerName={owner?.userName || t('anchor.defaultName')}
+        ownerID={owner?.userID}
+        audiences={sortAudienceByContribution(audience.audiences, audience.contributions).slice(0, 2)}
+        audienceCount={audience.isLoaded ? audience.count : undefined}
+        ownerAccessibilityLabel={owner?.userName || t('anchor.defaultName')}
+        audienceAccessibilityLabel={t('audienceListPanel.title')}
+        closeAccessibilityLabel={t('anchor.closeLiveRoom')}
+        onOwnerPress={owner && (() => showPerson(owner))}
+        onAudiencePress={() => setSheet('audience')}
+        onCharmPress={feed && (() => setSheet('charm'))}
+        onClosePress={() => setSheet('exit')}
+      />
+      <KeyboardLiftedView coveredHeight={footerPadding} style={styles.footerLayer}>
+        <View
+          style={[
+            styles.footer,
+            { paddingBottom: footerPadding, paddingLeft: insets.left + 16, paddingRight: insets.right + 16 },
+          ]}
+        >
+          <BarrageInput liveID={liveID} />
+          <Like liveID={liveID} role="anchor" />
+        </View>
+      </KeyboardLiftedView>
+      <LiveRoomAudienceList
+        visible={sheet === 'audience' || sheet === 'charm'}
+        initialMode={sheet === 'charm' ? 'charm' : 'audience'}
+        liveID={liveID}
+        audiences={audience.audiences}
+        virtualIds={audience.virtualIds}
+        contributions={audience.contributions}
+        onClose={close}
+        onAudiencePress={showPerson}
+        onDisplayAudiencePress={showPerson}
+      />
+      <ExitSheet
+        visible={sheet === 'exit'}
+        onClose={close}
+        onMinimize={onMinimize}
+        onEnd={() => void room.end()}
+      />
+    </>
+  );
+}
+
+interface ExitSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  onMinimize: () => void;
+  onEnd: () => void;
+}
+
+function ExitSheet({ visible, onClose, onMinimize, onEnd }: ExitSheetProps) {
+  const { t } = useKitTranslation();
+  const [mustMinimize, setMustMinimize] = useState(false);
+  return (
+    <ActionSheet
+      visible={visible}
+      itemList={[t('common.minimize'), t('anchor.closeLiveRoom')]}
+      onCancel={onClose}
+      onSelect={(index) => {
+        onClose();
+        if (index === 0) setMustMinimize(true);
+        else onEnd();
+      }}
+      onDismiss={() => {
+        if (mustMinimize) onMinimize();
+        setMustMinimize(false);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  footerLayer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});
