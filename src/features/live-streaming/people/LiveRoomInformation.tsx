@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { systemClock } from '@/core/clock';
 import { formatLongDuration } from '@/core/duration';
@@ -34,6 +34,7 @@ export function LiveRoomInformation({ room, roomId, onClose }: LiveRoomInformati
   const { t } = useTranslation('tencentLive');
   const locale = useLocaleStore((state) => state.locale);
   const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const userId = useUserId() ?? '';
   const { data, isError, refetch } = useQuery({
     queryKey: liveRoomKey(userId, roomId ?? ''),
@@ -43,7 +44,10 @@ export function LiveRoomInformation({ room, roomId, onClose }: LiveRoomInformati
   });
   const { liveID, liveName, coverURL, isPublicVisible, audienceCount } = room;
   return (
-    <SheetScrollView contentContainerStyle={[styles.page, { paddingBottom: Math.max(20, bottom) }]}>
+    <SheetScrollView
+      style={{ maxHeight: height * 0.85 }}
+      contentContainerStyle={[styles.page, { paddingBottom: Math.max(20, bottom) }]}
+    >
       <View style={styles.header}>
         <Text accessibilityRole="header" variant="title3" weight="semiBold" style={styles.ink}>
           {t('info.room')}
