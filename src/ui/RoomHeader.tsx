@@ -95,7 +95,7 @@ export const RoomHeader = ({ owner, ownerAction, viewers, close, style, testIDPr
 
 const controlOf = ({ label, onPress, analytics }: Control, seen?: string | number) => ({
   accessibilityRole: onPress && ('button' as const),
-  accessibilityLabel: [seen, label].filter((words) => words !== undefined).join(', '),
+  accessibilityLabel: [...new Set([seen, label])].filter((words) => words !== undefined).join(', '),
   analytics: onPress && analytics,
   disabled: !onPress,
   onPress,
