@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { TencentVoiceListScreen as default } from '@/features/live-streaming/screens/TencentVoiceListScreen';
