@@ -69,6 +69,14 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     call(LIVE_DEVICES, { microphone: true, camera: false });
   }
 
+  /** A host takes whoever asks for a seat. */
+  function seatApplicants(room: HubRoom, applicants: { userID: string }[]) {
+    if (applicants.length === 0) return;
+    clock.after(REPLIES_AFTER_MS, () => {
+      for (const { userID } of applicants) attempt(store, room, room.owner, 'acceptApplication', { userID });
+    });
+  }
+
   function attend(actor: Actor) {
     if (attentive.has(actor)) return;
     attentive.add(actor);
@@ -79,6 +87,8 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
       if (key === LIVE_MESSAGES && isOwner(room, person)) return answerChat(room, value as LiveMessages);
       if (typeof key === 'string') return;
       if (key.name === 'seatList' && !isOwner(room, person)) return openMicrophone(actor, room);
+      if (key.name === 'applicants' && isOwner(room, person))
+        return seatApplicants(room, (value as { applicants: { userID: string }[] }).applicants);
       const reply = REPLIES[key.name]?.(value as Payload);
       if (reply) clock.after(REPLIES_AFTER_MS, () => attempt(store, room, person, ...reply));
     });

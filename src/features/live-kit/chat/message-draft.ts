@@ -9,6 +9,10 @@ const REFUSALS: Record<number, KitTextKey | undefined> = {
   80001: 'toast.messageContentRejected',
 };
 
+/** Why a message wasn't taken, for its writer. */
+export const refusalOf = ({ code }: Error & { code?: number }): KitTextKey =>
+  REFUSALS[code ?? 0] ?? 'toast.operationFailed';
+
 interface DraftEvents {
   onText(text: string): void;
   onSent(): void;
@@ -56,8 +60,7 @@ export function createMessageDraft(liveID: string, send: typeof sendTextMessage,
             if (edits === sentEdits) write('');
             events.onSent();
           }),
-        onError: (error: Error & { code?: number }) =>
-          settle(() => events.onRefused(REFUSALS[error.code ?? 0] ?? 'toast.operationFailed')),
+        onError: (error) => settle(() => events.onRefused(refusalOf(error))),
       });
     },
 

@@ -2,6 +2,7 @@ export { BarrageInput } from '../chat/BarrageInput';
 export { BarrageList } from '../chat/BarrageList';
 export type { ChatItem, ChatSender } from '../chat/chat-rows';
 export type { BarrageListToast } from '../chat/GiftToasts';
+export { refusalOf } from '../chat/message-draft';
 export {
   LIVE_ROOM_FOLLOW_BUSINESS_ID,
   LIVE_ROOM_MODERATION_BUSINESS_ID,

@@ -26,7 +26,7 @@ const BusinessAnchorContent = lazy(() =>
   })),
 );
 const BusinessAudienceContent = lazy(() =>
-  keepLoading(() => import('../audience/BusinessAudienceContent')).then((part) => ({
+  keepLoading(() => import('../viewer/BusinessAudienceContent')).then((part) => ({
     default: part.BusinessAudienceContent,
   })),
 );

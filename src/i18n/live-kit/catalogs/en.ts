@@ -227,6 +227,7 @@ export const english = {
     kickedOut: 'You have been kicked out',
     applicationRejected: 'Co-guest application rejected',
     applicationTimeout: 'Co-guest application timeout',
+    joiningTimeout: 'Joining the seat timed out. Please try again.',
     kickedOffSeat: 'You have been removed from the seat',
     cameraUnmuted: 'Your camera has been unmuted',
     cameraMuted: 'Your camera has been muted',

@@ -227,6 +227,7 @@ export const indonesian: RegionalKitTexts = {
     kickedOut: 'Kamu dikeluarkan dari siaran',
     applicationRejected: 'Permintaanmu untuk tampil ditolak',
     applicationTimeout: 'Permintaanmu untuk tampil tidak dijawab',
+    joiningTimeout: 'Waktu untuk naik ke kursi habis. Silakan coba lagi.',
     kickedOffSeat: 'Kamu diturunkan dari kursi',
     cameraUnmuted: 'Kameramu boleh dinyalakan lagi',
     cameraMuted: 'Kameramu dimatikan',

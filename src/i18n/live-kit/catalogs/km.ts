@@ -225,6 +225,7 @@ export const khmer: RegionalKitTexts = {
     kickedOut: 'អ្នកត្រូវបានឱ្យចេញពីការផ្សាយ',
     applicationRejected: 'សំណើចូលរួមរបស់អ្នកត្រូវបានបដិសេធ',
     applicationTimeout: 'គ្មានចម្លើយចំពោះសំណើចូលរួមរបស់អ្នកទេ',
+    joiningTimeout: 'អស់ពេលរង់ចាំឡើងកៅអីហើយ។ សូមព្យាយាមម្ដងទៀត។',
     kickedOffSeat: 'អ្នកត្រូវបានឱ្យចុះពីកៅអី',
     cameraUnmuted: 'អ្នកអាចបើកកាមេរ៉ាបានវិញហើយ',
     cameraMuted: 'កាមេរ៉ារបស់អ្នកត្រូវបានបិទ',

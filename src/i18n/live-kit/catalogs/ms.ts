@@ -229,6 +229,7 @@ export const malay: RegionalKitTexts = {
     kickedOut: 'Anda telah dikeluarkan dari siaran',
     applicationRejected: 'Permintaan anda untuk muncul ditolak',
     applicationTimeout: 'Permintaan anda untuk muncul tidak dijawab',
+    joiningTimeout: 'Masa untuk naik ke tempat duduk telah tamat. Sila cuba lagi.',
     kickedOffSeat: 'Anda telah diturunkan dari tempat duduk',
     cameraUnmuted: 'Kamera anda boleh dihidupkan semula',
     cameraMuted: 'Kamera anda telah dimatikan',

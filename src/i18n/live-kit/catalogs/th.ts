@@ -225,6 +225,7 @@ export const thai: RegionalKitTexts = {
     kickedOut: 'คุณถูกเชิญออกจากไลฟ์',
     applicationRejected: 'คำขอร่วมไลฟ์ถูกปฏิเสธ',
     applicationTimeout: 'ไม่มีการตอบรับคำขอร่วมไลฟ์',
+    joiningTimeout: 'ขึ้นที่นั่งไม่ทันเวลา โปรดลองอีกครั้ง',
     kickedOffSeat: 'คุณถูกเชิญลงจากที่นั่ง',
     cameraUnmuted: 'คุณเปิดกล้องได้อีกครั้งแล้ว',
     cameraMuted: 'กล้องของคุณถูกปิด',

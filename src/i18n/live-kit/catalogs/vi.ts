@@ -227,6 +227,7 @@ export const vietnamese: RegionalKitTexts = {
     kickedOut: 'Bạn đã bị mời ra khỏi buổi phát',
     applicationRejected: 'Yêu cầu lên sóng của bạn bị từ chối',
     applicationTimeout: 'Yêu cầu lên sóng của bạn chưa được trả lời',
+    joiningTimeout: 'Đã hết thời gian chờ lên chỗ ngồi. Vui lòng thử lại.',
     kickedOffSeat: 'Bạn đã được mời xuống khỏi chỗ ngồi',
     cameraUnmuted: 'Bạn có thể bật lại máy ảnh',
     cameraMuted: 'Máy ảnh của bạn đã bị tắt',

@@ -226,6 +226,7 @@ export const chinese: KitTexts = {
     kickedOut: '你已被移出直播间',
     applicationRejected: '连麦申请被拒绝',
     applicationTimeout: '连麦申请已超时',
+    joiningTimeout: '上麦超时，请重试。',
     kickedOffSeat: '你已被请下麦',
     cameraUnmuted: '你的摄像头已可以开启',
     cameraMuted: '你的摄像头已被关闭',

@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { ROOM_COLORS } from '@/ui/room-look';
+
+interface LiveRoomFooterIconProps {
+  of: ComponentProps<typeof Glyph>['of'];
+  color?: string;
+  disabled?: boolean;
+}
+
+/** On a round control at a live room's lower edge, readable over any picture. */
+export const LiveRoomFooterIcon = ({ of, color = PALETTE.white, disabled }: LiveRoomFooterIconProps) => (
+  <View style={[styles.disc, disabled && styles.disabled]}>
+    <Glyph of={of} size={20} color={color} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  disc: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: ROOM_COLORS.videoGlass,
+  },
+  disabled: { opacity: 0.45 },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { ActionSheet, ConfirmDialog } from '@/features/live-kit/public/dialogs';
+import { showToast } from '@/features/live-kit/public/toasts';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { hourglassOutline } from '@/ui/glyphs/hourglass-outline';
+import { personAddOutline } from '@/ui/glyphs/person-add-outline';
+import { personRemove } from '@/ui/glyphs/person-remove';
+import { Pressable } from '@/ui/Pressable';
+import { LiveRoomFooterIcon } from '../room/LiveRoomFooterIcon';
+import { CoGuestRequestPanel } from './CoGuestRequestPanel';
+import type { CoGuest, CoGuestSnapshot } from './create-co-guest';
+
+interface GuestButtonProps {
+  liveID: string;
+  guest: CoGuest;
+  state: CoGuestSnapshot;
+  hostName: string;
+  isMuted: boolean;
+  /** The room is in view, and the viewer stays. */
+  active: boolean;
+}
+
+const LOOKS = {
+  IDLE: { icon: personAddOutline, label: 'coGuest.title' },
+  USER_APPLYING: { icon: hourglassOutline, label: 'audience.cancelCoGuestApply' },
+  CONNECTED: { icon: personRemove, label: 'audience.disconnectCoGuest' },
+} as const;
+
+/** The way onto a seat beside the host, and down again, with the host's own invitation. */
+export function GuestButton({ liveID, guest, state, hostName, isMuted, active }: GuestButtonProps) {
+  const { t } = useKitTranslation();
+  const { status, isInvited } = state;
+  const [isAsking, setAsking] = useState(false);
+  const { icon, label } = LOOKS[status];
+
+  function press() {
+    if (!active) return;
+    if (isMuted && status === 'IDLE') showToast(t('toast.messageSendMuted'));
+    else setAsking(true);
+  }
+  const isShown = isAsking && active && !isInvited;
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t(label)}
+        analytics="live.audience.co_guest"
+        hitSlop={4}
+        onPress={press}
+        tapGroup="live-co-guest"
+      >
+        <LiveRoomFooterIcon of={icon} />
+      </Pressable>
+      <CoGuestRequestPanel
+        visible={isShown && status === 'IDLE'}
+        liveID={liveID}
+        beforeCoGuest={guest.mayApply}
+        onStatusChange={guest.followApplication()}
+        onClose={() => setAsking(false)}
+      />
+      <ActionSheet
+        visible={isShown && status !== 'IDLE'}
+        itemList={[t(label)]}
+        onSelect={() => {
+          setAsking(false);
+          void guest.leaveSeat();
+        }}
+        onCancel={() => setAsking(false)}
+      />
+      <ConfirmDialog
+        visible={isInvited && active}
+        message={t('anchor.coHostInvite', { name: hostName })}
+        confirmText={t('anchor.accept')}
+        cancelText={t('anchor.reject')}
+        onConfirm={() => void guest.answerInvitation(true)}
+        onCancel={() => void guest.answerInvitation(false)}
+      />
+    </>
+  );
+}

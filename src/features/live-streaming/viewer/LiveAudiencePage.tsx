@@ -1,0 +1,243 @@
+import { useCallback, useMemo, useState } from 'react';
+import { Keyboard, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLiveAudienceState } from '@/features/live-kit/public/audience';
+import { BarrageInput, BarrageList, type LiveRoomNotice } from '@/features/live-kit/public/chat';
+import { Like } from '@/features/live-kit/public/likes';
+import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
+import { StreamStage } from '@/features/live-kit/public/stream-view';
+import { useTranslation } from '@/i18n';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
+import { Glyph } from '@/ui/Glyph';
+import { banOutline } from '@/ui/glyphs/ban-outline';
+import { heart } from '@/ui/glyphs/heart';
+import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
+import { Pressable } from '@/ui/Pressable';
+import { ROOM_COLORS } from '@/ui/room-look';
+import { mergeDisplayAudiences } from '../audience/display-audience';
+import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
+import { useAudienceListRefresh } from '../audience/use-audience-list-refresh';
+import { useLiveAudienceDisplay } from '../audience/use-live-audience-display';
+import { useLiveRoomContributions } from '../audience/use-live-room-contributions';
+import {
+  ROOM_QUICK_COMMENT_ROW_HEIGHT,
+  RoomQuickComments,
+  useRoomQuickCommentsVisibility,
+} from '../chat/RoomQuickComments';
+import { useIsMuted } from '../chat/use-is-muted';
+import { LiveRoomHeader } from '../frame/LiveRoomHeader';
+import { LiveRoomProgress } from '../frame/LiveRoomProgress';
+import { VideoLiveBackground } from '../frame/VideoLiveBackground';
+import { LiveInformationPanels } from '../people/LiveInformationPanels';
+import { useLiveInformationPanels } from '../people/use-live-information-panels';
+import { useBusinessLivePresentation } from '../presentation/business-live.store';
+import { getLiveRoomFooterBottomPadding } from '../room/footer-padding';
+import { LiveRoomFooterIcon } from '../room/LiveRoomFooterIcon';
+import { useLiveRoomNoticeText } from '../room/use-notice-text';
+import { useBusinessLiveShare } from '../share/use-live-share';
+import { BusinessPending } from '../stay/BusinessPending';
+import type { BusinessLiveContext } from '../stay/business-live-context';
+import type { AdmittedRoom } from './create-admission';
+import { ExitSheet } from './ExitSheet';
+import { GuestButton } from './GuestButton';
+import { LiveHostFollowButton } from './LiveHostFollowButton';
+import { useViewerRoom } from './use-viewer-room';
+
+const FACES_IN_HEADER = 2;
+const LIKE_COLOR = '#FF6B8B';
+
+interface LiveAudiencePageProps {
+  context: BusinessLiveContext;
+  room: AdmittedRoom;
+  onJoinFailed: () => void;
+}
+
+/** What a viewer sees of a live video room. */
+export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePageProps) {
+  const { liveID, feed } = room;
+  const { t } = useKitTranslation();
+  const { t: appText } = useTranslation();
+  const { phase, leave, guest, guestState, ownID = '' } = useViewerRoom({ context, room, onJoinFailed });
+  const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
+  const isWatching = phase === 'watching';
+  const isInView = isWatching && isExpanded;
+
+  const { currentLive } = useLiveListState();
+  const owner = currentLive?.liveID === liveID ? currentLive.liveOwner : undefined;
+  const ownerName = owner?.userName || t('audience.defaultName');
+
+  const { audienceList, audienceCount, fetchAudienceList } = useLiveAudienceState(liveID);
+  const isAudienceKnown = useAudienceListRefresh({ active: isInView, liveID, fetchAudienceList });
+  const displayed = useLiveAudienceDisplay(feed, isInView);
+  const audience = useMemo(
+    () => mergeDisplayAudiences(audienceList, audienceCount, displayed),
+    [audienceList, audienceCount, displayed],
+  );
+  const { contributions, reportLikes } = useLiveRoomContributions(feed, isInView);
+
+  const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | null>(null);
+  const [board, setBoard] = useState<'audience' | 'charm'>('audience');
+  const panels = useLiveInformationPanels();
+  const ownerID = owner?.userID;
+  const { showUser } = panels;
+  const showPerson = useCallback(
+    ({ userID, ...person }: Partial<LiveUser>, onManage?: () => void) => {
+      if (userID) showUser({ ...person, userID, isAnchor: userID === ownerID, onManage });
+    },
+    [showUser, ownerID],
+  );
+  function openAudience(mode: typeof board) {
+    setBoard(mode);
+    setOpen(mode);
+  }
+
+  const [notices, setNotices] = useState<readonly LiveRoomNotice[]>([]);
+  const noticeText = useLiveRoomNoticeText();
+  const share = useBusinessLiveShare(isWatching ? feed : null, context.isCurrent);
+
+  const { bottom, left, right } = useSafeAreaInsets();
+  const footerPadding = getLiveRoomFooterBottomPadding(bottom);
+  const isKeyboardUp = useIsKeyboardUp();
+  const hasQuickComments = useRoomQuickCommentsVisibility(liveID);
+  const isMuted = useIsMuted(liveID, ownerID, ownID);
+
+  return (
+    <View style={styles.page} testID="live-audience-page">
+      {isExpanded && <StatusBar barStyle="light-content" />}
+      <StreamStage
+        liveID={liveID}
+        isAnchor={false}
+        isLiving
+        fitSingleLandscapeVideo
+        pcAudienceVideo={room.isFromDesktop}
+        currentLoginUserId={ownID}
+        departingCoGuestUserID={guestState.isDeparting ? ownID : undefined}
+        onUserPress={showPerson}
+        renderBackground={renderBackground}
+        style={StyleSheet.absoluteFill}
+      />
+      <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>
+        <View style={styles.rising}>
+          <BarrageList
+            mode="audience"
+            liveID={liveID}
+            bottomPx={footerPadding + (hasQuickComments ? ROOM_QUICK_COMMENT_ROW_HEIGHT : 0)}
+            systemMessages={notices}
+            formatSystemMessage={noticeText}
+            onSenderTap={showPerson}
+          />
+          {isKeyboardUp && (
+            <Pressable
+              accessible={false}
+              activeOpacity={1}
+              onPress={Keyboard.dismiss}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          <View
+            style={[styles.footer, { paddingBottom: footerPadding, paddingLeft: left, paddingRight: right }]}
+          >
+            {hasQuickComments && <RoomQuickComments liveID={liveID} allowSendMessage={!isMuted} />}
+            <View style={styles.controls}>
+              <BarrageInput
+                liveID={liveID}
+                allowSendMessage={!isMuted}
+                disabledIcon={<Glyph of={banOutline} size={16} color={ROOM_COLORS.soft} />}
+              />
+              {room.takesGuests && (
+                <GuestButton
+                  liveID={liveID}
+                  guest={guest}
+                  state={guestState}
+                  hostName={ownerName}
+                  isMuted={isMuted}
+                  active={isInView}
+                />
+              )}
+              <Like
+                liveID={liveID}
+                buttonIcon={<LiveRoomFooterIcon of={heart} color={LIKE_COLOR} />}
+                onLikesSent={(count) => void reportLikes(count).catch(() => {})}
+              />
+              {share && (
+                <Pressable
+                  accessibilityRole="button"
+                  accessibilityLabel={appText('party:videoRoom.a11y.share')}
+                  analytics="live.audience.share"
+                  hitSlop={4}
+                  onPress={() => void share()}
+                >
+                  <LiveRoomFooterIcon of={shareSocialOutline} />
+                </Pressable>
+              )}
+            </View>
+          </View>
+        </View>
+      </KeyboardLiftedView>
+      <LiveRoomHeader
+        ownerAvatarURL={owner?.avatarURL}
+        ownerName={ownerName}
+        ownerID={ownerID}
+        ownerAction={
+          ownerID && (
+            <LiveHostFollowButton
+              key={`${liveID}:${ownerID}`}
+              liveID={liveID}
+              providerUserId={ownerID}
+              onFollowNotice={(notice) => setNotices((earlier) => [...earlier, notice])}
+            />
+          )
+        }
+        audiences={audience.audiences.slice(0, FACES_IN_HEADER)}
+        audienceCount={isAudienceKnown || audience.count > 0 ? audience.count : undefined}
+        ownerAccessibilityLabel={ownerName}
+        audienceAccessibilityLabel={t('audienceListPanel.title')}
+        closeAccessibilityLabel={t('audience.exitLiveRoom')}
+        onOwnerPress={owner && (() => showPerson(owner))}
+        onAudiencePress={() => openAudience('audience')}
+        onCharmPress={() => openAudience('charm')}
+        onClosePress={() => setOpen('exit')}
+      />
+      <LiveRoomAudienceList
+        visible={isInView && (open === 'audience' || open === 'charm')}
+        initialMode={board}
+        liveID={liveID}
+        audiences={audience.audiences}
+        virtualIds={audience.virtualIds}
+        contributions={contributions}
+        onClose={() => setOpen(null)}
+        onAudiencePress={showPerson}
+        onDisplayAudiencePress={showPerson}
+      />
+      <LiveInformationPanels state={panels} roomId={feed.roomId} />
+      <ExitSheet
+        visible={isInView && open === 'exit'}
+        onClose={() => setOpen(null)}
+        onDisconnect={guestState.status === 'CONNECTED' ? () => void guest.leaveSeat() : undefined}
+        onMinimize={context.minimize}
+        onLeave={() => void leave()}
+      />
+      {phase === 'joining' && <BusinessPending context={context} />}
+      {(phase === 'leaving' || phase === 'gone') && <LiveRoomProgress leaving />}
+    </View>
+  );
+}
+
+const renderBackground: NonNullable<Parameters<typeof StreamStage>[0]['renderBackground']> = (layout) => (
+  <VideoLiveBackground layout={layout} />
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  rising: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  footer: { gap: 8, pointerEvents: 'box-none' },
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,144 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { systemClock } from '@/core/clock';
+import { useDeviceState } from '@/features/live-kit/public/devices';
+import { useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';
+import {
+  callNativeAPI,
+  getLiveSessionSnapshot,
+  startLocalDeviceInitialization,
+} from '@/features/live-kit/public/session';
+import { useLiveListState, useLoginState } from '@/features/live-kit/public/state';
+import { showToast } from '@/features/live-kit/public/toasts';
+import { appI18n } from '@/i18n';
+import { type KitTextKey, kitI18n } from '@/i18n/live-kit';
+import { showErrorToast } from '@/store/toast.store';
+import {
+  activateBusinessLive,
+  businessLiveExitFailed,
+  useBusinessLivePresentation,
+} from '../presentation/business-live.store';
+import type { BusinessLiveContext } from '../stay/business-live-context';
+import type { AdmittedRoom } from './create-admission';
+import { createCoGuest, type GuestMedia } from './create-co-guest';
+import { createViewerRoom } from './create-viewer-room';
+import { readEvent } from './read-event';
+
+/** What the host does to the devices of a guest. */
+const BY_HOST: Record<string, KitTextKey> = {
+  onLocalCameraOpenedByAdmin: 'audience.cameraUnmuted',
+  onLocalCameraClosedByAdmin: 'audience.cameraMuted',
+  onLocalMicrophoneOpenedByAdmin: 'audience.micUnmuted',
+  onLocalMicrophoneClosedByAdmin: 'audience.micMuted',
+};
+
+const tell = (text: KitTextKey, durationMs?: number) => showToast(kitI18n.t(text), durationMs);
+
+type Devices = Pick<ReturnType<typeof useDeviceState>, 'openLocalCamera' | 'openLocalMicrophone'>;
+
+function openDevices(devices: Devices, withCamera: boolean, isCurrent: () => boolean) {
+  const onError = () => tell('beforeLive.deviceUnavailable');
+  return startLocalDeviceInitialization({
+    isCurrent,
+    openCamera: withCamera
+      ? (isActive) => devices.openLocalCamera({ isActive, isFront: true, onError })
+      : undefined,
+    openMicrophone: (isActive) => devices.openLocalMicrophone({ isActive, onError }),
+  });
+}
+
+interface ViewerRoomOptions {
+  context: BusinessLiveContext;
+  room: AdmittedRoom;
+  onJoinFailed: () => void;
+}
+
+/** The viewer's part in the room: watching it, being its guest, and leaving it. */
+export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions) {
+  const { liveID, takesGuests } = room;
+  const { key } = context.target;
+  const kit = useLiveListState();
+  const devices = useDeviceState();
+
+  const [{ guest, visit }] = useState(() => {
+    async function permit(media: GuestMedia) {
+      if (!takesGuests) return false;
+      const isPermitted = await context.requestPermissions(media === 'mic' ? 'voice' : 'video');
+      if (!isPermitted && context.isCurrent()) showErrorToast(appI18n.t('tencentLive:permission'));
+      return isPermitted;
+    }
+    const guest = createCoGuest({
+      clock: systemClock,
+      liveID,
+      call: callNativeAPI,
+      openDevices: (withCamera, isWanted) => openDevices(devices, withCamera, isWanted),
+      getSession: getLiveSessionSnapshot,
+      permit,
+      tell,
+    });
+    const visit = createViewerRoom({
+      liveID,
+      kit,
+      guest,
+      tell,
+      onJoined: () => activateBusinessLive(key),
+      onJoinFailed,
+      onLeft: () => void context.exit(),
+      onLeaveFailed() {
+        businessLiveExitFailed(key);
+        showErrorToast(appI18n.t('tencentLive:business.exitFailed'));
+      },
+    });
+    return { guest, visit };
+  });
+  useEffect(() => visit.start(), [visit]);
+  const phase = useSyncExternalStore(visit.subscribe, visit.getPhase);
+  const guestState = useSyncExternalStore(guest.subscribe, guest.getSnapshot);
+
+  const exitRequest = useBusinessLivePresentation((state) => state.exitRequest);
+  const answeredRequest = useRef(exitRequest);
+  useEffect(() => {
+    if (answeredRequest.current === exitRequest) return;
+    answeredRequest.current = exitRequest;
+    void visit.leave();
+  }, [exitRequest, visit]);
+
+  const { addLiveListListener } = kit;
+  useEffect(() => {
+    const closeFor = (reason: 'ended' | 'removed') => (event: unknown) => {
+      if ((readEvent(event).liveID ?? liveID) === liveID) void visit.close(reason);
+    };
+    const handles = [
+      addLiveListListener('onLiveEnded', closeFor('ended')),
+      addLiveListListener('onKickedOutOfLive', closeFor('removed')),
+    ];
+    return () => {
+      for (const handle of handles) handle?.remove();
+    };
+  }, [addLiveListListener, liveID, visit]);
+
+  const { addCoGuestGuestListener } = useCoGuestState(liveID);
+  const { addLiveSeatEventListener, seatList } = useLiveSeatState(liveID);
+  useEffect(() => {
+    const handles = [
+      ...(
+        [
+          'onGuestApplicationResponded',
+          'onGuestApplicationNoResponse',
+          'onKickedOffSeat',
+          'onHostInvitationReceived',
+          'onHostInvitationCancelled',
+        ] as const
+      ).map((event) => addCoGuestGuestListener(event, guest[event])),
+      ...Object.entries(BY_HOST).map(([event, text]) => addLiveSeatEventListener(event, () => tell(text))),
+    ];
+    return () => {
+      for (const handle of handles) handle?.remove();
+    };
+  }, [addCoGuestGuestListener, addLiveSeatEventListener, guest]);
+
+  const ownID = useLoginState().loginUserInfo?.userID;
+  const isSeated = ownID !== undefined && seatList.some(({ userInfo }) => userInfo?.userID === ownID);
+  useEffect(() => guest.noticeSeat(isSeated), [guest, isSeated]);
+
+  return { phase, leave: visit.leave, guest, guestState, ownID };
+}

@@ -1,0 +1,84 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { callNativeAPI } from '@/features/live-kit/public/session';
+import { holdNextCall, hybridBridgeProxy, nativeCalls } from '@/features/live-kit/public/testing';
+import { createViewerRoom } from './create-viewer-room';
+
+vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
+
+const told = vi.fn();
+const guest = { activate: vi.fn(), end: vi.fn(async () => {}) };
+const settled = () => vi.advanceTimersByTimeAsync(0);
+
+interface Callbacks {
+  onSuccess?: () => void;
+  onError?: (error: Error) => void;
+}
+
+const operation =
+  (api: string) =>
+  async ({ onSuccess, onError }: Callbacks = {}) => {
+    if ((await callNativeAPI(api)).success) onSuccess?.();
+    else onError?.(new Error('No'));
+  };
+
+const openRoom = () =>
+  createViewerRoom({
+    liveID: 'live',
+    kit: { joinLive: operation('joinLive'), leaveLive: operation('leaveLive') },
+    guest,
+    tell: told,
+    onJoined: () => told('joined'),
+    onJoinFailed: () => told('not joined'),
+    onLeft: () => told('left'),
+    onLeaveFailed: () => told('not left'),
+  });
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+});
+
+test('leaves once, after the seat has been given back, and can try again after a failure', async () => {
+  const room = openRoom();
+  room.start();
+  await settled();
+  hybridBridgeProxy.callAPI.mockResolvedValueOnce({ code: 7, message: 'No' });
+  guest.end.mockImplementationOnce(async () => expect(nativeCalls()).toEqual(['joinLive']));
+  await room.leave();
+  expect([room.getPhase(), guest.activate.mock.calls.length]).toEqual(['watching', 2]);
+
+  void room.leave();
+  await room.leave();
+  await settled();
+  expect(told.mock.calls.flat()).toEqual(['joined', 'not left', 'left']);
+});
+
+test('says once that the room is over, also while it is being left', async () => {
+  const room = openRoom();
+  room.start();
+  await settled();
+  const answer = holdNextCall();
+  void room.leave();
+  await settled();
+  void room.close('ended');
+  void room.close('removed');
+  answer();
+  await settled();
+  expect(told.mock.calls.flat()).toEqual(['joined', 'audience.liveEnded', 'left']);
+});
+
+test('leaves a room that was entered after the viewer had gone, unless the device is in another by then', async () => {
+  const answer = holdNextCall();
+  openRoom().start()();
+  answer();
+  await settled();
+  expect(nativeCalls()).toEqual(['joinLive', 'leaveLive']);
+
+  hybridBridgeProxy.callAPI.mockClear();
+  const answerLate = holdNextCall();
+  openRoom().start()();
+  openRoom().start();
+  answerLate();
+  await settled();
+  expect([nativeCalls(), told.mock.calls.flat()]).toEqual([['joinLive', 'joinLive'], ['joined']]);
+});
