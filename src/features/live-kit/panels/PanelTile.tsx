@@ -12,12 +12,16 @@ interface PanelTileProps {
   /** A round one fills the tile. A line icon stands on a disc. */
   image?: ImageSourcePropType;
   icon?: ReactNode;
+  /** White, unless the icon is. */
+  discColor?: string;
   analytics: AnalyticsId;
   testID?: string;
   /** Of several that exclude each other. */
   isChosen?: boolean;
   isBusy?: boolean;
   disabled?: boolean;
+  /** Looks disabled, and says why when it is pressed. */
+  isBarred?: boolean;
   onPress: () => void;
 }
 
@@ -26,9 +30,11 @@ export const PanelTile = ({
   label,
   image,
   icon,
+  discColor = PALETTE.white,
   isChosen,
   isBusy,
   disabled = false,
+  isBarred = false,
   ...press
 }: PanelTileProps) => (
   <Pressable
@@ -37,13 +43,13 @@ export const PanelTile = ({
     accessibilityLabel={label}
     accessibilityState={{ selected: isChosen, disabled, busy: isBusy }}
     disabled={disabled}
-    style={[styles.tile, disabled && styles.disabled]}
+    style={[styles.tile, (disabled || isBarred) && styles.disabled]}
   >
     <View style={[styles.ring, isChosen && styles.chosen]}>
       {image ? (
         <Picture source={image} style={styles.image} />
       ) : (
-        <View style={[styles.image, styles.disc]}>{icon}</View>
+        <View style={[styles.image, styles.disc, { backgroundColor: discColor }]}>{icon}</View>
       )}
     </View>
     <Text
@@ -68,7 +74,7 @@ const styles = StyleSheet.create({
   ring: { padding: 2, borderRadius: SIZE, borderWidth: 2, borderColor: 'transparent' },
   chosen: { borderColor: PALETTE.brand },
   image: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
-  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: PALETTE.white },
+  disc: { alignItems: 'center', justifyContent: 'center' },
   label: { color: PALETTE.ink, textAlign: 'center' },
   chosenLabel: { color: PALETTE.brand },
 });

@@ -1,0 +1,1 @@
+export { AudienceActionPanel, type AudienceActionPanelProps } from '../audience/AudienceActionPanel';

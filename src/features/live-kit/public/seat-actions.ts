@@ -1,0 +1,4 @@
+export {
+  LiveStreamActionPanel,
+  type LiveStreamActionPanelProps,
+} from '../seat-actions/LiveStreamActionPanel';

@@ -1,0 +1,46 @@
+import { expect, test, vi } from 'vitest';
+import { DeviceStatusCode } from '../state/devices/device-types';
+import { holdNextCall } from '../testing/native';
+import { clearToasts, toastQueue } from '../toasts/toast-queue';
+import { listSeatActions } from './list-seat-actions';
+import { switchOwnDevice } from './switch-device';
+
+vi.mock('@/platform/live-bridge', () => import('../testing/native'));
+
+const { ON, OFF } = DeviceStatusCode;
+
+test.each([
+  [
+    'a host on their own seat',
+    true,
+    true,
+    ON,
+    ['liveRoom.mute', 'settings.muteVideo', 'liveStreamAction.flipCamera'],
+  ],
+  [
+    'a host on a guest’s seat',
+    true,
+    false,
+    ON,
+    ['liveRoom.mute', 'settings.disableVideo', 'coGuest.disconnectCoGuest'],
+  ],
+  [
+    'a guest on their own seat',
+    false,
+    true,
+    OFF,
+    ['settings.openAudio', 'settings.openCamera', 'coGuest.disconnect'],
+  ],
+  ['a viewer', false, false, ON, ['coGuest.disconnect']],
+])('what %s is offered', (_case, isAnchorMode, isSelf, status, labels) => {
+  const user = { userID: 'guest', microphoneStatus: status, cameraStatus: status };
+  expect(listSeatActions({ isAnchorMode, isSelf }, user).map(({ label }) => label)).toEqual(labels);
+});
+
+test.each(['microphone', 'camera'] as const)('says that the own %s is still on', async (device) => {
+  clearToasts();
+  holdNextCall()({ code: 1, message: 'Refused' });
+  const user = { userID: 'lin', microphoneStatus: ON, cameraStatus: ON };
+  await switchOwnDevice('live', device, user, true);
+  expect(toastQueue.getShown().current?.message).toBe('Operation failed');
+});

@@ -1,0 +1,46 @@
+import type { KitTextKey } from '@/i18n/live-kit';
+import { closeDevice, openDevice } from '../state/devices/open-device';
+import { type SeatUser, seats } from '../state/seat-state';
+import { say, sayFailed } from '../toasts/say';
+import { isOn } from './list-seat-actions';
+
+const { operations } = seats;
+const openCamera = openDevice('camera');
+const closeCamera = closeDevice('camera');
+const report = { onError: () => say('toast.operationFailed') };
+
+type Device = 'microphone' | 'camera';
+
+/** Whoever believes to be off air must be. */
+export async function switchOwnDevice(
+  liveID: string,
+  device: Device,
+  user: SeatUser | undefined,
+  isFront: boolean | undefined,
+) {
+  if (device === 'microphone') {
+    const change = isOn(user?.microphoneStatus) ? operations.muteMicrophone : operations.unmuteMicrophone;
+    await change({ liveID, ...report });
+  } else if (isOn(user?.cameraStatus)) await closeCamera({ throwOnError: true }).catch(report.onError);
+  else await openCamera({ isFront, ...report });
+}
+
+/** A guest whose device is closed may open it again once the host lets them. */
+export async function switchGuestDevice(liveID: string, device: Device, user: SeatUser, name: string) {
+  const { userID, microphoneStatus, cameraStatus } = user;
+  const request = (done: KitTextKey) => ({
+    liveID,
+    userID,
+    onSuccess: () => say(done, undefined, { name }),
+    onError: sayFailed,
+  });
+  const policy = 'UNLOCK_ONLY';
+  if (device === 'microphone')
+    await (isOn(microphoneStatus)
+      ? operations.closeRemoteMicrophone(request('toast.userMuted'))
+      : operations.openRemoteMicrophone({ ...request('toast.userUnmuted'), policy }));
+  else
+    await (isOn(cameraStatus)
+      ? operations.closeRemoteCamera(request('toast.userCameraClosed'))
+      : operations.openRemoteCamera({ ...request('toast.userCameraOpened'), policy }));
+}
