@@ -26,6 +26,7 @@ import { useMessageRevealQueue } from './use-message-reveal-queue';
 /** Above the page's controls: the room's input, and the list. */
 const INPUT_HEIGHT = 66;
 const LIST_HEIGHT = 190;
+const LOWEST_HEIGHT = 72;
 const SCROLL_AFTER_MS = 100;
 const FADE = 0.1;
 
@@ -37,6 +38,8 @@ export interface BarrageListProps extends GiftToastsProps {
   liveID?: string;
   /** The height of the page's controls. */
   bottomPx?: number;
+  /** How far the list may reach up, from the page's lower edge. */
+  highestPx?: number;
   /** What the page itself says in the chat. */
   systemMessages?: readonly LiveRoomNotice[];
   formatSystemMessage?: (notice: LiveRoomNotice) => string;
@@ -51,7 +54,8 @@ export const BarrageList = ({ liveID = '', ...props }: BarrageListProps) => (
 );
 
 function RoomChat(props: BarrageListProps & { liveID: string }) {
-  const { mode = 'audience', bottomPx = 0, onItemTap, onSenderTap } = props;
+  const { mode = 'audience', bottomPx = 0, highestPx = Infinity, onItemTap, onSenderTap } = props;
+  const bottom = bottomPx + INPUT_HEIGHT;
   const { t } = useKitTranslation();
   const { currentLive } = useLiveListState();
   const owner = currentLive?.liveOwner;
@@ -76,7 +80,10 @@ function RoomChat(props: BarrageListProps & { liveID: string }) {
     <View style={styles.layer}>
       <FadingTop
         fadeHeight={FADE}
-        style={[styles.band, { bottom: bottomPx + INPUT_HEIGHT }]}
+        style={[
+          styles.band,
+          { bottom, height: Math.max(LOWEST_HEIGHT, Math.min(LIST_HEIGHT, highestPx - bottom)) },
+        ]}
         testID="live-chat"
       >
         <TranscriptList
@@ -163,7 +170,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 16,
     right: 16,
-    height: LIST_HEIGHT,
     justifyContent: 'flex-end',
     pointerEvents: 'box-none',
   },

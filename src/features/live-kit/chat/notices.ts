@@ -4,7 +4,12 @@ import type { BarrageMessage } from '../state/barrage/message';
 export const LIVE_ROOM_FOLLOW_BUSINESS_ID = 'orlavo.live-follow';
 export const LIVE_ROOM_MODERATION_BUSINESS_ID = 'orlavo.live-room-moderation';
 /** Read by other parts of the app, and never written in the chat. */
-const UNSEEN = ['orlavo.live-caption', 'orlavo.live-summon'];
+const UNSEEN = [
+  'orlavo.live-caption',
+  'orlavo.live-summon',
+  'orlavo.voice-room-moderation',
+  'orlavo.voice-seat-invitation',
+];
 
 const LONGEST_TEXT = 512;
 

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { lazy, type ReactNode, Suspense, useEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
+import { keepLoading } from '@/core/keep-loading';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { RoomPasswordSheet } from '@/features/voice-live/public/room-password';
 import { appI18n } from '@/i18n';
@@ -19,6 +20,10 @@ import type { BusinessLiveContext } from '../stay/business-live-context';
 import { type AdmittedRoom, createAdmission } from './create-admission';
 import { LiveAudiencePage } from './LiveAudiencePage';
 import { usePlaybackWatch } from './use-playback-watch';
+
+const VoiceRoomPage = lazy(() =>
+  keepLoading(() => import('../voice-room/VoiceRoomPage')).then((part) => ({ default: part.VoiceRoomPage })),
+);
 
 interface AudienceContentProps {
   context: BusinessLiveContext;
@@ -70,7 +75,7 @@ function Viewer({ context, ...ids }: AudienceContentProps & RoomIds) {
   const { room, failure, isPasswordAsked, password, passwordStatus } = useStore(admission.store);
   const isObserved = usePlaybackWatch(ready ? room : null, useLoginState().loginUserInfo?.userID);
 
-  const hasPage = ready && room?.mediaMode === 'video' && isObserved && !leaving;
+  const hasPage = ready && room !== null && (room.mediaMode === 'voice' || isObserved) && !leaving;
   // Otherwise the page leaves its room first.
   const isAskedToLeave = useBusinessLivePresentation((state) => state.phase === 'exiting') && !hasPage;
   useEffect(() => {
@@ -80,14 +85,27 @@ function Viewer({ context, ...ids }: AudienceContentProps & RoomIds) {
   if (hasPage)
     return (
       <RoomSurroundings room={room}>
-        <LiveAudiencePage context={context} room={room} onJoinFailed={admission.giveUp} />
+        {room.mediaMode === 'voice' ? (
+          <Suspense fallback={<BusinessPending context={context} />}>
+            <VoiceRoomPage
+              context={context}
+              role="audience"
+              liveID={room.liveID}
+              voiceConfig={room.voiceConfig}
+              feed={room.feed}
+              onJoinFailed={admission.giveUp}
+            />
+          </Suspense>
+        ) : (
+          <LiveAudiencePage context={context} room={room} onJoinFailed={admission.giveUp} />
+        )}
       </RoomSurroundings>
     );
   return (
     <>
       <BusinessPending
         context={context}
-        error={ready && room?.mediaMode === 'voice' ? 'unavailable' : failure}
+        error={failure}
         onRetry={failure ? () => setAttempt(attempt + 1) : undefined}
       />
       <RoomPasswordSheet

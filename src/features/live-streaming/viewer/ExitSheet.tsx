@@ -4,6 +4,8 @@ import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
 
 interface ExitSheetProps {
   visible: boolean;
+  /** Whoever leaves their own room ends it. */
+  isHost?: boolean;
   onClose: () => void;
   /** For whoever sits beside the host. */
   onDisconnect?: () => void;
@@ -12,12 +14,12 @@ interface ExitSheetProps {
 }
 
 /** The ways out of a live room. What is chosen happens once the sheet has gone. */
-export function ExitSheet({ visible, onClose, onDisconnect, onMinimize, onLeave }: ExitSheetProps) {
+export function ExitSheet({ visible, isHost, onClose, onDisconnect, onMinimize, onLeave }: ExitSheetProps) {
   const { t } = useKitTranslation();
   const chosen = useRef<(() => void) | null>(null);
   const ways: [KitTextKey, () => void][] = [
     ['common.minimize', onMinimize],
-    ['audience.exitLiveRoom', onLeave],
+    [isHost ? 'anchor.closeLiveRoom' : 'audience.exitLiveRoom', onLeave],
   ];
   if (onDisconnect) ways.unshift(['audience.disconnectCoGuest', onDisconnect]);
   return (

@@ -16,8 +16,8 @@ interface LiveHostFollowButtonProps {
   liveID: string;
   /** The host, in the SDK. */
   providerUserId: string;
-  /** For the viewer's own chat, which doesn't wait for the echo. */
-  onFollowNotice: (notice: LiveRoomNotice) => void;
+  /** For the viewer's own chat, which doesn't wait for the echo. Without it, the room isn't told. */
+  onFollowNotice?: (notice: LiveRoomNotice) => void;
 }
 
 const newNoticeId = () => `follow_${Date.now()}_${Math.random().toString(36).slice(2)}`;
@@ -44,7 +44,7 @@ export function LiveHostFollowButton({ liveID, providerUserId, onFollowNotice }:
   function announce() {
     const { nickname, userName, userID } = loginUserInfo ?? {};
     const name = [nickname, userName, userID].find((one) => one?.trim());
-    if (!name) return;
+    if (!name || !onFollowNotice) return;
     const notice = { id: newNoticeId(), kind: 'follow' as const, userName: name };
     onFollowNotice(notice);
     const text = `${name} ${t('info.followedHost')}`;

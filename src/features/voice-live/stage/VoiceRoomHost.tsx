@@ -18,6 +18,7 @@ export interface VoiceRoomHostProps {
   muted: boolean;
   speaking: boolean;
   connectionTone: ConnectionTone;
+  testID?: string;
 }
 
 export const VoiceRoomHost = ({
@@ -26,11 +27,12 @@ export const VoiceRoomHost = ({
   muted,
   speaking,
   connectionTone,
+  testID = 'party-room-host',
 }: VoiceRoomHostProps) => (
-  <View style={styles.host} testID="party-room-host">
+  <View style={styles.host} testID={testID}>
     <View style={styles.area}>
       <HostWings width={AREA} height={AREA} style={styles.wings} />
-      {speaking && <PulseRing size={RING} style={styles.ring} testID="party-room-host-speaking" />}
+      {speaking && <PulseRing size={RING} style={styles.ring} testID={`${testID}-speaking`} />}
       <View>
         <VoiceRoomAvatar avatarUrl={avatarUrl} size={54} style={styles.avatar} />
         <MicrophoneBadge muted={muted} />

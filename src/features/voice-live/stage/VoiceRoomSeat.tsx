@@ -2,19 +2,12 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoomSeatTooltip } from '@/features/party/public/room-pieces';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { hourglassOutline } from '@/ui/glyphs/hourglass-outline';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { ROOM_COLORS, roomTextStyles } from '../look';
-import { MicrophoneBadge } from './MicrophoneBadge';
-import { PulseRing } from './PulseRing';
+import { roomTextStyles } from '../look';
+import { SeatFace } from './SeatFace';
 import { useInviteCountdown } from './use-invite-countdown';
-import { VoiceRoomAvatar } from './VoiceRoomAvatar';
 
-const { seat: EmptySeat, tooltipLock: Lock } = partyRoomIcons;
 const ICON = 46;
 
 type TooltipProps = ComponentProps<typeof RoomSeatTooltip>;
@@ -84,27 +77,16 @@ export function VoiceRoomSeat({
         style={styles.press}
         testID={`party-room-seat-${seatId}`}
       >
-        <View style={styles.icon}>
-          {isReserved ? (
-            <View style={[styles.disc, styles.invited]}>
-              <Glyph of={hourglassOutline} size={18} color={PALETTE.white} />
-            </View>
-          ) : occupied ? (
-            <>
-              {speaking && <PulseRing size={ICON} testID={`party-room-seat-${seatId}-speaking`} />}
-              <VoiceRoomAvatar avatarUrl={avatarUrl} size={ICON} />
-            </>
-          ) : (
-            <View style={styles.disc}>
-              {locked ? (
-                <Lock width={18} height={18} color={PALETTE.white} />
-              ) : (
-                <EmptySeat width={24} height={24} color={PALETTE.white} />
-              )}
-            </View>
-          )}
-          {occupied && <MicrophoneBadge muted={muted} />}
-        </View>
+        <SeatFace
+          size={ICON}
+          occupied={occupied}
+          avatarUrl={avatarUrl}
+          muted={muted}
+          speaking={speaking}
+          locked={locked}
+          reserved={isReserved}
+          speakingTestID={`party-room-seat-${seatId}-speaking`}
+        />
         <Text variant="caption1" numberOfLines={1} style={[roomTextStyles.overPicture, styles.label]}>
           {isReserved ? t('voiceRoom.seatStates.invitedCountdown', { seconds }) : displayLabel}
         </Text>
@@ -129,17 +111,6 @@ const styles = StyleSheet.create({
   tile: { width: '31.2%', height: 69, alignItems: 'center' },
   raised: { zIndex: 1 },
   press: { width: '100%', alignItems: 'center', gap: 5 },
-  icon: { width: ICON, height: ICON },
-  disc: {
-    ...StyleSheet.absoluteFill,
-    borderRadius: ICON / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: ROOM_COLORS.edge,
-    backgroundColor: ROOM_COLORS.glass,
-  },
-  invited: { borderColor: PALETTE.brandLight, backgroundColor: 'rgba(152, 72, 255, 0.4)' },
   label: { maxWidth: 108, paddingHorizontal: 2, textAlign: 'center' },
   anchor: { position: 'absolute', top: 0, width: ICON, height: ICON, pointerEvents: 'box-none' },
 });

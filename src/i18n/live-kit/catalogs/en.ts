@@ -1,3 +1,5 @@
+import { englishVoiceRoom } from '../voice-room/en';
+
 export const english = {
   roomInfo: { title: 'Room information' },
   common: {
@@ -302,4 +304,5 @@ export const english = {
     systemGallery: 'Photo library',
     logout: 'Sign out',
   },
+  voiceRoom: englishVoiceRoom,
 };

@@ -1,3 +1,4 @@
+import { indonesianVoiceRoom } from '../voice-room/id';
 import type { RegionalKitTexts } from './kit-texts';
 
 export const indonesian: RegionalKitTexts = {
@@ -274,4 +275,5 @@ export const indonesian: RegionalKitTexts = {
     description1: 'Tonton, mengobrol, dan ikut tampil',
     description2: 'Mulai siaran dan temui penontonmu',
   },
+  voiceRoom: indonesianVoiceRoom,
 };

@@ -1,3 +1,4 @@
+import { khmerVoiceRoom } from '../voice-room/km';
 import type { RegionalKitTexts } from './kit-texts';
 
 export const khmer: RegionalKitTexts = {
@@ -269,4 +270,5 @@ export const khmer: RegionalKitTexts = {
   },
   beauty: { smooth: 'ស្បែករលោង', whitening: 'ស្បែកភ្លឺ', ruddy: 'ថ្ពាល់ក្រហម', close: 'បិទ' },
   livePage: { description1: 'មើល ជជែក និងចូលរួម', description2: 'ចាប់ផ្ដើមផ្សាយ ហើយជួបអ្នកមើលរបស់អ្នក' },
+  voiceRoom: khmerVoiceRoom,
 };

@@ -1,3 +1,4 @@
+import { malayVoiceRoom } from '../voice-room/ms';
 import type { RegionalKitTexts } from './kit-texts';
 
 export const malay: RegionalKitTexts = {
@@ -276,4 +277,5 @@ export const malay: RegionalKitTexts = {
     description1: 'Tonton, sembang dan muncul sekali',
     description2: 'Mulakan siaran dan temui penonton anda',
   },
+  voiceRoom: malayVoiceRoom,
 };

@@ -1,3 +1,4 @@
+import { thaiVoiceRoom } from '../voice-room/th';
 import type { RegionalKitTexts } from './kit-texts';
 
 export const thai: RegionalKitTexts = {
@@ -269,4 +270,5 @@ export const thai: RegionalKitTexts = {
   },
   beauty: { smooth: 'ผิวเนียน', whitening: 'ผิวสว่าง', ruddy: 'แก้มอมชมพู', close: 'ปิด' },
   livePage: { description1: 'ดู แชท และร่วมไลฟ์', description2: 'เริ่มไลฟ์และพบผู้ชมของคุณ' },
+  voiceRoom: thaiVoiceRoom,
 };

@@ -1,3 +1,4 @@
+import { vietnameseVoiceRoom } from '../voice-room/vi';
 import type { RegionalKitTexts } from './kit-texts';
 
 export const vietnamese: RegionalKitTexts = {
@@ -274,4 +275,5 @@ export const vietnamese: RegionalKitTexts = {
     description1: 'Xem, trò chuyện và lên sóng cùng',
     description2: 'Phát trực tiếp và gặp gỡ khán giả',
   },
+  voiceRoom: vietnameseVoiceRoom,
 };

@@ -1,3 +1,4 @@
+import { chineseVoiceRoom } from '../voice-room/zh';
 import type { KitTexts } from './kit-texts';
 
 export const chinese: KitTexts = {
@@ -296,4 +297,5 @@ export const chinese: KitTexts = {
     systemGallery: '系统相册',
     logout: '退出登录',
   },
+  voiceRoom: chineseVoiceRoom,
 };

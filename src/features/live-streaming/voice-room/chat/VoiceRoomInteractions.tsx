@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  BarrageInput,
+  BarrageList,
+  type ChatSender,
+  type LiveRoomNotice,
+} from '@/features/live-kit/public/chat';
+import { Like } from '@/features/live-kit/public/likes';
+import { useTranslation } from '@/i18n';
+import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
+import { Glyph } from '@/ui/Glyph';
+import { banOutline } from '@/ui/glyphs/ban-outline';
+import { heart } from '@/ui/glyphs/heart';
+import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
+import { Pressable } from '@/ui/Pressable';
+import { ROOM_COLORS } from '@/ui/room-look';
+import {
+  ROOM_QUICK_COMMENT_ROW_HEIGHT,
+  RoomQuickComments,
+  useRoomQuickCommentsVisibility,
+} from '../../chat/RoomQuickComments';
+import { getLiveRoomFooterBottomPadding } from '../../room/footer-padding';
+import { LiveRoomFooterIcon } from '../../room/LiveRoomFooterIcon';
+import { useLiveRoomNoticeText } from '../../room/use-notice-text';
+import { useBusinessLiveShare } from '../../share/use-live-share';
+
+const LIKE_COLOR = '#FF6B8B';
+
+interface VoiceRoomInteractionsProps {
+  liveID: string;
+  role: 'host' | 'audience';
+  /** Where the seats end: the chat stays below. */
+  top: number | undefined;
+  isMuted: boolean;
+  greetings: readonly LiveRoomNotice[];
+  onSenderTap: (sender: ChatSender) => void;
+  onLikesSent: (count: number) => void;
+  /** For an invitation, while there is one to give. */
+  sharedRoom: { roomId: string; sessionId: string } | undefined;
+  isCurrent: () => boolean;
+  /** The buttons for the own seat. */
+  controls?: ReactNode;
+}
+
+/** The chat, and what everybody can do at the room's lower edge. */
+export function VoiceRoomInteractions(props: VoiceRoomInteractionsProps) {
+  const { liveID, role, top = 0, isMuted, greetings, onSenderTap, onLikesSent, controls } = props;
+  const { t } = useTranslation();
+  const { bottom, left, right } = useSafeAreaInsets();
+  const footerPadding = getLiveRoomFooterBottomPadding(bottom);
+  const isListener = role === 'audience';
+  const hasQuickComments = useRoomQuickCommentsVisibility(liveID) && isListener;
+  const isKeyboardUp = useIsKeyboardUp();
+  const [height, setHeight] = useState(0);
+  const formatNotice = useLiveRoomNoticeText();
+  const share = useBusinessLiveShare(props.sharedRoom, props.isCurrent);
+
+  return (
+    <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.rising}>
+        <BarrageList
+          mode={isListener ? 'audience' : 'anchor'}
+          liveID={liveID}
+          bottomPx={footerPadding + (hasQuickComments ? ROOM_QUICK_COMMENT_ROW_HEIGHT : 0)}
+          highestPx={isKeyboardUp ? undefined : height - top}
+          systemMessages={greetings}
+          formatSystemMessage={formatNotice}
+          onSenderTap={onSenderTap}
+        />
+        {isKeyboardUp && (
+          <Pressable
+            accessible={false}
+            activeOpacity={1}
+            onPress={Keyboard.dismiss}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        <View
+          style={[styles.footer, { paddingBottom: footerPadding, paddingLeft: left, paddingRight: right }]}
+        >
+          {hasQuickComments && <RoomQuickComments liveID={liveID} allowSendMessage={!isMuted} />}
+          <View style={styles.controls}>
+            <BarrageInput
+              liveID={liveID}
+              allowSendMessage={!isMuted}
+              disabledIcon={<Glyph of={banOutline} size={16} color={ROOM_COLORS.soft} />}
+              onSend={Keyboard.dismiss}
+            />
+            {controls}
+            <Like
+              liveID={liveID}
+              role={isListener ? 'audience' : 'anchor'}
+              buttonIcon={<LiveRoomFooterIcon of={heart} color={LIKE_COLOR} />}
+              onLikesSent={onLikesSent}
+            />
+            {share && (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={t('party:videoRoom.a11y.share')}
+                analytics="voice_live.room.share"
+                hitSlop={4}
+                onPress={() => void share()}
+              >
+                <LiveRoomFooterIcon of={shareSocialOutline} />
+              </Pressable>
+            )}
+          </View>
+        </View>
+      </View>
+    </KeyboardLiftedView>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  rising: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  footer: { gap: 8, pointerEvents: 'box-none' },
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,3 @@
+export { VoiceRoomBackground } from '../frame/VoiceRoomBackground';
+export { SeatFace } from '../stage/SeatFace';
+export { VoiceRoomHost } from '../stage/VoiceRoomHost';

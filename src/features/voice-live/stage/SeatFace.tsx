@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { hourglassOutline } from '@/ui/glyphs/hourglass-outline';
+import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { ROOM_COLORS } from '../look';
+import { MicrophoneBadge } from './MicrophoneBadge';
+import { PulseRing } from './PulseRing';
+import { VoiceRoomAvatar } from './VoiceRoomAvatar';
+
+const { seat: EmptySeat, tooltipLock: Lock } = partyRoomIcons;
+
+interface SeatFaceProps {
+  size: number;
+  occupied: boolean;
+  avatarUrl?: string | null;
+  muted: boolean;
+  speaking: boolean;
+  locked: boolean;
+  /** Kept for somebody who has yet to come. */
+  reserved: boolean;
+  speakingTestID?: string;
+}
+
+/** Who sits on a seat, or why nobody does. */
+export function SeatFace({
+  size,
+  occupied,
+  avatarUrl,
+  muted,
+  speaking,
+  locked,
+  reserved,
+  speakingTestID,
+}: SeatFaceProps) {
+  const disc = [styles.disc, { borderRadius: size / 2 }];
+  return (
+    <View style={{ width: size, height: size }}>
+      {reserved ? (
+        <View style={[disc, styles.reserved]}>
+          <Glyph of={hourglassOutline} size={18} color={PALETTE.white} />
+        </View>
+      ) : occupied ? (
+        <>
+          {speaking && <PulseRing size={size} testID={speakingTestID} />}
+          <VoiceRoomAvatar avatarUrl={avatarUrl} size={size} />
+        </>
+      ) : (
+        <View style={disc}>
+          {locked ? (
+            <Lock width={18} height={18} color={PALETTE.white} />
+          ) : (
+            <EmptySeat width={24} height={24} color={PALETTE.white} />
+          )}
+        </View>
+      )}
+      {occupied && <MicrophoneBadge muted={muted} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: ROOM_COLORS.edge,
+    backgroundColor: ROOM_COLORS.glass,
+  },
+  reserved: { borderColor: PALETTE.brandLight, backgroundColor: 'rgba(152, 72, 255, 0.4)' },
+});
