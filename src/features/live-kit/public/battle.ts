@@ -1,0 +1,2 @@
+export { BattleInfoView, type BattleInfoViewProps } from '../battle/BattleInfoView';
+export { type BattleContributor, remainingBattleSeconds } from '../battle/battle';

@@ -1,0 +1,1 @@
+export { LiveStreamView } from '../stream-view/LiveStreamView';
