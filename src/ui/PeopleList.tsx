@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: PALETTE.white,
   },
-  input: { flex: 1, height: '100%', color: PALETTE.ink, fontSize: 16 },
+  input: { flex: 1, minWidth: 0, height: '100%', color: PALETTE.ink, fontSize: 16 },
   people: { flex: 1, marginTop: 8 },
   list: { paddingBottom: 12 },
 });

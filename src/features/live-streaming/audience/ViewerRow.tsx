@@ -24,7 +24,6 @@ export function ViewerRow({ viewer, place, score, disabled, onPress }: ViewerRow
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={name}
       analytics={{ name: 'live.audience.profile', params: { userId: userID } }}
       disabled={disabled}
       onPress={onPress}

@@ -57,8 +57,8 @@ export function LiveRoomRankingTabs({ value, count, onChange }: LiveRoomRankingT
 
 const styles = StyleSheet.create({
   title: { minHeight: 36, textAlign: 'center' },
-  tabs: { flexDirection: 'row', gap: 4 },
-  tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  tabs: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  tab: { flexGrow: 1, flexShrink: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: 2 },
   label: { maxWidth: '100%', textAlign: 'center' },
   faded: { opacity: 0.72 },
   marker: { width: 18, height: 3, borderRadius: 2 },

@@ -1,7 +1,7 @@
 export const liveRankings = {
   audience: 'Penonton',
   contribution: 'Sumbangan',
-  fans: 'Peminat Teratas',
+  fans: 'Peminat',
   charm: 'Carta Pesona',
   hint: 'Carta sumbangan untuk 24 jam yang lalu',
   lastMonth: 'Bulan lepas',
