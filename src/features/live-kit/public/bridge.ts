@@ -1,4 +1,3 @@
-export { decode } from '../bridge/decode';
 export * from '../bridge/HybridBridge';
 export { type StateListenerKey, stateListenerKey } from '../bridge/listener-key';
 export * from '../bridge/transcriber';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { type BarrageMessage, useBarrageState } from '@/features/live-kit/public/barrage';
-import type { LiveRoomModerationControl } from '@/features/live-kit/public/chat';
+import type { LiveRoomModerationControl } from '@/features/live-kit/public/moderation';
 import { decodeLatestLiveRoomModeration } from '../host-controls/moderation-message';
 
 /** Remembers the host's last word, so that each message is read once. */

@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/is-record';
-import { decode } from '@/features/live-kit/public/bridge';
+import { decode } from '@/features/live-kit/public/decode';
 import type { LiveGift } from '@/features/live-kit/public/gifts';
 import type { LiveUser } from '@/features/live-kit/public/state';
 

@@ -1,6 +1,5 @@
 import type { Clock } from '@/core/clock';
-import { isRecord } from '@/core/is-record';
-import { decode } from '@/features/live-kit/public/bridge';
+import { readEvent } from '../viewer/read-event';
 
 const VALID_MS = 30_000;
 /** Panels that make way for the dialog are gone by then. */
@@ -32,19 +31,14 @@ interface HeldInvitation {
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Both sides of a connection, as an event names them: records, or JSON texts within JSON texts. */
+/** Both sides of a connection, as an event names them. */
 export function readHostEvent(event: unknown): Record<'inviter' | 'invitee', InvitingHost> {
-  const unpack = (value: unknown): Record<string, unknown> => {
-    let read = value;
-    for (let last: unknown; typeof read === 'string' && read !== last; read = decode(read)) last = read;
-    return isRecord(read) ? read : {};
-  };
-  const fields = unpack(event);
-  const hostOf = (side: string): InvitingHost => {
-    const { liveID, userID, userName } = unpack(fields[side]);
+  const fields = readEvent(event);
+  const hostOf = (side: unknown): InvitingHost => {
+    const { liveID, userID, userName } = readEvent(side);
     return { liveID: text(liveID), userID: text(userID), userName: text(userName) };
   };
-  return { inviter: hostOf('inviter'), invitee: hostOf('invitee') };
+  return { inviter: hostOf(fields.inviter), invitee: hostOf(fields.invitee) };
 }
 
 /** Other hosts who want to connect with this one. The newest is asked about, for half a minute. */
@@ -75,6 +69,8 @@ export function createHostInvitations(ports: HostInvitationPorts) {
 
   return {
     getInviter: () => shown,
+    /** The inviting room, also while the dialog waits for a panel to go. */
+    getPending: () => held?.inviter.liveID ?? '',
     clear,
 
     subscribe(listener: () => void) {
@@ -82,13 +78,12 @@ export function createHostInvitations(ports: HostInvitationPorts) {
       return () => void listeners.delete(listener);
     },
 
-    /** Answers whether the host is asked. */
-    receive(inviter: InvitingHost): boolean {
+    receive(inviter: InvitingHost) {
       const { liveID } = inviter;
-      if (ports.isEnding() || !liveID || liveID === held?.inviter.liveID) return false;
+      if (ports.isEnding() || !liveID || liveID === held?.inviter.liveID) return;
       if (ports.hasGuests()) {
         ports.reject(liveID).catch(() => {});
-        return false;
+        return;
       }
       clear();
       const now = clock.now();
@@ -102,7 +97,6 @@ export function createHostInvitations(ports: HostInvitationPorts) {
       };
       if (ports.closePanels()) stops.push(clock.at(now + AFTER_PANELS_MS, () => show(inviter)));
       else show(inviter);
-      return true;
     },
 
     /** The other host has thought better of it, or has waited long enough. */

@@ -2,7 +2,7 @@ import type { BarrageMessage } from '@/features/live-kit/public/barrage';
 import {
   type LiveRoomModerationControl,
   parseLiveRoomModerationControl,
-} from '@/features/live-kit/public/chat';
+} from '@/features/live-kit/public/moderation';
 
 /** In this order on the wire. */
 interface ModerationPayload {

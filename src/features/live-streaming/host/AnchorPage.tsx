@@ -1,5 +1,12 @@
+import { useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { type StageBackground, StreamStage } from '@/features/live-kit/public/stream-view';
+import { LiveStreamActionPanel } from '@/features/live-kit/public/seat-actions';
+import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
+import {
+  type LiveStreamViewHandle,
+  type StageBackground,
+  StreamStage,
+} from '@/features/live-kit/public/stream-view';
 import { useTranslation } from '@/i18n';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
@@ -29,7 +36,7 @@ export interface AnchorPageProps {
 
 /** A video room as its host sees it, from the moment it is asked for. */
 export function AnchorPage(props: AnchorPageProps) {
-  const { business, hasMedia, isPresented, onReady, onEnded, onRemoteEnded } = props;
+  const { business, hasMedia, isPresented, onReady, onEnded, onRemoteEnded, onUserPress } = props;
   const { t } = useTranslation('tencentLive');
   const { room, liveID, isLiving, isLeaving, awaitsFrame, hasRecoveryFailed } = useAnchorRoom({
     business,
@@ -39,20 +46,38 @@ export function AnchorPage(props: AnchorPageProps) {
   });
   const isShown = hasMedia && !isLeaving;
 
+  const stage = useRef<LiveStreamViewHandle>(null);
+  const owner = useLiveListState().currentLive?.liveOwner;
+  function showPerson({ userID, ...person }: Partial<LiveUser>, openPanel?: () => void) {
+    if (userID) onUserPress({ ...person, userID, isAnchor: userID === owner?.userID, onManage: openPanel });
+  }
+
   return (
     <View style={styles.page}>
       {isPresented && <StatusBar barStyle="light-content" />}
       {hasMedia && (
         <StreamStage
+          ref={stage}
           liveID={liveID}
           isLiving={isLiving}
           onLocalVideoStarted={room.frameArrived}
+          onUserPress={showPerson}
+          renderActionPanel={(panel) => (
+            <LiveStreamActionPanel {...panel} visible={panel.visible && isShown && isPresented} />
+          )}
           renderBackground={isLiving ? renderBackground : undefined}
           style={StyleSheet.absoluteFill}
         />
       )}
       {isLiving ? (
-        <HostRoom {...props} room={room} liveID={liveID} isActive={isShown && isPresented} />
+        <HostRoom
+          {...props}
+          key={liveID}
+          room={room}
+          liveID={liveID}
+          isActive={isShown && isPresented}
+          onOwnerPress={() => owner && showPerson(owner, () => void stage.current?.openSelfActionPanel())}
+        />
       ) : (
         <BusinessLiveSurface
           loading={!hasRecoveryFailed}

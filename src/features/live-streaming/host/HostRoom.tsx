@@ -4,7 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BarrageInput, BarrageList } from '@/features/live-kit/public/chat';
 import { ActionSheet } from '@/features/live-kit/public/dialogs';
 import { Like } from '@/features/live-kit/public/likes';
-import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
+import { useCoGuestState } from '@/features/live-kit/public/seats';
+import { type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
+import { showToast } from '@/features/live-kit/public/toasts';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { KeyboardLiftedView } from '@/platform/keyboard';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
@@ -12,6 +14,10 @@ import { sortAudienceByContribution } from '../audience/sort-audience';
 import { useRoomAudience } from '../audience/use-room-audience';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { useReceivedGifts } from '../gifts/use-received-gifts';
+import { HostFooterButtons } from '../host-controls/HostFooterButtons';
+import { HOST_LINKS_PANELS, HostLinks, type HostLinksPanel } from '../host-controls/HostLinks';
+import { useHostInvitations } from '../host-controls/use-host-invitations';
+import { type ManagedViewer, ViewerActions } from '../host-controls/ViewerActions';
 import { getLiveRoomFooterBottomPadding } from '../room/footer-padding';
 import { useLiveRoomNoticeText } from '../room/use-notice-text';
 import type { AnchorPageProps } from './AnchorPage';
@@ -22,13 +28,14 @@ interface HostRoomProps extends AnchorPageProps {
   liveID: string;
   /** In view, and not being left. */
   isActive: boolean;
+  onOwnerPress: () => void;
 }
 
-type OpenSheet = 'exit' | 'audience' | 'charm' | null;
+type OpenSheet = 'exit' | 'audience' | 'charm' | HostLinksPanel | null;
 
 /** What a host sees and does while the room is live. */
 export function HostRoom(props: HostRoomProps) {
-  const { room, liveID, feed, isActive, onMinimize, onUserPress } = props;
+  const { business, room, liveID, feed, isActive, onMinimize, onUserPress } = props;
   const { t } = useKitTranslation();
   const insets = useSafeAreaInsets();
   const owner = useLiveListState().currentLive?.liveOwner;
@@ -37,9 +44,30 @@ export function HostRoom(props: HostRoomProps) {
   const formatNotice = useLiveRoomNoticeText();
   const [sheet, setSheet] = useState<OpenSheet>(null);
   const close = () => setSheet(null);
+  const linkPanel = HOST_LINKS_PANELS.find((panel) => panel === sheet) ?? null;
+
+  const links = useHostInvitations({
+    liveID,
+    isEnding: () => room.getSnapshot().isLeaving,
+    closePanels() {
+      if (linkPanel) close();
+      return linkPanel !== null;
+    },
+  });
+  const ownUserID = useLoginState().loginUserInfo?.userID;
+  const guests = useCoGuestState(liveID).connected;
+  function openHosts() {
+    if (guests.length > 1) showToast(t('anchor.coGuestInProgress'));
+    else setSheet('hosts');
+  }
 
   const footerPadding = getLiveRoomFooterBottomPadding(insets.bottom);
-  const showPerson = (user: LiveUser) => onUserPress({ ...user, isAnchor: user.userID === owner?.userID });
+  const [managed, setManaged] = useState<ManagedViewer | null>(null);
+  function showPerson(user: LiveUser) {
+    if (user.userID === owner?.userID) return props.onOwnerPress();
+    const isDisplayOnly = audience.virtualIds.has(user.userID);
+    onUserPress({ ...user, onManage: (actions) => setManaged({ ...actions, user, isDisplayOnly }) });
+  }
 
   return (
     <>
@@ -62,7 +90,7 @@ export function HostRoom(props: HostRoomProps) {
         ownerAccessibilityLabel={owner?.userName || t('anchor.defaultName')}
         audienceAccessibilityLabel={t('audienceListPanel.title')}
         closeAccessibilityLabel={t('anchor.closeLiveRoom')}
-        onOwnerPress={owner && (() => showPerson(owner))}
+        onOwnerPress={props.onOwnerPress}
         onAudiencePress={() => setSheet('audience')}
         onCharmPress={feed && (() => setSheet('charm'))}
         onClosePress={() => setSheet('exit')}
@@ -75,6 +103,13 @@ export function HostRoom(props: HostRoomProps) {
           ]}
         >
           <BarrageInput liveID={liveID} />
+          <HostFooterButtons
+            liveID={liveID}
+            ownUserID={ownUserID}
+            onHosts={openHosts}
+            onGuests={() => setSheet('guests')}
+            onUnlink={() => setSheet('unlink')}
+          />
           <Like liveID={liveID} role="anchor" />
         </View>
       </KeyboardLiftedView>
@@ -89,11 +124,31 @@ export function HostRoom(props: HostRoomProps) {
         onAudiencePress={showPerson}
         onDisplayAudiencePress={showPerson}
       />
+      <ViewerActions
+        liveID={liveID}
+        ownerUserID={owner?.userID}
+        viewer={isActive ? managed : null}
+        onRemove={business.onAudienceRemovalRequested}
+        onClose={() => setManaged(null)}
+      />
+      <HostLinks
+        {...links}
+        liveID={liveID}
+        ownUserID={ownUserID}
+        candidates={business.coHostCandidates}
+        isActive={isActive}
+        open={linkPanel}
+        onOpen={setSheet}
+        onClose={close}
+      />
       <ExitSheet
         visible={sheet === 'exit'}
         onClose={close}
         onMinimize={onMinimize}
-        onEnd={() => void room.end()}
+        onEnd={() => {
+          links.invitations.clear();
+          void room.end();
+        }}
       />
     </>
   );

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { systemClock } from '@/core/clock';
 import { isRecord } from '@/core/is-record';
-import { decode } from '@/features/live-kit/public/bridge';
 import { useCoHostState } from '@/features/live-kit/public/co-hosts';
+import { decode } from '@/features/live-kit/public/decode';
 import { useAudioEffectState, useBaseBeautyState, useDeviceState } from '@/features/live-kit/public/devices';
 import { useLiveListState } from '@/features/live-kit/public/state';
 import { useLiveSummaryState } from '@/features/live-kit/public/summary';

@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/is-record';
-import { decode } from '@/features/live-kit/public/bridge';
+import { decode } from '@/features/live-kit/public/decode';
 
 /** The SDK's events come as records, or as JSON texts within JSON texts. */
 export function readEvent(event: unknown): Record<string, unknown> {

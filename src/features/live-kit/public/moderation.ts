@@ -1,0 +1,5 @@
+export {
+  LIVE_ROOM_MODERATION_BUSINESS_ID,
+  type LiveRoomModerationControl,
+  parseLiveRoomModerationControl,
+} from '../chat/notices';

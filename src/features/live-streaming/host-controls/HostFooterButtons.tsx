@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { useCoHostState } from '@/features/live-kit/public/co-hosts';
+import { useCoGuestState } from '@/features/live-kit/public/seats';
+import { type StaticImageName, StaticImages } from '@/features/live-kit/public/static-images';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { Picture } from '@/platform/picture';
+import { PALETTE } from '@/ui/colors';
+import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { ROOM_COLORS } from '@/ui/room-look';
+import { Text } from '@/ui/Text';
+
+interface HostFooterButtonsProps {
+  liveID: string;
+  ownUserID: string | undefined;
+  onHosts: () => void;
+  onGuests: () => void;
+  /** Parts from the connected hosts. */
+  onUnlink: () => void;
+}
+
+/** By which a host brings others on the stage. */
+export function HostFooterButtons(props: HostFooterButtonsProps) {
+  const { liveID, ownUserID, onHosts, onGuests, onUnlink } = props;
+  const { t } = useKitTranslation();
+  const isLinked = useCoHostState(liveID).connected.some(({ userID }) => userID !== ownUserID);
+  const applicants = useCoGuestState(liveID).applicants.length;
+  return (
+    <>
+      {isLinked ? (
+        <FooterButton
+          image="live-disconnect"
+          label={t('anchor.disconnectCoHost')}
+          analytics="tencent_live.anchor.exit_co_host"
+          onPress={onUnlink}
+          testID="tencent-live-exit-co-host"
+        />
+      ) : (
+        <FooterButton
+          image="link-host"
+          label={t('anchor.linkHost')}
+          analytics="live.anchor.link_host"
+          onPress={onHosts}
+        />
+      )}
+      <FooterButton
+        image="link-guest"
+        label={t('anchor.linkGuest')}
+        analytics="live.anchor.link_guest"
+        count={applicants}
+        onPress={onGuests}
+      />
+    </>
+  );
+}
+
+interface FooterButtonProps {
+  image: StaticImageName;
+  label: string;
+  analytics: AnalyticsId;
+  /** Who is waiting there. */
+  count?: number;
+  onPress: () => void;
+  testID?: string;
+}
+
+const FooterButton = ({ image, label, count = 0, ...press }: FooterButtonProps) => (
+  <Pressable
+    {...press}
+    accessibilityRole="button"
+    accessibilityLabel={count > 0 ? `${label} (${count})` : label}
+    hitSlop={4}
+    style={styles.button}
+  >
+    <Picture source={StaticImages[image]} fit="contain" style={styles.icon} />
+    {count > 0 && (
+      <View style={styles.badge}>
+        <Text variant="caption2" weight="semiBold" style={styles.count}>
+          {count}
+        </Text>
+      </View>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: ROOM_COLORS.videoGlass,
+  },
+  icon: { width: 26, height: 26 },
+  badge: {
+    position: 'absolute',
+    top: -4,
+    right: -4,
+    minWidth: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    backgroundColor: PALETTE.danger,
+  },
+  count: { color: PALETTE.white, lineHeight: 14 },
+});
