@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { CoinAmount } from '@/ui/CoinAmount';
+import { PALETTE } from '@/ui/colors';
+import { Pressable } from '@/ui/Pressable';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { Text } from '@/ui/Text';
+import type { LiveGift } from '../state/gift-state';
+
+interface GiftCellProps {
+  gift: LiveGift;
+  isSelected: boolean;
+  sending: boolean;
+  confirming: boolean;
+  onSelect: () => void;
+  onSend: () => void;
+}
+
+/** The first press selects the gift, and another one on the button that appears then sends it. */
+export function GiftCell({ gift, isSelected, sending, confirming, onSelect, onSend }: GiftCellProps) {
+  const { t } = useKitTranslation();
+  const { giftID, name, coins, iconURL } = gift;
+  const price = coins === undefined ? '–' : String(coins);
+  const tapGroup = `live_kit.gift.${giftID}`;
+  return (
+    <View style={[styles.cell, isSelected && styles.selected]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${name ?? ''} ${price} ${t('gift.currency')}`}
+        accessibilityState={{ selected: isSelected }}
+        analytics="live_kit.gift.select"
+        onPress={onSelect}
+        tapGroup={tapGroup}
+        style={styles.gift}
+        testID={`live-gift-${giftID}`}
+      >
+        <RemotePicture url={iconURL} fit="contain" style={[styles.icon, !iconURL && styles.round]} />
+        {!isSelected && (
+          <>
+            <Text variant="caption1" weight="medium" numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+            <CoinAmount amount={price} coinSize={13} textStyle={styles.price} />
+          </>
+        )}
+      </Pressable>
+      {isSelected && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityState={{ disabled: sending, busy: sending || confirming }}
+          analytics="live_kit.gift.send"
+          disabled={sending}
+          hitSlop={{ top: 2, bottom: 6 }}
+          onPress={onSend}
+          tapGroup={tapGroup}
+          style={[styles.send, sending && styles.sending]}
+        >
+          <Text variant="caption1" weight="semiBold" numberOfLines={2} style={styles.sendLabel}>
+            {t(confirming ? 'gift.confirming' : sending ? 'gift.sending' : 'gift.send')}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    width: '25%',
+    height: 116,
+    padding: 4,
+    borderRadius: 16,
+    borderWidth: 2,
+    borderColor: 'transparent',
+  },
+  selected: { borderColor: PALETTE.brand, backgroundColor: PALETTE.white },
+  gift: { flexGrow: 1, alignItems: 'center', gap: 2 },
+  icon: { width: 56, height: 56 },
+  round: { borderRadius: 28 },
+  name: { color: PALETTE.ink, textAlign: 'center' },
+  price: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 16 },
+  send: {
+    minHeight: 36,
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: PALETTE.brand,
+  },
+  sending: { opacity: 0.6 },
+  sendLabel: { color: PALETTE.white, textAlign: 'center' },
+});

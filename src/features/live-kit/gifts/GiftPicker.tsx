@@ -1,0 +1,156 @@
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { PALETTE } from '@/ui/colors';
+import { Empty } from '@/ui/Empty';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { LiveSheet } from '../dialogs/LiveSheet';
+import { PanelButton } from '../panels/PanelButton';
+import { PanelScroll } from '../panels/PanelScroll';
+import { PanelTitle } from '../panels/PanelTitle';
+import { type LiveGift, useGiftState } from '../state/gift-state';
+import { GiftCell } from './GiftCell';
+import { offeredGifts } from './offered-gifts';
+
+export interface GiftPickerTab {
+  label: string;
+  icon: ReactNode;
+  renderContent: (onShowGifts: () => void, onRecharge: () => void) => ReactNode;
+}
+
+export interface GiftPickerProps {
+  visible: boolean;
+  liveID: string | undefined;
+  onClose: () => void;
+  /** The sheet has gone. */
+  onDismiss?: () => void;
+  /** To be sent. */
+  onGiftSelect?: (gift: LiveGift) => void;
+  onRecharge?: () => void;
+  /** Without it, all of the room's. */
+  allowedGiftIDs?: readonly string[];
+  /** Not shown while it isn't known. */
+  businessBalance?: number | string | null;
+  sending?: boolean;
+  /** It isn't known yet whether the gift has arrived. */
+  confirming?: boolean;
+  /** What is allowed is still being asked. */
+  loading?: boolean;
+  /** A second page of the sheet. */
+  alternateTab?: GiftPickerTab;
+}
+
+/** What a viewer can give. Whoever shows it sends the gift. */
+export function GiftPicker(props: GiftPickerProps) {
+  const { visible, liveID, onClose, onDismiss, onGiftSelect, allowedGiftIDs, businessBalance } = props;
+  const { sending = false, confirming = false, loading = false, alternateTab } = props;
+  const { t } = useKitTranslation();
+  const { usableGifts, isAsking, error, refresh } = useRoomGifts(liveID, visible);
+  const gifts = offeredGifts(usableGifts, allowedGiftIDs);
+  const [selectedID, select] = useState<string | null>(null);
+  if (selectedID !== null && !gifts.some(({ giftID }) => giftID === selectedID)) select(null);
+  const [isAlternate, setAlternate] = useState(false);
+  const hasAlternate = alternateTab !== undefined;
+
+  useEffect(() => {
+    if (!visible) select(null);
+    if (!visible || !hasAlternate) setAlternate(false);
+  }, [visible, hasAlternate]);
+
+  const recharge = () => props.onRecharge?.();
+
+  function renderGifts() {
+    if (gifts.length > 0)
+      return (
+        <View style={styles.grid}>
+          {gifts.map((gift) => (
+            <GiftCell
+              key={gift.giftID}
+              gift={gift}
+              isSelected={gift.giftID === selectedID}
+              sending={sending}
+              confirming={confirming}
+              onSelect={() => select(gift.giftID)}
+              onSend={() => onGiftSelect?.(gift)}
+            />
+          ))}
+        </View>
+      );
+    if (loading || isAsking) return <Loading compact message={t('gift.loading')} />;
+    if (error) return <LoadFailed compact error={error} analytics="live_kit.gift.retry" onRetry={refresh} />;
+    return <Empty compact title={t('gift.noGifts')} />;
+  }
+
+  return (
+    <LiveSheet visible={visible} onClose={onClose} onDismiss={onDismiss}>
+      {isAlternate && alternateTab ? (
+        alternateTab.renderContent(() => setAlternate(false), recharge)
+      ) : (
+        <>
+          <PanelTitle
+            action={
+              alternateTab && (
+                <Pressable
+                  accessibilityRole="button"
+                  accessibilityLabel={alternateTab.label}
+                  analytics="live_kit.gift.alternate"
+                  hitSlop={10}
+                  onPress={() => setAlternate(true)}
+                >
+                  {alternateTab.icon}
+                </Pressable>
+              )
+            }
+          >
+            {t('gift.title')}
+          </PanelTitle>
+          {businessBalance != null && (
+            <View style={styles.wallet}>
+              <Text variant="footnote" weight="medium" style={styles.balance}>
+                {t('gift.balance', { balance: businessBalance })}
+              </Text>
+              <PanelButton label={t('gift.recharge')} analytics="live_kit.gift.recharge" onPress={recharge} />
+            </View>
+          )}
+          <PanelScroll>{renderGifts()}</PanelScroll>
+        </>
+      )}
+    </LiveSheet>
+  );
+}
+
+const RESTING = { isAsking: false, error: null };
+
+/** Asked for anew whenever the sheet opens. What is known already stays. */
+function useRoomGifts(liveID: string | undefined, isShown: boolean) {
+  const { usableGifts, refreshUsableGifts } = useGiftState(liveID);
+  const [state, setState] = useState<{ isAsking: boolean; error: Error | null }>(RESTING);
+  const refresh = useCallback(() => {
+    setState({ isAsking: true, error: null });
+    void refreshUsableGifts({
+      liveID,
+      onSuccess: () => setState(RESTING),
+      onError: (error) => setState({ isAsking: false, error }),
+    });
+  }, [liveID, refreshUsableGifts]);
+  useEffect(() => {
+    if (isShown && liveID) refresh();
+  }, [isShown, liveID, refresh]);
+  return { usableGifts, refresh, ...state };
+}
+
+const styles = StyleSheet.create({
+  wallet: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingBottom: 8,
+  },
+  balance: { flexShrink: 1, color: PALETTE.inkSoft },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8 },
+});

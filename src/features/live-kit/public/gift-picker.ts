@@ -1,0 +1,1 @@
+export { GiftPicker, type GiftPickerProps, type GiftPickerTab } from '../gifts/GiftPicker';
