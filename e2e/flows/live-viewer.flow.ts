@@ -33,3 +33,39 @@ flow(
     await expect.poll(() => sandbox.channelsOf(LIN.phoneNumber)).toEqual([]);
   },
 );
+
+flow(
+  'joins the host on screen, and stands up when the live ends',
+  { as: LIN.phoneNumber },
+  async ({ open, press, type, see, seeNo, watch, watchNo, page, sandbox }) => {
+    await open('/party');
+    await press('party-room-card-moonlight-tarot');
+    await watch(MALI);
+    await press('live.audience.co_guest');
+    await press('live_kit.seat_request.video');
+    await watch('self');
+    await expect
+      .poll(() => sandbox.membersOfLive(LIN.phoneNumber))
+      .toContainEqual({
+        userID: LIN.id,
+        microphone: true,
+        camera: true,
+      });
+
+    // As the moderation would answer.
+    await page.route('**/messages/visibility', async (route) => {
+      const { sessionId, messageIds } = route.request().postDataJSON();
+      await route.fulfill({ json: { roomId: 'moonlight-tarot', sessionId, hiddenMessageIds: messageIds } });
+    });
+    await type('live-chat-input', 'Call me at home');
+    await page.keyboard.press('Enter');
+    await see('Call me at home');
+    await seeNo('Call me at home');
+
+    sandbox.endLive('moonlight-tarot');
+    await see('Live has ended');
+    await page.waitForURL('**/party**');
+    await watchNo('self');
+    await expect.poll(() => sandbox.channelsOf(LIN.phoneNumber)).toEqual([]);
+  },
+);

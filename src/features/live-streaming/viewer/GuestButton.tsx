@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ActionSheet, ConfirmDialog } from '@/features/live-kit/public/dialogs';
+import { CoGuestRequestPanel } from '@/features/live-kit/public/guest-panels';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { hourglassOutline } from '@/ui/glyphs/hourglass-outline';
@@ -7,7 +8,6 @@ import { personAddOutline } from '@/ui/glyphs/person-add-outline';
 import { personRemove } from '@/ui/glyphs/person-remove';
 import { Pressable } from '@/ui/Pressable';
 import { LiveRoomFooterIcon } from '../room/LiveRoomFooterIcon';
-import { CoGuestRequestPanel } from './CoGuestRequestPanel';
 import type { CoGuest, CoGuestSnapshot } from './create-co-guest';
 
 interface GuestButtonProps {
@@ -30,15 +30,15 @@ const LOOKS = {
 export function GuestButton({ liveID, guest, state, hostName, isMuted, active }: GuestButtonProps) {
   const { t } = useKitTranslation();
   const { status, isInvited } = state;
-  const [isAsking, setAsking] = useState(false);
+  const [sheet, setSheet] = useState<'apply' | 'leave' | null>(null);
   const { icon, label } = LOOKS[status];
 
   function press() {
     if (!active) return;
     if (isMuted && status === 'IDLE') showToast(t('toast.messageSendMuted'));
-    else setAsking(true);
+    else setSheet(status === 'IDLE' ? 'apply' : 'leave');
   }
-  const isShown = isAsking && active && !isInvited;
+  const close = () => setSheet(null);
   return (
     <>
       <Pressable
@@ -52,20 +52,20 @@ export function GuestButton({ liveID, guest, state, hostName, isMuted, active }:
         <LiveRoomFooterIcon of={icon} />
       </Pressable>
       <CoGuestRequestPanel
-        visible={isShown && status === 'IDLE'}
+        visible={sheet === 'apply' && active && !isInvited}
         liveID={liveID}
         beforeCoGuest={guest.mayApply}
         onStatusChange={guest.followApplication()}
-        onClose={() => setAsking(false)}
+        onClose={close}
       />
       <ActionSheet
-        visible={isShown && status !== 'IDLE'}
+        visible={sheet === 'leave' && active && status !== 'IDLE'}
         itemList={[t(label)]}
         onSelect={() => {
-          setAsking(false);
+          close();
           void guest.leaveSeat();
         }}
-        onCancel={() => setAsking(false)}
+        onCancel={close}
       />
       <ConfirmDialog
         visible={isInvited && active}

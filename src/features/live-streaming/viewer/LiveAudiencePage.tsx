@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLiveAudienceState } from '@/features/live-kit/public/audience';
 import { BarrageInput, BarrageList, type LiveRoomNotice } from '@/features/live-kit/public/chat';
 import { Like } from '@/features/live-kit/public/likes';
+import { LiveStreamActionPanel } from '@/features/live-kit/public/seat-actions';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
 import { StreamStage } from '@/features/live-kit/public/stream-view';
 import { useTranslation } from '@/i18n';
@@ -114,7 +115,8 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         currentLoginUserId={ownID}
         departingCoGuestUserID={guestState.isDeparting ? ownID : undefined}
         onUserPress={showPerson}
-        renderBackground={renderBackground}
+        renderBackground={(layout) => <VideoLiveBackground layout={layout} />}
+        renderActionPanel={(panel) => <LiveStreamActionPanel {...panel} />}
         style={StyleSheet.absoluteFill}
       />
       <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>
@@ -223,10 +225,6 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
     </View>
   );
 }
-
-const renderBackground: NonNullable<Parameters<typeof StreamStage>[0]['renderBackground']> = (layout) => (
-  <VideoLiveBackground layout={layout} />
-);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -99,6 +99,14 @@ test('leaves the seat when the host says yes to an application that is just bein
   expect([calls(), openDevices.mock.calls.length]).toEqual([['cancelApplication', 'disconnect'], 0]);
 });
 
+test('closes the devices of a seat that is gone, whoever has taken it', async () => {
+  await sitDown();
+  guest.noticeSeat(false);
+  await later();
+  expect(status()).toBe('IDLE');
+  expect(new Set(calls())).toEqual(new Set(['closeLocalCamera', 'closeLocalMicrophone']));
+});
+
 test('releases once more before the next application what could not be released', async () => {
   await sitDown();
   failNext('disconnect');

@@ -253,10 +253,15 @@ export function createCoGuest(ports: CoGuestPorts) {
     noticeSeat(isNowSeated: boolean) {
       if (isSeated === isNowSeated) return;
       isSeated = isNowSeated;
-      if (!isSeated || !isHere()) return;
-      if (step === 'CONNECTED') void goOnAir();
-      // Nobody waits for this seat any more.
-      else if (step === 'IDLE' && invitation?.step !== 'answering') void finish('disconnect', true);
+      if (!isHere()) return;
+      if (step === 'CONNECTED') {
+        if (isSeated) void goOnAir();
+        // The seat was left by another way, such as the menu on it.
+        else if (owesDevices) void finish();
+      } else if (isSeated && step === 'IDLE' && invitation?.step !== 'answering') {
+        // Nobody waits for this seat any more.
+        void finish('disconnect', true);
+      }
     },
 
     onGuestApplicationResponded(event: unknown) {
