@@ -33,3 +33,31 @@ flow(
     expect(stored).not.toContain(PRIVATE_ROOM_PASSWORD);
   },
 );
+
+flow(
+  'blocks a viewer once, although the first answer was lost',
+  { as: LIN.phoneNumber, expectErrors: /50[0-9]/ },
+  async ({ open, press, see, seeNo, page, sandbox }) => {
+    await open('/tencent-business/anchor');
+    await press('live_kit.before_live.start');
+    await see('live-room-header');
+    await expect.poll(() => sandbox.livesOf(LIN.phoneNumber)[0]?.status).toBe('live');
+    sandbox.sendViewers(sandbox.livesOf(LIN.phoneNumber)[0]?.roomId ?? '', 3);
+
+    const keys: string[] = [];
+    page.on('request', (request) => {
+      if (request.url().endsWith('/blacklist/block')) keys.push(request.postDataJSON().idempotencyKey);
+    });
+    sandbox.next('POST /live-streaming/rooms/*/management/**', { actFirst: true, status: 503 });
+    await press('live-room-audience');
+    await press(`live-viewer-${MEI.id}`);
+    await press('live-profile-manage');
+    await press('live-audience-action-block');
+    await press('tencent-live-block-confirm-confirm');
+    await see('live-toast');
+    await press('tencent-live-block-confirm-confirm');
+    await seeNo('tencent-live-block-confirm-modal');
+    expect(keys).toHaveLength(2);
+    expect(new Set(keys).size).toBe(1);
+  },
+);
