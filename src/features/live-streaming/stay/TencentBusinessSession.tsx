@@ -13,7 +13,7 @@ import { loadedKit } from '../session/kit';
 import { subscribeTencentLiveLoginEvents } from '../session/kit-login';
 import { liveStreamingSession } from '../session/live-streaming-session';
 import { BusinessPending } from './BusinessPending';
-import { type BusinessLiveContext, BusinessLiveContextProvider } from './business-live-context';
+import type { BusinessLiveContext } from './business-live-context';
 import { findCallRoutes } from './call-routes';
 import { createLiveStay } from './create-live-stay';
 import { requestTencentMediaPermissions } from './media-permissions';
@@ -82,17 +82,11 @@ export function TencentBusinessSession({ target }: { target: BusinessLiveTarget 
   useRoomRecords(context);
 
   return (
-    <BusinessLiveContextProvider value={context}>
-      <TencentLiveDisplayNames accountId={accountId} active={ready}>
-        {ready && <TencentSelfProfileSync accountId={accountId} />}
-        <Suspense fallback={<BusinessPending context={context} anchor={isHost} />}>
-          {isHost ? (
-            <BusinessAnchorContent context={context} />
-          ) : (
-            <BusinessAudienceContent context={context} />
-          )}
-        </Suspense>
-      </TencentLiveDisplayNames>
-    </BusinessLiveContextProvider>
+    <TencentLiveDisplayNames accountId={accountId} active={ready}>
+      {ready && <TencentSelfProfileSync accountId={accountId} />}
+      <Suspense fallback={<BusinessPending context={context} anchor={isHost} />}>
+        {isHost ? <BusinessAnchorContent context={context} /> : <BusinessAudienceContent context={context} />}
+      </Suspense>
+    </TencentLiveDisplayNames>
   );
 }

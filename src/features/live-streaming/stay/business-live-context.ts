@@ -1,5 +1,4 @@
 import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
-import { createContext, useContext } from 'react';
 import type { LiveRoomCoordinator } from '../hosting/LiveRoomCoordinator';
 import type { BusinessLiveTarget } from '../presentation/business-live.store';
 import type { BusinessLiveMediaOwner } from '../session/media-claim';
@@ -40,13 +39,4 @@ export interface BusinessLiveContext {
   /** The microphone, and for "video" the camera. */
   requestPermissions(mode?: LiveRoomMediaMode): Promise<boolean>;
   minimize(): void;
-}
-
-export const BusinessLiveContextProvider = createContext<BusinessLiveContext | null>(null);
-
-/** Only within a presented live room. */
-export function useBusinessLive(): BusinessLiveContext {
-  const context = useContext(BusinessLiveContextProvider);
-  if (!context) throw new Error('No live room is presented here');
-  return context;
 }
