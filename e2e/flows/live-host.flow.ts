@@ -1,0 +1,64 @@
+import { CHEN, expect, flow, LIN, type Visitor } from '@orlavo/e2e';
+
+const MINIMISED = 'tencent-live-mini-window-gesture-hit-area';
+
+/** What the sheet offers stands behind the header's button of the same name. */
+const choose = ({ page }: Visitor, name: string) => page.getByRole('button', { name }).last().click();
+
+flow(
+  'a host goes live in private, looks after a viewer, comes back after a reload, and ends for both',
+  { as: LIN.phoneNumber },
+  async (lin) => {
+    const { sandbox, invite, open, press, type, see, watch, watchNo, reload } = lin;
+    const live = () => sandbox.livesOf(LIN.phoneNumber);
+    await open('/party');
+    await press('party-fixed-live-button');
+    await watch('self');
+    await type('live-title', 'Tea at nine');
+    await press('live-creation-category-mood');
+    await press('room-access-row');
+    await press('room-access-private');
+    await type('room-access-password', '246810');
+    await press('room-access-save');
+    await press('Start Live');
+    await see('live-chat-input');
+    await expect
+      .poll(() => live())
+      .toEqual([expect.objectContaining({ title: 'Tea at nine', status: 'live' })]);
+
+    const { roomId, sessionId } = live()[0] ?? {};
+    const invitation = `/deeplink?g=${encodeURIComponent(`live/${roomId}/${sessionId}`)}`;
+    const chen = await invite({ as: CHEN.phoneNumber });
+    await chen.open(invitation);
+    await chen.type('room-password-input', '246810');
+    await Promise.all([chen.watch(LIN), chen.hear(LIN)]);
+    await chen.type('live-chat-input', 'Good evening');
+    await chen.page.keyboard.press('Enter');
+    await chen.press('live_kit.like.send');
+    await see('Good evening');
+
+    await press('live-room-audience');
+    await press(`live-viewer-${CHEN.id}`);
+    await press('Manage');
+    await press('live-audience-action-mute');
+    await expect.poll(() => chen.find('live-chat-input').isEditable()).toBe(false);
+
+    await press('live-room-close-button');
+    await choose(lin, 'Minimize live room');
+    await see('party-fixed-live-button');
+    await press(MINIMISED);
+    await reload();
+    await watch('self');
+    await Promise.all([chen.watch(LIN), chen.hear(LIN)]);
+
+    await press('live-room-close-button');
+    await choose(lin, 'Close Live');
+    await chen.see('Live has ended');
+    await Promise.all([watchNo('self'), chen.watchNo(LIN), chen.hearNo(LIN)]);
+    for (const { phoneNumber } of [LIN, CHEN])
+      await expect.poll(() => sandbox.channelsOf(phoneNumber)).toEqual([]);
+    expect(live()).toEqual([expect.objectContaining({ roomId, status: 'closed' })]);
+    await chen.open(invitation);
+    await chen.see('This live has ended.');
+  },
+);
