@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import type { Sandbox } from '../domain';
 import { isAdmitted, viewerPutOut } from '../live/admission';
+import { audienceCountOf } from '../live/audience';
 import { isHostOf, isOver, type LiveRoom, liveIdOf } from '../live/room';
 import { liveRoomEnded, liveRoomOf, roomsOnAir } from '../live/rooms';
 import type { Person } from '../people/person';
@@ -62,6 +63,7 @@ export default function liveHubRoomRoutes({ store }: Sandbox) {
       const liveList = rooms.slice(0, shown).map((record) => ({
         ...infoOf(store, record, liveIdOf(record)),
         liveOwner: describeUser(store, record.host),
+        totalViewerCount: audienceCountOf(record),
       }));
       connection.push(
         { store: 'LiveListStore', name: 'liveList' },

@@ -1,9 +1,13 @@
 import { shows } from '@orlavo/android';
 import { useState } from 'react';
+import { LiveAudienceList } from '@/features/live-kit/public/audience-panels';
 import { BeforeLiveContent } from '@/features/live-kit/public/before-live';
 import { GiftPicker } from '@/features/live-kit/public/gift-picker';
+import { LiveList } from '@/features/live-kit/public/live-list';
 import { CustomToastContainer } from '@/features/live-kit/public/toasts';
+import { liveAudienceStore } from '@/features/live-kit/state/audience-state';
 import { gifts } from '@/features/live-kit/state/gift-state';
+import { liveListStore } from '@/features/live-kit/state/live-list/store';
 import { setKitLanguage } from '@/i18n/live-kit';
 import { Text } from '@/ui/Text';
 
@@ -55,9 +59,8 @@ function Picker() {
   );
 }
 
-offer('moon', 'tea', 'kite');
-
 shows('the gift that was chosen, wherever it has moved', <Picker />, async ({ press, see, seeNo }) => {
+  offer('moon', 'tea', 'kite');
   await press('live-gift-tea');
   offer('tea', 'kite');
   await seeNo('live-gift-moon');
@@ -65,4 +68,44 @@ shows('the gift that was chosen, wherever it has moved', <Picker />, async ({ pr
   await see('Gives tea.');
   offer('kite');
   await seeNo('live_kit.gift.send');
+});
+
+const ANA = { userID: 'ana', userName: 'Ana' };
+const BAO = { userID: 'bao', userName: 'Bao' };
+
+function Viewers() {
+  const [isOpen, setOpen] = useState(true);
+  const [chosen, choose] = useState('nobody');
+  return (
+    <>
+      <LiveAudienceList
+        visible={isOpen}
+        liveID="live-1"
+        onClose={() => setOpen(false)}
+        onAudiencePress={({ userName }) => choose(`${userName}, ${isOpen ? 'too early' : 'in time'}`)}
+      />
+      <Text>{`Looks at ${chosen}.`}</Text>
+    </>
+  );
+}
+
+shows('who watches, and then one of them', <Viewers />, async ({ press, see }) => {
+  liveAudienceStore.setState('live-1', { audienceList: [ANA, BAO] });
+  await press('Bao');
+  await see('Looks at Bao, in time.');
+});
+
+shows('the list of lives', <LiveList />, async ({ see, seeNo, type }) => {
+  liveListStore.setState({
+    liveList: [
+      { liveID: 'stars', liveName: 'Stars tonight', liveOwner: ANA },
+      { liveID: 'tea', liveName: 'Tea and cards', liveOwner: { userID: 'ABC' } },
+    ],
+  });
+  await see('Stars tonight');
+  await type('live-list-search', ' abc ');
+  await seeNo('Stars tonight');
+  await see('Tea and cards');
+  await type('live-list-search', 'coffee');
+  await see('Nobody is live');
 });

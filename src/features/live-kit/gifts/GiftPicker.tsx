@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { PALETTE } from '@/ui/colors';
@@ -8,6 +8,7 @@ import { Loading } from '@/ui/Loading';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { LiveSheet } from '../dialogs/LiveSheet';
+import { useAskOnOpen } from '../dialogs/use-ask-on-open';
 import { PanelButton } from '../panels/PanelButton';
 import { PanelScroll } from '../panels/PanelScroll';
 import { PanelTitle } from '../panels/PanelTitle';
@@ -48,7 +49,8 @@ export function GiftPicker(props: GiftPickerProps) {
   const { visible, liveID, onClose, onDismiss, onGiftSelect, allowedGiftIDs, businessBalance } = props;
   const { sending = false, confirming = false, loading = false, alternateTab } = props;
   const { t } = useKitTranslation();
-  const { usableGifts, isAsking, error, refresh } = useRoomGifts(liveID, visible);
+  const { usableGifts, refreshUsableGifts } = useGiftState(liveID);
+  const { isAsking, error, refresh } = useAskOnOpen(refreshUsableGifts, liveID, visible);
   const gifts = offeredGifts(usableGifts, allowedGiftIDs);
   const [selectedID, select] = useState<string | null>(null);
   if (selectedID !== null && !gifts.some(({ giftID }) => giftID === selectedID)) select(null);
@@ -120,26 +122,6 @@ export function GiftPicker(props: GiftPickerProps) {
       )}
     </LiveSheet>
   );
-}
-
-const RESTING = { isAsking: false, error: null };
-
-/** Asked for anew whenever the sheet opens. What is known already stays. */
-function useRoomGifts(liveID: string | undefined, isShown: boolean) {
-  const { usableGifts, refreshUsableGifts } = useGiftState(liveID);
-  const [state, setState] = useState<{ isAsking: boolean; error: Error | null }>(RESTING);
-  const refresh = useCallback(() => {
-    setState({ isAsking: true, error: null });
-    void refreshUsableGifts({
-      liveID,
-      onSuccess: () => setState(RESTING),
-      onError: (error) => setState({ isAsking: false, error }),
-    });
-  }, [liveID, refreshUsableGifts]);
-  useEffect(() => {
-    if (isShown && liveID) refresh();
-  }, [isShown, liveID, refresh]);
-  return { usableGifts, refresh, ...state };
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
+import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { Avatar } from '../images/Avatar';
 import { LiveUserLabel } from '../names/display-names';
@@ -10,32 +11,68 @@ interface PersonRowProps {
   name: string | undefined;
   avatarURL: string | undefined;
   showsId?: boolean;
+  /** A word about them. */
+  badge?: string;
+  /** Leads to them. */
+  onPress?: () => void;
+  analytics?: AnalyticsId;
   /** What can be done about them. */
   children?: ReactNode;
 }
 
 /** Somebody in the list of a panel. */
-export const PersonRow = ({ userID, name, avatarURL, showsId, children }: PersonRowProps) => (
+export const PersonRow = ({
+  userID,
+  name,
+  avatarURL,
+  showsId,
+  badge,
+  onPress,
+  analytics,
+  children,
+}: PersonRowProps) => (
   <View style={styles.row}>
-    <Avatar url={avatarURL} size={44} />
-    <View style={styles.names}>
-      <Text variant="subhead" weight="medium" numberOfLines={1} style={styles.name}>
-        <LiveUserLabel userID={userID} name={name} />
-      </Text>
-      {showsId && (
-        <Text variant="caption1" numberOfLines={1} style={styles.id}>
-          {'ID: '}
-          <LiveUserLabel userID={userID} idOnly />
+    <Pressable
+      accessibilityRole={onPress ? 'button' : undefined}
+      analytics={analytics}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.person}
+    >
+      <Avatar url={avatarURL} size={44} />
+      <View style={styles.names}>
+        <Text variant="subhead" weight="medium" numberOfLines={1} style={styles.name}>
+          <LiveUserLabel userID={userID} name={name} />
         </Text>
-      )}
-    </View>
+        {showsId && (
+          <Text variant="caption1" numberOfLines={1} style={styles.id}>
+            {'ID: '}
+            <LiveUserLabel userID={userID} idOnly />
+          </Text>
+        )}
+      </View>
+      {badge ? (
+        <Text variant="caption2" weight="medium" style={styles.badge}>
+          {badge}
+        </Text>
+      ) : null}
+    </Pressable>
     {children}
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  person: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 10 },
   names: { flex: 1, minWidth: 0 },
   name: { color: PALETTE.ink },
   id: { color: PALETTE.inkMuted },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 1,
+    borderRadius: 9,
+    backgroundColor: PALETTE.brandTint,
+    color: PALETTE.brand,
+  },
 });

@@ -1,1 +1,2 @@
 export { AudienceActionPanel, type AudienceActionPanelProps } from '../audience/AudienceActionPanel';
+export { LiveAudienceList } from '../audience/LiveAudienceList';

@@ -8,6 +8,7 @@ export interface LiveInfo {
   /** 600 for a video live, 70 for a voice live. */
   seatLayoutTemplateID?: number;
   createTime?: number;
+  totalViewerCount?: number;
   isMessageDisable?: boolean;
   isPublicVisible?: boolean;
   isSeatEnabled?: boolean;

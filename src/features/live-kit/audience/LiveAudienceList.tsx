@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { PALETTE } from '@/ui/colors';
+import { Empty } from '@/ui/Empty';
+import { Glyph } from '@/ui/Glyph';
+import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { Pressable } from '@/ui/Pressable';
+import { LiveSheet } from '../dialogs/LiveSheet';
+import { useAfterSheet } from '../dialogs/use-after-sheet';
+import { useAskOnOpen } from '../dialogs/use-ask-on-open';
+import { PanelScroll } from '../panels/PanelScroll';
+import { PanelTitle } from '../panels/PanelTitle';
+import { PersonRow } from '../panels/PersonRow';
+import { useLiveAudienceState } from '../state/audience-state';
+import type { LiveInfo } from '../state/live-list/store';
+import type { LiveUser } from '../state/live-user';
+import type { LoginUserInfo } from '../state/login/store';
+import { AudienceActionPanel, type AudienceActionPanelProps } from './AudienceActionPanel';
+
+interface Viewer extends LiveUser {
+  /** What they are in the room. */
+  tag?: string;
+}
+
+interface LiveAudienceListProps extends Pick<AudienceActionPanelProps, 'onRemoveRequest'> {
+  visible: boolean;
+  liveID: string;
+  currentLive?: LiveInfo | null;
+  loginUserInfo?: LoginUserInfo;
+  onClose?: () => void;
+  /** Gets whoever was tapped, when the sheet has gone. */
+  onAudiencePress?: (viewer: Viewer) => void;
+  /** The host wants to do something about them. */
+  onAudienceOperator?: (viewer: Viewer) => void;
+}
+
+/** Who watches. The host can act on each of them. */
+export function LiveAudienceList(props: LiveAudienceListProps) {
+  const { visible, liveID, currentLive, loginUserInfo, onClose, onRemoveRequest } = props;
+  const { t } = useKitTranslation();
+  const { audienceList, fetchAudienceList } = useLiveAudienceState(liveID);
+  const { isAsking, error, refresh } = useAskOnOpen(fetchAudienceList, liveID, visible);
+  const [managed, setManaged] = useState<{ viewer?: Viewer; isShown: boolean }>({ isShown: false });
+  const ownerID = currentLive?.liveOwner?.userID;
+  const isOwner = Boolean(ownerID) && ownerID === loginUserInfo?.userID;
+
+  const afterwards = useAfterSheet(visible, liveID);
+  const latest = useRef(props);
+  latest.current = props;
+  const isSelectable = Boolean(props.onAudiencePress && onClose);
+
+  function select(viewer: Viewer) {
+    afterwards.wait(() => latest.current.onAudiencePress?.(viewer));
+    onClose?.();
+  }
+
+  function manage(viewer: Viewer) {
+    setManaged({ viewer, isShown: true });
+    props.onAudienceOperator?.(viewer);
+  }
+
+  function renderNobody() {
+    if (isAsking) return <Loading compact />;
+    if (error)
+      return <LoadFailed compact error={error} analytics="live_kit.audience.retry" onRetry={refresh} />;
+    return <Empty compact title={t('audienceListPanel.noAudience')} />;
+  }
+
+  return (
+    <LiveSheet visible={visible} onClose={() => onClose?.()} onDismiss={afterwards.onDismiss}>
+      <PanelTitle>{t('audienceListPanel.title')}</PanelTitle>
+      <PanelScroll>
+        {audienceList.length === 0 && renderNobody()}
+        {audienceList.map((viewer: Viewer) => (
+          <PersonRow
+            key={viewer.userID}
+            userID={viewer.userID}
+            name={viewer.userName || viewer.nickname}
+            avatarURL={viewer.avatarURL}
+            badge={viewer.tag}
+            analytics="live_kit.audience.select"
+            onPress={isSelectable ? () => select(viewer) : undefined}
+          >
+            {isOwner && (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={t('anchor.more')}
+                analytics="live_kit.audience.manage"
+                hitSlop={12}
+                onPress={() => manage(viewer)}
+              >
+                <Glyph of={ellipsisHorizontal} size={22} color={PALETTE.brand} />
+              </Pressable>
+            )}
+          </PersonRow>
+        ))}
+      </PanelScroll>
+      <AudienceActionPanel
+        visible={isOwner && managed.isShown}
+        liveID={liveID}
+        userInfo={managed.viewer}
+        onRemoveRequest={onRemoveRequest}
+        onClose={() => setManaged(({ viewer }) => ({ viewer, isShown: false }))}
+      />
+    </LiveSheet>
+  );
+}
