@@ -116,7 +116,11 @@ function Layer({ visible, fades, children }: { visible: boolean; fades: boolean;
       style={[
         styles.layer,
         fades && styles.fading,
-        { opacity: visible && hasEntered ? 1 : fades ? 0 : 1, pointerEvents: visible ? 'auto' : 'none' },
+        {
+          opacity: visible && hasEntered ? 1 : fades ? 0 : 1,
+          // The second tap of the double tap that closed it isn't meant for what lies below.
+          pointerEvents: visible ? 'auto' : 'box-only',
+        },
       ]}
     >
       {children}

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalLayer } from '../modal';
 import { RISE_MS, SINK_MS } from './timing';
 import type { SheetProps, SheetScrollViewProps } from './types';
-import { useBackdropClose } from './use-backdrop-close';
+import { useTakesTaps } from './use-takes-taps';
 
 export type { SheetProps, SheetScrollViewProps } from './types';
 
@@ -33,7 +33,8 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
   if (!visible && !closedBy) setClosedBy('owner');
   const close = () => setClosedBy((first) => first ?? 'user');
   const askToClose = () => isLocked || close();
-  const closeByBackdrop = useBackdropClose(visible, () => staysOpen || askToClose());
+  const takesTaps = useTakesTaps(visible);
+  const closeByBackdrop = () => staysOpen || !takesTaps || askToClose();
 
   const finish = useEffectEvent(() => {
     onGone();
@@ -82,7 +83,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
         >
           <View
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-            style={[styles.content, { maxHeight }]}
+            style={[styles.content, { maxHeight, pointerEvents: takesTaps ? 'auto' : 'none' }]}
             testID={testID}
           >
             {children}

@@ -3,7 +3,7 @@ import { Animated, Easing, PanResponder, ScrollView, StyleSheet } from 'react-na
 import { ModalLayer } from '../modal';
 import { RISE_MS, SINK_MS } from './timing';
 import type { SheetProps, SheetScrollViewProps } from './types';
-import { useBackdropClose } from './use-backdrop-close';
+import { useTakesTaps } from './use-takes-taps';
 
 export type { SheetProps, SheetScrollViewProps } from './types';
 
@@ -65,7 +65,8 @@ export function Sheet({
     );
   }).current;
 
-  const closeByBackdrop = useBackdropClose(visible, () => staysOpen || sink());
+  const takesTaps = useTakesTaps(visible);
+  const closeByBackdrop = () => staysOpen || !takesTaps || sink();
 
   useEffect(() => {
     if (visible) setPresent(true);
@@ -112,7 +113,10 @@ export function Sheet({
         style={[
           styles.sheet,
           !isMeasured && styles.unseen,
-          { transform: [{ translateY: Animated.add(sunk, drag) }] },
+          {
+            transform: [{ translateY: Animated.add(sunk, drag) }],
+            pointerEvents: takesTaps ? 'auto' : 'none',
+          },
         ]}
         testID={testID}
       >
