@@ -203,11 +203,11 @@ export const room = {
       musicVolume: 'Volume',
       clearChat: {
         label: 'Clear chat',
-        description: 'Remove the messages from your screen',
+        description: 'Removes the messages for everyone',
       },
       hideChat: {
         label: 'Hide chat',
-        description: 'Keep the messages out of sight',
+        description: 'No one can read or write messages',
       },
       music: {
         label: 'Music',

@@ -95,11 +95,11 @@ export const roomSheets = {
       musicVolume: 'Volume',
       clearChat: {
         label: 'Bersihkan obrolan',
-        description: 'Hapus pesan dari layarmu',
+        description: 'Hapus pesan untuk semua orang',
       },
       hideChat: {
         label: 'Sembunyikan obrolan',
-        description: 'Sembunyikan pesan dari pandangan',
+        description: 'Tak ada yang bisa baca atau tulis pesan',
       },
       music: {
         label: 'Musik',

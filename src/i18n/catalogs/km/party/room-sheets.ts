@@ -95,11 +95,11 @@ export const roomSheets = {
       musicVolume: 'កម្រិតសំឡេង',
       clearChat: {
         label: 'សម្អាតការជជែក',
-        description: 'លុបសារចេញពីអេក្រង់',
+        description: 'លុបសារសម្រាប់មនុស្សគ្រប់គ្នា',
       },
       hideChat: {
         label: 'លាក់ការជជែក',
-        description: 'មិនបង្ហាញសារក្នុងបន្ទប់',
+        description: 'គ្មាននរណាអាន ឬផ្ញើសារបានទេ',
       },
       music: {
         label: 'តន្ត្រី',

@@ -95,11 +95,11 @@ export const roomSheets = {
       musicVolume: 'Kelantangan',
       clearChat: {
         label: 'Kosongkan sembang',
-        description: 'Buang mesej daripada skrin anda',
+        description: 'Buang mesej untuk semua orang',
       },
       hideChat: {
         label: 'Sembunyikan sembang',
-        description: 'Jauhkan mesej daripada pandangan',
+        description: 'Tiada siapa boleh baca atau tulis mesej',
       },
       music: {
         label: 'Muzik',

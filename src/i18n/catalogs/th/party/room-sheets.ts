@@ -95,11 +95,11 @@ export const roomSheets = {
       musicVolume: 'ระดับเสียง',
       clearChat: {
         label: 'ล้างแชท',
-        description: 'ลบข้อความออกจากหน้าจอ',
+        description: 'ลบข้อความของทุกคนในห้อง',
       },
       hideChat: {
         label: 'ซ่อนแชท',
-        description: 'ไม่แสดงข้อความในห้อง',
+        description: 'ทุกคนจะอ่านและส่งข้อความไม่ได้',
       },
       music: {
         label: 'เพลง',

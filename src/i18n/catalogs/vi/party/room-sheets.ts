@@ -95,11 +95,11 @@ export const roomSheets = {
       musicVolume: 'Âm lượng',
       clearChat: {
         label: 'Xóa trò chuyện',
-        description: 'Xóa tin nhắn khỏi màn hình',
+        description: 'Xóa tin nhắn với tất cả mọi người',
       },
       hideChat: {
         label: 'Ẩn trò chuyện',
-        description: 'Không hiện tin nhắn trong phòng',
+        description: 'Không ai đọc hay gửi được tin nhắn',
       },
       music: {
         label: 'Nhạc',

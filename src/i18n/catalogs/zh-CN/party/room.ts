@@ -203,11 +203,11 @@ export const room = {
       musicVolume: '音量',
       clearChat: {
         label: '清空聊天',
-        description: '清除你屏幕上的消息',
+        description: '清除所有人看到的消息',
       },
       hideChat: {
         label: '隐藏聊天',
-        description: '暂时不显示聊天消息',
+        description: '所有人都无法查看和发送消息',
       },
       music: {
         label: '音乐',
