@@ -40,6 +40,8 @@ interface LiveRoomUserManagementSheetProps {
   onActionCompleted?: (endpoint: string) => Promise<void> | void;
 }
 
+const ASK_AGAIN_MS = 3000;
+
 /** What a host can do about one person in the room. */
 export function LiveRoomUserManagementSheet({
   visible,
@@ -74,14 +76,17 @@ function ManagementMenu({ roomId, target, mediaMode, onClose, onActionCompleted 
     queryFn: () => getVoiceRoomManagementUserState(roomId, target.userId),
     staleTime: 0,
     gcTime: 0,
+    // Half of the menu waits for it.
+    refetchInterval: ({ state }) => (state.data ? false : ASK_AGAIN_MS),
   });
   const [asked, setAsked] = useState<ManagementAction | null>(null);
 
-  async function perform({ endpoint, success }: ManagementAction) {
+  async function perform({ endpoint, success, becomes }: ManagementAction) {
     if (endpoint === 'block') await setLiveRoomGlobalBlock(roomId, target.userId, true);
     else await setVoiceRoomManagementAction(roomId, endpoint, target.userId);
     showSuccessToast(t(success));
     if (endpoint === 'block') return onClose();
+    queryClient.setQueryData(queryKey, held && { ...held, ...becomes });
     // It is done by now, whatever becomes of the look at how things stand.
     try {
       await queryClient.invalidateQueries({ queryKey });
@@ -122,7 +127,7 @@ function ManagementMenu({ roomId, target, mediaMode, onClose, onActionCompleted 
           kind={each.kind}
           label={t(each.label)}
           description={t(each.description)}
-          disabled={action.isRunning || (each.needsState && !held)}
+          disabled={action.isRunning || (each.becomes !== undefined && !held)}
           isFirst={index === 0}
           onPress={() => (each.confirmation ? setAsked(each) : void action.run(each))}
         />

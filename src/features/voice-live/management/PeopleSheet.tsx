@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setVoiceRoomManagementSheetVisible } from '@/features/live-gifts/public/management-overlay';
+import { showErrorToast } from '@/store/toast.store';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { PeopleList, type PeopleListProps } from '@/ui/PeopleList';
@@ -18,7 +19,7 @@ interface PeopleSheetProps<Item extends Person>
   extends Omit<PeopleListProps<Item>, 'keyOf' | 'namesOf' | 'scroll' | 'texts'> {
   visible: boolean;
   onClose: () => void;
-  texts: PeopleListProps<Item>['texts'] & { title: string };
+  texts: PeopleListProps<Item>['texts'] & { title: string; loadFailed: string };
   /** Beside the title. */
   action?: ReactNode;
 }
@@ -30,7 +31,7 @@ export function PeopleSheet<Item extends Person>({
   action,
   ...list
 }: PeopleSheetProps<Item>) {
-  const { testID, texts } = list;
+  const { testID, texts, people, error } = list;
   const { bottom } = useSafeAreaInsets();
   const height = Math.min(HEIGHT, useWindowDimensions().height * 0.8);
   useEffect(() => {
@@ -38,6 +39,13 @@ export function PeopleSheet<Item extends Person>({
     setVoiceRoomManagementSheetVisible(testID, true);
     return () => setVoiceRoomManagementSheetVisible(testID, false);
   }, [visible, testID]);
+  // The earlier list stays. Where there is none, the failure stands in its place.
+  const tellFailure = useEffectEvent(() => {
+    if (visible && people) showErrorToast(texts.loadFailed);
+  });
+  useEffect(() => {
+    if (error) tellFailure();
+  }, [error]);
   return (
     <BottomSheet visible={visible} onClose={onClose}>
       <View style={[styles.page, { height, paddingBottom: bottom }]} testID={testID}>

@@ -42,6 +42,7 @@ export function VoiceRoomManagementAudienceSheet({
       onRetry={refetch}
       texts={{
         title: t('voiceRoom.managementAudience.title'),
+        loadFailed: t('voiceRoom.managementAudience.errors.loadFailed'),
         searchPlaceholder: t('voiceRoom.managementAudience.searchPlaceholder'),
         searchLabel: t('voiceRoom.managementAudience.searchA11y'),
         empty: t('voiceRoom.managementAudience.empty'),

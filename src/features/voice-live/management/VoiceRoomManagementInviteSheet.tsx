@@ -97,6 +97,7 @@ export function VoiceRoomManagementInviteSheet({
         title: t('voiceRoom.managementInviteList.title', {
           seatIndex: seatIndex === null ? '' : String(seatIndex),
         }),
+        loadFailed: t('voiceRoom.managementInviteList.errors.loadFailed'),
         searchPlaceholder: t('voiceRoom.managementInviteList.searchPlaceholder'),
         searchLabel: t('voiceRoom.managementInviteList.searchA11y'),
         empty: t('voiceRoom.managementInviteList.empty'),

@@ -12,8 +12,8 @@ export interface ManagementAction {
   description: TextKey<'party'>;
   success: TextKey<'party'>;
   confirmation?: { title?: TextKey<'party'>; body: TextKey<'party'> };
-  /** It turns something on or off, and which of the two isn't known without the person's state. */
-  needsState: boolean;
+  /** How the person stands afterwards. Without knowing how they stand before, it can't be offered. */
+  becomes?: Partial<VoiceRoomManagementUserState>;
 }
 
 export function listManagementActions(
@@ -28,7 +28,7 @@ export function listManagementActions(
         label: 'voiceRoom.userManagement.actions.unmuteChat',
         description: 'voiceRoom.userManagement.descriptions.unmuteChat',
         success: 'voiceRoom.userManagement.success.chatUnmuted',
-        needsState: true,
+        becomes: { chatMuted: false },
       }
     : {
         kind: 'mute',
@@ -36,7 +36,7 @@ export function listManagementActions(
         label: 'voiceRoom.userManagement.actions.muteChat',
         description: 'voiceRoom.userManagement.descriptions.muteChat',
         success: 'voiceRoom.userManagement.success.chatMuted',
-        needsState: true,
+        becomes: { chatMuted: true },
       };
   const messages: ManagementAction = held?.messageHidden
     ? {
@@ -45,7 +45,7 @@ export function listManagementActions(
         label: 'voiceRoom.userManagement.actions.unhideMessages',
         description: 'voiceRoom.userManagement.descriptions.unhideMessages',
         success: 'voiceRoom.userManagement.success.messagesVisible',
-        needsState: true,
+        becomes: { messageHidden: false },
       }
     : {
         kind: 'hide',
@@ -53,7 +53,7 @@ export function listManagementActions(
         label: 'voiceRoom.userManagement.actions.hideMessages',
         description: 'voiceRoom.userManagement.descriptions.hideMessages',
         success: 'voiceRoom.userManagement.success.messagesHidden',
-        needsState: true,
+        becomes: { messageHidden: true },
       };
   const microphone: ManagementAction = held?.micBanned
     ? {
@@ -62,7 +62,7 @@ export function listManagementActions(
         label: 'voiceRoom.userManagement.actions.unbanMic',
         description: 'voiceRoom.userManagement.descriptions.unbanMic',
         success: 'voiceRoom.userManagement.success.micUnbanned',
-        needsState: true,
+        becomes: { micBanned: false },
       }
     : {
         kind: 'mic-ban',
@@ -74,7 +74,7 @@ export function listManagementActions(
           title: 'voiceRoom.userManagement.confirmations.micBanTitle',
           body: 'voiceRoom.userManagement.confirmations.micBanBody',
         },
-        needsState: true,
+        becomes: { micBanned: true },
       };
   return [
     chat,
@@ -89,7 +89,6 @@ export function listManagementActions(
       confirmation: {
         body: `voiceRoom.userManagement.confirmations.${isVoice ? 'removeVoiceBody' : 'removeBody'}`,
       },
-      needsState: false,
     },
     {
       kind: 'block',
@@ -98,7 +97,6 @@ export function listManagementActions(
       description: 'voiceRoom.userManagement.descriptions.block',
       success: 'voiceRoom.userManagement.success.blocked',
       confirmation: { body: 'voiceRoom.userManagement.confirmations.blockBody' },
-      needsState: false,
     },
   ];
 }
