@@ -18,6 +18,8 @@ export function PartyRoomCard({ snapshot: { room, hotScore }, onPress }: PartyRo
       activeOpacity={0.9}
       onPress={() => onPress(room.roomId)}
       pressedScale={0.97}
+      // The way out of a room leads back to these cards.
+      tapGroup="party.room_door"
       style={styles.card}
       testID={`party-room-card-${room.roomId}`}
     >

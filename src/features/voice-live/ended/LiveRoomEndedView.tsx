@@ -54,6 +54,7 @@ export function LiveRoomEndedView({
             accessibilityRole="button"
             accessibilityLabel={t('voiceRoom.a11y.backToLobby')}
             analytics="party.live_room.ended_back_to_lobby"
+            tapGroup="party.room_door"
             hitSlop={4}
             onPress={onBackToLobby}
             style={styles.close}

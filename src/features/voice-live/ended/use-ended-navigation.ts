@@ -1,5 +1,6 @@
 import type { VoiceRoomEndedSummary, VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffectEvent } from 'react';
 import { clearActiveVoiceRoom } from '../runtime/room';
 import { createLiveRoomEndedRoute } from './ended-route';
 
@@ -10,7 +11,10 @@ interface EndedNavigation {
   snapshot: VoiceRoomSnapshot | null;
 }
 
-/** Goes from a room's screen to the page about the ended room, once the room has closed. */
+/**
+ * Goes from a room's screen to the page about the ended room, once the room has closed. Whoever has gone on to
+ * another page meanwhile finds it when they come back.
+ */
 export function useLiveRoomEndedNavigation({
   currentUserId,
   endedSummary,
@@ -27,7 +31,9 @@ export function useLiveRoomEndedNavigation({
     replace(route);
     clearActiveVoiceRoom();
   });
-  useEffect(() => {
-    if (key) leave();
-  }, [key]);
+  useFocusEffect(
+    useCallback(() => {
+      if (key) leave();
+    }, [key]),
+  );
 }

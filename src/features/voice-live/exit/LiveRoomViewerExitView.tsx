@@ -36,7 +36,7 @@ export function LiveRoomViewerExitView({
   const { top, bottom } = useSafeAreaInsets();
   const rooms = recommendations.slice(0, LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT);
   return (
-    <View style={StyleSheet.absoluteFill} testID="party-room-leave-overlay" accessibilityViewIsModal>
+    <View style={StyleSheet.absoluteFill} testID="party-room-leave-overlay">
       <Blur intensity={30} tint="dark" style={StyleSheet.absoluteFill} />
       <ScrollView
         style={styles.scrim}
@@ -61,6 +61,7 @@ export function LiveRoomViewerExitView({
             accessibilityRole="button"
             accessibilityLabel={t('voiceRoom.a11y.minimizeRoom')}
             analytics="party.live_room_viewer_exit.minimize"
+            tapGroup="party.room_door"
             hitSlop={2}
             onPress={onMinimize}
             style={[styles.choice, styles.minimize]}
@@ -73,6 +74,7 @@ export function LiveRoomViewerExitView({
             accessibilityRole="button"
             accessibilityLabel={t('voiceRoom.a11y.followAndExit')}
             analytics="party.live_room_viewer_exit.follow_and_exit"
+            tapGroup="party.room_door"
             disabled={followAndExitDisabled}
             hitSlop={2}
             onPress={onFollowAndExit}
@@ -87,6 +89,7 @@ export function LiveRoomViewerExitView({
           accessibilityRole="button"
           accessibilityLabel={t('voiceRoom.a11y.exitDirectly')}
           analytics="party.live_room_viewer_exit.exit_directly"
+          tapGroup="party.room_door"
           onPress={onExitDirectly}
           style={styles.exit}
         >

@@ -17,6 +17,7 @@ import { useRoomComposer } from '../chat-panel/use-room-composer';
 import type { LiveRoomEngagementLayerHandle } from '../frame/LiveRoomEngagementLayer';
 import { RoomHistory } from './RoomHistory';
 import type { RoomKind } from './room-kinds';
+import { useRoomBackKey } from './use-room-back-key';
 
 const { emoji: EmojiIcon } = partyRoomIcons;
 
@@ -41,6 +42,7 @@ export function RoomInteraction({ kind, room, top, hearts, actions, onSenderPres
   const isKeyboardUp = useIsKeyboardUp();
   const isCovered = composer.isEmojiUp || isKeyboardUp;
   const isWriting = isCovered || composer.draft.trim() !== '';
+  useRoomBackKey(composer.isEmojiUp, composer.dismiss);
 
   return (
     <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>

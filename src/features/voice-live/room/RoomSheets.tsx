@@ -7,6 +7,7 @@ import { openLegacyLiveRoom } from '@/features/live-streaming/public/open-room';
 import { useVoiceRoomRecommendations } from '@/features/party/public/room-lists';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
+import { ModalLayer } from '@/ui/Portal';
 import { hiddenMessagesKey } from '../chat-panel/use-room-messages';
 import {
   LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT,
@@ -128,7 +129,7 @@ export function RoomSheets({
           onActionCompleted={refreshAfterAction}
         />
       )}
-      {!isHost && open === 'exit' && (
+      <ModalLayer visible={!isHost && open === 'exit'} onRequestClose={close}>
         <LiveRoomViewerExitView
           followAndExitDisabled={follow.isFollowPending}
           onExitDirectly={exitRoom}
@@ -137,7 +138,7 @@ export function RoomSheets({
           onRecommendationPress={openRecommendation}
           recommendations={recommendations}
         />
-      )}
+      </ModalLayer>
       <RoomConfirmations
         kind={kind}
         roomId={roomId}

@@ -2,6 +2,7 @@ import type { VoiceRoomSeat, VoiceRoomSnapshot } from '@orlavo/shared-types/voic
 import { useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
+import { useRoomBackKey } from '../room/use-room-back-key';
 import { isVoiceRoomSeatOwnedByEnvelope } from '../runtime/own-seat';
 import { useShownRoom } from '../runtime/shown-room';
 import type { VoiceRoomSeatProps } from '../stage/VoiceRoomSeat';
@@ -19,6 +20,7 @@ export function useRoomSeats({ snapshot, isHost, onInvite }: RoomSeatsOptions) {
   const { t } = useTranslation('party');
   const [actions] = useState(createRoomSeatActions);
   const { inFlight, isMicrophoneBusy, openSeatIndex } = actions.useSeatActions();
+  useRoomBackKey(openSeatIndex !== null, actions.closeControls);
   const [reservation, setReservation] = useState<LocalSeatReservation | null>(null);
   const [banTarget, setBanTarget] = useState<VoiceRoomSeat | null>(null);
   const envelope = useShownRoom((state) => state.activeEnvelope);
