@@ -59,7 +59,7 @@ export function RoomPasswordSheet({ visible, onCancel, ...entry }: RoomPasswordS
         <Text variant="subhead" style={styles.subtitle}>
           {t('roomAccessPassword.subtitle')}
         </Text>
-        {visible && <PasswordEntry {...entry} />}
+        <PasswordEntry {...entry} visible={visible} />
         <Pressable
           accessibilityRole="button"
           analytics="party.room_password.cancel"
@@ -76,16 +76,23 @@ export function RoomPasswordSheet({ visible, onCancel, ...entry }: RoomPasswordS
 }
 
 function PasswordEntry({
+  visible,
   value,
   status,
   onChange,
   onSubmit,
-}: Omit<RoomPasswordSheetProps, 'visible' | 'onCancel'>) {
+}: Omit<RoomPasswordSheetProps, 'onCancel'>) {
   const { t } = useTranslation('party');
   const [isFocused, setFocused] = useState(false);
   const isJoining = status === 'joining';
   const isWrong = status === 'incorrect';
   const isComplete = voiceRoomPasswordSchema.safeParse(value).success;
+
+  // The keyboard goes with the sheet, not after it.
+  const input = useRef<TextInput>(null);
+  useEffect(() => {
+    if (!visible) input.current?.blur();
+  }, [visible]);
 
   // The last digit sends them all. It is sent once the owner has taken it.
   const isJustTyped = useRef(false);
@@ -96,7 +103,7 @@ function PasswordEntry({
   }, [value]);
 
   function type(text: string) {
-    if (isJoining || text === value || !isDigits(text)) return;
+    if (!visible || isJoining || text === value || !isDigits(text)) return;
     isJustTyped.current = true;
     onChange(text);
   }
@@ -117,6 +124,7 @@ function PasswordEntry({
           })}
         </View>
         <TextInput
+          ref={input}
           autoFocus
           accessibilityLabel={t('roomAccessPassword.passwordAccessibilityLabel')}
           accessibilityHint={isWrong ? t('roomAccessPassword.incorrect') : t('roomAccessPassword.help')}

@@ -61,11 +61,14 @@ export function createSeatInvitation(ports: SeatInvitationPorts) {
   const { getState, setState } = store;
   const seen = new Set<string>();
 
-  async function show(invite: VoiceRoomManagementInvite) {
+  /** The room's name and its host's follow when they are there. */
+  function show(invite: VoiceRoomManagementInvite) {
     seen.add(invite.inviteId);
     setState({ invite, snapshot: null });
-    const snapshot = await ports.read(invite.roomId);
-    if (getState().invite === invite) setState({ snapshot });
+    ports.read(invite.roomId).then(
+      (snapshot) => getState().invite === invite && setState({ snapshot }),
+      () => {},
+    );
   }
 
   /** Answers whether a seat was free. */
@@ -133,7 +136,7 @@ export function createSeatInvitation(ports: SeatInvitationPorts) {
           !seen.has(inviteId) &&
           getVoiceRoomInviteRemainingSeconds(reservationExpiresAt, ports.clock.now()) > 0,
       );
-      if (invite) await show(invite);
+      if (invite) show(invite);
     },
 
     async respond(decision: 'accept' | 'reject'): Promise<void> {

@@ -27,7 +27,8 @@ export function PartyRoomSettingsSheet({
   const [wasVisible, setWasVisible] = useState(visible);
   if (visible !== wasVisible) {
     setWasVisible(visible);
-    setPage('settings');
+    // Whatever was open sinks as it is.
+    if (visible) setPage('settings');
   }
 
   const [tracks, setTracks] = useState(getVoiceRoomBackgroundMusicTracks);
