@@ -38,7 +38,7 @@ export const RoomHeader = ({ owner, ownerAction, viewers, close, style, testIDPr
   <View style={[styles.header, style]} testID={`${testIDPrefix}-header`}>
     <View style={styles.owner}>
       <Pressable
-        {...controlOf(owner, owner.name)}
+        {...controlOf(owner, owner.name, owner.note)}
         hitSlop={{ top: 7, bottom: 7, left: 7 }}
         style={styles.person}
         testID={`${testIDPrefix}-host-avatar`}
@@ -46,7 +46,8 @@ export const RoomHeader = ({ owner, ownerAction, viewers, close, style, testIDPr
         <Face url={owner.avatarUrl} size={30} />
         <View style={styles.names}>
           <Text variant="caption1" weight="medium" numberOfLines={1} style={styles.name}>
-            {owner.name}
+            {/* Whoever steers by voice reads two words where there is a space. */}
+            {`${owner.name} `}
           </Text>
           {owner.note !== undefined && (
             <Text variant="caption2" numberOfLines={1} style={styles.note} testID={`${testIDPrefix}-room-id`}>
@@ -93,9 +94,9 @@ export const RoomHeader = ({ owner, ownerAction, viewers, close, style, testIDPr
   </View>
 );
 
-const controlOf = ({ label, onPress, analytics }: Control, seen?: string | number) => ({
+const controlOf = ({ label, onPress, analytics }: Control, ...seen: (string | number | undefined)[]) => ({
   accessibilityRole: onPress && ('button' as const),
-  accessibilityLabel: [...new Set([seen, label])].filter((words) => words !== undefined).join(', '),
+  accessibilityLabel: [...new Set([...seen, label])].filter((words) => words !== undefined).join(', '),
   analytics: onPress && analytics,
   disabled: !onPress,
   onPress,
