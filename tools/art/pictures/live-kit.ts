@@ -6,6 +6,7 @@ import { cloud } from '../paper/sky.ts';
 import { PaperStack, type Stop } from '../paper/stack.ts';
 import { flower, liveScreen, microphone, moon, type Thing } from '../paper/things.ts';
 import type { Picture } from '../picture.ts';
+import { lit } from './home.ts';
 import { badge, object } from './objects.ts';
 
 /** A line icon as paper, in a frame of 100 round the origin. */
@@ -315,6 +316,22 @@ export const liveKit: Picture[] = [
     small(`gift_heart${index}`, object(heart(light, deep, (index % 3) * 8 - 8))),
   ),
   { file: live('like-float-heart'), width: 128, draw: object(heart('#FFA9CF', '#E0407E')) },
+  // In place of the host's picture, on everybody's screen: it has no words.
+  {
+    file: live('camera-off'),
+    draw: lit(
+      {
+        width: 360,
+        height: 640,
+        x: 180,
+        y: 270,
+        radius: 104,
+        stars: '52,92,10 306,70,13 322,420,8 40,440,7 92,520,9 290,560,7',
+      },
+      ['#1B1466', '#7C92FA'],
+      moon,
+    ),
+  },
   { file: live('battle/bar-left'), draw: barHalf('#FF9CCB', '#E0407E', true) },
   { file: live('battle/bar-right'), draw: barHalf('#9FB8FF', '#4A5BD8', false) },
   { file: live('battle/time-plate'), draw: timePlate },

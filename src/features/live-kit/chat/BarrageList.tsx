@@ -123,6 +123,7 @@ function useChatRows(
 ): ChatRow[] {
   const { messageList } = useBarrageState(liveID);
   const displayNames = useLiveDisplayNames();
+  const { t } = useKitTranslation();
   const [inOrder] = useState(createArrivalOrder);
   const arrived = useMemo(
     () =>
@@ -132,11 +133,12 @@ function useChatRows(
           messages: messageList,
           notices: systemMessages,
           formatNotice: formatSystemMessage,
+          formatMute: (name, muted) => t(muted ? 'barrage.muted' : 'barrage.unmuted', { name }),
           ownerUserID,
           displayNames,
         }),
       ),
-    [inOrder, liveID, messageList, systemMessages, formatSystemMessage, ownerUserID, displayNames],
+    [inOrder, liveID, messageList, systemMessages, formatSystemMessage, ownerUserID, displayNames, t],
   );
   const revealed = useMessageRevealQueue(arrived, ({ id }) => id, liveID);
   const visible = useVisibleBarrageMessages(

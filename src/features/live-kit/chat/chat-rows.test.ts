@@ -11,6 +11,7 @@ const rowsOf = (messages: object[], notices: LiveRoomNotice[] = []) =>
     liveID: 'live',
     messages: messages as BarrageMessage[],
     notices,
+    formatMute: (name, muted) => `${name}: ${muted ? 'muted' : 'free'}`,
     ownerUserID: 'host',
     displayNames: { lin: 'Lin' },
   });
@@ -25,9 +26,9 @@ const mute = (sender: object | string, change = {}) => ({
 });
 
 test.each([
-  ['from the host', mute(HOST), ['lin被禁言']],
-  ['with a name, and undone', mute(HOST, { userName: 'Lin', muted: false }), ['Lin被解除禁言']],
-  ['under another business id', { ...mute(HOST), businessID: 'other' }, ['lin被禁言']],
+  ['from the host', mute(HOST), ['Lin: muted']],
+  ['with a name, and undone', mute(HOST, { userID: 'mali', userName: 'Mali', muted: false }), ['Mali: free']],
+  ['under another business id', { ...mute(HOST), businessID: 'other' }, ['Lin: muted']],
   ['from a viewer', mute(VIEWER), []],
   ['from a viewer whose message has the host as its text', mute('lin'), []],
   ['for another room', mute(HOST, { liveID: 'elsewhere' }), []],

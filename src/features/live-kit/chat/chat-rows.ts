@@ -36,6 +36,8 @@ interface ChatSources {
   /** What the page adds. One that is also a message shows once. */
   notices: readonly LiveRoomNotice[];
   formatNotice?: (notice: LiveRoomNotice) => string;
+  /** Says that the host keeps somebody from writing, or lets them again. */
+  formatMute: (name: string, muted: boolean) => string;
   ownerUserID: string | undefined;
   displayNames: Readonly<Record<string, string | undefined>>;
 }
@@ -77,7 +79,7 @@ function createRowKeys() {
 
 /** The chat as it could be read, in the order of its messages; the page's own notices follow. */
 export function createChatRows(sources: ChatSources): ChatRow[] {
-  const { liveID, messages, notices, formatNotice, displayNames } = sources;
+  const { liveID, messages, notices, formatNotice, formatMute, displayNames } = sources;
   const keyOf = createRowKeys();
   const followed = new Set<string>();
 
@@ -92,7 +94,7 @@ export function createChatRows(sources: ChatSources): ChatRow[] {
     const control = parseLiveRoomModerationControl(message, sources);
     if (control) {
       const { userID, userName, muted, sentAt = index } = control;
-      const text = `${userName || userID}${muted ? '被禁言' : '被解除禁言'}`;
+      const text = formatMute(displayNames[userID] || userName || userID, muted);
       const sequence = message.messageID ?? `moderation_${sentAt}_${userID}_${muted ? 'muted' : 'unmuted'}`;
       return { id: keyOf(message, text), item: toTip(sequence, text), message };
     }

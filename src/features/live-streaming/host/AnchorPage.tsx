@@ -1,5 +1,6 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import cameraOff from '@/assets/live/camera-off.webp';
 import { LiveStreamActionPanel } from '@/features/live-kit/public/seat-actions';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
 import {
@@ -7,6 +8,7 @@ import {
   type StageBackground,
   StreamStage,
 } from '@/features/live-kit/public/stream-view';
+import { useLiveRoomKeepAwake } from '@/features/voice-live/public/keep-awake';
 import { useTranslation } from '@/i18n';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
@@ -47,6 +49,12 @@ export function AnchorPage(props: AnchorPageProps) {
   const isShown = hasMedia && !isLeaving;
 
   const stage = useRef<LiveStreamViewHandle>(null);
+  // Shown to everybody while the camera is closed.
+  useEffect(() => {
+    if (liveID) stage.current?.setLocalVideoMuteImage(cameraOff, cameraOff);
+  }, [liveID]);
+  useLiveRoomKeepAwake(isLiving);
+
   const owner = useLiveListState().currentLive?.liveOwner;
   function showPerson({ userID, ...person }: Partial<LiveUser>, openPanel?: () => void) {
     if (userID) onUserPress({ ...person, userID, isAnchor: userID === owner?.userID, onManage: openPanel });

@@ -84,6 +84,8 @@ export const english = {
     gift: '{{name}} sent {{gift}}',
     tooLong: 'Content too long',
     send: 'Send',
+    muted: '{{name}} was muted in the chat',
+    unmuted: '{{name}} can chat again',
     quickComments: {
       arrived: "I'm here 🥳",
       watching: 'Just watching 👀',

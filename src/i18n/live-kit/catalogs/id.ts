@@ -84,6 +84,8 @@ export const indonesian: RegionalKitTexts = {
     gift: '{{name}} mengirim {{gift}}',
     tooLong: 'Terlalu panjang',
     send: 'Kirim',
+    muted: '{{name}} dibisukan di obrolan',
+    unmuted: '{{name}} bisa mengobrol lagi',
     quickComments: {
       arrived: 'Aku datang 🥳',
       watching: 'Nonton dulu 👀',

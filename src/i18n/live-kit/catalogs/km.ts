@@ -83,6 +83,8 @@ export const khmer: RegionalKitTexts = {
     gift: '{{name}} បានផ្ញើ {{gift}}',
     tooLong: 'វែងពេក',
     send: 'ផ្ញើ',
+    muted: '{{name}} ត្រូវបានហាមផ្ញើសារ',
+    unmuted: '{{name}} អាចផ្ញើសារបានវិញហើយ',
     quickComments: {
       arrived: 'ខ្ញុំមកដល់ហើយ 🥳',
       watching: 'សុំមើលសិន 👀',

@@ -84,6 +84,8 @@ export const malay: RegionalKitTexts = {
     gift: '{{name}} menghantar {{gift}}',
     tooLong: 'Terlalu panjang',
     send: 'Hantar',
+    muted: '{{name}} disenyapkan dalam sembang',
+    unmuted: '{{name}} boleh bersembang semula',
     quickComments: {
       arrived: 'Saya dah sampai 🥳',
       watching: 'Tengok dulu 👀',

@@ -83,6 +83,8 @@ export const thai: RegionalKitTexts = {
     gift: '{{name}} ส่ง {{gift}}',
     tooLong: 'ข้อความยาวเกินไป',
     send: 'ส่ง',
+    muted: '{{name}} ถูกระงับการพิมพ์แชต',
+    unmuted: '{{name}} พิมพ์แชตได้อีกครั้ง',
     quickComments: {
       arrived: 'มาแล้วจ้า 🥳',
       watching: 'ขอดูก่อนนะ 👀',

@@ -84,6 +84,8 @@ export const vietnamese: RegionalKitTexts = {
     gift: '{{name}} đã tặng {{gift}}',
     tooLong: 'Nội dung quá dài',
     send: 'Gửi',
+    muted: '{{name}} đã bị cấm trò chuyện',
+    unmuted: '{{name}} có thể trò chuyện trở lại',
     quickComments: {
       arrived: 'Mình đến rồi đây 🥳',
       watching: 'Xem chút đã 👀',

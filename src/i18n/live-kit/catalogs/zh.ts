@@ -84,6 +84,8 @@ export const chinese: KitTexts = {
     gift: '{{name}} 送出 {{gift}}',
     tooLong: '内容太长了',
     send: '发送',
+    muted: '{{name}}被禁言',
+    unmuted: '{{name}}被解除禁言',
     quickComments: {
       arrived: '来啦来啦🥳',
       watching: '我先围观一下👀',

@@ -1,0 +1,1 @@
+export { useLiveRoomKeepAwake } from '../frame/use-live-room-keep-awake';
