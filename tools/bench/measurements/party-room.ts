@@ -5,6 +5,7 @@ import { castIn, write } from '../../../sandbox/voice-rooms/cast';
 import { giveLikes } from '../../../sandbox/voice-rooms/realtime';
 import { knownRoom } from '../../../sandbox/voice-rooms/rooms';
 import type { Bench, Figures } from '../measurement';
+import { longestStall, watchStalls } from '../stalls';
 
 const ROOM = 'full-house';
 const SECONDS = 60;
@@ -42,7 +43,7 @@ export default async function measurePartyRoom({ browser, sandbox }: Bench): Pro
     }
     await find(FIELD).pressSequentially('a word ', { delay: 140 });
   }
-  const longest = await page.evaluate(() => Math.max(0, ...window.stalls));
+  const longest = await page.evaluate(longestStall);
   await close();
   const [first = 1] = heaps;
   return {
@@ -65,12 +66,4 @@ async function readHeap(page: Page) {
   const { usedSize } = await session.send('Runtime.getHeapUsage');
   await session.detach();
   return usedSize;
-}
-
-/** Runs in the page: notes how long nothing else could happen, each time. */
-function watchStalls() {
-  window.stalls = [];
-  new PerformanceObserver((list) => {
-    window.stalls.push(...list.getEntries().map(({ duration }) => duration));
-  }).observe({ entryTypes: ['longtask'] });
 }

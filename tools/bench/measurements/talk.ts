@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { openVisitor } from '../../../e2e/visitor';
 import { LIN } from '../../../sandbox/people/seed';
 import { type Bench, type Figures, SLOWER_PROCESSOR } from '../measurement';
+import { longestStall, watchStalls } from '../stalls';
 import { timeUntilShown } from '../time-until-shown';
 
 const MESSAGES = 500;
@@ -57,20 +58,14 @@ export default async function measureTalk({ browser, sandbox }: Bench): Promise<
   await see('Stop generation');
   await seeNo('Stop generation');
   const scriptTime = (await readScriptTime()) - before;
-  const longestStall = await page.evaluate(() => Math.max(0, ...window.stalls));
+  const stall = await page.evaluate(longestStall);
   const figures = {
     'piece of a long answer, ms of script': (scriptTime / PIECES).toFixed(1),
-    'longest stall during a long answer, ms': longestStall.toFixed(0),
+    'longest stall during a long answer, ms': stall.toFixed(0),
     'sent message on screen, ms': (await msUntilSent).toFixed(0),
   };
   await close();
   return figures;
-}
-
-declare global {
-  interface Window {
-    stalls: number[];
-  }
 }
 
 async function loadWholeTalk(page: Page) {
@@ -83,12 +78,4 @@ async function loadWholeTalk(page: Page) {
     await page.waitForTimeout(200);
   }
   await timeline.evaluate((element) => element.scroll({ top: element.scrollHeight }));
-}
-
-/** Runs in the page: notes how long nothing else could happen, each time. */
-function watchStalls() {
-  window.stalls = [];
-  new PerformanceObserver((list) => {
-    window.stalls.push(...list.getEntries().map(({ duration }) => duration));
-  }).observe({ entryTypes: ['longtask'] });
 }

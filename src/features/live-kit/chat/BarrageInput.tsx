@@ -5,7 +5,7 @@ import { PALETTE } from '@/ui/colors';
 import { FieldFrame } from '@/ui/FieldFrame';
 import { ROOM_COLORS } from '@/ui/room-look';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
-import { sendTextMessage, useBarrageState } from '../state/barrage/use-barrage-state';
+import { sendTextMessage, useMaySendMessages } from '../state/barrage/use-barrage-state';
 import { showToast } from '../toasts/toast-queue';
 import { createMessageDraft } from './message-draft';
 
@@ -24,7 +24,7 @@ export const BarrageInput = (props: BarrageInputProps) => <RoomInput key={props.
 
 function RoomInput({ liveID, allowSendMessage = true, disabledIcon, onSend, style }: BarrageInputProps) {
   const { t } = useKitTranslation();
-  const isOpen = useBarrageState(liveID).allowSendMessage && allowSendMessage;
+  const isOpen = useMaySendMessages(liveID) && allowSendMessage;
   const [text, setText] = useState('');
   const tellSent = useRef(onSend);
   tellSent.current = onSend;

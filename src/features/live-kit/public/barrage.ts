@@ -4,7 +4,14 @@ export {
   isBarrageTextMessage,
   isLocalBarrageTip,
 } from '../state/barrage/message';
-export { useBarrageState } from '../state/barrage/use-barrage-state';
+export {
+  appendLocalTip,
+  sendCustomMessage,
+  sendTextMessage,
+  useBarrageState,
+  useBarrageValue,
+  useMaySendMessages,
+} from '../state/barrage/use-barrage-state';
 export {
   type BarrageVisibility,
   BarrageVisibilityProvider,

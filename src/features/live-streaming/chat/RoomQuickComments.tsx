@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useBarrageState } from '@/features/live-kit/public/barrage';
+import { sendTextMessage, useMaySendMessages } from '@/features/live-kit/public/barrage';
 import { refusalOf } from '@/features/live-kit/public/chat';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { kitI18n, useKitTranslation } from '@/i18n/live-kit';
@@ -28,8 +28,7 @@ export const RoomQuickComments = (props: RoomQuickCommentsProps) => (
 
 function QuickComments({ liveID, allowSendMessage = true }: RoomQuickCommentsProps) {
   const { t } = useKitTranslation();
-  const { allowSendMessage: mayAnybodySend, sendTextMessage } = useBarrageState(liveID);
-  const maySend = mayAnybodySend && allowSendMessage;
+  const maySend = useMaySendMessages(liveID) && allowSendMessage;
   const isSending = useRef(false);
   const isGone = useRef(false);
   useEffect(() => {
@@ -40,7 +39,7 @@ function QuickComments({ liveID, allowSendMessage = true }: RoomQuickCommentsPro
   }, []);
 
   async function send(text: string) {
-    if (!maySend || isSending.current) return;
+    if (isSending.current) return;
     isSending.current = true;
     await sendTextMessage({
       liveID,

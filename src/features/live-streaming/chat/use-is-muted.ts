@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { type BarrageMessage, useBarrageState } from '@/features/live-kit/public/barrage';
+import { type BarrageMessage, useBarrageValue } from '@/features/live-kit/public/barrage';
 import type { LiveRoomModerationControl } from '@/features/live-kit/public/moderation';
 import { decodeLatestLiveRoomModeration } from '../host-controls/moderation-message';
 
@@ -19,8 +19,9 @@ function createModerationReader(liveID: string, ownerID: string, userID: string)
 
 /** Whether the host keeps this viewer from writing: by the host's last word, or else by what the SDK says. */
 export function useIsMuted(liveID: string, ownerID = '', userID = ''): boolean {
-  const { messageList, allowSendMessage } = useBarrageState(liveID);
   const read = useMemo(() => createModerationReader(liveID, ownerID, userID), [liveID, ownerID, userID]);
-  const byHost = useMemo(() => read(messageList), [read, messageList]);
-  return byHost ?? !allowSendMessage;
+  return useBarrageValue(
+    liveID,
+    ({ messageList, allowSendMessage }) => read(messageList) ?? !allowSendMessage,
+  );
 }

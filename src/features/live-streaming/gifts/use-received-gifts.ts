@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useBarrageState } from '@/features/live-kit/public/barrage';
+import { appendLocalTip } from '@/features/live-kit/public/barrage';
 import type { BarrageListToast } from '@/features/live-kit/public/chat';
 import { useGiftState } from '@/features/live-kit/public/gifts';
 import { type LiveInfo, useLoginState } from '@/features/live-kit/public/state';
@@ -12,7 +12,6 @@ export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner']) {
   const { t } = useKitTranslation();
   const { loginUserInfo } = useLoginState();
   const { addGiftListener } = useGiftState(liveID);
-  const { appendLocalTip } = useBarrageState(liveID);
   const [toasts, setToasts] = useState<readonly BarrageListToast[]>([]);
 
   const receive = useEffectEvent((event: unknown) => {

@@ -1,12 +1,10 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Keyboard, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLiveAudienceState } from '@/features/live-kit/public/audience';
 import { BarrageInput, BarrageList, type LiveRoomNotice } from '@/features/live-kit/public/chat';
 import { Like } from '@/features/live-kit/public/likes';
-import { LiveStreamActionPanel } from '@/features/live-kit/public/seat-actions';
+import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
-import { StreamStage } from '@/features/live-kit/public/stream-view';
 import { useTranslation } from '@/i18n';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
@@ -16,11 +14,8 @@ import { heart } from '@/ui/glyphs/heart';
 import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
 import { Pressable } from '@/ui/Pressable';
 import { ROOM_COLORS } from '@/ui/room-look';
-import { mergeDisplayAudiences } from '../audience/display-audience';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
-import { useAudienceListRefresh } from '../audience/use-audience-list-refresh';
-import { useLiveAudienceDisplay } from '../audience/use-live-audience-display';
-import { useLiveRoomContributions } from '../audience/use-live-room-contributions';
+import { useRoomAudience } from '../audience/use-room-audience';
 import {
   ROOM_QUICK_COMMENT_ROW_HEIGHT,
   RoomQuickComments,
@@ -30,6 +25,7 @@ import { useIsMuted } from '../chat/use-is-muted';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
 import { VideoLiveBackground } from '../frame/VideoLiveBackground';
+import { useReceivedGifts } from '../gifts/use-received-gifts';
 import { LiveInformationPanels } from '../people/LiveInformationPanels';
 import { useLiveInformationPanels } from '../people/use-live-information-panels';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
@@ -68,15 +64,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   const owner = currentLive?.liveID === liveID ? currentLive.liveOwner : undefined;
   const ownerName = owner?.userName || t('audience.defaultName');
 
-  const { audienceList, audienceCount, fetchAudienceList } = useLiveAudienceState(liveID);
-  const isAudienceKnown = useAudienceListRefresh({ active: isInView, liveID, fetchAudienceList });
-  const displayed = useLiveAudienceDisplay(feed, isInView);
-  const audience = useMemo(
-    () => mergeDisplayAudiences(audienceList, audienceCount, displayed),
-    [audienceList, audienceCount, displayed],
-  );
-  const { contributions, reportLikes } = useLiveRoomContributions(feed, isInView);
-
+  const audience = useRoomAudience(liveID, feed, isInView);
   const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | null>(null);
   const [board, setBoard] = useState<'audience' | 'charm'>('audience');
   const panels = useLiveInformationPanels();
@@ -95,6 +83,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
 
   const [notices, setNotices] = useState<readonly LiveRoomNotice[]>([]);
   const noticeText = useLiveRoomNoticeText();
+  const gifts = useReceivedGifts(liveID, owner);
   const share = useBusinessLiveShare(isWatching ? feed : null, context.isCurrent);
 
   const { bottom, left, right } = useSafeAreaInsets();
@@ -106,7 +95,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   return (
     <View style={styles.page} testID="live-audience-page">
       {isExpanded && <StatusBar barStyle="light-content" />}
-      <StreamStage
+      <LiveStreamView
         liveID={liveID}
         isAnchor={false}
         isLiving
@@ -116,7 +105,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         departingCoGuestUserID={guestState.isDeparting ? ownID : undefined}
         onUserPress={showPerson}
         renderBackground={(layout) => <VideoLiveBackground layout={layout} />}
-        renderActionPanel={(panel) => <LiveStreamActionPanel {...panel} />}
+        enableClickPanel
         style={StyleSheet.absoluteFill}
       />
       <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>
@@ -127,6 +116,9 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
             bottomPx={footerPadding + (hasQuickComments ? ROOM_QUICK_COMMENT_ROW_HEIGHT : 0)}
             systemMessages={notices}
             formatSystemMessage={noticeText}
+            toasts={gifts.toasts}
+            onToastClosed={gifts.onToastClosed}
+            giftPresentationActive={isInView}
             onSenderTap={showPerson}
           />
           {isKeyboardUp && (
@@ -160,7 +152,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
               <Like
                 liveID={liveID}
                 buttonIcon={<LiveRoomFooterIcon of={heart} color={LIKE_COLOR} />}
-                onLikesSent={(count) => void reportLikes(count).catch(() => {})}
+                onLikesSent={(count) => void audience.reportLikes(count).catch(() => {})}
               />
               {share && (
                 <Pressable
@@ -192,7 +184,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
           )
         }
         audiences={audience.audiences.slice(0, FACES_IN_HEADER)}
-        audienceCount={isAudienceKnown || audience.count > 0 ? audience.count : undefined}
+        audienceCount={audience.isLoaded || audience.count > 0 ? audience.count : undefined}
         ownerAccessibilityLabel={ownerName}
         audienceAccessibilityLabel={t('audienceListPanel.title')}
         closeAccessibilityLabel={t('audience.exitLiveRoom')}
@@ -207,7 +199,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         liveID={liveID}
         audiences={audience.audiences}
         virtualIds={audience.virtualIds}
-        contributions={contributions}
+        contributions={audience.contributions}
         onClose={() => setOpen(null)}
         onAudiencePress={showPerson}
         onDisplayAudiencePress={showPerson}

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useFollowStatus, useFollowUser } from '@/features/follow/public/follows';
-import { useBarrageState } from '@/features/live-kit/public/barrage';
+import { sendCustomMessage } from '@/features/live-kit/public/barrage';
 import { LIVE_ROOM_FOLLOW_BUSINESS_ID, type LiveRoomNotice } from '@/features/live-kit/public/chat';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
@@ -37,7 +37,6 @@ export function LiveHostFollowButton({ liveID, providerUserId, onFollowNotice }:
   const isOther = Boolean(hostUserId) && hostUserId !== accountId;
   const { data: status } = useFollowStatus(hostUserId, { enabled: isOther });
   const { mutateAsync: followUser, isPending } = useFollowUser();
-  const { sendCustomMessage } = useBarrageState(liveID);
   const { loginUserInfo } = useLoginState();
   const isFollowing = useRef(false);
 

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo, useSyncExternalStore } from 'react';
 import { type LiveInfo, liveListStore } from '../live-list/store';
 import { useLiveListState } from '../live-list/use-live-list-state';
 import { assertSuccessByCode, nativeOperation } from '../operation';
@@ -43,21 +43,40 @@ export const appendLocalTip = nativeOperation<{ liveID: string; message: Barrage
   },
 );
 
+export const sendCustomMessage = nativeOperation<{ liveID: string; businessID: string; data: string }>(
+  'sendCustomMessage',
+  'Send custom message failed',
+  { filled: ['liveID', 'businessID', 'data'] },
+);
+
 export const barrage = perLiveAccessor({
   store: barrageStore,
   fields: fieldReaders<BarrageState>({ messageList: readList, allowSendMessage: Boolean }),
   operations: {
     sendTextMessage,
-    sendCustomMessage: nativeOperation<{ liveID: string; businessID: string; data: string }>(
-      'sendCustomMessage',
-      'Send custom message failed',
-      { filled: ['liveID', 'businessID', 'data'] },
-    ),
+    sendCustomMessage,
     appendLocalTip,
   },
   forRoom: ({ add, removeAll }) => ({ addBarrageListener: add, removeBarrageListener: removeAll }),
   listensWithoutRoom: true,
 });
+
+/**
+ * Something that follows from the room's chat: whoever reads it is drawn anew only when that changes, and not with
+ * every message. The chat itself has to be on the screen.
+ */
+export function useBarrageValue<Value>(liveID: string, select: (state: BarrageState) => Value): Value {
+  const subscribe = useCallback((listener: () => void) => barrageStore.subscribe(liveID, listener), [liveID]);
+  return useSyncExternalStore(subscribe, () => select(barrageStore.getState(liveID)));
+}
+
+/** Whether the room and its host let the user write. */
+export function useMaySendMessages(liveID: string): boolean {
+  const { currentLive } = useLiveListState();
+  return useBarrageValue(liveID, mayWrite) && !mutesRoom(currentLive, liveID);
+}
+
+const mayWrite = ({ allowSendMessage }: BarrageState) => allowSendMessage;
 
 export function useBarrageState(liveID: string | undefined) {
   const state = usePerLiveAccessor(barrage, liveID);
