@@ -14,5 +14,6 @@ export * from './rankings';
 export * from './room';
 export * from './session';
 export * from './statistics-events';
+export * from './utf8-length';
 export * from './viewing';
 export * from './violation-alert';

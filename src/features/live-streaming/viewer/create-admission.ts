@@ -28,6 +28,8 @@ export interface AdmittedRoom {
   takesGuests: boolean;
   /** The host streams from a computer. */
   isFromDesktop: boolean;
+  /** The server writes the captions. Everywhere else the host's phone does. */
+  hasServerCaptions: boolean;
 }
 
 interface Admission {
@@ -70,7 +72,7 @@ export function createAdmission(ports: AdmissionPorts) {
   let run: object | null = null;
 
   function take(answer: LiveRoomAdmissionResponse, password?: string) {
-    const { binding, coGuestEnabled, sourceClient } = answer;
+    const { binding, coGuestEnabled, captionsEnabled, sourceClient } = answer;
     const { mediaMode = 'video', voiceConfig } = roomMediaMetadata(answer);
     if (ports.isVoiceOnly && mediaMode !== 'voice') throw new Error('ROOM_MODE_MISMATCH');
     if (answer.role === 'host') return ports.onHost(mediaMode);
@@ -82,6 +84,7 @@ export function createAdmission(ports: AdmissionPorts) {
       voiceConfig,
       takesGuests: coGuestEnabled !== false,
       isFromDesktop: sourceClient === 'desktop' && mediaMode === 'video',
+      hasServerCaptions: captionsEnabled === true,
     };
     setState({ ...NOT_ASKED, room });
     ports.onAdmitted(room);

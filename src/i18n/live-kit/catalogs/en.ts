@@ -48,6 +48,12 @@ export const english = {
     deviceUnavailable: 'Camera or microphone is unavailable. Check the device permissions and try again.',
   },
   liveRoom: { mute: 'Mute', unmute: 'Unmute' },
+  captions: {
+    title: 'Live captions',
+    on: 'Captions are on. Speech appears in your language.',
+    waiting: 'Captions will appear once the host turns them on.',
+    onForViewers: 'Captions are on. Your viewers read along in their language.',
+  },
   coGuest: {
     requestList: 'Guest requests',
     accept: 'Accept',

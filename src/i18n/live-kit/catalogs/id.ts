@@ -48,6 +48,12 @@ export const indonesian: RegionalKitTexts = {
     deviceUnavailable: 'Kamera atau mikrofon tidak tersedia. Periksa izin perangkat, lalu coba lagi.',
   },
   liveRoom: { mute: 'Bisukan', unmute: 'Bunyikan' },
+  captions: {
+    title: 'Subtitel langsung',
+    on: 'Subtitel aktif. Ucapan tampil dalam bahasamu.',
+    waiting: 'Subtitel akan muncul setelah host mengaktifkannya.',
+    onForViewers: 'Subtitel aktif. Penonton membacanya dalam bahasa mereka.',
+  },
   coGuest: {
     requestList: 'Permintaan tamu',
     accept: 'Terima',

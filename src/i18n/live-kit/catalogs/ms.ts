@@ -48,6 +48,12 @@ export const malay: RegionalKitTexts = {
     deviceUnavailable: 'Kamera atau mikrofon tidak tersedia. Semak kebenaran peranti dan cuba lagi.',
   },
   liveRoom: { mute: 'Senyapkan', unmute: 'Bunyikan' },
+  captions: {
+    title: 'Sari kata langsung',
+    on: 'Sari kata dihidupkan. Pertuturan dipaparkan dalam bahasa anda.',
+    waiting: 'Sari kata akan muncul apabila hos menghidupkannya.',
+    onForViewers: 'Sari kata dihidupkan. Penonton membacanya dalam bahasa mereka.',
+  },
   coGuest: {
     requestList: 'Permintaan tetamu',
     accept: 'Terima',

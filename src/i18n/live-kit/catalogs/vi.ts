@@ -48,6 +48,12 @@ export const vietnamese: RegionalKitTexts = {
     deviceUnavailable: 'Không dùng được máy ảnh hoặc micrô. Hãy kiểm tra quyền của thiết bị rồi thử lại.',
   },
   liveRoom: { mute: 'Tắt tiếng', unmute: 'Bật tiếng' },
+  captions: {
+    title: 'Phụ đề trực tiếp',
+    on: 'Đã bật phụ đề. Lời nói sẽ hiện bằng ngôn ngữ của bạn.',
+    waiting: 'Phụ đề sẽ hiện khi chủ phòng bật.',
+    onForViewers: 'Đã bật phụ đề. Người xem sẽ đọc bằng ngôn ngữ của họ.',
+  },
   coGuest: {
     requestList: 'Yêu cầu của khách',
     accept: 'Đồng ý',

@@ -49,6 +49,12 @@ export const chinese: KitTexts = {
     deviceUnavailable: '摄像头或麦克风不可用，请检查设备权限后重试。',
   },
   liveRoom: { mute: '静音', unmute: '取消静音' },
+  captions: {
+    title: '实时字幕',
+    on: '字幕已开启，语音会译成你的语言。',
+    waiting: '主播开启字幕后，这里就会显示。',
+    onForViewers: '字幕已开启，观众会看到自己语言的译文。',
+  },
   coGuest: {
     requestList: '连麦申请',
     accept: '同意',

@@ -1,0 +1,23 @@
+import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
+
+const ABOVE_VIDEO_CHAT = 269;
+/** From here on, the inset is a bar of buttons, which the chat lies over. */
+const BUTTON_BAR_INSET = 40;
+
+/** Of a voice room's caption card. Gift notices stand above it. */
+export const VOICE_CAPTION_BOTTOM_CLEARANCE = 260;
+export const VOICE_GIFT_TO_CAPTION_GAP = 16;
+
+const CARD_PADDING = 8;
+export const SPEAKER_LINE = 14;
+export const CAPTION_LINES = 36;
+
+/** The same for every caption, so that what stands above it keeps its place. */
+export const voiceTranslationHeight = (fontScale: number) =>
+  Math.ceil(SPEAKER_LINE * fontScale) + Math.ceil(CAPTION_LINES * fontScale) + 2 * CARD_PADDING;
+
+/** How far the captions stand above the screen's lower edge, clear of the chat. */
+export function captionBottom(mediaMode: LiveRoomMediaMode, safeAreaBottom: number): number {
+  if (mediaMode === 'voice') return safeAreaBottom + VOICE_CAPTION_BOTTOM_CLEARANCE;
+  return ABOVE_VIDEO_CHAT + (safeAreaBottom >= BUTTON_BAR_INSET ? 0 : safeAreaBottom);
+}
