@@ -6,6 +6,7 @@ import { useLoginState } from '@/features/live-kit/public/state';
 import { RoomPasswordSheet } from '@/features/voice-live/public/room-password';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
+import { ViewerCaptions } from '../captions/ViewerCaptions';
 import { LiveRoomMessageVisibility } from '../chat/LiveRoomMessageVisibility';
 import {
   promoteBusinessLiveHost,
@@ -120,8 +121,9 @@ function Viewer({ context, ...ids }: AudienceContentProps & RoomIds) {
   );
 }
 
-/** What belongs to every kind of room: its boards, and a chat without what the moderation has hidden. */
-function RoomSurroundings({ room: { feed, liveID }, children }: { room: AdmittedRoom; children: ReactNode }) {
+/** What belongs to every kind of room: its boards, its captions, and a chat without what the moderation has hidden. */
+function RoomSurroundings({ room, children }: { room: AdmittedRoom; children: ReactNode }) {
+  const { feed, liveID } = room;
   const isInView = useBusinessLivePresentation(
     ({ presentation, phase }) => presentation === 'expanded' && phase === 'active',
   );
@@ -129,7 +131,7 @@ function RoomSurroundings({ room: { feed, liveID }, children }: { room: Admitted
   return (
     <LiveRoomRankingProvider feed={isInView ? rankingFeed : null}>
       <LiveRoomMessageVisibility feed={feed} liveID={liveID} active={isInView}>
-        {children}
+        <ViewerCaptions room={room}>{children}</ViewerCaptions>
       </LiveRoomMessageVisibility>
     </LiveRoomRankingProvider>
   );

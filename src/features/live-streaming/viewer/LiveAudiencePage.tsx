@@ -16,6 +16,7 @@ import { Pressable } from '@/ui/Pressable';
 import { ROOM_COLORS } from '@/ui/room-look';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import { useRoomAudience } from '../audience/use-room-audience';
+import { CaptionSwitch } from '../captions/CaptionSwitch';
 import {
   ROOM_QUICK_COMMENT_ROW_HEIGHT,
   RoomQuickComments,
@@ -154,6 +155,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
                 buttonIcon={<LiveRoomFooterIcon of={heart} color={LIKE_COLOR} />}
                 onLikesSent={(count) => void audience.reportLikes(count).catch(() => {})}
               />
+              <CaptionSwitch />
               {share && (
                 <Pressable
                   accessibilityRole="button"

@@ -177,7 +177,9 @@ export function createTranscription({ scope, start, update, stop, newId, now }: 
     /** Gives back its own end. */
     subscribe(listener: (words: TranscribedWords) => void) {
       listeners.add(listener);
-      return () => void listeners.delete(listener);
+      return (): void => {
+        listeners.delete(listener);
+      };
     },
 
     close() {
