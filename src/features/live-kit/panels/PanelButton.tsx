@@ -3,7 +3,8 @@ import { PALETTE } from '@/ui/colors';
 import { Pressable, type PressableProps } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
-interface PanelButtonProps extends Pick<PressableProps, 'analytics' | 'testID' | 'tapGroup'> {
+interface PanelButtonProps
+  extends Pick<PressableProps, 'accessibilityLabel' | 'analytics' | 'testID' | 'tapGroup'> {
   label: string;
   /** The one that a row is there for. */
   isMain?: boolean;

@@ -2,17 +2,15 @@ import { useMemo } from 'react';
 import { type BarrageMessage, useBarrageValue } from '@/features/live-kit/public/barrage';
 import type { LiveRoomModerationControl } from '@/features/live-kit/public/moderation';
 import { decodeLatestLiveRoomModeration } from '../host-controls/moderation-message';
+import { createArrivals } from './create-arrivals';
 
-/** Remembers the host's last word, so that each message is read once. */
+/** Remembers the host's last word. */
 function createModerationReader(liveID: string, ownerID: string, userID: string) {
-  let lastReadID: string | undefined;
+  const arrivalsIn = createArrivals();
   let latest: LiveRoomModerationControl | null = null;
   return (messages: readonly BarrageMessage[]): boolean | undefined => {
-    const read = lastReadID ? messages.findLastIndex(({ messageID }) => messageID === lastReadID) : -1;
-    const arrived = messages.slice(read + 1);
-    const control = decodeLatestLiveRoomModeration(arrived, liveID, ownerID, userID);
+    const control = decodeLatestLiveRoomModeration(arrivalsIn(messages), liveID, ownerID, userID);
     if (control && (control.sentAt ?? 0) >= (latest?.sentAt ?? 0)) latest = control;
-    lastReadID = arrived.findLast(({ messageID }) => messageID)?.messageID ?? lastReadID;
     return latest?.muted;
   };
 }

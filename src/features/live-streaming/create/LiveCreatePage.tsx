@@ -7,6 +7,7 @@ import { isRoomAccessValid, type RoomAccess } from '@/features/party/public/room
 import { type TextKey, useTranslation } from '@/i18n';
 import { OverlayBackButtonAnchor } from '@/ui/OverlayBackButtonAnchor';
 import type { LiveStartInput } from '../hosting/live-page-business';
+import { VoiceBackground } from '../voice-room/VoiceBackground';
 import { LiveCreationCategorySelector } from './LiveCreationCategorySelector';
 import { LiveCreationModeTabs } from './LiveCreationModeTabs';
 import { LiveRoomAccessFields } from './LiveRoomAccessFields';
@@ -58,8 +59,10 @@ export function LiveCreatePage(props: LiveCreatePageProps) {
   return (
     <View style={styles.page} testID="live-create-page">
       <StatusBar barStyle="light-content" />
-      {hasPreview && (
+      {hasPreview ? (
         <StreamStage liveID={liveID} currentLoginUserId={accountId} style={StyleSheet.absoluteFill} />
+      ) : (
+        <VoiceBackground />
       )}
       <BeforeLiveContent
         key={mediaMode}

@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { lazy, Suspense, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { systemClock } from '@/core/clock';
+import { keepLoading } from '@/core/keep-loading';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { PUBLIC_ACCESS } from '@/features/party/public/room-access';
 import { useTranslation } from '@/i18n';
@@ -35,8 +36,12 @@ import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { AnchorPage } from './AnchorPage';
 
+const VoiceRoomPage = lazy(() =>
+  keepLoading(() => import('../voice-room/VoiceRoomPage')).then((part) => ({ default: part.VoiceRoomPage })),
+);
+
 /** The kinds of room that have a host's page. */
-const MODES = ['video'] as const;
+const MODES = ['video', 'voice'] as const;
 
 function openHosting(context: BusinessLiveContext) {
   const { accountId, coordinator, isCurrent } = context;
@@ -175,19 +180,31 @@ function HostedRoom({ context, hosting, snapshot, isConfirmed, warning }: Hosted
     <LiveRoomRankingProvider
       feed={isPresented && feed ? { ...feed, hostUserId: accountId, voiceCapable: true } : null}
     >
-      <AnchorPage
-        business={business}
-        feed={feed}
-        hasMedia={!leaving}
-        isPresented={isPresented}
-        onReady={() => activateBusinessLive(target.key)}
-        onEnded={() => void exit()}
-        onRemoteEnded={hosting.endedElsewhere}
-        onGiveUp={() => void exit(true)}
-        onMinimize={context.minimize}
-        onUserPress={panels.showUser}
-      />
-      <LiveInformationPanels state={panels} roomId={coordinator.getPending()?.roomId} hostSession={feed} />
+      {snapshot.mediaMode === 'voice' ? (
+        <Suspense fallback={<BusinessPending context={context} anchor />}>
+          <VoiceRoomPage context={context} role="host" business={business} feed={feed} />
+        </Suspense>
+      ) : (
+        <>
+          <AnchorPage
+            business={business}
+            feed={feed}
+            hasMedia={!leaving}
+            isPresented={isPresented}
+            onReady={() => activateBusinessLive(target.key)}
+            onEnded={() => void exit()}
+            onRemoteEnded={hosting.endedElsewhere}
+            onGiveUp={() => void exit(true)}
+            onMinimize={context.minimize}
+            onUserPress={panels.showUser}
+          />
+          <LiveInformationPanels
+            state={panels}
+            roomId={coordinator.getPending()?.roomId}
+            hostSession={feed}
+          />
+        </>
+      )}
       {warning && (
         <View role="status" style={styles.warning}>
           <Text variant="footnote" weight="medium" style={styles.warningText}>

@@ -1,6 +1,5 @@
-import { useRef } from 'react';
-import { ActionSheet } from '@/features/live-kit/public/dialogs';
-import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { type Choice, ChoiceSheet } from '../room/ChoiceSheet';
 
 interface ExitSheetProps {
   visible: boolean;
@@ -13,29 +12,13 @@ interface ExitSheetProps {
   onLeave: () => void;
 }
 
-/** The ways out of a live room. What is chosen happens once the sheet has gone. */
+/** The ways out of a live room. */
 export function ExitSheet({ visible, isHost, onClose, onDisconnect, onMinimize, onLeave }: ExitSheetProps) {
   const { t } = useKitTranslation();
-  const chosen = useRef<(() => void) | null>(null);
-  const ways: [KitTextKey, () => void][] = [
-    ['common.minimize', onMinimize],
-    [isHost ? 'anchor.closeLiveRoom' : 'audience.exitLiveRoom', onLeave],
+  const ways: Choice[] = [
+    [t('common.minimize'), onMinimize],
+    [t(isHost ? 'anchor.closeLiveRoom' : 'audience.exitLiveRoom'), onLeave],
   ];
-  if (onDisconnect) ways.unshift(['audience.disconnectCoGuest', onDisconnect]);
-  return (
-    <ActionSheet
-      visible={visible}
-      itemList={ways.map(([label]) => t(label))}
-      onSelect={(index) => {
-        chosen.current ??= ways[index]?.[1] ?? null;
-        onClose();
-      }}
-      onCancel={onClose}
-      onDismiss={() => {
-        const act = chosen.current;
-        chosen.current = null;
-        act?.();
-      }}
-    />
-  );
+  if (onDisconnect) ways.unshift([t('audience.disconnectCoGuest'), onDisconnect]);
+  return <ChoiceSheet visible={visible} choices={ways} onClose={onClose} />;
 }

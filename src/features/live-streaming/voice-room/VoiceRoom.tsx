@@ -1,23 +1,24 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useLiveSeatState } from '@/features/live-kit/public/seats';
 import { type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { useRoomAudience } from '../audience/use-room-audience';
-import { useIsMuted } from '../chat/use-is-muted';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
+import type { LivePageBusiness } from '../hosting/live-page-business';
 import { LiveInformationPanels } from '../people/LiveInformationPanels';
-import { useLiveInformationPanels } from '../people/use-live-information-panels';
+import { type ManageActions, useLiveInformationPanels } from '../people/use-live-information-panels';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { ExitSheet } from '../viewer/ExitSheet';
 import { LiveHostFollowButton } from '../viewer/LiveHostFollowButton';
 import { useGreetings } from './chat/use-greetings';
 import { VoiceRoomInteractions } from './chat/VoiceRoomInteractions';
-import { layOutSeats } from './seats/seat-slots';
-import { VoiceSeatGrid } from './seats/VoiceSeatGrid';
+import { ListenerActions, type ManagedListener } from './moderation/ListenerActions';
+import { SeatToolbar } from './seats/SeatToolbar';
+import { useVoiceSeats } from './seats/use-voice-seats';
+import { VoiceSeats } from './seats/VoiceSeats';
 
 const SEATS = 10;
 const FACES_IN_HEADER = 2;
@@ -31,6 +32,8 @@ interface VoiceRoomProps {
   liveID: string;
   seatCount?: number;
   feed: LiveAudienceFeed | undefined;
+  /** Only for the host. */
+  business?: LivePageBusiness;
   /** Neither minimised nor being left. */
   isInView: boolean;
   onLeave: () => void;
@@ -38,7 +41,7 @@ interface VoiceRoomProps {
 
 /** What somebody in the room sees and does there. */
 export function VoiceRoom(props: VoiceRoomProps) {
-  const { context, role, liveID, seatCount = SEATS, feed, isInView, onLeave } = props;
+  const { context, role, liveID, seatCount = SEATS, feed, business, isInView, onLeave } = props;
   const { t } = useKitTranslation();
   const { top } = useSafeAreaInsets();
   const isCompact = useWindowDimensions().height < COMPACT_HEIGHT;
@@ -53,21 +56,22 @@ export function VoiceRoom(props: VoiceRoomProps) {
   const audience = useRoomAudience(liveID, feed, isInView);
   const greetings = useGreetings({ liveID, self, ownerID, isKnown: audience.isLoaded });
 
-  const { seatList, speakingUsers } = useLiveSeatState(liveID);
-  const slots = useMemo(() => layOutSeats(seatList, seatCount, owner), [seatList, seatCount, owner]);
-  const isMuted = useIsMuted(liveID, ownerID, self?.userID);
+  const seats = useVoiceSeats({ context, liveID, isHost, seatCount, owner, userID: self?.userID });
   const [stageEnd, setStageEnd] = useState<number>();
 
   const panels = useLiveInformationPanels();
   const { showUser } = panels;
+  const [managed, setManaged] = useState<ManagedListener | null>(null);
   const showPerson = useCallback(
-    ({ userID, ...person }: Partial<LiveUser>) => {
-      if (userID) showUser({ ...person, userID, isAnchor: userID === ownerID });
+    (user: LiveUser) => {
+      const isAnchor = user.userID === ownerID;
+      const onManage = (actions?: ManageActions) => setManaged({ user, actions });
+      showUser({ ...user, isAnchor, onManage: isHost && !isAnchor ? onManage : undefined });
     },
-    [showUser, ownerID],
+    [showUser, ownerID, isHost],
   );
 
-  const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | null>(null);
+  const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'seats' | null>(null);
   const [board, setBoard] = useState<'audience' | 'charm'>('audience');
   function openAudience(mode: typeof board) {
     setBoard(mode);
@@ -81,24 +85,29 @@ export function VoiceRoom(props: VoiceRoomProps) {
         onLayout={({ nativeEvent }) => setStageEnd(nativeEvent.layout.height)}
         style={[styles.stage, { paddingTop: top + HEADER_HEIGHT }]}
       >
-        <VoiceSeatGrid
-          slots={slots}
-          speakingUsers={speakingUsers}
-          canPress={({ user }) => user !== null}
-          onPress={({ user }) => user && showPerson(user)}
+        <VoiceSeats
+          seats={seats}
+          liveID={liveID}
+          isHost={isHost}
+          owner={owner}
+          isInView={isInView}
           isCompact={isCompact}
+          isManaging={open === 'seats'}
+          onClose={close}
+          onShowPerson={showPerson}
         />
       </View>
       <VoiceRoomInteractions
         liveID={liveID}
         role={role}
         top={stageEnd}
-        isMuted={isMuted}
+        isMuted={seats.isMuted}
         greetings={greetings}
         onSenderTap={showPerson}
         onLikesSent={(count) => void audience.reportLikes(count).catch(() => {})}
         sharedRoom={isInView ? feed : undefined}
         isCurrent={context.isCurrent}
+        controls={<SeatToolbar seats={seats} onManage={isHost ? () => setOpen('seats') : undefined} />}
       />
       <LiveRoomHeader
         ownerAvatarURL={owner?.avatarURL}
@@ -133,9 +142,20 @@ export function VoiceRoom(props: VoiceRoomProps) {
         }}
         onClose={close}
         onAudiencePress={showPerson}
-        onDisplayAudiencePress={showPerson}
+        onDisplayAudiencePress={showUser}
       />
       <LiveInformationPanels state={panels} roomId={feed?.roomId} hostSession={isHost ? feed : undefined} />
+      {isHost && (
+        <ListenerActions
+          visible={isInView}
+          liveID={liveID}
+          ownerID={ownerID}
+          managed={managed}
+          host={seats.host}
+          requestRemoval={business?.onAudienceRemovalRequested}
+          onClose={() => setManaged(null)}
+        />
+      )}
       <ExitSheet
         visible={isInView && open === 'exit'}
         isHost={isHost}

@@ -1,7 +1,5 @@
 import type { LiveRoomVoiceConfig } from '@orlavo/shared-types/live-streaming';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { VoiceRoomBackground } from '@/features/voice-live/public/stage';
-import { partyRoomImages } from '@/ui/images/party-room-images';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
 import type { LivePageBusiness } from '../hosting/live-page-business';
@@ -9,6 +7,7 @@ import { useBusinessLivePresentation } from '../presentation/business-live.store
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { useVoiceRoom } from './room/use-voice-room';
+import { VoiceBackground } from './VoiceBackground';
 import { VoiceRoom } from './VoiceRoom';
 
 interface VoiceRoomPageProps {
@@ -42,7 +41,7 @@ export function VoiceRoomPage({
   return (
     <View style={styles.page} testID="voice-room-page">
       {isExpanded && <StatusBar barStyle="light-content" />}
-      <VoiceRoomBackground source={partyRoomImages.backgrounds.voiceChat} />
+      <VoiceBackground />
       {isIn && (
         <VoiceRoom
           key={liveID}
@@ -51,6 +50,7 @@ export function VoiceRoomPage({
           liveID={liveID}
           seatCount={voiceConfig?.seatCount}
           feed={feed}
+          business={business}
           isInView={isExpanded && phase === 'active'}
           onLeave={() => void room.exit()}
         />

@@ -90,12 +90,13 @@ export function VoiceRoomInteractions(props: VoiceRoomInteractionsProps) {
               onSend={Keyboard.dismiss}
             />
             {controls}
-            <Like
-              liveID={liveID}
-              role={isListener ? 'audience' : 'anchor'}
-              buttonIcon={<LiveRoomFooterIcon of={heart} color={LIKE_COLOR} />}
-              onLikesSent={onLikesSent}
-            />
+            {isListener && (
+              <Like
+                liveID={liveID}
+                buttonIcon={<LiveRoomFooterIcon of={heart} color={LIKE_COLOR} />}
+                onLikesSent={onLikesSent}
+              />
+            )}
             {share && (
               <Pressable
                 accessibilityRole="button"
@@ -106,6 +107,11 @@ export function VoiceRoomInteractions(props: VoiceRoomInteractionsProps) {
               >
                 <LiveRoomFooterIcon of={shareSocialOutline} />
               </Pressable>
+            )}
+            {!isListener && (
+              <View style={styles.hearts}>
+                <Like liveID={liveID} role="anchor" />
+              </View>
             )}
           </View>
         </View>
@@ -125,4 +131,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
   },
+  // The host sees them fly, and has no button for them.
+  hearts: { position: 'absolute', right: 16, bottom: 0, pointerEvents: 'none' },
 });

@@ -2,8 +2,7 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useDeviceState } from '@/features/live-kit/public/devices';
 import { acquireForegroundService, getLiveSessionSnapshot } from '@/features/live-kit/public/session';
 import { useLiveListState } from '@/features/live-kit/public/state';
-import { clearToasts, showToast } from '@/features/live-kit/public/toasts';
-import { kitI18n } from '@/i18n/live-kit';
+import { clearToasts } from '@/features/live-kit/public/toasts';
 import type { LivePageBusiness } from '../../hosting/live-page-business';
 import {
   activateBusinessLive,
@@ -12,21 +11,15 @@ import {
 } from '../../presentation/business-live.store';
 import type { BusinessLiveContext } from '../../stay/business-live-context';
 import { readEvent } from '../../viewer/read-event';
+import { tell } from '../tell';
 import { createVoiceRoom, type VoiceRoomNotice } from './create-voice-room';
 
-const NOTICE_MS = 3000;
-const FAREWELLS = ['roomEnded', 'removedFromRoom'];
+const FAREWELLS: VoiceRoomNotice[] = ['roomEnded', 'removedFromRoom'];
 
-let noticeCount = 0;
-
-function tell(notice: VoiceRoomNotice) {
-  const isFarewell = FAREWELLS.includes(notice);
-  if (isFarewell) clearToasts();
-  showToast(kitI18n.t(`voiceRoom.${notice}`), NOTICE_MS, {
-    // The same failure twice is told twice.
-    key: `voice-session:${++noticeCount}`,
-    priority: isFarewell ? 100 : 50,
-  });
+function tellNotice(notice: VoiceRoomNotice) {
+  if (!FAREWELLS.includes(notice)) return tell(notice);
+  clearToasts();
+  tell(notice, { priority: 100 });
 }
 
 interface VoiceRoomOptions {
@@ -54,7 +47,7 @@ export function useVoiceRoom({ context, role, liveID: givenID, business, onJoinF
       kit: { ...kit, openLocalMicrophone },
       getSession: getLiveSessionSnapshot,
       getBusiness: () => latest.current.business,
-      tell,
+      tell: tellNotice,
       onReady: () => activateBusinessLive(key),
       onExited: () => void context.exit(),
       onJoinFailed: () => latest.current.onJoinFailed?.(),

@@ -13,13 +13,20 @@ import { findSpeaker, isMicrophoneOn, type SeatSlot } from './seat-slots';
 export const SHOWN_SEATS = 8;
 const FACE = 54;
 
+interface GridReservation {
+  seatIndex: number;
+  until: number;
+  /** Asked for by the one who looks, and not offered by the host. */
+  isRequest?: boolean;
+}
+
 interface VoiceSeatGridProps {
   slots: readonly SeatSlot[];
   /** How loud each speaker is. */
   speakingUsers: ReadonlyMap<string, number> | null;
   ownerID?: string;
-  /** For whom a seat is kept, by its index: until when. */
-  reservations?: ReadonlyMap<number, number>;
+  /** Seats that are kept for somebody, for a while. */
+  reservations: readonly GridReservation[];
   canPress: (slot: SeatSlot) => boolean;
   onPress: (slot: SeatSlot) => void;
   /** On a low screen the rows stand closer. */
@@ -40,7 +47,7 @@ export function VoiceSeatGrid(props: VoiceSeatGridProps) {
             key={slot.index}
             slot={slot}
             isSpeaking={slot.user !== null && isSpeaking(slot.user)}
-            reservedUntil={reservations?.get(slot.index)}
+            reservation={reservations.find(({ seatIndex }) => seatIndex === slot.index)}
             onPress={canPress(slot) ? () => onPress(slot) : undefined}
           />
         ))}
@@ -67,21 +74,24 @@ function Speaker({ user, isSpeaking }: { user: SeatUser; isSpeaking: boolean }) 
 interface SeatProps {
   slot: SeatSlot;
   isSpeaking: boolean;
-  reservedUntil: number | undefined;
+  reservation: GridReservation | undefined;
   onPress: (() => void) | undefined;
 }
 
-function Seat({ slot: { index, isLocked, user }, isSpeaking, reservedUntil, onPress }: SeatProps) {
+function Seat({ slot: { index, isLocked, user }, isSpeaking, reservation, onPress }: SeatProps) {
   const { t } = useKitTranslation();
   const name = useLiveUserLabel(user ? nameOf(user) : {});
-  const seconds = useCountdown(user || isLocked ? null : reservedUntil);
+  const seconds = useCountdown(user || isLocked ? null : reservation?.until);
   const isMuted = user !== null && !isMicrophoneOn(user);
   const number = index + 1;
 
   function getLabel() {
     if (user) return name;
     if (isLocked) return t('voiceRoom.lockedSeat');
-    return seconds > 0 ? t('voiceRoom.invitationCountdown', { seconds }) : String(number);
+    if (seconds === 0) return String(number);
+    return t(reservation?.isRequest ? 'voiceRoom.requestCountdown' : 'voiceRoom.invitationCountdown', {
+      seconds,
+    });
   }
   function describe() {
     if (user) return isMuted ? `${name}, ${t('voiceRoom.muted')}` : name;

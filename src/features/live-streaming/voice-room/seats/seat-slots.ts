@@ -1,4 +1,6 @@
 import type { LiveSeat, SeatUser } from '@/features/live-kit/public/seats';
+import type { LiveUser } from '@/features/live-kit/public/state';
+import { kitI18n } from '@/i18n/live-kit';
 
 export interface SeatSlot extends Pick<LiveSeat, 'index' | 'isLocked'> {
   user: SeatUser | null;
@@ -36,3 +38,7 @@ export function findSpeaker(slots: readonly SeatSlot[], levels: ReadonlyMap<stri
       null,
     );
 }
+
+/** For a sentence about them. The id that the SDK uses is nothing to read. */
+export const nameOf = ({ nickname, userName }: LiveUser): string =>
+  nickname || userName || kitI18n.t('common.unknown');

@@ -1,0 +1,5 @@
+import { VoiceRoomBackground } from '@/features/voice-live/public/stage';
+import { partyRoomImages } from '@/ui/images/party-room-images';
+
+/** Behind every voice room, and where one is set up. */
+export const VoiceBackground = () => <VoiceRoomBackground source={partyRoomImages.backgrounds.voiceChat} />;

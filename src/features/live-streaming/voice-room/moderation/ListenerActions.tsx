@@ -1,0 +1,45 @@
+import { systemClock } from '@/core/clock';
+import { AudienceActionPanel } from '@/features/live-kit/public/audience-panels';
+import { callNativeAPI } from '@/features/live-kit/public/session';
+import type { LiveUser } from '@/features/live-kit/public/state';
+import { useIsMuted } from '../../chat/use-is-muted';
+import type { LivePageBusiness } from '../../hosting/live-page-business';
+import type { ManageActions } from '../../people/use-live-information-panels';
+import type { HostSeats } from '../seats/create-host-seats';
+import { announceMute } from './announce-mute';
+
+export interface ManagedListener {
+  user: LiveUser;
+  actions?: ManageActions;
+}
+
+interface ListenerActionsProps {
+  visible: boolean;
+  liveID: string;
+  ownerID: string | undefined;
+  managed: ManagedListener | null;
+  host: HostSeats;
+  requestRemoval: LivePageBusiness['onAudienceRemovalRequested'];
+  onClose: () => void;
+}
+
+/** What the host can do about somebody who listens. */
+export function ListenerActions(props: ListenerActionsProps) {
+  const { visible, liveID, ownerID, managed, host, requestRemoval, onClose } = props;
+  const muted = useIsMuted(liveID, ownerID, managed?.user.userID);
+  return (
+    <AudienceActionPanel
+      visible={visible && managed !== null}
+      liveID={liveID}
+      userInfo={managed?.user}
+      muted={managed !== null && muted}
+      additionalAction={managed?.actions?.block}
+      onRemoveRequest={requestRemoval && (({ userID: providerUserId }) => requestRemoval({ providerUserId }))}
+      onMuteCompleted={async (mute) => {
+        if (mute.muted) await host.clearMuted(mute.userID);
+        await announceMute(mute, { clock: systemClock, call: callNativeAPI });
+      }}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import type { BarrageMessage } from '@/features/live-kit/public/barrage';
+import { readEvent } from '../../viewer/read-event';
+
+export const SEAT_OFFER_BUSINESS_ID = 'orlavo.voice-seat-invitation';
+export const SEAT_OFFER_MS = 30_000;
+/** So far ahead may the host's clock be. */
+const CLOCK_ALLOWANCE_MS = 5000;
+
+/** Goes before the SDK's invitation, which knows neither the seat nor the deadline. In this order on the wire. */
+export interface SeatOffer {
+  v: 1;
+  liveID: string;
+  invitationID: string;
+  inviteeID: string;
+  seatIndex: number;
+  /** Both by the host's clock. */
+  sentAt: number;
+  expiresAt: number;
+}
+
+interface Receiver {
+  liveID: string;
+  ownerID: string | undefined;
+  userID: string | undefined;
+  seatCount: number;
+}
+
+/** An offer that the room's owner makes to this viewer, and that still stands. */
+export function readSeatOffer(
+  message: BarrageMessage,
+  { liveID, ownerID, userID, seatCount }: Receiver,
+  now: number,
+): SeatOffer | null {
+  const fields = message as Record<string, unknown>;
+  const custom = readEvent(fields.customData);
+  const business = [fields.businessID, fields.businessId, custom.businessID, custom.businessId].find(Boolean);
+  if (business !== SEAT_OFFER_BUSINESS_ID || !ownerID || readEvent(fields.sender).userID !== ownerID)
+    return null;
+
+  const offer = readEvent(fields.data ?? custom.data);
+  const { invitationID, seatIndex, sentAt, expiresAt } = offer as Partial<SeatOffer>;
+  const isForMe = offer.v === 1 && offer.liveID === liveID && offer.inviteeID === userID;
+  const isNamed = typeof invitationID === 'string' && invitationID !== '';
+  const isSeat = Number.isInteger(seatIndex) && Number(seatIndex) >= 0 && Number(seatIndex) < seatCount;
+  const isTimed =
+    typeof sentAt === 'number' &&
+    typeof expiresAt === 'number' &&
+    expiresAt - sentAt === SEAT_OFFER_MS &&
+    expiresAt > now &&
+    sentAt <= now + CLOCK_ALLOWANCE_MS;
+  return isForMe && isNamed && isSeat && isTimed ? (offer as unknown as SeatOffer) : null;
+}

@@ -1,0 +1,22 @@
+import { showToast } from '@/features/live-kit/public/toasts';
+import { type KitTextKey, kitI18n } from '@/i18n/live-kit';
+
+const SHOWN_MS = 3000;
+
+/** A text of the voice rooms, without their prefix. */
+export type VoiceTextKey = {
+  [Key in KitTextKey]: Key extends `voiceRoom.${infer Name}` ? Name : never;
+}[KitTextKey];
+
+export interface VoiceNotice {
+  /** Whom it is about. */
+  name?: string;
+  /** A higher one takes the place of what is shown. */
+  priority?: number;
+}
+
+let count = 0;
+
+/** Says something over the room. The same failure twice is told twice. */
+export const tell = (text: VoiceTextKey, { name = '', priority = 50 }: VoiceNotice = {}) =>
+  showToast(kitI18n.t(`voiceRoom.${text}`, { name }), SHOWN_MS, { key: `voice-room:${++count}`, priority });
