@@ -11,6 +11,8 @@ import { LoadFailed } from './LoadFailed';
 import { Loading } from './Loading';
 import { Pressable } from './Pressable';
 
+const PAGE = 40;
+
 export interface PeopleListProps<Person> {
   /** Null while they load. */
   people: readonly Person[] | null;
@@ -30,6 +32,8 @@ export interface PeopleListProps<Person> {
     noResults: string;
   };
   scroll?: Omit<SheetScrollViewProps, 'children'>;
+  /** How many are drawn at first, for a list that begins further down. The others follow as it is scrolled. */
+  firstRows?: number;
   testID: string;
 }
 
@@ -43,9 +47,11 @@ export function PeopleList<Person>({
   renderPerson,
   texts,
   scroll,
+  firstRows = PAGE,
   testID,
 }: PeopleListProps<Person>) {
   const [query, setQuery] = useState('');
+  const [rows, setRows] = useState(firstRows);
   const wanted = query.trim().toLocaleLowerCase();
   const shown = people?.filter(
     (person) => !wanted || namesOf(person).some((name) => name?.toLocaleLowerCase().includes(wanted)),
@@ -65,8 +71,14 @@ export function PeopleList<Person>({
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         {...scroll}
+        onScroll={(event) => {
+          const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+          const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+          if (below < layoutMeasurement.height && rows < shown.length) setRows(rows + PAGE);
+          scroll?.onScroll?.(event);
+        }}
       >
-        {shown.map((person, index) => (
+        {shown.slice(0, rows).map((person, index) => (
           <View key={keyOf(person)}>{renderPerson(person, index + 1)}</View>
         ))}
       </SheetScrollView>

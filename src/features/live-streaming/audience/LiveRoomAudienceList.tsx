@@ -17,7 +17,7 @@ import { useLiveRoomRankingFeed } from '../rankings/ranking-feed';
 import { sortAudienceByContribution } from './sort-audience';
 import type { LiveContributions } from './use-live-room-contributions';
 import { type ScrollOffsets, useScrollMemory } from './use-scroll-memory';
-import { ViewerRow } from './ViewerRow';
+import { VIEWER_ROW_HEIGHT, ViewerRow } from './ViewerRow';
 
 export interface AudienceTexts {
   title: string;
@@ -224,6 +224,7 @@ function Viewers({
           noResults: texts.empty,
         }}
         scroll={useScrollMemory(offsets, 'audience')}
+        firstRows={Math.ceil((offsets.get('audience') ?? 0) / VIEWER_ROW_HEIGHT) + 40}
         testID="live-audience"
       />
     </View>

@@ -9,6 +9,8 @@ import { flame } from '@/ui/glyphs/flame';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
+export const VIEWER_ROW_HEIGHT = 60;
+
 interface ViewerRowProps {
   viewer: LiveUser;
   place: number;
@@ -65,7 +67,7 @@ function Place({ place }: { place: number | null }) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { minHeight: VIEWER_ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 12 },
   place: { minWidth: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   medal: { position: 'absolute', width: 24, height: 24, borderRadius: 12 },
   onMedal: { color: '#4A2A08' },

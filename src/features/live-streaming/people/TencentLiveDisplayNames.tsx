@@ -5,7 +5,7 @@ import { useMe } from '@/services/me';
 import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { syncTencentLiveProfile } from '../session/profile-sync';
-import { useLiveNames } from './use-live-names';
+import { PeopleInRoom, useLiveNames } from './use-live-names';
 
 interface TencentLiveDisplayNamesProps {
   accountId: string;
@@ -16,7 +16,13 @@ interface TencentLiveDisplayNamesProps {
 
 /** Gives the SDK's user ids in a live room the names that the app knows. */
 export function TencentLiveDisplayNames({ accountId, active, children }: TencentLiveDisplayNamesProps) {
-  return <LiveDisplayNamesProvider {...useLiveNames(accountId, active)}>{children}</LiveDisplayNamesProvider>;
+  const { names, liveID, onPeopleChange } = useLiveNames(accountId, active);
+  return (
+    <LiveDisplayNamesProvider {...names}>
+      {liveID !== '' && <PeopleInRoom liveID={liveID} onChange={onPeopleChange} />}
+      {children}
+    </LiveDisplayNamesProvider>
+  );
 }
 
 /** Keeps the user's own name and picture in the SDK's profile. */

@@ -1,6 +1,6 @@
 import type { LiveStreamingProfileResponse } from '@orlavo/shared-types/live-streaming';
 import { type UseQueryResult, useQueries } from '@tanstack/react-query';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { isRecord } from '@/core/is-record';
 import { useLiveAudienceState } from '@/features/live-kit/public/audience';
 import { type BarrageMessage, useBarrageState } from '@/features/live-kit/public/barrage';
@@ -16,22 +16,24 @@ function findSender(message: BarrageMessage): unknown {
   return (isRecord(sender) && sender.userID) || userID || sender;
 }
 
-/** Everybody in a room whom the user may see by name, and those whom a label has asked for. */
-function usePeopleInRoom(liveID: string, requested: readonly string[]): string[] {
-  const { currentLive } = useLiveListState();
+interface PeopleInRoomProps {
+  liveID: string;
+  /** Gets their ids, in one text. */
+  onChange: (people: string) => void;
+}
+
+/** Finds everybody in a room whom the user may see by name. By itself, so that a busy chat draws nothing else anew. */
+export function PeopleInRoom({ liveID, onChange }: PeopleInRoomProps): null {
+  const owner = useLiveListState().currentLive?.liveOwner?.userID;
   const { audienceList } = useLiveAudienceState(liveID);
   const { messageList } = useBarrageState(liveID);
-  const owner = currentLive?.liveOwner?.userID;
   const people = useMemo(() => {
-    const ids = [
-      ...requested,
-      ...audienceList.map(({ userID }) => userID),
-      ...messageList.slice(-MESSAGES_READ).map(findSender),
-      owner,
-    ];
+    const senders = messageList.slice(-MESSAGES_READ).map(findSender);
+    const ids = [owner, ...audienceList.map(({ userID }) => userID), ...senders];
     return [...new Set(ids.filter(isProviderUserId))].sort().join(' ');
-  }, [requested, audienceList, messageList, owner]);
-  return useMemo(() => (people ? people.split(' ') : []), [people]);
+  }, [owner, audienceList, messageList]);
+  useEffect(() => onChange(people), [people, onChange]);
+  return null;
 }
 
 function gatherNames(results: UseQueryResult<LiveStreamingProfileResponse>[]) {
@@ -66,7 +68,11 @@ export function useLiveNames(accountId: string, active: boolean) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: nobody is looked up for another account
   const lookUp = useMemo(() => createLiveProfileLookup(getLiveUserProfiles), [accountId]);
-  const people = usePeopleInRoom(liveID, requests.ids);
+  const [present, setPresent] = useState('');
+  const people = useMemo(
+    () => [...new Set([...present.split(' '), ...requests.ids])].filter(Boolean).sort(),
+    [present, requests.ids],
+  );
   const known = useQueries({
     queries: (liveID ? people : []).map((id) => ({
       queryKey: liveProfileKey(accountId, id),
@@ -76,5 +82,5 @@ export function useLiveNames(accountId: string, active: boolean) {
     })),
     combine: gatherNames,
   });
-  return { ...known, onRequestUserId };
+  return { names: { ...known, onRequestUserId }, liveID, onPeopleChange: setPresent };
 }
