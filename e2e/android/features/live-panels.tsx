@@ -1,11 +1,13 @@
 import { shows } from '@orlavo/android';
 import { useState } from 'react';
 import { LiveAudienceList } from '@/features/live-kit/public/audience-panels';
+import { BattleInfoView } from '@/features/live-kit/public/battle';
 import { BeforeLiveContent } from '@/features/live-kit/public/before-live';
 import { GiftPicker } from '@/features/live-kit/public/gift-picker';
 import { LiveList } from '@/features/live-kit/public/live-list';
 import { CustomToastContainer } from '@/features/live-kit/public/toasts';
 import { liveAudienceStore } from '@/features/live-kit/state/audience-state';
+import { battles } from '@/features/live-kit/state/battle-state';
 import { gifts } from '@/features/live-kit/state/gift-state';
 import { liveListStore } from '@/features/live-kit/state/live-list/store';
 import { setKitLanguage } from '@/i18n/live-kit';
@@ -109,3 +111,24 @@ shows('the list of lives', <LiveList />, async ({ see, seeNo, type }) => {
   await type('live-list-search', 'coffee');
   await see('Nobody is live');
 });
+
+const HOSTS = [ANA, BAO].map((userInfo, index) => ({ index, userInfo }));
+
+shows(
+  'the result of a battle for a while',
+  <BattleInfoView liveID="live-1" ownerUserID="ana" seatList={HOSTS} />,
+  async ({ see, seeNo }) => {
+    const score = (points: number) => new Map([ANA, BAO].map(({ userID }) => [userID, points]));
+    battles.store.setState('live-1', {
+      currentBattleInfo: { battleID: 'battle-1' },
+      battleUsers: [ANA, BAO],
+      battleScore: score(10),
+    });
+    await see('05:00');
+    battles.store.setState('live-1', { battleScore: null });
+    battles.store.setState('live-1', { currentBattleInfo: null, battleUsers: [] });
+    await see('PK结束');
+    await see('10');
+    await seeNo('live-battle-info');
+  },
+);

@@ -43,23 +43,25 @@ export const PanelTile = ({
     accessibilityLabel={label}
     accessibilityState={{ selected: isChosen, disabled, busy: isBusy }}
     disabled={disabled}
-    style={[styles.tile, (disabled || isBarred) && styles.disabled]}
+    style={styles.tile}
   >
-    <View style={[styles.ring, isChosen && styles.chosen]}>
-      {image ? (
-        <Picture source={image} style={styles.image} />
-      ) : (
-        <View style={[styles.image, styles.disc, { backgroundColor: discColor }]}>{icon}</View>
-      )}
+    <View style={[styles.face, (disabled || isBarred) && styles.disabled]}>
+      <View style={[styles.ring, isChosen && styles.chosen]}>
+        {image ? (
+          <Picture source={image} style={styles.image} />
+        ) : (
+          <View style={[styles.image, styles.disc, { backgroundColor: discColor }]}>{icon}</View>
+        )}
+      </View>
+      <Text
+        variant="caption1"
+        weight={isChosen ? 'semiBold' : 'medium'}
+        numberOfLines={2}
+        style={[styles.label, isChosen && styles.chosenLabel]}
+      >
+        {label}
+      </Text>
     </View>
-    <Text
-      variant="caption1"
-      weight={isChosen ? 'semiBold' : 'medium'}
-      numberOfLines={2}
-      style={[styles.label, isChosen && styles.chosenLabel]}
-    >
-      {label}
-    </Text>
   </Pressable>
 );
 
@@ -69,7 +71,8 @@ export const PanelTiles = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', justifyContent: 'space-around', gap: 4 },
-  tile: { flex: 1, minWidth: 0, maxWidth: 96, alignItems: 'center', gap: 6 },
+  tile: { flex: 1, minWidth: 0, maxWidth: 96 },
+  face: { alignItems: 'center', gap: 6 },
   disabled: { opacity: 0.5 },
   ring: { padding: 2, borderRadius: SIZE, borderWidth: 2, borderColor: 'transparent' },
   chosen: { borderColor: PALETTE.brand },
