@@ -5,7 +5,9 @@ import { BeforeLiveContent } from '@/features/live-kit/public/before-live';
 import { StreamStage } from '@/features/live-kit/public/stream-view';
 import { isRoomAccessValid, type RoomAccess } from '@/features/party/public/room-access';
 import { type TextKey, useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { OverlayBackButtonAnchor } from '@/ui/OverlayBackButtonAnchor';
+import { ROOM_COLORS } from '@/ui/room-look';
 import type { LiveStartInput } from '../hosting/live-page-business';
 import { VoiceBackground } from '../voice-room/VoiceBackground';
 import { LiveCreationCategorySelector } from './LiveCreationCategorySelector';
@@ -109,6 +111,8 @@ export function LiveCreatePage(props: LiveCreatePageProps) {
       />
       <OverlayBackButtonAnchor
         accessibilityLabel={t('tencentLive:back')}
+        buttonStyle={styles.back}
+        iconColor={PALETTE.white}
         onBackPress={() => void leave()}
         testID="live-create-back"
       />
@@ -118,5 +122,6 @@ export function LiveCreatePage(props: LiveCreatePageProps) {
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: '#000512' },
+  back: { borderColor: 'transparent', backgroundColor: ROOM_COLORS.videoGlass },
   modes: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 56 },
 });

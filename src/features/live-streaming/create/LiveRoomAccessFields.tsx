@@ -13,7 +13,7 @@ export function LiveRoomAccessFields({ value, disabled = false, onChange }: Live
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <RoomAccessRow value={value} disabled={disabled} onPress={() => setOpen(true)} />
+      <RoomAccessRow isOverPicture value={value} disabled={disabled} onPress={() => setOpen(true)} />
       <RoomAccessSheet
         visible={isOpen}
         value={value}

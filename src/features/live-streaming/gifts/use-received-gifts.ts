@@ -9,9 +9,9 @@ import { readReceivedGift } from './received-gift';
 
 /** Every gift in the room shows for a moment, and stays as a line in this device's chat. */
 export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner']) {
-  const { t } = useKitTranslation();
+  const { t, i18n } = useKitTranslation();
   const { loginUserInfo } = useLoginState();
-  const { addGiftListener } = useGiftState(liveID);
+  const { addGiftListener, setLanguage } = useGiftState(liveID);
   const [toasts, setToasts] = useState<readonly BarrageListToast[]>([]);
 
   const receive = useEffectEvent((event: unknown) => {
@@ -45,6 +45,12 @@ export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner']) {
     const listener = addGiftListener('onReceiveGift', (event) => receive(event));
     return () => listener?.remove();
   }, [liveID, addGiftListener]);
+
+  // In which the SDK names the gifts.
+  const { language } = i18n;
+  useEffect(() => {
+    if (liveID) void setLanguage({ liveID, language });
+  }, [liveID, language, setLanguage]);
 
   return {
     toasts,

@@ -5,6 +5,7 @@ import { Glyph } from '@/ui/Glyph';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';
 import { lockClosed } from '@/ui/glyphs/lock-closed';
 import { Pressable } from '@/ui/Pressable';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
 import { Text } from '@/ui/Text';
 import type { RoomAccess } from './room-access';
 
@@ -12,9 +13,16 @@ interface RoomAccessRowProps {
   value: RoomAccess;
   onPress: () => void;
   disabled?: boolean;
+  /** Dark by itself, as it has to be there. */
+  isOverPicture?: boolean;
 }
 
-export function RoomAccessRow({ value, onPress, disabled = false }: RoomAccessRowProps) {
+export function RoomAccessRow({
+  value,
+  onPress,
+  disabled = false,
+  isOverPicture = false,
+}: RoomAccessRowProps) {
   const { t } = useTranslation('party');
   return (
     <Pressable
@@ -22,17 +30,22 @@ export function RoomAccessRow({ value, onPress, disabled = false }: RoomAccessRo
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      style={styles.row}
+      style={[styles.row, isOverPicture && styles.darkRow]}
       testID="room-access-row"
     >
-      <Glyph of={lockClosed} size={18} color={PALETTE.brand} />
-      <Text variant="subhead" weight="medium" numberOfLines={1} style={styles.title}>
+      <Glyph of={lockClosed} size={18} color={isOverPicture ? PALETTE.white : PALETTE.brand} />
+      <Text
+        variant="subhead"
+        weight="medium"
+        numberOfLines={1}
+        style={[styles.title, isOverPicture && roomTextStyles.plain]}
+      >
         {t('roomAccess.title')}
       </Text>
-      <Text variant="footnote" weight="regular" style={styles.value}>
+      <Text variant="footnote" weight="regular" style={isOverPicture ? styles.darkValue : styles.value}>
         {t(`roomAccess.${value.accessType}`)}
       </Text>
-      <Glyph of={chevronForward} size={16} color={PALETTE.greyDark} />
+      <Glyph of={chevronForward} size={16} color={isOverPicture ? ROOM_COLORS.soft : PALETTE.greyDark} />
     </Pressable>
   );
 }
@@ -47,6 +60,8 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: 'rgba(255, 255, 255, 0.7)',
   },
+  darkRow: { backgroundColor: ROOM_COLORS.videoGlass },
   title: { flex: 1, minWidth: 0, color: PALETTE.ink },
   value: { color: PALETTE.inkMuted },
+  darkValue: { color: ROOM_COLORS.soft },
 });
