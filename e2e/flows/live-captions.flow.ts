@@ -1,4 +1,4 @@
-import { flow, LIN } from '@orlavo/e2e';
+import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
 import { MALI } from '../../sandbox/people/masters';
 
 flow(
@@ -17,5 +17,45 @@ flow(
     await see('又是圣杯二');
     await press('live.caption.toggle');
     await seeNo('又是圣杯二');
+  },
+);
+
+flow(
+  'a host’s words reach a viewer translated, and the moderation reaches both',
+  { as: LIN.phoneNumber },
+  async ({ open, press, see, seeNo, watch, sandbox, invite }) => {
+    await open('/party');
+    await press('party-fixed-live-button');
+    await watch('self');
+    await press('Start Live');
+    await see('live-chat-input');
+    const live = () => sandbox.livesOf(LIN.phoneNumber)[0];
+    await expect.poll(() => live()?.status).toBe('live');
+
+    const chen = await invite({ as: CHEN.phoneNumber, locale: 'zh-CN' });
+    await chen.open(`/deeplink?g=${encodeURIComponent(`live/${live()?.roomId}/${live()?.sessionId}`)}`);
+    await chen.watch(LIN);
+    await chen.press('live.caption.toggle');
+    await chen.see('主播开启字幕后，这里就会显示。');
+    await press('live.caption.toggle');
+    await chen.see('字幕已开启，语音会译成你的语言。');
+    await expect
+      .poll(async () => {
+        sandbox.say(LIN.phoneNumber, { text: 'The tea is ready', translations: { zh: '茶泡好了' } });
+        return chen.page.getByText('茶泡好了').isVisible();
+      })
+      .toBe(true);
+
+    await chen.type('live-chat-input', 'Call me at home');
+    await chen.page.keyboard.press('Enter');
+    await see('Call me at home');
+    await expect.poll(() => live()?.messages).toContain('Call me at home');
+    sandbox.hideLiveMessage(live()?.roomId ?? '', 'Call me at home');
+    await Promise.all([seeNo('Call me at home'), chen.seeNo('Call me at home')]);
+
+    sandbox.warnHost(LIN.phoneNumber);
+    await see('A phone number was shown on screen.');
+    await press('live.host.violation_alert.acknowledge');
+    await seeNo('live-violation-alert');
   },
 );

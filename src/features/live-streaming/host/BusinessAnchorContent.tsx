@@ -35,6 +35,7 @@ import {
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { AnchorPage } from './AnchorPage';
+import { HostSurroundings } from './HostSurroundings';
 
 const VoiceRoomPage = lazy(() =>
   keepLoading(() => import('../voice-room/VoiceRoomPage')).then((part) => ({ default: part.VoiceRoomPage })),
@@ -180,31 +181,38 @@ function HostedRoom({ context, hosting, snapshot, isConfirmed, warning }: Hosted
     <LiveRoomRankingProvider
       feed={isPresented && feed ? { ...feed, hostUserId: accountId, voiceCapable: true } : null}
     >
-      {snapshot.mediaMode === 'voice' ? (
-        <Suspense fallback={<BusinessPending context={context} anchor />}>
-          <VoiceRoomPage context={context} role="host" business={business} feed={feed} />
-        </Suspense>
-      ) : (
-        <>
-          <AnchorPage
-            business={business}
-            feed={feed}
-            hasMedia={!leaving}
-            isPresented={isPresented}
-            onReady={() => activateBusinessLive(target.key)}
-            onEnded={() => void exit()}
-            onRemoteEnded={hosting.endedElsewhere}
-            onGiveUp={() => void exit(true)}
-            onMinimize={context.minimize}
-            onUserPress={panels.showUser}
-          />
-          <LiveInformationPanels
-            state={panels}
-            roomId={coordinator.getPending()?.roomId}
-            hostSession={feed}
-          />
-        </>
-      )}
+      <HostSurroundings
+        feed={feed}
+        binding={snapshot.identity?.binding}
+        mediaMode={snapshot.mediaMode}
+        isPresented={isPresented}
+      >
+        {snapshot.mediaMode === 'voice' ? (
+          <Suspense fallback={<BusinessPending context={context} anchor />}>
+            <VoiceRoomPage context={context} role="host" business={business} feed={feed} />
+          </Suspense>
+        ) : (
+          <>
+            <AnchorPage
+              business={business}
+              feed={feed}
+              hasMedia={!leaving}
+              isPresented={isPresented}
+              onReady={() => activateBusinessLive(target.key)}
+              onEnded={() => void exit()}
+              onRemoteEnded={hosting.endedElsewhere}
+              onGiveUp={() => void exit(true)}
+              onMinimize={context.minimize}
+              onUserPress={panels.showUser}
+            />
+            <LiveInformationPanels
+              state={panels}
+              roomId={coordinator.getPending()?.roomId}
+              hostSession={feed}
+            />
+          </>
+        )}
+      </HostSurroundings>
       {warning && (
         <View role="status" style={styles.warning}>
           <Text variant="footnote" weight="medium" style={styles.warningText}>

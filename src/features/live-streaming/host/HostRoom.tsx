@@ -12,6 +12,7 @@ import { KeyboardLiftedView } from '@/platform/keyboard';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import { sortAudienceByContribution } from '../audience/sort-audience';
 import { useRoomAudience } from '../audience/use-room-audience';
+import { CaptionSwitch } from '../captions/CaptionSwitch';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { useReceivedGifts } from '../gifts/use-received-gifts';
 import { HostFooterButtons } from '../host-controls/HostFooterButtons';
@@ -110,6 +111,7 @@ export function HostRoom(props: HostRoomProps) {
             onGuests={() => setSheet('guests')}
             onUnlink={() => setSheet('unlink')}
           />
+          <CaptionSwitch />
           <Like liveID={liveID} role="anchor" />
         </View>
       </KeyboardLiftedView>

@@ -30,6 +30,14 @@ export const tencentLive = {
     capacityReached: 'The live streaming service has reached its usage limit. Please try again later.',
     retryCreate: 'Try Again',
   },
+  violation: {
+    title: 'Live moderation warning',
+    type: 'Type',
+    time: 'Time',
+    content: 'Content',
+    suggestion: 'Suggested action',
+    acknowledge: 'Understood',
+  },
   info: {
     profile: 'Profile',
     home: 'Profile page',

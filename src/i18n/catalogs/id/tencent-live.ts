@@ -31,6 +31,14 @@ export const tencentLive = {
     capacityReached: 'Layanan siaran langsung sudah mencapai batas pemakaian. Coba lagi nanti.',
     retryCreate: 'Coba Lagi',
   },
+  violation: {
+    title: 'Peringatan moderasi siaran',
+    type: 'Jenis',
+    time: 'Waktu',
+    content: 'Konten',
+    suggestion: 'Saran tindakan',
+    acknowledge: 'Mengerti',
+  },
   info: {
     profile: 'Profil',
     home: 'Halaman profil',

@@ -29,6 +29,14 @@ export const tencentLive = {
     capacityReached: 'សេវាផ្សាយផ្ទាល់បានដល់កម្រិតប្រើប្រាស់ហើយ។ សូមព្យាយាមម្ដងទៀតនៅពេលក្រោយ។',
     retryCreate: 'ព្យាយាមម្ដងទៀត',
   },
+  violation: {
+    title: 'ការព្រមានការផ្សាយផ្ទាល់',
+    type: 'ប្រភេទ',
+    time: 'ពេលវេលា',
+    content: 'ខ្លឹមសារ',
+    suggestion: 'សកម្មភាពណែនាំ',
+    acknowledge: 'បានយល់',
+  },
   info: {
     profile: 'ប្រវត្តិរូប',
     home: 'ទំព័រប្រវត្តិរូប',

@@ -30,6 +30,14 @@ export const tencentLive = {
     capacityReached: 'Perkhidmatan siaran langsung telah mencapai had penggunaan. Sila cuba lagi nanti.',
     retryCreate: 'Cuba Lagi',
   },
+  violation: {
+    title: 'Amaran moderasi siaran',
+    type: 'Jenis',
+    time: 'Masa',
+    content: 'Kandungan',
+    suggestion: 'Tindakan dicadangkan',
+    acknowledge: 'Faham',
+  },
   info: {
     profile: 'Profil',
     home: 'Halaman profil',

@@ -29,6 +29,14 @@ export const tencentLive = {
     capacityReached: 'บริการไลฟ์ถึงขีดจำกัดการใช้งานแล้ว โปรดลองอีกครั้งภายหลัง',
     retryCreate: 'ลองอีกครั้ง',
   },
+  violation: {
+    title: 'คำเตือนการละเมิดในการไลฟ์',
+    type: 'ประเภท',
+    time: 'เวลา',
+    content: 'เนื้อหา',
+    suggestion: 'คำแนะนำ',
+    acknowledge: 'เข้าใจแล้ว',
+  },
   info: {
     profile: 'โปรไฟล์',
     home: 'หน้าโปรไฟล์',

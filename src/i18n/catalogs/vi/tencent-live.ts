@@ -30,6 +30,14 @@ export const tencentLive = {
     capacityReached: 'Dịch vụ phát trực tiếp đã đạt giới hạn sử dụng. Vui lòng thử lại sau.',
     retryCreate: 'Thử lại',
   },
+  violation: {
+    title: 'Cảnh báo vi phạm phát trực tiếp',
+    type: 'Loại',
+    time: 'Thời gian',
+    content: 'Nội dung',
+    suggestion: 'Đề xuất xử lý',
+    acknowledge: 'Đã hiểu',
+  },
   info: {
     profile: 'Hồ sơ',
     home: 'Trang hồ sơ',

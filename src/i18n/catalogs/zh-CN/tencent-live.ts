@@ -29,6 +29,14 @@ export const tencentLive = {
     capacityReached: '直播服务已达到使用上限，请稍后再试。',
     retryCreate: '重试',
   },
+  violation: {
+    title: '直播违规警告',
+    type: '违规类型',
+    time: '违规时间',
+    content: '违规内容',
+    suggestion: '处理建议',
+    acknowledge: '我知道了',
+  },
   info: {
     profile: '资料',
     home: '个人主页',
