@@ -1,4 +1,5 @@
 export { PanelButton } from '../panels/PanelButton';
 export { PanelScroll } from '../panels/PanelScroll';
+export { PanelTile, PanelTiles } from '../panels/PanelTile';
 export { PanelTitle } from '../panels/PanelTitle';
 export { PersonRow } from '../panels/PersonRow';

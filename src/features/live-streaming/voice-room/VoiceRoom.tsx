@@ -10,6 +10,7 @@ import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import type { LivePageBusiness } from '../hosting/live-page-business';
 import { LiveInformationPanels } from '../people/LiveInformationPanels';
 import { type ManageActions, useLiveInformationPanels } from '../people/use-live-information-panels';
+import { useBusinessLiveShare } from '../share/use-live-share';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { ExitSheet } from '../viewer/ExitSheet';
 import { LiveHostFollowButton } from '../viewer/LiveHostFollowButton';
@@ -19,6 +20,7 @@ import { ListenerActions, type ManagedListener } from './moderation/ListenerActi
 import { SeatToolbar } from './seats/SeatToolbar';
 import { useVoiceSeats } from './seats/use-voice-seats';
 import { VoiceSeats } from './seats/VoiceSeats';
+import { VoiceRoomSettings } from './VoiceRoomSettings';
 
 const SEATS = 10;
 const FACES_IN_HEADER = 2;
@@ -71,13 +73,14 @@ export function VoiceRoom(props: VoiceRoomProps) {
     [showUser, ownerID, isHost],
   );
 
-  const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'seats' | null>(null);
+  const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'seats' | 'more' | null>(null);
   const [board, setBoard] = useState<'audience' | 'charm'>('audience');
   function openAudience(mode: typeof board) {
     setBoard(mode);
     setOpen(mode);
   }
   const close = () => setOpen(null);
+  const share = useBusinessLiveShare(feed, context.isCurrent);
 
   return (
     <>
@@ -105,8 +108,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
         greetings={greetings}
         onSenderTap={showPerson}
         onLikesSent={(count) => void audience.reportLikes(count).catch(() => {})}
-        sharedRoom={isInView ? feed : undefined}
-        isCurrent={context.isCurrent}
+        onMore={() => setOpen('more')}
         controls={<SeatToolbar seats={seats} onManage={isHost ? () => setOpen('seats') : undefined} />}
       />
       <LiveRoomHeader
@@ -145,6 +147,13 @@ export function VoiceRoom(props: VoiceRoomProps) {
         onDisplayAudiencePress={showUser}
       />
       <LiveInformationPanels state={panels} roomId={feed?.roomId} hostSession={isHost ? feed : undefined} />
+      <VoiceRoomSettings
+        visible={isInView && open === 'more'}
+        liveID={liveID}
+        isSeated={seats.ownSlot !== undefined}
+        onShare={share}
+        onClose={close}
+      />
       {isHost && (
         <ListenerActions
           visible={isInView}

@@ -9,12 +9,12 @@ import {
   type LiveRoomNotice,
 } from '@/features/live-kit/public/chat';
 import { Like } from '@/features/live-kit/public/likes';
-import { useTranslation } from '@/i18n';
+import { useKitTranslation } from '@/i18n/live-kit';
 import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
 import { Glyph } from '@/ui/Glyph';
 import { banOutline } from '@/ui/glyphs/ban-outline';
+import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { heart } from '@/ui/glyphs/heart';
-import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
 import { Pressable } from '@/ui/Pressable';
 import { ROOM_COLORS } from '@/ui/room-look';
 import {
@@ -25,7 +25,6 @@ import {
 import { getLiveRoomFooterBottomPadding } from '../../room/footer-padding';
 import { LiveRoomFooterIcon } from '../../room/LiveRoomFooterIcon';
 import { useLiveRoomNoticeText } from '../../room/use-notice-text';
-import { useBusinessLiveShare } from '../../share/use-live-share';
 
 const LIKE_COLOR = '#FF6B8B';
 
@@ -38,17 +37,15 @@ interface VoiceRoomInteractionsProps {
   greetings: readonly LiveRoomNotice[];
   onSenderTap: (sender: ChatSender) => void;
   onLikesSent: (count: number) => void;
-  /** For an invitation, while there is one to give. */
-  sharedRoom: { roomId: string; sessionId: string } | undefined;
-  isCurrent: () => boolean;
+  onMore: () => void;
   /** The buttons for the own seat. */
   controls?: ReactNode;
 }
 
 /** The chat, and what everybody can do at the room's lower edge. */
 export function VoiceRoomInteractions(props: VoiceRoomInteractionsProps) {
-  const { liveID, role, top = 0, isMuted, greetings, onSenderTap, onLikesSent, controls } = props;
-  const { t } = useTranslation();
+  const { liveID, role, top = 0, isMuted, greetings, onSenderTap, onLikesSent, onMore, controls } = props;
+  const { t } = useKitTranslation();
   const { bottom, left, right } = useSafeAreaInsets();
   const footerPadding = getLiveRoomFooterBottomPadding(bottom);
   const isListener = role === 'audience';
@@ -56,7 +53,6 @@ export function VoiceRoomInteractions(props: VoiceRoomInteractionsProps) {
   const isKeyboardUp = useIsKeyboardUp();
   const [height, setHeight] = useState(0);
   const formatNotice = useLiveRoomNoticeText();
-  const share = useBusinessLiveShare(props.sharedRoom, props.isCurrent);
 
   return (
     <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>
@@ -97,17 +93,15 @@ export function VoiceRoomInteractions(props: VoiceRoomInteractionsProps) {
                 onLikesSent={onLikesSent}
               />
             )}
-            {share && (
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel={t('party:videoRoom.a11y.share')}
-                analytics="voice_live.room.share"
-                hitSlop={4}
-                onPress={() => void share()}
-              >
-                <LiveRoomFooterIcon of={shareSocialOutline} />
-              </Pressable>
-            )}
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={t('anchor.more')}
+              analytics="voice_live.room.more"
+              hitSlop={4}
+              onPress={onMore}
+            >
+              <LiveRoomFooterIcon of={ellipsisHorizontal} />
+            </Pressable>
             {!isListener && (
               <View style={styles.hearts}>
                 <Like liveID={liveID} role="anchor" />
