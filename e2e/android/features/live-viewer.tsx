@@ -1,0 +1,27 @@
+import { LIN, onAndroid, shows } from '@orlavo/android';
+import { LiveEndPage, LiveHomePage, LiveListPage } from '@/features/live-streaming/public/pages';
+
+onAndroid('watches a live room, and writes in it', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
+  await open('/party');
+  await press('party-room-card-moonlight-tarot');
+  await press('room-quick-comment-nice');
+  await see('This is good');
+  await press('live-room-close-button');
+  await press('Exit live room');
+  await see('party-room-card-moonlight-tarot');
+});
+
+const leave = () => {};
+
+shows('what came of a live', <LiveEndPage summaryData={{ duration: 3_723_000 }} />, ({ see }) =>
+  see('01:02:03'),
+);
+
+shows('the way into the lives', <LiveHomePage onJumpToList={leave} onBack={leave} />, ({ see }) =>
+  see('Watch, chat and join in'),
+);
+
+shows('a list of lives for viewers', <LiveListPage canBroadcast={false} />, async ({ see, seeNo }) => {
+  await see('live-list-search');
+  await seeNo('Start Live');
+});
