@@ -21,24 +21,10 @@ interface PersonRowProps {
 }
 
 /** Somebody in the list of a panel. */
-export const PersonRow = ({
-  userID,
-  name,
-  avatarURL,
-  showsId,
-  badge,
-  onPress,
-  analytics,
-  children,
-}: PersonRowProps) => (
-  <View style={styles.row}>
-    <Pressable
-      accessibilityRole={onPress ? 'button' : undefined}
-      analytics={analytics}
-      disabled={!onPress}
-      onPress={onPress}
-      style={styles.person}
-    >
+export function PersonRow(props: PersonRowProps) {
+  const { userID, name, avatarURL, showsId, badge, onPress, analytics, children } = props;
+  const person = (
+    <>
       <Avatar url={avatarURL} size={44} />
       <View style={styles.names}>
         <Text variant="subhead" weight="medium" numberOfLines={1} style={styles.name}>
@@ -56,10 +42,21 @@ export const PersonRow = ({
           {badge}
         </Text>
       ) : null}
-    </Pressable>
-    {children}
-  </View>
-);
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {onPress ? (
+        <Pressable accessibilityRole="button" analytics={analytics} onPress={onPress} style={styles.person}>
+          {person}
+        </Pressable>
+      ) : (
+        <View style={styles.person}>{person}</View>
+      )}
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 10 },
