@@ -1,13 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import cameraOff from '@/assets/live/camera-off.webp';
-import { LiveStreamActionPanel } from '@/features/live-kit/public/seat-actions';
+import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
-import {
-  type LiveStreamViewHandle,
-  type StageBackground,
-  StreamStage,
-} from '@/features/live-kit/public/stream-view';
+import type { LiveStreamViewHandle, StageBackground } from '@/features/live-kit/public/stream-view';
 import { useLiveRoomKeepAwake } from '@/features/voice-live/public/keep-awake';
 import { useTranslation } from '@/i18n';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
@@ -64,15 +60,13 @@ export function AnchorPage(props: AnchorPageProps) {
     <View style={styles.page}>
       {isPresented && <StatusBar barStyle="light-content" />}
       {hasMedia && (
-        <StreamStage
+        <LiveStreamView
           ref={stage}
           liveID={liveID}
           isLiving={isLiving}
           onLocalVideoStarted={room.frameArrived}
           onUserPress={showPerson}
-          renderActionPanel={(panel) => (
-            <LiveStreamActionPanel {...panel} visible={panel.visible && isShown && isPresented} />
-          )}
+          enableClickPanel
           renderBackground={isLiving ? renderBackground : undefined}
           style={StyleSheet.absoluteFill}
         />
