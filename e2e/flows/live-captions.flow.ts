@@ -1,5 +1,5 @@
 import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
-import { MALI } from '../../sandbox/people/masters';
+import { MALI, RAVI } from '../../sandbox/people/masters';
 
 flow(
   'reads what a host says in a language of their own, while they want to',
@@ -17,6 +17,21 @@ flow(
     await see('又是圣杯二');
     await press('live.caption.toggle');
     await seeNo('又是圣杯二');
+  },
+);
+
+flow(
+  'reads the captions that the server writes for a host',
+  { as: LIN.phoneNumber, locale: 'zh-CN' },
+  async ({ open, press, see, seeNo, watch, sandbox }) => {
+    await open('/party');
+    await press('party-room-card-numbers-of-the-week');
+    await watch(RAVI);
+    await press('live.caption.toggle');
+    sandbox.say(RAVI.id, { text: 'Good evening', language: 'en', lengthMs: 10_000 });
+    await see('live-caption-card');
+    sandbox.say(RAVI.id, { text: '晚上好', language: 'zh', lengthMs: 10_000 });
+    await seeNo('live-caption-card');
   },
 );
 
