@@ -1,5 +1,11 @@
 import { type ReactElement, type Ref, useEffect, useState } from 'react';
-import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import {
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+} from 'react-native';
 import { Empty } from './Empty';
 import { ListFooter } from './ListFooter';
 import { LoadFailed } from './LoadFailed';
@@ -48,11 +54,22 @@ export function PagedList<Item>({
   endLabel,
   onDark,
   contentContainerStyle,
+  onEndReachedThreshold = 0.5,
+  onScroll,
   ...list
 }: PagedListProps<Item>) {
   const failure = { error: query.error, onDark };
   const hasRows = Boolean(items?.length);
   const askForMore = useNextPage(query);
+
+  // Scrolled to its end right after it has appeared, the list doesn't tell.
+  function followScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    onScroll?.(event);
+    const { contentSize, contentOffset, layoutMeasurement } = event.nativeEvent;
+    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    const isNearEnd = left <= (onEndReachedThreshold ?? 0) * layoutMeasurement.height;
+    if (hasRows && isNearEnd && footerState(query) === 'more') askForMore();
+  }
 
   function withoutRows(): ReactElement {
     if (query.error && !query.isFetching) {
@@ -67,8 +84,9 @@ export function PagedList<Item>({
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
-      onEndReachedThreshold={0.5}
       {...list}
+      onEndReachedThreshold={onEndReachedThreshold}
+      onScroll={followScroll}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={items}
       ListEmptyComponent={hasRows ? null : withoutRows()}
