@@ -110,6 +110,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderRadius: 15,
+    borderWidth: 1,
+    borderColor: ROOM_COLORS.edge,
     backgroundColor: ROOM_COLORS.videoGlass,
   },
   closed: { opacity: 0.45 },

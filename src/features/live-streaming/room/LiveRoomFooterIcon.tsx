@@ -24,6 +24,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 18,
+    borderWidth: 1,
+    borderColor: ROOM_COLORS.edge,
     backgroundColor: ROOM_COLORS.videoGlass,
   },
   disabled: { opacity: 0.45 },

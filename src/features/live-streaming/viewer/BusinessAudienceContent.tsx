@@ -5,6 +5,7 @@ import { keepLoading } from '@/core/keep-loading';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { RoomPasswordSheet } from '@/features/voice-live/public/room-password';
 import { appI18n } from '@/i18n';
+import { useUserBehaviorLiveVisit } from '@/services/behavior/live-visit';
 import { showErrorToast } from '@/store/toast.store';
 import { ViewerCaptions } from '../captions/ViewerCaptions';
 import { LiveRoomMessageVisibility } from '../chat/LiveRoomMessageVisibility';
@@ -127,6 +128,8 @@ function RoomSurroundings({ room, children }: { room: AdmittedRoom; children: Re
   const isInView = useBusinessLivePresentation(
     ({ presentation, phase }) => presentation === 'expanded' && phase === 'active',
   );
+  const isInRoom = useBusinessLivePresentation(({ phase }) => phase === 'active');
+  useUserBehaviorLiveVisit(isInRoom ? [feed.accountId, feed.roomId, feed.sessionId].join(':') : null);
   const rankingFeed = useMemo(() => ({ ...feed, voiceCapable: true }), [feed]);
   return (
     <LiveRoomRankingProvider feed={isInView ? rankingFeed : null}>
