@@ -111,7 +111,7 @@ function LiveRoomEndedRecommendationCard({
 const CARD = 104;
 
 const styles = StyleSheet.create({
-  rooms: { flexDirection: 'row', gap: 12 },
+  rooms: { maxWidth: '100%', flexDirection: 'row', gap: 12 },
   card: { width: CARD, flexShrink: 1, gap: 6 },
   cover: {
     aspectRatio: 1,

@@ -13,6 +13,7 @@ import { RecommendationCard } from './RecommendationCard';
 export const LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT = 4;
 
 const { close: Close } = partyRoomIcons;
+const MARGIN = 20;
 
 interface LiveRoomViewerExitViewProps {
   followAndExitDisabled?: boolean;
@@ -105,9 +106,17 @@ export function LiveRoomViewerExitView({
 
 const styles = StyleSheet.create({
   scrim: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
-  page: { flexGrow: 1, width: 320, alignSelf: 'center', justifyContent: 'center', gap: 24 },
+  page: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 320 + 2 * MARGIN,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    paddingHorizontal: MARGIN,
+  },
   title: { color: PALETTE.white, textAlign: 'center' },
-  rooms: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 12 },
+  rooms: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
   choices: { flexDirection: 'row', gap: 12 },
   choice: {
     flex: 1,

@@ -50,8 +50,8 @@ export function RecommendationCard({ snapshot, onPress }: RecommendationCardProp
 
 const styles = StyleSheet.create({
   card: {
-    width: 156,
-    height: 156,
+    width: '48.75%',
+    aspectRatio: 1,
     justifyContent: 'space-between',
     padding: 8,
     borderRadius: 16,

@@ -43,11 +43,12 @@ export function controlsOf(
   return seat.locked ? 'host-locked' : 'host-empty';
 }
 
-/** Who holds the seat for a moment longer, if anybody does. */
+/** Who holds the seat for a moment longer, if anybody does. Once somebody sits there, nobody does. */
 export function reservationOf(
-  { seatIndex, reservation }: VoiceRoomSeat,
+  { seatIndex, userId, reservation }: VoiceRoomSeat,
   local: LocalSeatReservation | null,
 ): { expiresAt: string } | null {
+  if (userId !== null) return null;
   const isHeld = (held?: { expiresAt: string } | null) =>
     getVoiceRoomInviteRemainingSeconds(held?.expiresAt) > 0;
   if (reservation && isHeld(reservation)) return reservation;
