@@ -13,11 +13,19 @@ function subscribe(listener: () => void) {
 }
 
 // A browser lays its on-screen keyboard over the page and shows less of it. Zooming does the same.
-function getKeyboardHeight(): number {
+function measureKeyboard(): number {
   const { visualViewport, innerHeight } = window;
   if (visualViewport?.scale !== 1) return 0;
   return Math.max(0, Math.round(innerHeight - visualViewport.height));
 }
+
+// Measuring lays out the whole page, so it isn't for every render. Subscribers are told after this.
+let keyboardHeight = measureKeyboard();
+subscribe(() => {
+  keyboardHeight = measureKeyboard();
+});
+
+const getKeyboardHeight = () => keyboardHeight;
 
 export const useIsKeyboardUp = (): boolean => useSyncExternalStore(subscribe, () => getKeyboardHeight() > 0);
 

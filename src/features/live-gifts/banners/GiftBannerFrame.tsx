@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { NATIVE_DRIVER } from '@/platform/motion';
@@ -11,6 +11,7 @@ import { useAnimatedValue } from '@/ui/use-animated-value';
 import { useRunningCount } from './use-running-count';
 
 const { giftHeart: GiftHeart } = partyRoomIcons;
+const HEART = <GiftHeart width={36} height={26} />;
 
 const ENTER_MS = 260;
 const LEAVE_MS = 180;
@@ -45,7 +46,6 @@ export function GiftBannerFrame({
 }: GiftBannerFrameProps) {
   const progress = useAnimatedValue(0);
   const heart = useAnimatedValue(1);
-  const shownCount = useRunningCount(count);
 
   useEffect(() => {
     const motion = Animated.timing(progress, {
@@ -78,23 +78,37 @@ export function GiftBannerFrame({
       testID={testID}
     >
       <Gradient colors={['rgba(34,22,62,0.86)', 'rgba(70,34,84,0.66)']} style={styles.row}>
-        <RemotePicture url={senderAvatarUrl?.trim()} fallback={sharedAssets.avatar} style={styles.avatar} />
-        <View style={styles.words}>
-          <Text variant="caption1" weight="medium" numberOfLines={1} style={styles.sender}>
-            {sender}
-          </Text>
-          <Text variant="caption2" weight="regular" numberOfLines={1} style={styles.gift}>
-            {giftName}
-          </Text>
-        </View>
-        <Animated.View style={{ transform: [{ scale: heart }] }}>
-          <GiftHeart width={36} height={26} />
-        </Animated.View>
-        <Text variant="title3" weight="medium" style={styles.count} testID={`${testID}-count`}>
-          {`x${shownCount}`}
-        </Text>
+        <SentGift sender={sender} avatarUrl={senderAvatarUrl?.trim()} name={giftName} />
+        <Animated.View style={{ transform: [{ scale: heart }] }}>{HEART}</Animated.View>
+        <RunningCount count={count} testID={`${testID}-count`} />
       </Gradient>
     </Animated.View>
+  );
+}
+
+// In a lively room many of them count at once: what stays as it is isn't drawn with them.
+
+const SentGift = memo(
+  ({ sender, avatarUrl, name }: { sender: string; avatarUrl: string | undefined; name: string }) => (
+    <>
+      <RemotePicture url={avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
+      <View style={styles.words}>
+        <Text variant="caption1" weight="medium" numberOfLines={1} style={styles.sender}>
+          {sender}
+        </Text>
+        <Text variant="caption2" weight="regular" numberOfLines={1} style={styles.gift}>
+          {name}
+        </Text>
+      </View>
+    </>
+  ),
+);
+
+function RunningCount({ count, testID }: { count: number; testID: string }) {
+  return (
+    <Text variant="title3" weight="medium" style={styles.count} testID={testID}>
+      {`x${useRunningCount(count)}`}
+    </Text>
   );
 }
 

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type Beat, GiftBannerFrame } from './GiftBannerFrame';
 
 const BEAT: Beat = [
@@ -17,7 +18,7 @@ interface RoomGiftBannerProps {
 }
 
 /** What another person has sent. */
-export const RoomGiftBanner = ({ count, presentationKey, visible, ...gift }: RoomGiftBannerProps) => (
+export const RoomGiftBanner = memo(({ count, presentationKey, visible, ...gift }: RoomGiftBannerProps) => (
   <GiftBannerFrame
     {...gift}
     isVisible={visible}
@@ -26,4 +27,4 @@ export const RoomGiftBanner = ({ count, presentationKey, visible, ...gift }: Roo
     beatKey={`${count} ${gift.giftName} ${presentationKey} ${gift.sender}`}
     testID="party-room-gift-banner"
   />
-);
+));

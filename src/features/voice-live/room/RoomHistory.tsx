@@ -50,7 +50,7 @@ export const RoomHistory = memo(({ kind, roomId, isChatHidden, hearts, onSenderP
   );
 });
 
-function Hearts({ ref, kind }: { ref: Ref<LiveRoomEngagementLayerHandle>; kind: RoomKind }) {
+const Hearts = memo(({ ref, kind }: { ref: Ref<LiveRoomEngagementLayerHandle>; kind: RoomKind }) => {
   const { t } = useTranslation('party');
   const { texts, testID } = kind;
   const own = useOwnProfile(t(texts.self));
@@ -65,9 +65,9 @@ function Hearts({ ref, kind }: { ref: Ref<LiveRoomEngagementLayerHandle>; kind: 
       testID={`${testID}-engagement`}
     />
   );
-}
+});
 
-function Captions() {
+const Captions = memo(() => {
   const { t } = useTranslation('party');
   const snapshot: VoiceRoomSnapshot | null = useShownRoom(selectActiveSnapshot);
   return (
@@ -75,7 +75,7 @@ function Captions() {
       <LiveCaptionOverlay items={usePartyCaptionItems(snapshot, t('captions.unknownSpeaker'))} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   history: { flex: 1, minHeight: 0, paddingHorizontal: 12, overflow: 'hidden', pointerEvents: 'box-none' },

@@ -10,8 +10,21 @@ const withShortUserIds = (details: object) =>
     ]),
   );
 
+const LINES_PER_SECOND = 5;
+const lines = new Map<string, { second: number; count: number }>();
+
+/** In a crowded room the same thing happens a hundred times a second. */
+function isWorthALine(event: string): boolean {
+  const second = Math.floor(Date.now() / 1000);
+  const held = lines.get(event);
+  const count = held?.second === second ? held.count + 1 : 1;
+  lines.set(event, { second, count });
+  return count <= LINES_PER_SECOND;
+}
+
 /** `logVoiceRoomDebug('join:request:start', { roomId })`. Never give it a token, a signature or an envelope. */
 export function logVoiceRoomDebug(event: string, details: object = {}): void {
+  if (!isWorthALine(event)) return;
   console.info(`${TAG} ${event}`, withShortUserIds(details));
 }
 

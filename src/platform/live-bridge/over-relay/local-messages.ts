@@ -5,7 +5,8 @@ import type { keyValueStore } from '../../key-value-store';
 /** So many of the newest outlast the page. The others come back with the service's history. */
 const STORED_COPIES = 500;
 /** More arrivals than this, each on the heels of the last, are a burst. */
-const BURST = { arrivals: 10, gapMs: 500 };
+const BURST = { arrivals: 10, gapMs: 1500 };
+const SAVE_AFTER_MS = 500;
 
 export type DeviceStorage = Pick<typeof keyValueStore, 'get' | 'set'>;
 
@@ -67,7 +68,7 @@ export function openLocalMessages(storage: DeviceStorage, userId: string) {
       run = { arrivals: now - run.lastAt < BURST.gapMs ? run.arrivals + 1 : 1, lastAt: now };
       // Each save writes them all, so a burst of copies shares one. Anything less outlasts a reload at once.
       if (arrived.some(isUnsent) || run.arrivals <= BURST.arrivals) save();
-      else laterSave ??= setTimeout(() => save(), BURST.gapMs);
+      else laterSave ??= setTimeout(() => save(), SAVE_AFTER_MS);
     },
 
     page(conversation: ImConversation, cursor: string | null | undefined, limit: number): ImHistoryPage {
