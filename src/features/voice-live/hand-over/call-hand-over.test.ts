@@ -18,7 +18,6 @@ function setUp() {
   const driver = { leaveForRealtimeCall: step('media') };
   const ports = {
     leaveRoom: step('server'),
-    sendLeave: vi.fn(() => void steps.push('socket')),
     loadDriver: async () => driver,
     disconnectChat: step('chat'),
   };
@@ -34,7 +33,7 @@ test('leaves the room everywhere before a call, once for all who ask', async () 
   const { steps, release } = setUp();
   setActiveVoiceRoomEnvelope(roomEnvelope());
   await Promise.all([release(), release()]);
-  expect(steps).toEqual(['server', 'socket', 'media', 'chat']);
+  expect(steps).toEqual(['server', 'media', 'chat']);
   expect(getActiveRoomId()).toBeNull();
 });
 

@@ -8,8 +8,6 @@ import { getActiveRoom, getActiveRoomId, useVoiceRoomRuntimeStore } from '../run
 
 interface HandOverPorts {
   leaveRoom(roomId: string): Promise<unknown>;
-  /** Tells the room's own socket, if it is open. */
-  sendLeave(roomId: string): void;
   loadDriver(mediaMode: VoiceRoomMediaMode): Promise<Pick<VoiceRoomRtcDriver, 'leaveForRealtimeCall'>>;
   disconnectChat(chat: Extract<VoiceRoomChatAccess, { status: 'ready' }>): Promise<void>;
 }
@@ -41,7 +39,6 @@ export function createCallHandOver(ports: HandOverPorts) {
     };
     await ports.leaveRoom(room.roomId);
     check();
-    ports.sendLeave(room.roomId);
     const driver = await ports.loadDriver(activeRoomMediaMode);
     check();
     await driver.leaveForRealtimeCall().catch(() => {

@@ -1,9 +1,8 @@
 import type { VoiceRoomJoinEnvelope } from '@orlavo/shared-types/voice-room';
 import { router } from 'expo-router';
 import { getLiveRoomRoute } from '../entry/room-route';
-import { clearAuthenticatedVoiceRoomState } from '../hand-over/leave-room';
 import { isVoiceRoomHost } from '../runtime/own-seat';
-import { expandActiveVoiceRoom } from '../runtime/room';
+import { clearActiveVoiceRoom, expandActiveVoiceRoom } from '../runtime/room';
 import { getActiveRoom } from '../runtime/room-state';
 import { MiniWindowPill } from './MiniWindowPill';
 
@@ -19,7 +18,7 @@ export const RoomPill = ({ envelope }: { envelope: VoiceRoomJoinEnvelope | null 
     isHost={envelope !== null && isVoiceRoomHost(envelope)}
     coverUrl={envelope?.snapshot.room.coverUrl}
     onOpen={openRoom}
-    onClose={clearAuthenticatedVoiceRoomState}
+    onClose={clearActiveVoiceRoom}
     analytics="party.voice_room_mini_window"
     testID="voice-room-mini-window"
   />

@@ -8,9 +8,9 @@ import { type TextKey, useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { goBackOr } from '@/ui/go-back';
 import { isOnRoomScreen, PARTY_TAB } from '../entry/leave-room-screen';
-import { clearAuthenticatedVoiceRoomState } from '../hand-over/leave-room';
 import { logVoiceRoomError } from '../runtime/log';
 import {
+  clearActiveVoiceRoom,
   expandActiveVoiceRoom,
   minimizeActiveVoiceRoom,
   updateActiveVoiceRoomSnapshot,
@@ -66,7 +66,7 @@ export function useRoomClosing(failure: TextKey<'party'>) {
 }
 
 export function exitRoom(): void {
-  clearAuthenticatedVoiceRoomState();
+  clearActiveVoiceRoom();
   goBackOr(PARTY_TAB);
 }
 

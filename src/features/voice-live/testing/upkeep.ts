@@ -18,7 +18,14 @@ export function startTestUpkeep({ userId = 'guest' } = {}) {
   const activity = createListeners<[]>();
   const lease = createListeners<['active']>();
   const changes = createListeners<[]>();
-  const state = { isActive: true, isInCall: false, accessToken: 'access', isMuted: false, isInView: true };
+  const state = {
+    isSignedIn: true,
+    isActive: true,
+    isInCall: false,
+    accessToken: 'access',
+    isMuted: false,
+    isInView: true,
+  };
   const texts: string[] = [];
   let subscriber: RealtimeSubscriber | undefined;
   useAuthStore.setState({ authSession: { user: { id: userId } } as never, isAuthenticated: true });
@@ -59,11 +66,12 @@ export function startTestUpkeep({ userId = 'guest' } = {}) {
   } satisfies RoomServices['chat'];
   const socket = { sendHeartbeat: vi.fn(() => true), close: vi.fn() };
   const openPartyTab = vi.fn();
+  const sendLeave = vi.fn();
 
   const stop = startRoomUpkeep(
     {
       clock: systemClock,
-      getSession: () => ({ userId, accessToken: state.accessToken }),
+      getSession: () => (state.isSignedIn ? { userId, accessToken: state.accessToken } : null),
       activity: { isActive: () => state.isActive, subscribe: activity.add },
       selectDriver: () => driver,
       videoMedia: { getState: () => ({ engineReady: true, microphoneMuted: state.isMuted }) },
@@ -76,6 +84,7 @@ export function startTestUpkeep({ userId = 'guest' } = {}) {
           return socket;
         },
       } as never,
+      sendLeave,
       getRealtimeUrl: (roomId, token) => `wss://${roomId}/${token}`,
       startCaptions: () => () => {},
       startVisit: () => () => {},
@@ -96,6 +105,7 @@ export function startTestUpkeep({ userId = 'guest' } = {}) {
     state,
     texts,
     openPartyTab,
+    sendLeave,
     stop,
     invalidateChat: () => lease.tell('active'),
     receive: (event: object) =>

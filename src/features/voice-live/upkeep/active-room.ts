@@ -13,7 +13,11 @@ import { voiceRoomChatService } from '../chat/voice-room-chat';
 import { selectRoomRtcDriver } from '../media/drivers';
 import { useVideoRoomMediaStore } from '../media/video-room-media.store';
 import { findVoiceRoomBackgroundMusicTrack } from '../music/tracks';
-import { getVoiceRoomRealtimeUrl, voiceRoomRealtimeService } from '../realtime/voice-room-realtime';
+import {
+  getVoiceRoomRealtimeUrl,
+  sendVoiceRoomLeave,
+  voiceRoomRealtimeService,
+} from '../realtime/voice-room-realtime';
 import * as rooms from '../services/rooms';
 import { startRoomUpkeep } from './create-room-upkeep';
 
@@ -33,6 +37,7 @@ export const startActiveRoomUpkeep = (isRoomInView: () => boolean): (() => void)
       chat: voiceRoomChatService,
       getTakeover: useMessagingTakeover.getState,
       realtime: voiceRoomRealtimeService,
+      sendLeave: sendVoiceRoomLeave,
       getRealtimeUrl: getVoiceRoomRealtimeUrl,
       startCaptions: startLiveRoomCaptions,
       startVisit: startLiveVisit,

@@ -31,6 +31,16 @@ const captions = ({ startCaptions }: RoomContext) =>
     ([driver]) => startCaptions(driver),
   );
 
+/** Others see at once that the user has gone, by whatever way: another room and a sign-out are two. */
+const departure = ({ getSession, sendLeave }: RoomContext) =>
+  watcher(
+    ({ userId, open }: RoomState) => userId && open && [userId, open.roomId],
+    ([userId, roomId]) =>
+      () => {
+        if (getActiveRoomId() !== roomId || getSession()?.userId !== userId) sendLeave(roomId);
+      },
+  );
+
 /**
  * Runs what the room's store says, until it is stopped: screens only write that store, and clearing it ends the
  * room. `subscribe` tells of whatever else the state is read from.
@@ -73,6 +83,8 @@ export function startRoomUpkeep(services: RoomServices, subscribe: (listener: ()
     chatSession(context),
     chatAccess(context),
     backgroundMusic(context),
+    // Over the room's socket, which the next one closes.
+    departure(context),
     realtimeEvents(context),
     heartbeats(context),
     returnToForeground(context),

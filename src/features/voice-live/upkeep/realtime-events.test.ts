@@ -114,6 +114,21 @@ it('comes back into a room that opens again, and leaves it if the user has gone 
   expect(rooms.leaveVoiceRoom).toHaveBeenCalledWith('room-1');
 });
 
+it('tells a room that the user has gone: to another, by signing out or for good, and not when it closes', () => {
+  const { sendLeave, receive, change: changeState } = upkeep;
+  setActiveVoiceRoomEnvelope(roomEnvelope());
+  receive(close(5));
+  clearActiveVoiceRoom();
+  expect(sendLeave).not.toHaveBeenCalled();
+  for (const roomId of ['room-1', 'room-2', 'room-3'])
+    setActiveVoiceRoomEnvelope(roomEnvelope({ snapshot: { room: { roomId } } }));
+  changeState({ isSignedIn: false });
+  expect(sendLeave.mock.calls).toEqual([['room-1'], ['room-2'], ['room-3']]);
+  changeState({ isSignedIn: true });
+  clearActiveVoiceRoom();
+  expect(sendLeave).toHaveBeenCalledTimes(4);
+});
+
 it('tells of a restriction once, and only whom it concerns', () => {
   const { texts, receive } = upkeep;
   setActiveVoiceRoomEnvelope(roomEnvelope());

@@ -51,6 +51,8 @@ export interface RoomServices {
   /** Another window or device has the user's messaging, until the user takes it back: that raises `returns`. */
   getTakeover(): { isTakenOver: boolean; returns: number };
   realtime: VoiceRoomRealtime['service'];
+  /** Over the room's socket, if it is open. */
+  sendLeave(roomId: string): void;
   getRealtimeUrl(roomId: string, accessToken: string): string;
   startCaptions(driver: VoiceRoomRtcDriver): () => void;
   startVisit(): () => void;
