@@ -1,4 +1,4 @@
-import type { VoiceRoomMediaMode, VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import type { VoiceRoom, VoiceRoomMediaMode, VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
@@ -13,7 +13,7 @@ import { Text } from '@/ui/Text';
 interface PartyStoriesProps {
   rooms: readonly VoiceRoomSnapshot[];
   onCreatePress: () => void;
-  onJoinRoom: (roomId: string) => void;
+  onJoinRoom: (room: VoiceRoom) => void;
 }
 
 /** The way to a room of one's own, and the rooms of the hosts whom the user follows. */
@@ -31,25 +31,28 @@ export function PartyStories({ rooms, onCreatePress, onJoinRoom }: PartyStoriesP
           <partyTabIcons.createRoomIcon width={32} />
         </View>
       </Story>
-      {rooms.map(({ room: { roomId, title, coverUrl, status, mediaMode } }) => (
-        <Story
-          key={roomId}
-          analytics={{ name: 'party.party_feed.open_followed_room', params: { room_id: roomId } }}
-          label={title}
-          onPress={() => onJoinRoom(roomId)}
-          testID={`party-story-${roomId}`}
-        >
-          <View style={[styles.ring, status === 'open' && styles.open]}>
-            <RemotePicture url={coverUrl?.trim()} fallback={sharedAssets.avatar} style={styles.picture} />
-          </View>
-          {status === 'open' && (
-            <PartyStoryBadge
-              mediaMode={mediaMode}
-              label={t(mediaMode === 'video' ? 'roomTypes.live' : 'roomTypes.chat')}
-            />
-          )}
-        </Story>
-      ))}
+      {rooms.map(({ room }) => {
+        const { roomId, title, coverUrl, status, mediaMode } = room;
+        return (
+          <Story
+            key={roomId}
+            analytics={{ name: 'party.party_feed.open_followed_room', params: { room_id: roomId } }}
+            label={title}
+            onPress={() => onJoinRoom(room)}
+            testID={`party-story-${roomId}`}
+          >
+            <View style={[styles.ring, status === 'open' && styles.open]}>
+              <RemotePicture url={coverUrl?.trim()} fallback={sharedAssets.avatar} style={styles.picture} />
+            </View>
+            {status === 'open' && (
+              <PartyStoryBadge
+                mediaMode={mediaMode}
+                label={t(mediaMode === 'video' ? 'roomTypes.live' : 'roomTypes.chat')}
+              />
+            )}
+          </Story>
+        );
+      })}
     </ScrollView>
   );
 }

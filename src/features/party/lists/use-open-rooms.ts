@@ -4,7 +4,7 @@ import {
   useLiveRoomBusinessCapabilities,
   useLiveRoomDiscovery,
 } from '@/features/live-streaming/public/discovery';
-import { openLiveRoom } from '@/features/live-streaming/public/open-room';
+import { openLegacyLiveRoom } from '@/features/live-streaming/public/open-room';
 import type { ListQuery } from '@/ui/PagedList';
 import { openDiscoveredRoom } from './open-discovered-room';
 import { uniqueRooms, useVoiceRooms } from './use-voice-rooms';
@@ -34,7 +34,7 @@ export const readSnapshot = (snapshot: VoiceRoomSnapshot): OpenRoom => {
     room,
     hostName: seats.find(({ userId }) => userId === room.hostUserId)?.displayName ?? '',
     hotScore,
-    open: () => void openLiveRoom(room),
+    open: () => void openLegacyLiveRoom(room),
   };
 };
 

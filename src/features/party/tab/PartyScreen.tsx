@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { type FlatList, type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { firstParam } from '@/core/route-params';
-import { openLiveRoom } from '@/features/live-streaming/public/open-room';
+import { openLegacyLiveRoom } from '@/features/live-streaming/public/open-room';
 import {
   OngoingConsultationsEntry,
   resolveOngoingConsultationsEntryRoute,
@@ -115,7 +115,7 @@ function PartyRooms(props: PartyRoomsProps) {
           onCreatePress={() => {
             if (guardVoiceRoomCreationAgainstActiveRoom()) openPartyCreateSheet();
           }}
-          onJoinRoom={(roomId) => void openLiveRoom({ roomId })}
+          onJoinRoom={openLegacyLiveRoom}
         />
       }
     />
