@@ -1,4 +1,6 @@
-import { type ComponentProps, type ComponentType, useEffect, useState } from 'react';
+import { type ComponentProps, type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { showErrorToast } from '@/store/toast.store';
+import { useFailureText } from '@/ui/use-failure-text';
 import type { PartyCreateSheet } from '../create/PartyCreateSheet';
 import { closePartyCreateSheet, usePartyUiStore } from '../create/party-ui.store';
 import type { CreateRoom } from '../create/use-room-draft';
@@ -13,12 +15,17 @@ export function PartyCreation() {
   const isVisible = usePartyUiStore((state) => state.isCreateSheetVisible);
   const [creation, setCreation] = useState<Creation>();
   const isNeeded = isVisible && !creation;
+  const describe = useFailureText();
+  const giveUp = useEffectEvent((error: unknown) => {
+    closePartyCreateSheet();
+    showErrorToast(describe(error));
+  });
   useEffect(() => {
     if (!isNeeded) return;
     Promise.all([import('../create/PartyCreateSheet'), import('../create/create-room')]).then(
       ([{ PartyCreateSheet }, { createRoomAndEnter }]) =>
         setCreation({ Sheet: PartyCreateSheet, create: createRoomAndEnter }),
-      closePartyCreateSheet,
+      giveUp,
     );
   }, [isNeeded]);
   if (!creation) return null;
