@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openLiveRoomCreation } from '@/features/live-streaming/public/create-room';
+import { PILL_HEIGHT, useIsPillInView } from '@/features/voice-live/public/pill-in-view';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { GradientActionButton } from '@/ui/GradientActionButton';
@@ -16,8 +17,10 @@ export function PartyLiveButton() {
   const { t } = useTranslation('party');
   const { bottom } = useSafeAreaInsets();
   const navigateOnce = useNavigationSingleFlight();
+  // A minimised room lies where the button would.
+  const lift = useIsPillInView() ? PILL_HEIGHT : 0;
   return (
-    <View style={[styles.place, { bottom: getFloatingTabBarTopOffset('android', bottom) + GAP }]}>
+    <View style={[styles.place, { bottom: getFloatingTabBarTopOffset('android', bottom) + GAP + lift }]}>
       <GradientActionButton
         analytics="party.party_feed.open_create_room"
         accessibilityLabel={`${t('roomTypes.live')}: ${t('a11y.createStory')}`}

@@ -9,6 +9,7 @@ import { ROOM_COLORS } from '../look';
 import { AnimatedLiveBars } from '../stage/AnimatedLiveBars';
 import { PulseRing } from '../stage/PulseRing';
 import { VoiceRoomAvatar } from '../stage/VoiceRoomAvatar';
+import { useShowsPill } from './pill-in-view';
 import { PILL_HEIGHT, PILL_WIDTHS } from './pill-place';
 import { usePillDrag } from './use-pill-drag';
 
@@ -32,6 +33,7 @@ export function MiniWindowPill(props: MiniWindowPillProps) {
   const { t } = useTranslation('party');
   const width = isHost ? PILL_WIDTHS.host : PILL_WIDTHS.viewer;
   const { gesture, place } = usePillDrag(width.pill, onOpen);
+  useShowsPill(isVisible);
   const Close = partyRoomIcons.miniClose;
   if (!isVisible) return null;
 
