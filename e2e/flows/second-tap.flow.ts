@@ -36,3 +36,15 @@ flow('asks for the time after a Next that is tapped twice', { as }, async (stage
   await settle();
   expect(await find(CONFIRM).innerText()).toBe('Done');
 });
+
+flow('presses nothing behind a dialog whose button is tapped twice', { as }, async (stage) => {
+  const { open, see, doubleTap, page, sandbox } = stage;
+  await open('/deeplink?g=room/tea-and-stars');
+  await see('You are invited to join Tea and stars.');
+  sandbox.next('POST /voice-rooms/*/join', { delayMs: 1000 });
+  await doubleTap('party.voice_room_invite.accept');
+  await page.waitForURL('**/party-room');
+  await page.goBack();
+  await page.waitForURL((url) => url.pathname !== '/party-room');
+  expect(new URL(page.url()).pathname).toBe('/');
+});

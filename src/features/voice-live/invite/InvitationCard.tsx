@@ -11,6 +11,7 @@ import { Text } from '@/ui/Text';
 import { VoiceRoomAvatar } from '../stage/VoiceRoomAvatar';
 
 interface InvitationCardProps {
+  visible: boolean;
   hostName?: string | null;
   hostAvatarUrl?: string | null;
   roomTitle?: string;
@@ -28,6 +29,7 @@ interface InvitationCardProps {
 const AVATAR_SIZE = 60;
 
 export function InvitationCard({
+  visible,
   hostName,
   hostAvatarUrl,
   roomTitle: givenTitle,
@@ -51,7 +53,7 @@ export function InvitationCard({
   } as const;
 
   return (
-    <ModalLayer visible onRequestClose={onDismiss}>
+    <ModalLayer visible={visible} onRequestClose={onDismiss}>
       <View style={styles.layer}>
         {staysOpen ? (
           <View style={styles.backdrop} />

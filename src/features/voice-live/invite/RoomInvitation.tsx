@@ -19,14 +19,14 @@ export function RoomInvitation({ invite: newest }: { invite: VoiceRoomInviteInte
     if (userId) invitation.follow({ id: userId, isReady }, newest);
   }, [userId, isReady, newest, activeRoomId]);
 
-  if (!invite || !snapshot || isAccepting) return null;
-  const host = findHostSeat(snapshot);
+  const host = snapshot && findHostSeat(snapshot);
   return (
     <InvitationCard
+      visible={snapshot !== null && !isAccepting}
       hostName={host?.displayName}
       hostAvatarUrl={host?.avatarUrl}
-      roomTitle={snapshot.room.title}
-      isForSeat={invite.seatIndex !== null && snapshot.room.mediaMode !== 'video'}
+      roomTitle={snapshot?.room.title}
+      isForSeat={invite?.seatIndex != null && snapshot?.room.mediaMode !== 'video'}
       onAccept={() => void invitation.accept()}
       acceptAnalytics="party.voice_room_invite.accept"
       onDismiss={invitation.dismiss}

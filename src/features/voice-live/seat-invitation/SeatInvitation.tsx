@@ -55,11 +55,11 @@ export default function SeatInvitation() {
   useEffect(() => {
     if (invite && seconds === 0) invitation.dismiss();
   }, [invite, seconds, invitation]);
-  if (!invite) return null;
 
   const host = snapshot && findHostSeat(snapshot);
   return (
     <InvitationCard
+      visible={invite !== null}
       hostName={host?.displayName}
       hostAvatarUrl={host?.avatarUrl}
       roomTitle={snapshot?.room.title}
