@@ -16,7 +16,9 @@ const UNUSED_BY_ROUTER = /\/(?:Button|CheckBox|\w*List|Modal|Switch|Touchable\w*
 const STYLE_CLASS_THEME = require.resolve('./src/ui/style-class-theme.ts');
 
 const ROUTER_SITEMAP = /\/expo-router\/build\/views\/Sitemap\.js$/;
+const ROUTER_HISTORY = /\/expo-router\/build\/fork\/createMemoryHistory\.js$/;
 const NO_SITEMAP = require.resolve('./src/start/no-sitemap.tsx');
+const BROWSER_HISTORY = require.resolve('./src/start/browser-history.ts');
 
 // Settings are written into the code, and Metro's cache doesn't know: each set of them keeps its own.
 // Those of .env are in the environment by now.
@@ -37,6 +39,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   const found = context.resolveRequest(context, moduleName, platform);
   if (found.type !== 'sourceFile') return found;
   if (platform === 'web' && ROUTER_SITEMAP.test(found.filePath)) return { ...found, filePath: NO_SITEMAP };
+  if (ROUTER_HISTORY.test(found.filePath) && context.originModulePath !== BROWSER_HISTORY)
+    return { ...found, filePath: BROWSER_HISTORY };
   const isUnused = EMPTIED_MODULES.some(({ file }) => file.test(found.filePath));
   return isUnused ? { type: 'empty' } : found;
 };

@@ -30,3 +30,16 @@ flow('closes a drawer on the first page, and doesn’t hold the visitor after th
   await page.goBack();
   await page.waitForURL('about:blank');
 });
+
+flow('leads home, and not out of the app, after a Back to the first page', { as }, async (stage) => {
+  const { open, press, see, page } = stage;
+  await open('/party');
+  await press('party-search-button');
+  await page.waitForURL('**/search?tab=party');
+  await page.goBack();
+  await press('app.tabs.select_tab.profile');
+  await see('Lin Yue');
+  await press('app.tabs.select_tab.index');
+  await see('app.tabs.select_tab.profile');
+  await page.waitForURL('/');
+});
