@@ -13,6 +13,8 @@ const toPattern = (word: string) => {
 const { status } = spawnSync(
   process.execPath,
   [
+    // All cases share one world, which grows with each.
+    '--max-old-space-size=8192',
     createRequire(import.meta.url).resolve('jest/bin/jest'),
     `--config=${resolve(import.meta.dirname, 'harness/jest.config.cjs')}`,
     // The app's own timers never end.

@@ -7,6 +7,7 @@ import { subscribeBackKey } from '@/platform/back-key';
 import { inertProps } from '@/platform/inert';
 import { ModalScope } from '@/platform/modal';
 import { useUserId } from '@/store/auth.store';
+import { onSignOut } from '@/store/sign-out-steps';
 import { showErrorToast } from '@/store/toast.store';
 import { Boundary } from '@/ui/Boundary';
 import { PALETTE } from '@/ui/colors';
@@ -43,13 +44,20 @@ export function BusinessLiveLayer() {
 }
 
 /** Whoever has opened the room is gone. */
-function DepartedRoom({ target: { key } }: { target: BusinessLiveTarget }) {
-  useEffect(() => {
-    liveStreamingSession.disconnect('AUTH_REQUIRED').then(
-      () => clearBusinessLive(key),
-      () => {},
-    );
-  }, [key]);
+const leaveDeparted = ({ key }: BusinessLiveTarget) =>
+  liveStreamingSession.disconnect('AUTH_REQUIRED').then(
+    () => clearBusinessLive(key),
+    () => {},
+  );
+
+onSignOut(() => {
+  const { session } = useBusinessLivePresentation.getState();
+  return session && leaveDeparted(session);
+});
+
+/** One session may replace another without a sign-out between them. */
+function DepartedRoom({ target }: { target: BusinessLiveTarget }) {
+  useEffect(() => void leaveDeparted(target), [target]);
   return null;
 }
 
