@@ -59,7 +59,7 @@ flow(
 );
 
 flow('unblocks somebody, and undoes it', { as: CHEN.phoneNumber, expectErrors: /503/ }, async (stage) => {
-  const { open, press, see, sandbox } = stage;
+  const { open, press, see, sandbox, page } = stage;
   await sandbox.blockPerson(CHEN.phoneNumber, LIN.phoneNumber);
   await open('/live-room-management');
   await press('profile.live_room_management.open_blacklist');
@@ -72,6 +72,13 @@ flow('unblocks somebody, and undoes it', { as: CHEN.phoneNumber, expectErrors: /
   await press('profile.live_room_management.unblock');
   await see('Blocked (1/500)');
   await press('profile.live_room_management.back');
-  await press('profile.live_room_management.open_records');
+  // So soon after the last page was opened, a press counts as a second tap.
+  const records = page.getByTestId('profile.live_room_management.open_records');
+  await expect
+    .poll(async () => {
+      if (await records.isVisible()) await records.click();
+      return records.isVisible();
+    })
+    .toBe(false);
   await see('Somchai');
 });

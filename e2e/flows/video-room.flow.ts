@@ -41,8 +41,9 @@ flow(
     // The window goes on saying that its user is there.
     await chen.showTab('hidden');
     const room = sandbox.store.get(partyRooms).find(({ title }) => title === 'Stars tonight');
-    sandbox.ageRoomHeartbeats(room?.roomId ?? '', CHEN.phoneNumber);
-    await expect.poll(() => room?.visitors.get(CHEN.id)?.heardAtMs).toBeGreaterThan(0);
+    const heardAt = () => room?.visitors.get(CHEN.id)?.heardAtMs ?? 0;
+    const before = heardAt();
+    await expect.poll(heardAt).toBeGreaterThan(before);
     await lin.hear(CHEN);
   },
 );
