@@ -1,14 +1,11 @@
 import { readdirSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
-import { describe, jest } from '@jest/globals';
+import { describe } from '@jest/globals';
 import { onAndroid, opens } from './cases';
 import { loadAllOnDemand } from './harness/on-demand';
 import { loadRouteFile, PATHS, ROUTE_FILES } from './harness/routes';
 
 // All cases stand in this one file, because each file would load React Native and the app again.
-
-// A busy machine may stumble once. A real fault does so twice.
-if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
 const filesIn = (folder: string) => readdirSync(folder).map((name) => resolve(folder, name));
 const isFor = (side: RegExp) => (file: string) => side.test(file);
