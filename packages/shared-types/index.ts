@@ -21,6 +21,7 @@ export * from './islamic-calendar';
 export * from './live-caption';
 export * from './live-gift';
 export * from './live-streaming';
+export * from './live-summon';
 export * from './lucky-items';
 export * from './marketing';
 export * from './master';

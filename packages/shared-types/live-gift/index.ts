@@ -1,4 +1,5 @@
 export * from './catalog';
+export * from './default-catalog';
 export * from './errors';
 export * from './names';
 export * from './provider-order';

@@ -1,0 +1,48 @@
+import { DEFAULT_LIVE_GIFT_CATALOG, type LiveGiftCatalogItem } from '@orlavo/shared-types/live-gift';
+import { GIFTS } from '../live-hub/gifts';
+import { mediaUrl } from '../media';
+import { nameOfGift } from './names';
+
+type Gift = Omit<LiveGiftCatalogItem, 'displayName' | 'sortOrder'>;
+
+const common = { version: 1, nameKey: null };
+
+/** Those that a live room's SDK has too, under the same ids. */
+const inLiveRooms = GIFTS.map(({ giftID, coins, icon, hasEffect }): Gift => {
+  const iconUrl = mediaUrl(`live-hub/gifts/${icon}.webp`);
+  return {
+    ...common,
+    giftId: giftID,
+    tencentGiftId: giftID,
+    priceCoins: coins,
+    iconUrl,
+    animationType: hasEffect ? 'mp4' : 'webp',
+    animationUrl: hasEffect ? mediaUrl(`live-gifts/films/${icon}.mp4`) : iconUrl,
+  };
+});
+
+/** Those whose icons the app has itself. */
+const inPartyRooms = DEFAULT_LIVE_GIFT_CATALOG.map(
+  ({ slug, priceCoins }): Gift => ({
+    ...common,
+    giftId: slug,
+    tencentGiftId: null,
+    priceCoins,
+    iconUrl: `app://live-gifts/${slug}`,
+    animationType: null,
+    animationUrl: null,
+  }),
+);
+
+const ON_SALE = [...inLiveRooms, ...inPartyRooms].sort((one, other) => one.priceCoins - other.priceCoins);
+
+export const liveGiftsIn = (language?: string): LiveGiftCatalogItem[] =>
+  ON_SALE.map((gift, sortOrder) => ({ ...gift, displayName: nameOfGift(gift.giftId, language), sortOrder }));
+
+/** What a game, a backpack or an order keeps of a gift. */
+export function liveGiftOf(giftId: string, language?: string) {
+  const gift = liveGiftsIn(language).find((one) => one.giftId === giftId);
+  if (!gift) return null;
+  const { sortOrder: _order, tencentGiftId: _sdkId, ...snapshot } = gift;
+  return snapshot;
+}

@@ -1,0 +1,1 @@
+export { ImageGiftAnimation } from '../presentation/ImageGiftAnimation';
