@@ -148,6 +148,7 @@ const NAMES = [
   'volume-high',
   'volume-low',
   'volume-medium',
+  'volume-mute-outline',
   'water',
 ];
 

@@ -12,6 +12,7 @@ export function GiftAnimationHost({ ref, onStateChange: _listener, ...props }: G
       code: 'UNAVAILABLE',
       message: 'This phone cannot play the animation.',
     }),
+    setMuted() {},
     stop() {},
   }));
   return <View {...props} />;

@@ -12,23 +12,24 @@ export type * from './types';
 
 export function GiftAnimationHost({ ref, onStateChange, ...props }: GiftAnimationHostProps) {
   const host = useRef<View>(null);
-  const stopPlay = useRef<(() => void) | null>(null);
+  const shown = useRef<ShownFilm | null>(null);
   const tell = useRef(onStateChange);
   tell.current = onStateChange;
 
   useImperativeHandle(ref, (): GiftAnimationPlayer => {
-    const stop = () => stopPlay.current?.();
+    const stop = () => shown.current?.stop();
     return {
       stop,
+      setMuted: (muted) => shown.current?.setMuted(muted),
       play(task) {
         stop();
         return new Promise((resolve) => {
           const frame = host.current as unknown as HTMLElement;
           const { taskId } = task;
-          stopPlay.current = showFilm(frame, task, {
+          shown.current = showFilm(frame, task, {
             onState: (state) => tell.current?.({ state, taskId }),
             onEnd(result) {
-              stopPlay.current = null;
+              shown.current = null;
               resolve(result);
             },
           });
@@ -37,7 +38,7 @@ export function GiftAnimationHost({ ref, onStateChange, ...props }: GiftAnimatio
     };
   }, []);
 
-  useEffect(() => () => stopPlay.current?.(), []);
+  useEffect(() => () => shown.current?.stop(), []);
   return <View {...props} ref={host} />;
 }
 
@@ -46,8 +47,9 @@ interface FilmListener {
   onEnd: (result: GiftAnimationResult) => void;
 }
 
-/** Gives back how to stop it. */
-function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd }: FilmListener): () => void {
+type ShownFilm = Pick<GiftAnimationPlayer, 'stop' | 'setMuted'>;
+
+function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd }: FilmListener): ShownFilm {
   const canvas = document.createElement('canvas');
   const isOnEdge = task.contentMode === 'contain-bottom';
   canvas.style.cssText = `position:absolute;inset:0;width:100%;height:100%;object-fit:contain;object-position:center ${isOnEdge ? 'bottom' : 'center'}`;
@@ -86,7 +88,23 @@ function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd 
   };
   onState('loading');
   film.src = String(task.resource.uri);
-  if (painter) film.play().catch((error: Error) => fail('PLAY_FAILED', error.message));
+  async function play() {
+    try {
+      // Whoever has pressed nothing yet sees it without its sound.
+      await film.play().catch(() => {
+        film.muted = true;
+        return film.play();
+      });
+    } catch (error) {
+      fail('PLAY_FAILED', (error as Error).message);
+    }
+  }
+  if (painter) void play();
   else queueMicrotask(() => fail('UNSUPPORTED', 'This browser cannot draw the film.'));
-  return () => end({ status: 'stopped' });
+  return {
+    stop: () => end({ status: 'stopped' }),
+    setMuted(muted) {
+      film.muted = muted;
+    },
+  };
 }

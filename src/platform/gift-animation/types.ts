@@ -18,6 +18,8 @@ export type GiftAnimationResult =
 export interface GiftAnimationPlayer {
   /** Ends the play before it. Never rejects. */
   play(task: GiftAnimationTask): Promise<GiftAnimationResult>;
+  /** Of what plays. */
+  setMuted(muted: boolean): void;
   stop(): void;
 }
 

@@ -18,6 +18,9 @@ interface PanelTileProps {
   testID?: string;
   /** Of several that exclude each other. */
   isChosen?: boolean;
+  /** Of a switch. */
+  isOn?: boolean;
+  accessibilityHint?: string;
   isBusy?: boolean;
   disabled?: boolean;
   /** Looks disabled, and says why when it is pressed. */
@@ -31,7 +34,8 @@ export const PanelTile = ({
   image,
   icon,
   discColor = PALETTE.white,
-  isChosen,
+  isOn,
+  isChosen = isOn,
   isBusy,
   disabled = false,
   isBarred = false,
@@ -39,9 +43,13 @@ export const PanelTile = ({
 }: PanelTileProps) => (
   <Pressable
     {...press}
-    accessibilityRole="button"
+    accessibilityRole={isOn === undefined ? 'button' : 'switch'}
     accessibilityLabel={label}
-    accessibilityState={{ selected: isChosen, disabled, busy: isBusy }}
+    accessibilityState={{
+      ...(isOn === undefined ? { selected: isChosen } : { checked: isOn }),
+      disabled,
+      busy: isBusy,
+    }}
     disabled={disabled}
     style={styles.tile}
   >

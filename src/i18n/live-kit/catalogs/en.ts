@@ -117,6 +117,9 @@ export const english = {
     unavailable: 'Gift unavailable',
     pending: 'The previous gift order is still pending',
     syncPending: 'Gift sent; the record is syncing',
+    effects: 'Gift Effects',
+    sounds: 'Gift Sounds',
+    soundsNeedEffects: 'Turn on gift effects to change gift sound',
     noGifts: 'No gifts here yet',
     prepareRejected: {
       sessionInactive:

@@ -117,6 +117,9 @@ export const indonesian: RegionalKitTexts = {
     unavailable: 'Hadiah tidak tersedia',
     pending: 'Hadiah sebelumnya masih diproses',
     syncPending: 'Hadiah terkirim, catatannya sedang disinkronkan',
+    effects: 'Efek hadiah',
+    sounds: 'Suara hadiah',
+    soundsNeedEffects: 'Nyalakan efek hadiah untuk mengatur suaranya',
     noGifts: 'Belum ada hadiah di sini',
     prepareRejected: {
       sessionInactive:

@@ -116,6 +116,9 @@ export const khmer: RegionalKitTexts = {
     unavailable: 'កាដូមិនអាចផ្ញើបានទេ',
     pending: 'កាដូមុនកំពុងដំណើរការនៅឡើយ',
     syncPending: 'បានផ្ញើកាដូហើយ កំពុងកត់ត្រា',
+    effects: 'បែបផែនអំណោយ',
+    sounds: 'សំឡេងអំណោយ',
+    soundsNeedEffects: 'បើកបែបផែនអំណោយ ដើម្បីកំណត់សំឡេង',
     noGifts: 'មិនទាន់មានកាដូនៅទីនេះទេ',
     prepareRejected: {
       sessionInactive: 'ការផ្សាយនេះបានបញ្ចប់ ឬមិនអាចប្រើបាន។ សូមត្រឡប់ទៅជ្រើសការផ្សាយផ្សេង។',

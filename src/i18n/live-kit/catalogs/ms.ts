@@ -117,6 +117,9 @@ export const malay: RegionalKitTexts = {
     unavailable: 'Hadiah tidak tersedia',
     pending: 'Hadiah sebelumnya masih diproses',
     syncPending: 'Hadiah dihantar, rekodnya sedang diselaraskan',
+    effects: 'Kesan hadiah',
+    sounds: 'Bunyi hadiah',
+    soundsNeedEffects: 'Hidupkan kesan hadiah untuk menukar bunyinya',
     noGifts: 'Belum ada hadiah di sini',
     prepareRejected: {
       sessionInactive:

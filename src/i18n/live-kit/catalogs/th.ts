@@ -116,6 +116,9 @@ export const thai: RegionalKitTexts = {
     unavailable: 'ของขวัญไม่พร้อมส่ง',
     pending: 'ของขวัญชิ้นก่อนยังดำเนินการอยู่',
     syncPending: 'ส่งของขวัญแล้ว กำลังบันทึกรายการ',
+    effects: 'เอฟเฟกต์ของขวัญ',
+    sounds: 'เสียงของขวัญ',
+    soundsNeedEffects: 'เปิดเอฟเฟกต์ของขวัญก่อนจึงจะตั้งค่าเสียงได้',
     noGifts: 'ที่นี่ยังไม่มีของขวัญ',
     prepareRejected: {
       sessionInactive: 'ไลฟ์นี้จบแล้วหรือไม่พร้อมใช้งาน โปรดกลับไปเลือกไลฟ์อื่น',

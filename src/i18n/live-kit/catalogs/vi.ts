@@ -117,6 +117,9 @@ export const vietnamese: RegionalKitTexts = {
     unavailable: 'Quà hiện không có',
     pending: 'Món quà trước vẫn đang được xử lý',
     syncPending: 'Đã tặng quà, đang đồng bộ ghi nhận',
+    effects: 'Hiệu ứng quà',
+    sounds: 'Âm thanh quà',
+    soundsNeedEffects: 'Bật hiệu ứng quà để chỉnh âm thanh',
     noGifts: 'Ở đây chưa có quà nào',
     prepareRejected: {
       sessionInactive:

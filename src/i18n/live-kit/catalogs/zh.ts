@@ -117,6 +117,9 @@ export const chinese: KitTexts = {
     unavailable: '礼物暂不可用',
     pending: '上一份礼物仍在处理中',
     syncPending: '礼物已送出，记录同步中',
+    effects: '礼物特效',
+    sounds: '礼物音效',
+    soundsNeedEffects: '开启礼物特效后可设置音效',
     noGifts: '这里还没有礼物',
     prepareRejected: {
       sessionInactive: '本场直播已结束或暂不可用，请返回直播列表选择其他直播间。',

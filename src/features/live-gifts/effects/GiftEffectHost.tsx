@@ -1,0 +1,85 @@
+import { type ComponentType, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { systemClock } from '@/core/clock';
+import { resolveMediaUrl } from '@/core/media-url';
+import { type SVGAAnimationPlayer, SVGAAnimationView } from '@/features/live-kit/public/svga';
+import { GiftAnimationHost, type GiftAnimationPlayer } from '@/platform/gift-animation';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { useGiftPlayback } from '../playback/gift-playback';
+import { type GiftEffect, type GiftEffectKind, giftEffectKind, giftResourceVersion } from './gift-effect';
+
+interface GiftPlayerProps {
+  resourceURL: string;
+  muted: boolean;
+  onEnd: () => void;
+}
+
+/** A player, and how long it may take before the next gift's turn comes all the same. */
+const PLAYERS: Record<GiftEffectKind, { Player: ComponentType<GiftPlayerProps>; longestMs: number }> = {
+  image: { Player: GiftPicture, longestMs: 2200 },
+  svga: { Player: SvgaGift, longestMs: 15_000 },
+  advanced: { Player: GiftFilm, longestMs: 60_000 },
+  none: { Player: () => null, longestMs: 0 },
+};
+
+interface GiftEffectHostProps {
+  effect: GiftEffect | null;
+  onComplete: (effect: GiftEffect) => void;
+}
+
+/** Plays a room's animations over it, one at a time. */
+export const GiftEffectHost = ({ effect, onComplete }: GiftEffectHostProps) =>
+  effect && <PlayedEffect key={effect.eventKey} effect={effect} onComplete={onComplete} />;
+
+function PlayedEffect({ effect, onComplete }: { effect: GiftEffect } & GiftEffectHostProps) {
+  const { resourceURL } = effect;
+  const { Player, longestMs } = PLAYERS[giftEffectKind(resourceURL)];
+  const muted = useGiftPlayback((playback) => !playback.soundEnabled);
+  const end = useEffectEvent(() => onComplete(effect));
+  useEffect(() => systemClock.at(systemClock.now() + longestMs, () => end()), [longestMs]);
+
+  return (
+    <View style={styles.layer} testID="live-gift-effect">
+      <Player resourceURL={resourceURL} muted={muted} onEnd={() => onComplete(effect)} />
+    </View>
+  );
+}
+
+function GiftPicture({ resourceURL }: GiftPlayerProps) {
+  return <RemotePicture url={resourceURL} fit="contain" style={StyleSheet.absoluteFill} />;
+}
+
+function SvgaGift({ resourceURL, muted, onEnd }: GiftPlayerProps) {
+  const player = useRef<SVGAAnimationPlayer>(null);
+  useEffect(() => player.current?.startAnimation(resourceURL), [resourceURL]);
+  return <SVGAAnimationView ref={player} muted={muted} onFinished={onEnd} style={StyleSheet.absoluteFill} />;
+}
+
+function GiftFilm({ resourceURL, muted, onEnd }: GiftPlayerProps) {
+  const player = useRef<GiftAnimationPlayer>(null);
+  const end = useEffectEvent(onEnd);
+  const isMuted = useEffectEvent(() => muted);
+  useEffect(() => {
+    let isShown = true;
+    void player.current
+      ?.play({
+        taskId: resourceURL,
+        format: 'vap',
+        contentMode: 'contain-bottom',
+        muted: isMuted(),
+        resource: { uri: resolveMediaUrl(resourceURL), version: giftResourceVersion(resourceURL) },
+      })
+      .then(() => {
+        if (isShown) end();
+      });
+    return () => {
+      isShown = false;
+    };
+  }, [resourceURL]);
+  useEffect(() => player.current?.setMuted(muted), [muted]);
+  return <GiftAnimationHost ref={player} style={StyleSheet.absoluteFill} />;
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 1300, pointerEvents: 'none' },
+});

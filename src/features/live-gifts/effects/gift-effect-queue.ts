@@ -1,0 +1,49 @@
+import { createStore } from 'zustand/vanilla';
+import { type GiftEffect, giftEffectKind } from './gift-effect';
+
+const REMEMBERED_KEYS = 2000;
+
+/** "hold" keeps what comes for later, "skip" lets it pass for good. */
+export type GiftEffectMode = 'play' | 'hold' | 'skip';
+
+/** The animations of one room, one after the other. */
+export function createGiftEffectQueue() {
+  const store = createStore<{ current: GiftEffect | null }>(() => ({ current: null }));
+  const { getState, setState } = store;
+  const known = new Set<string>();
+  let waiting: GiftEffect[] = [];
+  let mode: GiftEffectMode = 'hold';
+
+  const playNext = () => setState({ current: waiting.shift() ?? null });
+
+  return {
+    store,
+
+    setMode(next: GiftEffectMode) {
+      if (next === mode) return;
+      mode = next;
+      const { current } = getState();
+      // It plays from its beginning, as another object: the end of its earlier play doesn't count any more.
+      if (current) waiting.unshift({ ...current });
+      if (next === 'skip') waiting = [];
+      if (next === 'play') playNext();
+      else setState({ current: null });
+    },
+
+    enqueue(effect: GiftEffect) {
+      const { eventKey, resourceURL } = effect;
+      if (giftEffectKind(resourceURL) === 'none' || known.has(eventKey)) return;
+      known.add(eventKey);
+      const [oldest = ''] = known;
+      if (known.size > REMEMBERED_KEYS) known.delete(oldest);
+      if (mode === 'skip') return;
+      waiting.push({ ...effect });
+      if (mode === 'play' && !getState().current) playNext();
+    },
+
+    /** Only the effect that plays can end. */
+    complete(effect: GiftEffect) {
+      if (getState().current === effect) playNext();
+    },
+  };
+}

@@ -1,0 +1,3 @@
+export { GiftEffectHost } from '../effects/GiftEffectHost';
+export { type GiftEffect, giftEffectKind, giftEventKey, giftResourceVersion } from '../effects/gift-effect';
+export { useGiftEffectQueue } from '../effects/use-gift-effect-queue';

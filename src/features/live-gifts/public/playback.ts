@@ -1,0 +1,1 @@
+export { GiftPlaybackControls } from '../playback/GiftPlaybackControls';
