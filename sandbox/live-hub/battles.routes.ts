@@ -71,7 +71,24 @@ export default function battleRoutes({ store, clock }: Sandbox) {
   function withdraw(battle: Battle, event: `on${string}`, ...alsoTold: HubRoom[]) {
     battle.cancelTimer();
     store.get(battles).delete(battle);
-    for (const room of [...battle.invited, ...alsoTold]) tellHost(battle, room, event, battle.invited[0]);
+    const accepted = battle.rooms.filter((room) => room !== battle.inviter);
+    for (const room of [...battle.invited, ...accepted, ...alsoTold])
+      tellHost(battle, room, event, battle.invited[0]);
+  }
+
+  /** Those who have accepted don't wait for somebody who never answers. */
+  function expire(battle: Battle) {
+    if (battle.rooms.length === 1) return withdraw(battle, 'onBattleRequestTimeout', battle.inviter);
+    for (const room of battle.invited) tellHost(battle, room, 'onBattleRequestTimeout', room);
+    start(battle);
+  }
+
+  function refuse(battle: Battle, room: HubRoom) {
+    battle.invited = battle.invited.filter((one) => one !== room);
+    tellHost(battle, battle.inviter, 'onBattleRequestReject', room);
+    if (battle.invited.length > 0) return;
+    if (battle.rooms.length > 1) start(battle);
+    else withdraw(battle, 'onBattleRequestReject');
   }
 
   function hostedRoom(person: Parameters<typeof ownRoom>[1], liveID?: string) {
@@ -123,7 +140,7 @@ export default function battleRoutes({ store, clock }: Sandbox) {
         rooms: [room],
         invited,
         scores: new Map(),
-        cancelTimer: clock.after(timeout * 1000, () => withdraw(battle, 'onBattleRequestTimeout', room)),
+        cancelTimer: clock.after(timeout * 1000, () => expire(battle)),
       };
       store.get(battles).add(battle);
       if (config.needResponse)
@@ -159,12 +176,10 @@ export default function battleRoutes({ store, clock }: Sandbox) {
 
   operation(store, 'rejectBattle', inBattle, ({ person }, { liveID, battleID }) => {
     const room = hostedRoom(person, liveID);
-    const battle = find(battleID, ({ invited }) => invited.includes(room));
-    battle.invited = battle.invited.filter((one) => one !== room);
-    tellHost(battle, battle.inviter, 'onBattleRequestReject', room);
-    if (battle.invited.length > 0) return;
-    if (battle.rooms.length > 1) start(battle);
-    else withdraw(battle, 'onBattleRequestReject');
+    refuse(
+      find(battleID, ({ invited }) => invited.includes(room)),
+      room,
+    );
   });
 
   operation(store, 'exitBattle', inBattle, ({ person }, { liveID, battleID }) => {
@@ -184,7 +199,8 @@ export default function battleRoutes({ store, clock }: Sandbox) {
     for (const battle of store.get(battles)) {
       if (battle.startedAtMs && battle.rooms.includes(room)) end(battle);
       else if (battle.inviter === room) withdraw(battle, 'onBattleRequestCancelled');
-      else if (battle.invited.includes(room)) withdraw(battle, 'onBattleRequestReject', battle.inviter);
+      else if (battle.invited.includes(room)) refuse(battle, room);
+      else battle.rooms = battle.rooms.filter((one) => one !== room);
     }
   }
   linkEnded.on(store, leaveBattles);

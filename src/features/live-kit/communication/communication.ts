@@ -1,5 +1,6 @@
 import type { CommunicationEvent } from '@orlavo/shared-types/im';
 import type { ListenerHandle } from '@/platform/live-bridge';
+import { decode } from '../bridge/decode';
 import { addListener, callAPI } from '../bridge/HybridBridge';
 
 /** Has no time-out and no retry. A refusal rejects with the answer's numeric `code`. */
@@ -11,7 +12,9 @@ export async function callCommunicationAPI<Data = unknown>(name: string, params?
 
 /** Messages, typing, the connection's state and the events of a call. */
 export function subscribeCommunication(callback: (event: CommunicationEvent) => void): ListenerHandle {
-  const handle = addListener('communication.events', (event) => callback(event as CommunicationEvent));
+  const handle = addListener('communication.events', (event) =>
+    callback(decode(event) as CommunicationEvent),
+  );
   if (!handle) throw new Error('TENCENT_COMMUNICATION_UNAVAILABLE');
   return handle;
 }

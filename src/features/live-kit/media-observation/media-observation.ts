@@ -75,7 +75,8 @@ export function subscribeLiveMediaObservation(
   }
 
   async function subscribe() {
-    listening = native.addListener('TencentLiveMediaObservationInvalidated', (event) => {
+    listening = native.addListener('TencentLiveMediaObservationInvalidated', (pushed) => {
+      const event = decode(pushed);
       if (!isRecord(event) || isRemoved || !generation) return;
       if (event.observationKey === observationKey && event.nativeGeneration === generation) onInvalidated();
     });

@@ -21,6 +21,11 @@ export function createBridgeOverRelay(relay: Relay, storage: DeviceStorage): Hyb
   const rooms = createRooms(relay, pushes, liveStage);
   const operations: Operations = {
     ...session.operations,
+    async login(params) {
+      const answer = await session.operations.login(params);
+      void rooms.comeBack();
+      return answer;
+    },
     logout() {
       rooms.close();
       return session.operations.logout();

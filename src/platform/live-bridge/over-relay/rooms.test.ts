@@ -3,6 +3,7 @@ import { reportSdkResult, startRoom } from '../../../../sandbox/live/hosting';
 import { liveIdOf } from '../../../../sandbox/live/room';
 import { personById } from '../../../../sandbox/people/people';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
+import { membershipsOf } from '../../../../sandbox/relay/members';
 import { type RunningSandbox, startSandbox } from '../../../../sandbox/server';
 import { openWindow } from '../../relay/testing/open-window';
 import type { HybridBridgeProxy } from '../types';
@@ -89,6 +90,33 @@ test('leaves after a kick and without a network, and is not in the room again af
   await expect.poll(host.currentLive, SOON).toBeNull();
   expect([await host.call('closeLocalCamera'), await host.call('endLive')]).toEqual([0, 0]);
 });
+
+const AWAY_MS = 70_000;
+
+test('comes back into a room that has gone on without it, and hears of one that has ended', async () => {
+  const { host, viewer } = await startLive();
+  const isHeard = () => membershipsOf(sandbox.store, CHEN.id).length === 1;
+  const audience = host.follow<object[]>('LiveAudienceStore', 'audienceList');
+  sandbox.dropSockets(CHEN.phoneNumber, { forMs: AWAY_MS });
+  await sandbox.advanceClock(AWAY_MS);
+  await expect.poll(audience, SOON).toEqual([]);
+  await expect.poll(audience, SOON).toHaveLength(1);
+  await expect.poll(isHeard, SOON).toBe(true);
+
+  // The socket is lost in the moment of joining.
+  await viewer.call('leaveLive');
+  sandbox.nextCall('channel.join', { loseAnswer: true });
+  expect(await viewer.call('joinLive', { liveID })).toBe(0);
+  await expect.poll(() => sandbox.relayCalls().filter((name) => name === 'joinLive'), SOON).toHaveLength(4);
+  await expect.poll(isHeard, SOON).toBe(true);
+
+  const ended = vi.fn();
+  host.bridge.addListener('{"type":"state","store":"LiveListStore","name":"onLiveEnded"}', ended);
+  sandbox.dropSockets(LIN.phoneNumber, { forMs: AWAY_MS });
+  await sandbox.advanceClock(AWAY_MS);
+  await expect.poll(host.currentLive, SOON).toBeNull();
+  expect(ended).toHaveBeenCalledWith({ liveID });
+}, 60_000);
 
 test('an observed picture that nobody paints is not called playing', async () => {
   const { viewer } = await startLive();

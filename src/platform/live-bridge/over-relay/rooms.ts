@@ -66,7 +66,7 @@ export function createRooms(relay: Relay, pushes: Pushes, stage: Stage = liveSta
   }
 
   async function leave(api: 'leaveLive' | 'endLive', params: unknown) {
-    await loading;
+    await loading?.catch(() => {});
     // A kick has put this window out of its room already.
     const answer = relay.getUserId() ? await relay.call(api, params) : succeed();
     owesLeaving = api === 'leaveLive' && answer.code === RELAY_CODE.disconnected;
@@ -101,7 +101,13 @@ export function createRooms(relay: Relay, pushes: Pushes, stage: Stage = liveSta
 
   return {
     operations,
-    close,
+    /** The login has ended. */
+    close() {
+      close();
+      media?.reset();
+    },
+    /** There is a login again. */
+    comeBack: () => media?.comeBack(),
     /** Whether the push was for the door itself. */
     take(key: RelayPushKey, value: unknown): boolean {
       media?.takePush(key);

@@ -12,6 +12,8 @@ const NO_ERROR = 0;
 const NO_DEVICE = 1;
 const NO_PERMISSION = 2;
 const MIRRORS = { automatic: 0, always: 1 };
+const NO_BEAUTY: Beauty = { smooth: 0, whiten: 0, ruddy: 0 };
+const FULL_VOLUME = 100;
 
 interface DeviceHooks {
   /** The microphone, unless it is muted, or the camera has opened or closed. */
@@ -22,11 +24,11 @@ interface DeviceHooks {
 /** This window's microphone and camera, for the live rooms. */
 export function createDevices(local: LocalMedia, pushes: Pushes, stage: Stage, hooks: DeviceHooks) {
   const open = { microphone: false, camera: false };
-  const beauty: Beauty = { smooth: 0, whiten: 0, ruddy: 0 };
+  const beauty = { ...NO_BEAUTY };
   let isMuted = false;
   let isFront = true;
   let mirror = MIRRORS.automatic;
-  let captureVolume = 100;
+  let captureVolume = FULL_VOLUME;
 
   const tell = (store: string, field: string, value: unknown) =>
     pushes.publish({ store, name: field }, { [field]: value });
@@ -152,6 +154,15 @@ export function createDevices(local: LocalMedia, pushes: Pushes, stage: Stage, h
       local.closeCamera();
       local.closeMicrophone();
       isMuted = false;
+      applyGain();
+    },
+    /** For the next user. */
+    reset() {
+      local.setBeauty(Object.assign(beauty, NO_BEAUTY));
+      isFront = true;
+      mirror = MIRRORS.automatic;
+      applyMirror();
+      captureVolume = FULL_VOLUME;
       applyGain();
     },
   };

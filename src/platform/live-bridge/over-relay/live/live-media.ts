@@ -1,4 +1,4 @@
-import { LIVE_DEVICES, type RelayPushKey } from '@orlavo/shared-types/relay';
+import { LIVE_DEVICES, RELAY_CODE, type RelayPushKey } from '@orlavo/shared-types/relay';
 import { z } from 'zod';
 import { systemClock } from '@/core/clock';
 import { isRecord } from '@/core/is-record';
@@ -11,9 +11,24 @@ import { createDevices } from './devices';
 import type { Stage } from './stage';
 
 const SPEAKERS_EVERY_MS = 500;
+/** These say nothing about the room. */
+const PASSING: number[] = [
+  RELAY_CODE.disconnected,
+  RELAY_CODE.noAnswer,
+  RELAY_CODE.notLoggedIn,
+  RELAY_CODE.sigExpired,
+];
 
 const entrySchema = z.object({ liveID: z.string(), isHost: z.boolean() });
 const remoteAudioSchema = z.object({ userID: z.string(), muted: z.boolean() });
+
+interface Room {
+  liveID: string;
+  channel: Channel;
+  stopSpeakers: () => void;
+  /** The server has gone on without this window, which still belongs here. */
+  isOut: boolean;
+}
 
 export type LiveMedia = ReturnType<typeof createLiveMedia>;
 
@@ -26,7 +41,7 @@ export function createLiveMedia(
   engine: MediaEngine = mediaEngine,
 ) {
   const local = engine.createLocalMedia();
-  let room: { liveID: string; channel: Channel; stopSpeakers: () => void } | undefined;
+  let room: Room | undefined;
 
   const report = () => void (room && relay.call(LIVE_DEVICES, devices.getSent()));
 
@@ -60,7 +75,30 @@ export function createLiveMedia(
     });
   }
 
+  /** After a long loss, or one in the moment of joining. Until the server says no, it is asked at every chance. */
+  async function comeBack() {
+    const own = room;
+    if (!own?.isOut || !relay.getUserId()) return;
+    const { liveID } = own;
+    const answer = await relay.call('joinLive', { liveID });
+    if (room !== own || PASSING.includes(answer.code)) return;
+    if (isSuccess(answer)) {
+      own.stopSpeakers();
+      return join(liveID);
+    }
+    close();
+    const name = answer.code === RELAY_CODE.notFound ? 'onLiveEnded' : 'onKickedOutOfLive';
+    pushes.publish({ store: 'LiveListStore', name }, { liveID });
+    pushes.publish({ store: 'LiveListStore', name: 'currentLive' }, { currentLive: null });
+  }
+
+  function fallOut(own: Room) {
+    own.isOut = true;
+    void comeBack();
+  }
+
   function join(liveID: string) {
+    let isLost = false;
     const channel = joinChannel({
       relay,
       engine,
@@ -68,12 +106,20 @@ export function createLiveMedia(
       channel: liveID,
       enter: (resume) => relay.call('channel.join', { channel: liveID, resume }),
       onConnection(state) {
+        isLost = state !== 'connected';
         stage.noteConnection(state === 'connected' ? 'connected' : 'lost');
         if (state === 'connected') report();
       },
-      onEnd: () => room?.channel === channel && close(),
+      onEnd() {
+        if (room !== own) return;
+        // Otherwise the server has said why.
+        if (isLost || !relay.getUserId()) fallOut(own);
+        else close();
+      },
     });
-    room = { liveID, channel, stopSpeakers: tellSpeakers(liveID, channel) };
+    const own: Room = { liveID, channel, stopSpeakers: tellSpeakers(liveID, channel), isOut: false };
+    room = own;
+    void channel.joined.then((answer) => room === own && !isSuccess(answer) && fallOut(own));
     channel.publish({ audio: true, video: true });
     stage.show({ of: channel.videoOf, ownUserID: relay.getUserId() });
     stage.noteConnection('connected');
@@ -84,12 +130,14 @@ export function createLiveMedia(
     const answer = await relay.call(api, params);
     if (!isSuccess(answer)) return answer;
     const { liveID, isHost } = entrySchema.parse(answer.data);
-    if (room?.liveID === liveID) return answer;
+    if (room?.liveID === liveID && !room.isOut) return answer;
     if (room) close();
     local.setVideoSize(isHost ? 'full' : 'guest');
     join(liveID);
     return answer;
   };
+
+  relay.onState((state) => state === 'connected' && void comeBack());
 
   const operations: Operations = {
     ...devices.operations,
@@ -105,6 +153,8 @@ export function createLiveMedia(
   return {
     perform: (api: string, params: unknown) => operations[api]?.(params) ?? relay.call(api, params),
     close,
+    reset: devices.reset,
+    comeBack,
     /** The host has closed one of this window's devices. */
     takePush(key: RelayPushKey) {
       if (!isRecord(key) || key.roomID !== room?.liveID) return;
