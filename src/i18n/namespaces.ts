@@ -21,6 +21,7 @@ export const NAMESPACES = [
   'tencentLive',
   'tencentVoice',
   'liveRankings',
+  'livePk',
 ] as const;
 export type Namespace = (typeof NAMESPACES)[number];
 

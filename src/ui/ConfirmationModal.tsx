@@ -12,6 +12,8 @@ interface ConfirmationModalProps {
   visible: boolean;
   title?: string;
   body: string;
+  // Why the last press has come to nothing.
+  failure?: string;
   cancelLabel: string;
   confirmLabel: string;
   onCancel: () => void;
@@ -36,6 +38,7 @@ export const ConfirmationModal = ({
   visible,
   title,
   body,
+  failure,
   cancelLabel,
   confirmLabel,
   onCancel,
@@ -66,6 +69,11 @@ export const ConfirmationModal = ({
           <Text style={[styles.body, title ? styles.bodyUnderTitle : null]} testID={part('body')}>
             {body}
           </Text>
+          {failure ? (
+            <Text role="alert" style={styles.failure}>
+              {failure}
+            </Text>
+          ) : null}
           <View style={styles.buttons}>
             <Pressable
               accessibilityRole="button"
@@ -139,6 +147,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   bodyUnderTitle: { marginTop: 20 },
+  failure: { marginTop: 12, color: PALETTE.danger, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   buttons: { marginTop: 24, flexDirection: 'row', gap: 12 },
   button: { flex: 1, minWidth: 0, borderRadius: 20 },
   face: {

@@ -1,8 +1,10 @@
+import type { ComponentProps } from 'react';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { ToastsOverModal } from '../toasts/CustomToastContainer';
 
-interface ConfirmDialogProps {
+interface ConfirmDialogProps
+  extends Pick<ComponentProps<typeof ConfirmationModal>, 'analytics' | 'disabled' | 'failure'> {
   visible: boolean;
   title?: string;
   message: string;
@@ -13,6 +15,8 @@ interface ConfirmDialogProps {
   onCancel: () => void;
 }
 
+const ANALYTICS = { confirm: 'live_kit.confirm_dialog.confirm', cancel: 'live_kit.confirm_dialog.cancel' };
+
 export function ConfirmDialog({
   visible,
   title,
@@ -21,10 +25,13 @@ export function ConfirmDialog({
   cancelText,
   onConfirm,
   onCancel,
+  analytics = ANALYTICS,
+  ...dialog
 }: ConfirmDialogProps) {
   const { t } = useKitTranslation();
   return (
     <ConfirmationModal
+      {...dialog}
       visible={visible}
       title={title}
       body={message}
@@ -32,7 +39,7 @@ export function ConfirmDialog({
       cancelLabel={cancelText || t('common.cancel')}
       onConfirm={() => onConfirm()}
       onCancel={() => onCancel()}
-      analytics={{ confirm: 'live_kit.confirm_dialog.confirm', cancel: 'live_kit.confirm_dialog.cancel' }}
+      analytics={analytics}
       overlay={<ToastsOverModal active={visible} />}
     />
   );

@@ -16,24 +16,34 @@ interface HostFooterButtonsProps {
   onGuests: () => void;
   /** Parts from the connected hosts. */
   onUnlink: () => void;
+  /** Asks the connected hosts for a battle, or ends the one that runs. */
+  onBattle: () => void;
 }
 
 /** By which a host brings others on the stage. */
 export function HostFooterButtons(props: HostFooterButtonsProps) {
-  const { liveID, ownUserID, onHosts, onGuests, onUnlink } = props;
+  const { liveID, ownUserID, onHosts, onGuests, onUnlink, onBattle } = props;
   const { t } = useKitTranslation();
   const isLinked = useCoHostState(liveID).connected.some(({ userID }) => userID !== ownUserID);
   const applicants = useCoGuestState(liveID).applicants.length;
   return (
     <>
       {isLinked ? (
-        <FooterButton
-          image="live-disconnect"
-          label={t('anchor.disconnectCoHost')}
-          analytics="tencent_live.anchor.exit_co_host"
-          onPress={onUnlink}
-          testID="tencent-live-exit-co-host"
-        />
+        <>
+          <FooterButton
+            image="live-disconnect"
+            label={t('anchor.disconnectCoHost')}
+            analytics="tencent_live.anchor.exit_co_host"
+            onPress={onUnlink}
+            testID="tencent-live-exit-co-host"
+          />
+          <FooterButton
+            sign="PK"
+            label={t('battle.anchorPK')}
+            onPress={onBattle}
+            testID="live-battle-button"
+          />
+        </>
       ) : (
         <FooterButton
           image="link-host"
@@ -54,16 +64,18 @@ export function HostFooterButtons(props: HostFooterButtonsProps) {
 }
 
 interface FooterButtonProps {
-  image: StaticImageName;
+  image?: StaticImageName;
+  /** In place of the picture. */
+  sign?: string;
   label: string;
-  analytics: AnalyticsId;
+  analytics?: AnalyticsId;
   /** Who is waiting there. */
   count?: number;
   onPress: () => void;
   testID?: string;
 }
 
-const FooterButton = ({ image, label, count = 0, ...press }: FooterButtonProps) => (
+const FooterButton = ({ image, sign, label, count = 0, ...press }: FooterButtonProps) => (
   <Pressable
     {...press}
     accessibilityRole="button"
@@ -71,7 +83,12 @@ const FooterButton = ({ image, label, count = 0, ...press }: FooterButtonProps) 
     hitSlop={4}
     style={styles.button}
   >
-    <Picture source={StaticImages[image]} fit="contain" style={styles.icon} />
+    {image && <Picture source={StaticImages[image]} fit="contain" style={styles.icon} />}
+    {sign && (
+      <Text variant="callout" weight="semiBold" style={styles.sign}>
+        {sign}
+      </Text>
+    )}
     {count > 0 && (
       <View style={styles.badge}>
         <Text variant="caption2" weight="semiBold" style={styles.count}>
@@ -92,6 +109,7 @@ const styles = StyleSheet.create({
     backgroundColor: ROOM_COLORS.videoGlass,
   },
   icon: { width: 26, height: 26 },
+  sign: { color: PALETTE.white, fontStyle: 'italic' },
   badge: {
     position: 'absolute',
     top: -4,

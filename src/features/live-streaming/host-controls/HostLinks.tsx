@@ -9,6 +9,7 @@ import { showToast } from '@/features/live-kit/public/toasts';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import type { BattleControl } from '../battle/create-battle-control';
 import type { LivePageBusiness } from '../hosting/live-page-business';
 import { ApplicantsBubble } from './ApplicantsBubble';
 import { ApplicationRejections } from './application-rejections';
@@ -24,6 +25,7 @@ interface HostLinksProps extends ReturnType<typeof useHostInvitations> {
   candidates: LivePageBusiness['coHostCandidates'];
   /** In view, and not being left. */
   isActive: boolean;
+  endBattle: BattleControl['endBattle'];
   open: HostLinksPanel | null;
   onOpen: (panel: HostLinksPanel) => void;
   onClose: () => void;
@@ -31,7 +33,8 @@ interface HostLinksProps extends ReturnType<typeof useHostInvitations> {
 
 /** The people whom a host brings on the stage: viewers who ask for a seat, and other hosts. */
 export function HostLinks(props: HostLinksProps) {
-  const { liveID, ownUserID, candidates, isActive, open, onOpen, onClose, inviter, invitations } = props;
+  const { liveID, ownUserID, candidates, isActive, open, onOpen, onClose, inviter, invitations, endBattle } =
+    props;
   const { t } = useKitTranslation();
   const { applicants } = useCoGuestState(liveID);
   const { connected, exitHostConnection } = useCoHostState(liveID);
@@ -47,7 +50,13 @@ export function HostLinks(props: HostLinksProps) {
 
   const unlink = useAsyncSingleFlight(async () => {
     onClose();
-    await exitHostConnection({ liveID, onError: () => showToast(t('toast.operationFailed'), 3000) });
+    // Whoever parts from the other hosts leaves no battle behind.
+    if (!(await endBattle())) return;
+    await exitHostConnection({
+      liveID,
+      onSuccess: () => void endBattle('quiet'),
+      onError: () => showToast(t('toast.operationFailed'), 3000),
+    });
   });
 
   return (

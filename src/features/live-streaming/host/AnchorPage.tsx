@@ -7,6 +7,7 @@ import type { LiveStreamViewHandle, StageBackground } from '@/features/live-kit/
 import { useLiveRoomKeepAwake } from '@/features/voice-live/public/keep-awake';
 import { useTranslation } from '@/i18n';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
+import { useBattleContributors } from '../battle/use-battle-contributors';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
 import { VideoLiveBackground } from '../frame/VideoLiveBackground';
 import type { LivePageBusiness } from '../hosting/live-page-business';
@@ -50,6 +51,7 @@ export function AnchorPage(props: AnchorPageProps) {
     if (liveID) stage.current?.setLocalVideoMuteImage(cameraOff, cameraOff);
   }, [liveID]);
   useLiveRoomKeepAwake(isLiving);
+  const { contributors } = useBattleContributors(liveID, props.feed, isShown && isPresented);
 
   const owner = useLiveListState().currentLive?.liveOwner;
   function showPerson({ userID, ...person }: Partial<LiveUser>, openPanel?: () => void) {
@@ -67,6 +69,7 @@ export function AnchorPage(props: AnchorPageProps) {
           onLocalVideoStarted={room.frameArrived}
           onUserPress={showPerson}
           enableClickPanel
+          battleContributors={contributors}
           renderBackground={isLiving ? renderBackground : undefined}
           style={StyleSheet.absoluteFill}
         />

@@ -186,6 +186,7 @@ function HostedRoom({ context, hosting, snapshot, isConfirmed, warning }: Hosted
         binding={snapshot.identity?.binding}
         mediaMode={snapshot.mediaMode}
         isPresented={isPresented}
+        isCurrent={context.isCurrent}
       >
         {snapshot.mediaMode === 'voice' ? (
           <Suspense fallback={<BusinessPending context={context} anchor />}>

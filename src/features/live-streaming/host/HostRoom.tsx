@@ -12,6 +12,8 @@ import { KeyboardLiftedView } from '@/platform/keyboard';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import { sortAudienceByContribution } from '../audience/sort-audience';
 import { useRoomAudience } from '../audience/use-room-audience';
+import { BattleSheets } from '../battle/BattleSheets';
+import { useBattleControl } from '../battle/use-battle-control';
 import { CaptionSwitch } from '../captions/CaptionSwitch';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { useReceivedGifts } from '../gifts/use-received-gifts';
@@ -56,6 +58,7 @@ export function HostRoom(props: HostRoomProps) {
     },
   });
   const ownUserID = useLoginState().loginUserInfo?.userID;
+  const battle = useBattleControl({ liveID, ownUserID, server: business.battle });
   const guests = useCoGuestState(liveID).connected;
   function openHosts() {
     if (guests.length > 1) showToast(t('anchor.coGuestInProgress'));
@@ -110,6 +113,7 @@ export function HostRoom(props: HostRoomProps) {
             onHosts={openHosts}
             onGuests={() => setSheet('guests')}
             onUnlink={() => setSheet('unlink')}
+            onBattle={battle.open}
           />
           <CaptionSwitch />
           <Like liveID={liveID} role="anchor" />
@@ -139,10 +143,12 @@ export function HostRoom(props: HostRoomProps) {
         ownUserID={ownUserID}
         candidates={business.coHostCandidates}
         isActive={isActive}
+        endBattle={battle.endBattle}
         open={linkPanel}
         onOpen={setSheet}
         onClose={close}
       />
+      <BattleSheets control={battle} isActive={isActive} />
       <ExitSheet
         visible={sheet === 'exit'}
         onClose={close}

@@ -1,6 +1,7 @@
 import type { LiveRoomBinding, LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
 import type { ReactNode } from 'react';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
+import { BattleInvitation } from '../battle/BattleInvitation';
 import { HostCaptions } from '../captions/HostCaptions';
 import { LiveRoomMessageVisibility } from '../chat/LiveRoomMessageVisibility';
 import { HostModeration } from '../moderation/HostModeration';
@@ -11,11 +12,13 @@ interface HostSurroundingsProps {
   binding: LiveRoomBinding | undefined;
   mediaMode: LiveRoomMediaMode;
   isPresented: boolean;
+  isCurrent: () => boolean;
   children: ReactNode;
 }
 
 /** What belongs to every kind of room that a host has: its captions, and the moderation of its chat. */
-export function HostSurroundings({ feed, binding, mediaMode, isPresented, children }: HostSurroundingsProps) {
+export function HostSurroundings(props: HostSurroundingsProps) {
+  const { feed, binding, mediaMode, isPresented, isCurrent, children } = props;
   const liveID = binding?.providerRoomId;
   return (
     <LiveRoomMessageVisibility feed={feed} liveID={liveID} active={isPresented}>
@@ -24,6 +27,14 @@ export function HostSurroundings({ feed, binding, mediaMode, isPresented, childr
       </HostCaptions>
       {feed && binding && (
         <HostModeration key={feed.sessionId} room={{ ...feed, binding }} active={isPresented} />
+      )}
+      {feed && binding && mediaMode === 'video' && (
+        <BattleInvitation
+          key={[feed.accountId, feed.roomId, feed.sessionId].join(':')}
+          session={{ ...feed, ...binding }}
+          isCurrent={isCurrent}
+          isPresented={isPresented}
+        />
       )}
     </LiveRoomMessageVisibility>
   );

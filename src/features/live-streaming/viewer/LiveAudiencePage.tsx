@@ -16,6 +16,7 @@ import { Pressable } from '@/ui/Pressable';
 import { ROOM_COLORS } from '@/ui/room-look';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import { useRoomAudience } from '../audience/use-room-audience';
+import { useBattleContributors } from '../battle/use-battle-contributors';
 import { CaptionSwitch } from '../captions/CaptionSwitch';
 import {
   ROOM_QUICK_COMMENT_ROW_HEIGHT,
@@ -66,6 +67,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   const ownerName = owner?.userName || t('audience.defaultName');
 
   const audience = useRoomAudience(liveID, feed, isInView);
+  const { contributors } = useBattleContributors(liveID, feed, isInView);
   const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | null>(null);
   const [board, setBoard] = useState<'audience' | 'charm'>('audience');
   const panels = useLiveInformationPanels();
@@ -107,6 +109,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         onUserPress={showPerson}
         renderBackground={(layout) => <VideoLiveBackground layout={layout} />}
         enableClickPanel
+        battleContributors={contributors}
         style={StyleSheet.absoluteFill}
       />
       <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>

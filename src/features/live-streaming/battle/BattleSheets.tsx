@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { ActionSheet, LiveSheet } from '@/features/live-kit/public/dialogs';
+import { PanelTitle } from '@/features/live-kit/public/panel-parts';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { PALETTE } from '@/ui/colors';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { BATTLE_DURATIONS, type BattleControl } from './create-battle-control';
+import { WaitingForBattle } from './WaitingForBattle';
+
+interface BattleSheetsProps {
+  control: BattleControl;
+  /** In view, and not being left. */
+  isActive: boolean;
+}
+
+/** Over the host's page: how long a battle shall last, the wait for the other host, and the way to end it. */
+export function BattleSheets({ control, isActive }: BattleSheetsProps) {
+  const { t } = useKitTranslation();
+  const { open, outgoing } = useStore(control.store);
+  return (
+    <>
+      <LiveSheet visible={isActive && open === 'picker'} onClose={control.close}>
+        <BattlePicker control={control} />
+      </LiveSheet>
+      <WaitingForBattle
+        visible={isActive && outgoing !== null}
+        isPending={outgoing === 'pending'}
+        onCancel={() => void control.cancel()}
+      />
+      <ActionSheet
+        visible={isActive && open === 'end'}
+        itemList={[t('battle.end')]}
+        onSelect={() => void control.endBattle()}
+        onCancel={control.close}
+      />
+    </>
+  );
+}
+
+function BattlePicker({ control }: { control: BattleControl }) {
+  const { t } = useKitTranslation();
+  const { duration } = useStore(control.store);
+  return (
+    <View style={styles.picker}>
+      <PanelTitle note={t('battle.selectDuration')}>{t('battle.start')}</PanelTitle>
+      <View style={styles.durations}>
+        {BATTLE_DURATIONS.map((seconds) => {
+          const label = t('battle.minute', { count: seconds / 60 });
+          const isChosen = seconds === duration;
+          return (
+            <Pressable
+              key={seconds}
+              accessibilityRole="button"
+              accessibilityLabel={t('battle.durationAccessibility', { duration: label })}
+              accessibilityState={{ selected: isChosen }}
+              onPress={() => control.choose(seconds)}
+              style={[styles.duration, isChosen && styles.chosen]}
+              testID={`live-battle-duration-${seconds}`}
+            >
+              <Text variant="callout" weight="medium" style={isChosen ? styles.chosenText : styles.text}>
+                {label}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      <GradientActionButton
+        label={t('battle.sendInvitation')}
+        onPress={() => void control.invite()}
+        testID="live-battle-invite"
+      />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('battle.cancelStart')}
+        onPress={control.close}
+        style={styles.cancel}
+      >
+        <Text variant="callout" style={styles.text}>
+          {t('common.cancel')}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { gap: 12, paddingHorizontal: 20, paddingBottom: 12 },
+  durations: { flexDirection: 'row', gap: 10 },
+  duration: {
+    flex: 1,
+    minHeight: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: PALETTE.fieldEdge,
+    backgroundColor: PALETTE.white,
+  },
+  chosen: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brandTint },
+  text: { color: PALETTE.ink, textAlign: 'center' },
+  chosenText: { color: PALETTE.brand, textAlign: 'center' },
+  cancel: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,16 @@
+export const livePk = {
+  invitation: 'PK invitation',
+  invitationBody: 'A connected host invited you to a PK. Accept to join this round.',
+  accept: 'Accept',
+  reject: 'Decline',
+  failed: 'Could not complete the PK action. Please try again.',
+  active: 'PK in progress',
+  settling: 'Confirming PK result…',
+  completed: 'PK finished',
+  cancelled: 'PK cancelled',
+  expired: 'PK invitation expired',
+  aborted: 'PK ended',
+  review_required: 'PK result is being reviewed',
+  leave: 'Leave PK',
+  host: 'Host',
+};

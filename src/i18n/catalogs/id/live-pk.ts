@@ -1,0 +1,16 @@
+export const livePk = {
+  invitation: 'Undangan PK',
+  invitationBody: 'Host yang tersambung mengajakmu PK. Terima untuk ikut ronde ini.',
+  accept: 'Terima',
+  reject: 'Tolak',
+  failed: 'Tindakan PK gagal. Silakan coba lagi.',
+  active: 'PK sedang berlangsung',
+  settling: 'Memastikan hasil PK…',
+  completed: 'PK selesai',
+  cancelled: 'PK dibatalkan',
+  expired: 'Undangan PK kedaluwarsa',
+  aborted: 'PK dihentikan',
+  review_required: 'Hasil PK sedang ditinjau',
+  leave: 'Keluar dari PK',
+  host: 'Host',
+};

@@ -1,0 +1,16 @@
+export const livePk = {
+  invitation: 'ការអញ្ជើញ PK',
+  invitationBody: 'ម្ចាស់បន្ទប់ដែលកំពុងភ្ជាប់បានអញ្ជើញអ្នក PK។ ចុចយល់ព្រមដើម្បីចូលរួមជុំនេះ។',
+  accept: 'យល់ព្រម',
+  reject: 'បដិសេធ',
+  failed: 'សកម្មភាព PK មិនបានសម្រេច។ សូមព្យាយាមម្ដងទៀត។',
+  active: 'កំពុង PK',
+  settling: 'កំពុងបញ្ជាក់លទ្ធផល PK…',
+  completed: 'PK បានចប់',
+  cancelled: 'PK ត្រូវបានលុបចោល',
+  expired: 'ការអញ្ជើញ PK ផុតកំណត់',
+  aborted: 'PK ត្រូវបានបញ្ឈប់',
+  review_required: 'លទ្ធផល PK កំពុងត្រូវបានពិនិត្យ',
+  leave: 'ចាកចេញពី PK',
+  host: 'ម្ចាស់បន្ទប់',
+};

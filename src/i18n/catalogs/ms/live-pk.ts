@@ -1,0 +1,16 @@
+export const livePk = {
+  invitation: 'Jemputan PK',
+  invitationBody: 'Hos yang bersambung dengan anda mengajak PK. Terima untuk menyertai pusingan ini.',
+  accept: 'Terima',
+  reject: 'Tolak',
+  failed: 'Tindakan PK tidak berjaya. Sila cuba lagi.',
+  active: 'PK sedang berlangsung',
+  settling: 'Mengesahkan keputusan PK…',
+  completed: 'PK selesai',
+  cancelled: 'PK dibatalkan',
+  expired: 'Jemputan PK tamat tempoh',
+  aborted: 'PK ditamatkan',
+  review_required: 'Keputusan PK sedang disemak',
+  leave: 'Keluar dari PK',
+  host: 'Hos',
+};

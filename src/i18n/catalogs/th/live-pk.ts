@@ -1,0 +1,16 @@
+export const livePk = {
+  invitation: 'คำเชิญ PK',
+  invitationBody: 'โฮสต์ที่เชื่อมต่ออยู่ชวนคุณ PK กดยอมรับเพื่อเข้าร่วมรอบนี้',
+  accept: 'ยอมรับ',
+  reject: 'ปฏิเสธ',
+  failed: 'ดำเนินการ PK ไม่สำเร็จ โปรดลองอีกครั้ง',
+  active: 'กำลัง PK',
+  settling: 'กำลังยืนยันผล PK…',
+  completed: 'PK จบแล้ว',
+  cancelled: 'ยกเลิก PK แล้ว',
+  expired: 'คำเชิญ PK หมดอายุ',
+  aborted: 'PK ถูกยุติ',
+  review_required: 'กำลังตรวจสอบผล PK',
+  leave: 'ออกจาก PK',
+  host: 'โฮสต์',
+};

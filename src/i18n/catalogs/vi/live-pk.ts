@@ -1,0 +1,16 @@
+export const livePk = {
+  invitation: 'Lời mời PK',
+  invitationBody: 'Chủ phòng đang kết nối mời bạn PK. Hãy đồng ý để tham gia vòng này.',
+  accept: 'Đồng ý',
+  reject: 'Từ chối',
+  failed: 'Không thực hiện được thao tác PK. Vui lòng thử lại.',
+  active: 'Đang PK',
+  settling: 'Đang xác nhận kết quả PK…',
+  completed: 'PK đã kết thúc',
+  cancelled: 'PK đã bị hủy',
+  expired: 'Lời mời PK đã hết hạn',
+  aborted: 'PK đã dừng',
+  review_required: 'Kết quả PK đang được xem xét',
+  leave: 'Rời PK',
+  host: 'Chủ phòng',
+};

@@ -1,0 +1,16 @@
+export const livePk = {
+  invitation: 'PK邀请',
+  invitationBody: '连线中的主播邀请你PK，接受后即可加入本轮。',
+  accept: '接受',
+  reject: '拒绝',
+  failed: 'PK操作未完成，请重试。',
+  active: 'PK进行中',
+  settling: '正在确认PK结果…',
+  completed: 'PK已结束',
+  cancelled: 'PK已取消',
+  expired: 'PK邀请已过期',
+  aborted: 'PK已中止',
+  review_required: 'PK结果审核中',
+  leave: '退出PK',
+  host: '主播',
+};
