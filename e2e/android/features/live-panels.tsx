@@ -5,12 +5,15 @@ import { BattleInfoView } from '@/features/live-kit/public/battle';
 import { BeforeLiveContent } from '@/features/live-kit/public/before-live';
 import { GiftPicker } from '@/features/live-kit/public/gift-picker';
 import { LiveList } from '@/features/live-kit/public/live-list';
+import { LiveStreamActionPanel } from '@/features/live-kit/public/seat-actions';
 import { CustomToastContainer } from '@/features/live-kit/public/toasts';
 import { liveAudienceStore } from '@/features/live-kit/state/audience-state';
 import { battles } from '@/features/live-kit/state/battle-state';
 import { gifts } from '@/features/live-kit/state/gift-state';
 import { liveListStore } from '@/features/live-kit/state/live-list/store';
+import { seats } from '@/features/live-kit/state/seat-state';
 import { setKitLanguage } from '@/i18n/live-kit';
+import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
 function Creation() {
@@ -132,3 +135,36 @@ shows(
     await seeNo('live-battle-info');
   },
 );
+
+function SeatPanel() {
+  const [person, setPerson] = useState<typeof ANA | null>(null);
+  return (
+    <>
+      <LiveStreamActionPanel
+        visible={person !== null}
+        liveID="live-1"
+        userInfo={person ?? undefined}
+        isAnchorMode
+        isSelf={false}
+        onClose={() => setPerson(null)}
+      />
+      {[ANA, BAO].map((guest) => (
+        <Pressable key={guest.userID} onPress={() => setPerson(guest)}>
+          <Text>{`Tap ${guest.userName}`}</Text>
+        </Pressable>
+      ))}
+    </>
+  );
+}
+
+shows('no question about a guest who has left', <SeatPanel />, async ({ press, see, seeNo }) => {
+  seats.store.setState('live-1', { seatList: HOSTS });
+  await press('Tap Ana');
+  await press('live_kit.seat_action.hang_up');
+  await see('Are you sure to disconnect?');
+  seats.store.setState('live-1', { seatList: HOSTS.slice(1) });
+  await seeNo('live_kit.seat_action.hang_up');
+  await press('Tap Bao');
+  await see('live_kit.seat_action.hang_up');
+  await seeNo('Are you sure to disconnect?');
+});

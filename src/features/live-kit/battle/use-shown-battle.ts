@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { systemClock } from '@/core/clock';
 import { type BattleInfo, useBattleState } from '../state/battle-state';
 import type { LiveUser } from '../state/live-user';
@@ -49,7 +49,8 @@ export function useShownBattle(liveID: string, seats: readonly LiveSeat[]) {
     if (running) latest.current = running;
   }, [running]);
 
-  useEffect(() => {
+  // Before the next frame, which would show neither.
+  useLayoutEffect(() => {
     if (battleID || !latest.current) return;
     setResult(latest.current);
     latest.current = null;

@@ -40,6 +40,10 @@ export interface GiftPickerProps {
   confirming?: boolean;
   /** What is allowed is still being asked. */
   loading?: boolean;
+  /** Why it isn't known what is allowed. */
+  loadError?: unknown;
+  /** Asks again what is allowed. */
+  onRetry?: () => void;
   /** A second page of the sheet. */
   alternateTab?: GiftPickerTab;
 }
@@ -47,7 +51,7 @@ export interface GiftPickerProps {
 /** What a viewer can give. Whoever shows it sends the gift. */
 export function GiftPicker(props: GiftPickerProps) {
   const { visible, liveID, onClose, onDismiss, onGiftSelect, allowedGiftIDs, businessBalance } = props;
-  const { sending = false, confirming = false, loading = false, alternateTab } = props;
+  const { sending = false, confirming = false, loading = false, loadError, alternateTab } = props;
   const { t } = useKitTranslation();
   const { usableGifts, refreshUsableGifts } = useGiftState(liveID);
   const { isAsking, error, refresh } = useAskOnOpen(refreshUsableGifts, liveID, visible);
@@ -63,6 +67,11 @@ export function GiftPicker(props: GiftPickerProps) {
   }, [visible, hasAlternate]);
 
   const recharge = () => props.onRecharge?.();
+
+  function retry() {
+    refresh();
+    if (loadError) props.onRetry?.();
+  }
 
   function renderGifts() {
     if (gifts.length > 0)
@@ -82,7 +91,8 @@ export function GiftPicker(props: GiftPickerProps) {
         </View>
       );
     if (loading || isAsking) return <Loading compact message={t('gift.loading')} />;
-    if (error) return <LoadFailed compact error={error} analytics="live_kit.gift.retry" onRetry={refresh} />;
+    const reason = loadError ?? error;
+    if (reason) return <LoadFailed compact error={reason} analytics="live_kit.gift.retry" onRetry={retry} />;
     return <Empty compact title={t('gift.noGifts')} />;
   }
 

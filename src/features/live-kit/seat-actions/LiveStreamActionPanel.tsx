@@ -34,6 +34,8 @@ export function LiveStreamActionPanel(props: LiveStreamActionPanelProps) {
   const { coHostStatus, exitHostConnection } = useCoHostState(liveID);
   const { disconnect } = useCoGuestState(liveID);
   const [confirmed, setConfirmed] = useState<'kick-out' | 'disconnect' | null>(null);
+  // The next opening may be about somebody else.
+  if (!visible && confirmed) setConfirmed(null);
 
   const userID = userInfo?.userID;
   const seated = userID
