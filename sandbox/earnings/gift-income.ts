@@ -1,6 +1,5 @@
 import { DAY_MS, MINUTE_MS } from '../clock';
 import { mediaUrl } from '../media';
-import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { CHEN, LIN } from '../people/seed';
 import { type Store, shelf } from '../store';
@@ -42,6 +41,27 @@ const giftIncomes = shelf((store): GiftIncome[] =>
 export const giftIncomesOf = (store: Store, id: string) =>
   store.get(giftIncomes).filter(({ personId }) => personId === id);
 
-export function recordGiftIncome(store: Store, income: Omit<GiftIncome, 'id' | 'occurredAt'>) {
-  store.get(giftIncomes).unshift({ ...income, id: newId(), occurredAt: store.clock.iso() });
+const toTenth = (amount: number) => Math.round(amount * 10) / 10;
+
+/** Of what a viewer has paid. */
+const HOSTS_SHARE = 0.5;
+
+interface GivenGifts extends Pick<GiftIncome, 'title' | 'coverUrl'> {
+  host: Pick<Person, 'id'>;
+  /** The gifts of one opening of a room add up to one record. */
+  sessionId: string;
+  /** What the gifts cost in the catalog, whoever paid for them. */
+  coins: number;
+}
+
+/** Credits the host, and says with how much. */
+export function creditGifts(store: Store, { host, sessionId, coins, title, coverUrl }: GivenGifts): number {
+  const amount = toTenth(coins * HOSTS_SHARE);
+  const incomes = store.get(giftIncomes);
+  const id = `gifts-${sessionId}`;
+  const place = incomes.findIndex((income) => income.id === id);
+  const earlier = place < 0 ? 0 : (incomes.splice(place, 1)[0]?.amount ?? 0);
+  const occurredAt = store.clock.iso();
+  incomes.unshift({ id, personId: host.id, title, coverUrl, amount: toTenth(earlier + amount), occurredAt });
+  return amount;
 }

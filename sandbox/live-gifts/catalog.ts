@@ -36,11 +36,11 @@ const inPartyRooms = DEFAULT_LIVE_GIFT_CATALOG.map(
 
 const ON_SALE = [...inLiveRooms, ...inPartyRooms].sort((one, other) => one.priceCoins - other.priceCoins);
 
-export const liveGiftsIn = (language?: string): LiveGiftCatalogItem[] =>
+export const liveGiftsIn = (language?: string | null): LiveGiftCatalogItem[] =>
   ON_SALE.map((gift, sortOrder) => ({ ...gift, displayName: nameOfGift(gift.giftId, language), sortOrder }));
 
 /** What a game, a backpack or an order keeps of a gift. */
-export function liveGiftOf(giftId: string, language?: string) {
+export function liveGiftOf(giftId: string, language?: string | null) {
   const gift = liveGiftsIn(language).find((one) => one.giftId === giftId);
   if (!gift) return null;
   const { sortOrder: _order, tencentGiftId: _sdkId, ...snapshot } = gift;

@@ -138,7 +138,7 @@ const NAMES: Record<string, readonly string[]> = {
   ],
 };
 
-export function nameOfGift(giftId: string, language = ''): string {
+export function nameOfGift(giftId: string, language?: string | null): string {
   const { data: locale = 'en' } = appLocaleSchema.safeParse(language);
   return NAMES[giftId]?.[LOCALES.indexOf(locale)] ?? giftId;
 }

@@ -7,6 +7,7 @@ import { memberJoined } from '../relay/channels';
 import { castIn, isPlayed, putOnAir, speak, write } from './cast';
 import { roomClosed } from './closing';
 import { roomEvent } from './events';
+import { giveGiftOfCast } from './gifts';
 import { answerInvite, invite, invited } from './invites';
 import { enter, personEntered } from './presence';
 import { giveLikes } from './realtime';
@@ -64,6 +65,8 @@ export default function castOfPartyRooms({ store, clock }: Sandbox) {
     if (!actor) return;
     if (turn % 2 === 0 && seatOf(room, actor.person))
       return speak(store, actor, SPOKEN[said++ % SPOKEN.length]);
+    if (turn % 7 === 0 && actor.person.id !== room.host.id)
+      return giveGiftOfCast(store, room, actor.person, turn);
     if (turn % 3 === 0) return giveLikes(store, room, actor.person, 1 + (turn % 5));
     write(store, room, actor, WRITTEN[written++ % WRITTEN.length]);
   }

@@ -3,6 +3,7 @@ import type { Sandbox } from '../domain';
 import { knownPerson, personById } from '../people/people';
 import { closeRoom, reopenRoom } from './closing';
 import { stateChanged, tellRoom } from './events';
+import { giveGiftOfCast } from './gifts';
 import { invite } from './invites';
 import { manage } from './management';
 import { enter, leave } from './presence';
@@ -36,6 +37,14 @@ export default function partyRoomSwitches({ store }: Sandbox) {
       if (seat !== undefined) takeSeat(store, room(roomId), who(name), seat);
       if (likes) giveLikes(store, room(roomId), who(name), likes);
     },
+    /** Somebody who is there gives the host a gift, and has the coins for it. */
+    givePartyGift: (
+      roomId: string,
+      name: string,
+      giftId: string,
+      quantity?: Parameters<typeof giveGiftOfCast>[4],
+    ) => giveGiftOfCast(store, room(roomId), who(name), giftId, quantity).giftOrderId,
+
     /** The room's host invites somebody who is there to a seat, and does to them what the host's menu offers. */
     inviteToSeat: (roomId: string, name: string, seatIndex: number) =>
       invite(store, room(roomId), who(name), seatIndex).inviteId,

@@ -150,6 +150,19 @@ const NAMES = [
   'volume-medium',
   'volume-mute-outline',
   'water',
+  'gift-outline',
+  'egg',
+  'flask',
+  'flashlight',
+  'diamond',
+  'bag-handle',
+  'car-sport',
+  'boat',
+  'business',
+  'planet',
+  'airplane',
+  'home',
+  'image',
 ];
 
 const root = path.join(import.meta.dirname, '../..');

@@ -1,0 +1,1 @@
+export { updateWalletFromBalance } from '../sending/wallet';
