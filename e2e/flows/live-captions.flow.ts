@@ -1,21 +1,30 @@
-import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+import { CHEN, expect, flow, LIN, type Visitor } from '@orlavo/e2e';
 import { MALI, RAVI } from '../../sandbox/people/masters';
+
+async function switchCaptions({ press, seeNo, page }: Visitor, role: 'host' | 'viewer' = 'viewer') {
+  await press(role === 'host' ? 'live.anchor.more' : 'live.audience.more');
+  const tile = `video_live.${role === 'host' ? '' : 'audience.'}settings.translation`;
+  await press(tile);
+  await page.keyboard.press('Escape');
+  await seeNo(tile);
+}
 
 flow(
   'reads what a host says in a language of their own, while they want to',
   { as: LIN.phoneNumber, locale: 'zh-CN' },
-  async ({ open, press, see, seeNo, watch, sandbox }) => {
+  async (lin) => {
+    const { open, press, see, seeNo, watch, sandbox } = lin;
     await open('/party');
     await press('party-room-card-moonlight-tarot');
     await watch(MALI);
-    await press('live.caption.toggle');
+    await switchCaptions(lin);
     sandbox.say(MALI.id, {
       text: 'ไพ่สองถ้วยอีกแล้ว',
       language: 'th',
       translations: { en: 'The Two of Cups again', zh: '又是圣杯二' },
     });
     await see('又是圣杯二');
-    await press('live.caption.toggle');
+    await switchCaptions(lin);
     await seeNo('又是圣杯二');
   },
 );
@@ -23,11 +32,12 @@ flow(
 flow(
   'reads the captions that the server writes for a host',
   { as: LIN.phoneNumber, locale: 'zh-CN' },
-  async ({ open, press, see, seeNo, watch, sandbox }) => {
+  async (lin) => {
+    const { open, press, see, seeNo, watch, sandbox } = lin;
     await open('/party');
     await press('party-room-card-numbers-of-the-week');
     await watch(RAVI);
-    await press('live.caption.toggle');
+    await switchCaptions(lin);
     sandbox.say(RAVI.id, { text: 'Good evening', language: 'en', lengthMs: 10_000 });
     await see('live-caption-card');
     sandbox.say(RAVI.id, { text: '晚上好', language: 'zh', lengthMs: 10_000 });
@@ -39,7 +49,8 @@ flow(
 flow.skip(
   'a host’s words reach a viewer translated, and the moderation reaches both',
   { as: LIN.phoneNumber },
-  async ({ open, press, see, seeNo, watch, sandbox, invite }) => {
+  async (lin) => {
+    const { open, press, see, seeNo, watch, sandbox, invite } = lin;
     await open('/party');
     await press('party-fixed-live-button');
     await watch('self');
@@ -51,9 +62,9 @@ flow.skip(
     const chen = await invite({ as: CHEN.phoneNumber, locale: 'zh-CN' });
     await chen.open(`/deeplink?g=${encodeURIComponent(`live/${live()?.roomId}/${live()?.sessionId}`)}`);
     await chen.watch(LIN);
-    await chen.press('live.caption.toggle');
+    await switchCaptions(chen);
     await chen.see('主播开启字幕后，这里就会显示。');
-    await press('live.caption.toggle');
+    await switchCaptions(lin, 'host');
     await chen.see('字幕已开启，语音会译成你的语言。');
     await expect
       .poll(async () => {

@@ -122,6 +122,7 @@ const NAMES = [
   'trash-outline',
   'trending-down-outline',
   'videocam',
+  'videocam-off-outline',
   'videocam-outline',
   'wallet-outline',
   'cafe',

@@ -9,6 +9,8 @@ const SIZE = 52;
 
 interface PanelTileProps {
   label: string;
+  /** What is read out, where the label says too little. */
+  accessibilityLabel?: string;
   /** A round one fills the tile. A line icon stands on a disc. */
   image?: ImageSourcePropType;
   icon?: ReactNode;
@@ -31,6 +33,7 @@ interface PanelTileProps {
 /** A thing to choose or to do in a panel: its picture over its name. */
 export const PanelTile = ({
   label,
+  accessibilityLabel = label,
   image,
   icon,
   discColor = PALETTE.white,
@@ -44,7 +47,7 @@ export const PanelTile = ({
   <Pressable
     {...press}
     accessibilityRole={isOn === undefined ? 'button' : 'switch'}
-    accessibilityLabel={label}
+    accessibilityLabel={accessibilityLabel}
     accessibilityState={{
       ...(isOn === undefined ? { selected: isChosen } : { checked: isOn }),
       disabled,

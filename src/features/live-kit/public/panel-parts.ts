@@ -1,3 +1,4 @@
+export { useAfterSheet } from '../dialogs/use-after-sheet';
 export { PanelButton } from '../panels/PanelButton';
 export { PanelScroll } from '../panels/PanelScroll';
 export { PanelTile, PanelTiles } from '../panels/PanelTile';

@@ -18,11 +18,13 @@ interface HostFooterButtonsProps {
   onUnlink: () => void;
   /** Asks the connected hosts for a battle, or ends the one that runs. */
   onBattle: () => void;
+  /** Everything that is seldom needed. */
+  onMore: () => void;
 }
 
 /** By which a host brings others on the stage. */
 export function HostFooterButtons(props: HostFooterButtonsProps) {
-  const { liveID, ownUserID, onHosts, onGuests, onUnlink, onBattle } = props;
+  const { liveID, ownUserID, onHosts, onGuests, onUnlink, onBattle, onMore } = props;
   const { t } = useKitTranslation();
   const isLinked = useCoHostState(liveID).connected.some(({ userID }) => userID !== ownUserID);
   const applicants = useCoGuestState(liveID).applicants.length;
@@ -58,6 +60,12 @@ export function HostFooterButtons(props: HostFooterButtonsProps) {
         analytics="live.anchor.link_guest"
         count={applicants}
         onPress={onGuests}
+      />
+      <FooterButton
+        image="live-more"
+        label={t('anchor.more')}
+        analytics="live.anchor.more"
+        onPress={onMore}
       />
     </>
   );

@@ -30,6 +30,8 @@ export interface AnchorPageProps {
   /** The host doesn't want to wait for the room. */
   onGiveUp: () => void;
   onMinimize: () => void;
+  /** While there is an invitation to give. */
+  onShare: (() => void) | undefined;
   onUserPress: (user: LivePerson) => void;
 }
 

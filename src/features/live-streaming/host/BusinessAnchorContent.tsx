@@ -32,6 +32,7 @@ import {
   requestLiveRoomAdmission,
   sendLiveRoomStatisticsEvent,
 } from '../rooms/live-room.service';
+import { useBusinessLiveShare } from '../share/use-live-share';
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { AnchorPage } from './AnchorPage';
@@ -176,6 +177,7 @@ function HostedRoom({ context, hosting, snapshot, isConfirmed, warning }: Hosted
     () => (roomId && sessionId ? { accountId, roomId, sessionId } : undefined),
     [accountId, roomId, sessionId],
   );
+  const share = useBusinessLiveShare(feed, context.isCurrent);
 
   return (
     <LiveRoomRankingProvider
@@ -204,6 +206,7 @@ function HostedRoom({ context, hosting, snapshot, isConfirmed, warning }: Hosted
               onRemoteEnded={hosting.endedElsewhere}
               onGiveUp={() => void exit(true)}
               onMinimize={context.minimize}
+              onShare={share}
               onUserPress={panels.showUser}
             />
             <LiveInformationPanels

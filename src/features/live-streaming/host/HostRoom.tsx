@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BarrageInput, BarrageList } from '@/features/live-kit/public/chat';
 import { ActionSheet } from '@/features/live-kit/public/dialogs';
@@ -14,7 +14,6 @@ import { sortAudienceByContribution } from '../audience/sort-audience';
 import { useRoomAudience } from '../audience/use-room-audience';
 import { BattleSheets } from '../battle/BattleSheets';
 import { useBattleControl } from '../battle/use-battle-control';
-import { CaptionSwitch } from '../captions/CaptionSwitch';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { useReceivedGifts } from '../gifts/use-received-gifts';
 import { HostFooterButtons } from '../host-controls/HostFooterButtons';
@@ -23,6 +22,7 @@ import { useHostInvitations } from '../host-controls/use-host-invitations';
 import { type ManagedViewer, ViewerActions } from '../host-controls/ViewerActions';
 import { getLiveRoomFooterBottomPadding } from '../room/footer-padding';
 import { useLiveRoomNoticeText } from '../room/use-notice-text';
+import { HostTools } from '../tools/HostTools';
 import type { AnchorPageProps } from './AnchorPage';
 import type { AnchorRoom } from './create-anchor-room';
 
@@ -34,7 +34,7 @@ interface HostRoomProps extends AnchorPageProps {
   onOwnerPress: () => void;
 }
 
-type OpenSheet = 'exit' | 'audience' | 'charm' | HostLinksPanel | null;
+type OpenSheet = 'exit' | 'more' | 'audience' | 'charm' | HostLinksPanel | null;
 
 /** What a host sees and does while the room is live. */
 export function HostRoom(props: HostRoomProps) {
@@ -114,8 +114,11 @@ export function HostRoom(props: HostRoomProps) {
             onGuests={() => setSheet('guests')}
             onUnlink={() => setSheet('unlink')}
             onBattle={battle.open}
+            onMore={() => {
+              Keyboard.dismiss();
+              setSheet('more');
+            }}
           />
-          <CaptionSwitch />
           <Like liveID={liveID} role="anchor" />
         </View>
       </KeyboardLiftedView>
@@ -149,6 +152,14 @@ export function HostRoom(props: HostRoomProps) {
         onClose={close}
       />
       <BattleSheets control={battle} isActive={isActive} />
+      <HostTools
+        liveID={liveID}
+        ownUserID={ownUserID}
+        visible={sheet === 'more'}
+        isActive={isActive}
+        onShare={props.onShare}
+        onClose={close}
+      />
       <ExitSheet
         visible={sheet === 'exit'}
         onClose={close}

@@ -5,19 +5,17 @@ import { BarrageInput, BarrageList, type LiveRoomNotice } from '@/features/live-
 import { Like } from '@/features/live-kit/public/likes';
 import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
-import { useTranslation } from '@/i18n';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
 import { Glyph } from '@/ui/Glyph';
 import { banOutline } from '@/ui/glyphs/ban-outline';
+import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { heart } from '@/ui/glyphs/heart';
-import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
 import { Pressable } from '@/ui/Pressable';
 import { ROOM_COLORS } from '@/ui/room-look';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import { useRoomAudience } from '../audience/use-room-audience';
 import { useBattleContributors } from '../battle/use-battle-contributors';
-import { CaptionSwitch } from '../captions/CaptionSwitch';
 import {
   ROOM_QUICK_COMMENT_ROW_HEIGHT,
   RoomQuickComments,
@@ -37,6 +35,7 @@ import { useLiveRoomNoticeText } from '../room/use-notice-text';
 import { useBusinessLiveShare } from '../share/use-live-share';
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
+import { RoomTools } from '../tools/RoomTools';
 import type { AdmittedRoom } from './create-admission';
 import { ExitSheet } from './ExitSheet';
 import { GuestButton } from './GuestButton';
@@ -56,7 +55,6 @@ interface LiveAudiencePageProps {
 export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePageProps) {
   const { liveID, feed } = room;
   const { t } = useKitTranslation();
-  const { t: appText } = useTranslation();
   const { phase, leave, guest, guestState, ownID = '' } = useViewerRoom({ context, room, onJoinFailed });
   const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
   const isWatching = phase === 'watching';
@@ -68,7 +66,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
 
   const audience = useRoomAudience(liveID, feed, isInView);
   const { contributors } = useBattleContributors(liveID, feed, isInView);
-  const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | null>(null);
+  const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'more' | null>(null);
   const [board, setBoard] = useState<'audience' | 'charm'>('audience');
   const panels = useLiveInformationPanels();
   const ownerID = owner?.userID;
@@ -158,18 +156,18 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
                 buttonIcon={<LiveRoomFooterIcon of={heart} color={LIKE_COLOR} />}
                 onLikesSent={(count) => void audience.reportLikes(count).catch(() => {})}
               />
-              <CaptionSwitch />
-              {share && (
-                <Pressable
-                  accessibilityRole="button"
-                  accessibilityLabel={appText('party:videoRoom.a11y.share')}
-                  analytics="live.audience.share"
-                  hitSlop={4}
-                  onPress={() => void share()}
-                >
-                  <LiveRoomFooterIcon of={shareSocialOutline} />
-                </Pressable>
-              )}
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={t('anchor.more')}
+                analytics="live.audience.more"
+                hitSlop={4}
+                onPress={() => {
+                  Keyboard.dismiss();
+                  setOpen('more');
+                }}
+              >
+                <LiveRoomFooterIcon of={ellipsisHorizontal} />
+              </Pressable>
             </View>
           </View>
         </View>
@@ -210,6 +208,14 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         onDisplayAudiencePress={showPerson}
       />
       <LiveInformationPanels state={panels} roomId={feed.roomId} />
+      <RoomTools
+        visible={isInView && open === 'more'}
+        liveID={liveID}
+        isHost={false}
+        surface="video_live.audience.settings"
+        onShare={share}
+        onClose={() => setOpen(null)}
+      />
       <ExitSheet
         visible={isInView && open === 'exit'}
         onClose={() => setOpen(null)}

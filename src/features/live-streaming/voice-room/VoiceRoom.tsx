@@ -148,8 +148,10 @@ export function VoiceRoom(props: VoiceRoomProps) {
       />
       <LiveInformationPanels state={panels} roomId={feed?.roomId} hostSession={isHost ? feed : undefined} />
       <VoiceRoomSettings
-        visible={isInView && open === 'more'}
+        visible={open === 'more'}
+        isInView={isInView}
         liveID={liveID}
+        isHost={isHost}
         isSeated={seats.ownSlot !== undefined}
         onShare={share}
         onClose={close}

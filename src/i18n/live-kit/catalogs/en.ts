@@ -170,6 +170,13 @@ export const english = {
     muteAudio: 'Disable Audio',
     openAudio: 'Enable Audio',
   },
+  tools: {
+    more: 'More Settings',
+    functions: 'Functions',
+    translation: 'Translation',
+    share: 'Share',
+    video: 'Video',
+  },
   audienceList: {
     confirmKickOut: 'Confirm to kick out {{name}}?',
     RemoveOut: 'Remove',

@@ -169,6 +169,13 @@ export const indonesian: RegionalKitTexts = {
     muteAudio: 'Matikan suara',
     openAudio: 'Nyalakan suara',
   },
+  tools: {
+    more: 'Pengaturan Lainnya',
+    functions: 'Fungsi',
+    translation: 'Terjemahan',
+    share: 'Bagikan',
+    video: 'Video',
+  },
   audienceList: {
     confirmKickOut: 'Keluarkan {{name}} dari siaran?',
     RemoveOut: 'Keluarkan',

@@ -167,6 +167,13 @@ export const khmer: RegionalKitTexts = {
     muteAudio: 'បិទសំឡេង',
     openAudio: 'បើកសំឡេង',
   },
+  tools: {
+    more: 'ការកំណត់បន្ថែម',
+    functions: 'មុខងារ',
+    translation: 'ការបកប្រែ',
+    share: 'ចែករំលែក',
+    video: 'វីដេអូ',
+  },
   audienceList: {
     confirmKickOut: 'ឱ្យ {{name}} ចេញពីការផ្សាយឬ?',
     RemoveOut: 'ឱ្យចេញ',

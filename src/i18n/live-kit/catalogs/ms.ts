@@ -171,6 +171,13 @@ export const malay: RegionalKitTexts = {
     muteAudio: 'Matikan suara',
     openAudio: 'Hidupkan suara',
   },
+  tools: {
+    more: 'Tetapan Lanjut',
+    functions: 'Fungsi',
+    translation: 'Terjemahan',
+    share: 'Kongsi',
+    video: 'Video',
+  },
   audienceList: {
     confirmKickOut: 'Keluarkan {{name}} dari siaran?',
     RemoveOut: 'Keluarkan',

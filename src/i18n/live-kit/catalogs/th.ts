@@ -167,6 +167,13 @@ export const thai: RegionalKitTexts = {
     muteAudio: 'ปิดเสียง',
     openAudio: 'เปิดเสียง',
   },
+  tools: {
+    more: 'การตั้งค่าเพิ่มเติม',
+    functions: 'ฟังก์ชัน',
+    translation: 'แปลภาษา',
+    share: 'แชร์',
+    video: 'วิดีโอ',
+  },
   audienceList: {
     confirmKickOut: 'เชิญ {{name}} ออกจากไลฟ์ไหม',
     RemoveOut: 'เชิญออก',

@@ -169,6 +169,13 @@ export const vietnamese: RegionalKitTexts = {
     muteAudio: 'Tắt âm thanh',
     openAudio: 'Bật âm thanh',
   },
+  tools: {
+    more: 'Cài đặt khác',
+    functions: 'Chức năng',
+    translation: 'Dịch',
+    share: 'Chia sẻ',
+    video: 'Video',
+  },
   audienceList: {
     confirmKickOut: 'Mời {{name}} ra khỏi buổi phát?',
     RemoveOut: 'Mời ra',

@@ -168,6 +168,13 @@ export const chinese: KitTexts = {
     muteAudio: '禁用音频',
     openAudio: '解除音频禁用',
   },
+  tools: {
+    more: '更多设置',
+    functions: '更多功能',
+    translation: '翻译',
+    share: '分享',
+    video: '视频',
+  },
   audienceList: {
     confirmKickOut: '确定将 {{name}} 移出直播间吗？',
     RemoveOut: '移出直播间',

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { MirrorType, useDeviceState } from '@/features/live-kit/public/devices';
+import { AudioEffectPanel, BeautyPanel } from '@/features/live-kit/public/effects';
+import { isOn, switchOwnDevice } from '@/features/live-kit/public/seat-actions';
+import { useLiveSeatState } from '@/features/live-kit/public/seats';
+import { showToast } from '@/features/live-kit/public/toasts';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { cameraReverse } from '@/ui/glyphs/camera-reverse';
+import { contrast } from '@/ui/glyphs/contrast';
+import { mic } from '@/ui/glyphs/mic';
+import { micOff } from '@/ui/glyphs/mic-off';
+import { videocamOffOutline } from '@/ui/glyphs/videocam-off-outline';
+import { videocamOutline } from '@/ui/glyphs/videocam-outline';
+import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { type RoomTool, RoomTools } from './RoomTools';
+
+interface HostToolsProps {
+  liveID: string;
+  ownUserID: string | undefined;
+  visible: boolean;
+  /** The room is in view, and not being left. */
+  isActive: boolean;
+  onShare: (() => void) | undefined;
+  onClose: () => void;
+}
+
+/** What the host of a video room can do about their own picture and voice. */
+export function HostTools({ liveID, ownUserID, visible, isActive, onShare, onClose }: HostToolsProps) {
+  const { t } = useKitTranslation();
+  const [panel, setPanel] = useState<'beauty' | 'audio' | null>(null);
+  const closePanel = () => setPanel(null);
+  const { isFrontCamera = true, localMirrorType, switchCamera, switchMirror } = useDeviceState();
+  const seat = useLiveSeatState(liveID).seatList.find(({ userInfo }) => userInfo?.userID === ownUserID);
+  const self = seat?.userInfo;
+  const hasPicture = isOn(self?.cameraStatus);
+  const hasSound = isOn(self?.microphoneStatus);
+  const onError = () => showToast(t('toast.operationFailed'));
+
+  function mirror() {
+    if (!isFrontCamera) return showToast(t('anchor.frontCameraOnly'));
+    const isMirrored = localMirrorType !== MirrorType.DISABLE;
+    void switchMirror({ mirrorType: isMirrored ? MirrorType.DISABLE : MirrorType.AUTO, onError });
+  }
+  const change = useAsyncSingleFlight((device: 'camera' | 'microphone') =>
+    switchOwnDevice(liveID, device, self, isFrontCamera),
+  );
+
+  const tools: RoomTool[] = [
+    { key: 'beauty', label: t('anchor.beauty'), icon: 'beauty', onPress: () => setPanel('beauty') },
+    { key: 'audio', label: t('anchor.audioEffect'), icon: 'sound-effect', onPress: () => setPanel('audio') },
+    {
+      key: 'flip',
+      label: t('anchor.flip'),
+      icon: cameraReverse,
+      onPress: () => void switchCamera({ isFront: !isFrontCamera, onError }),
+    },
+    { key: 'mirror', label: t('anchor.mirror'), icon: contrast, onPress: mirror },
+    {
+      key: 'camera',
+      label: t(hasPicture ? 'tools.video' : 'settings.openCamera'),
+      accessibilityLabel: t(hasPicture ? 'settings.muteVideo' : 'settings.openCamera'),
+      icon: hasPicture ? videocamOutline : videocamOffOutline,
+      disabled: change.isRunning,
+      onPress: () => void change.run('camera'),
+    },
+    {
+      key: 'microphone',
+      label: t(hasSound ? 'liveRoom.mute' : 'liveRoom.unmute'),
+      icon: hasSound ? mic : micOff,
+      disabled: change.isRunning,
+      onPress: () => void change.run('microphone'),
+    },
+  ];
+
+  return (
+    <>
+      <RoomTools
+        visible={visible && isActive}
+        liveID={liveID}
+        isHost
+        surface="video_live.settings"
+        tools={tools}
+        onShare={onShare}
+        onClose={onClose}
+      />
+      <BeautyPanel visible={panel === 'beauty' && isActive} liveID={liveID} onClose={closePanel} />
+      <AudioEffectPanel visible={panel === 'audio' && isActive} liveID={liveID} onClose={closePanel} />
+    </>
+  );
+}

@@ -1,0 +1,104 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GiftPlaybackControls } from '@/features/live-gifts/public/playback';
+import { LiveSheet } from '@/features/live-kit/public/dialogs';
+import { PanelTile, PanelTitle, useAfterSheet } from '@/features/live-kit/public/panel-parts';
+import { type StaticImageName, StaticImages } from '@/features/live-kit/public/static-images';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { SheetScrollView } from '@/ui/BottomSheet';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { languageOutline } from '@/ui/glyphs/language-outline';
+import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
+import { useCaptionSettings } from '../captions/caption-settings';
+
+type TileProps = ComponentProps<typeof PanelTile>;
+
+export interface RoomTool extends Pick<TileProps, 'label' | 'accessibilityLabel' | 'isOn' | 'disabled'> {
+  key: string;
+  /** A line icon, or one of the round pictures. */
+  icon: ComponentProps<typeof Glyph>['of'] | StaticImageName;
+  onPress: () => void;
+}
+
+interface RoomToolsProps {
+  visible: boolean;
+  liveID: string;
+  isHost: boolean;
+  /** In front of each tool's key it names the tile. */
+  surface: 'video_live.settings' | 'video_live.audience.settings' | 'voice_live.settings';
+  /** What this room has beside the tools of every room. */
+  tools?: readonly RoomTool[];
+  /** While there is an invitation to give. */
+  onShare: (() => void) | undefined;
+  onClose: () => void;
+}
+
+/** What is seldom needed in a live room. A switch acts at once, anything else when the sheet has gone. */
+export function RoomTools(props: RoomToolsProps) {
+  const { visible, liveID, isHost, surface, tools = [], onShare, onClose } = props;
+  const { t } = useKitTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const { wait, onDismiss } = useAfterSheet(visible, liveID);
+  const captions = useCaptionSettings();
+  const toolsOfEveryRoom: RoomTool[] = [
+    {
+      key: 'translation',
+      label: t('tools.translation'),
+      icon: languageOutline,
+      isOn: captions?.enabled ?? false,
+      disabled: !captions,
+      onPress: () => captions?.onEnabledChange(!captions.enabled),
+    },
+    {
+      key: 'share',
+      label: t('tools.share'),
+      icon: shareSocialOutline,
+      disabled: !onShare,
+      onPress: () => onShare?.(),
+    },
+  ];
+
+  function use({ isOn, onPress }: RoomTool) {
+    if (isOn !== undefined) return onPress();
+    wait(onPress);
+    onClose();
+  }
+
+  const renderTool = (tool: RoomTool) => {
+    const { key, icon, ...tile } = tool;
+    const face =
+      typeof icon === 'string'
+        ? { image: StaticImages[icon] }
+        : { icon: <Glyph of={icon} size={24} color={PALETTE.brand} /> };
+    return (
+      <View key={key} style={styles.place}>
+        <PanelTile {...tile} {...face} analytics={`${surface}.${key}`} onPress={() => use(tool)} />
+      </View>
+    );
+  };
+
+  return (
+    <LiveSheet visible={visible} onClose={onClose} onDismiss={onDismiss}>
+      <PanelTitle>{t(isHost ? 'tools.more' : 'tools.functions')}</PanelTitle>
+      <SheetScrollView
+        style={{ maxHeight: height * 0.7 }}
+        contentContainerStyle={[styles.tiles, { paddingBottom: bottom + 20 }]}
+      >
+        {tools.map(renderTool)}
+        <View style={[styles.place, styles.two]}>
+          <GiftPlaybackControls surface={surface} />
+        </View>
+        {toolsOfEveryRoom.map(renderTool)}
+      </SheetScrollView>
+    </LiveSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 20 },
+  place: { width: '25%', flexDirection: 'row', justifyContent: 'space-around' },
+  two: { width: '50%' },
+});
