@@ -2,11 +2,13 @@ import { z } from 'zod';
 import type { Sandbox } from '../domain';
 import type { Person } from '../people/person';
 import { operation } from '../relay/operations';
-import { forbidden } from '../relay/refusal';
+import { forbidden, RelayRefusal } from '../relay/refusal';
+import { isLinked } from './links';
 import {
   type HubRoom,
   hubRoomEnded,
   isOwner,
+  LIVE_CODE,
   managedRoom,
   memberGone,
   memberIn,
@@ -67,6 +69,8 @@ export default function coGuestRoutes({ store }: Sandbox) {
 
   operation(store, 'applyForSeat', terms, ({ person }, { liveID, seatIndex, timeout }) => {
     const room = ownRoom(store, person, liveID);
+    if (isLinked(store, room))
+      throw new RelayRefusal(LIVE_CODE.guestsNotSupported, 'The host is connected with another live');
     checkSeatFor(room, person.id, seatIndex);
     if (room.info.seatMode === 'FREE') {
       tell(room, person, 'onGuestApplicationResponded', { isAccept: true });

@@ -8,7 +8,7 @@ import { type LiveRoom, liveIdOf } from '../live/room';
 import { findLiveRoom } from '../live/rooms';
 import { personById } from '../people/people';
 import type { Person } from '../people/person';
-import { CHEN, LIN, NURUL } from '../people/seed';
+import { CHEN, LIN, NURUL, SOMCHAI } from '../people/seed';
 import { membershipsOf, publishedBy } from '../relay/members';
 import { type RunningSandbox, startSandbox } from '../server';
 
@@ -215,6 +215,25 @@ test('two hosts share a stage and battle, and each room sees its own host first'
     1,
     null,
   ]);
+});
+
+test('a battle begins without a host who never answers, and a linked room takes no guests', async () => {
+  const [lin, chen, nurul] = [open(LIN), open(CHEN), open(NURUL)];
+  for (const { call, liveID } of [chen, nurul]) {
+    lin.call('requestHostConnection', { liveID: lin.liveID, targetHostLiveID: liveID });
+    call('acceptHostConnection', { liveID, fromHostLiveID: lin.liveID });
+  }
+  const userIDList = [CHEN.id, NURUL.id];
+  const { battleInfo } = lin.call('requestBattle', { liveID: lin.liveID, userIDList, timeout: 30 }) as {
+    battleInfo: { battleID: string };
+  };
+  chen.call('acceptBattle', { liveID: chen.liveID, battleID: battleInfo.battleID });
+  await sandbox.advanceClock(30_000);
+  expect(lin.fields.battleUsers).toMatchObject([{ userID: LIN.id }, { userID: CHEN.id }]);
+  expect(nurul.events).toContain('onBattleRequestTimeout');
+
+  const viewer = visit(SOMCHAI, lin.record);
+  expect(viewer.refusal('applyForSeat', { liveID: lin.liveID })).toBe(100_006);
 });
 
 test('a seeded host is on air when the first viewer comes, and their words are transcribed', async () => {

@@ -46,8 +46,8 @@ export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner']) {
     return () => listener?.remove();
   }, [liveID, addGiftListener]);
 
-  // In which the SDK names the gifts.
-  const { language } = i18n;
+  // The SDK names the gifts in two languages.
+  const language = i18n.language.startsWith('zh') ? 'zh-Hans' : 'en';
   useEffect(() => {
     if (liveID) void setLanguage({ liveID, language });
   }, [liveID, language, setLanguage]);

@@ -130,7 +130,11 @@ export function createLiveMedia(
     const answer = await relay.call(api, params);
     if (!isSuccess(answer)) return answer;
     const { liveID, isHost } = entrySchema.parse(answer.data);
-    if (room?.liveID === liveID && !room.isOut) return answer;
+    if (room?.liveID === liveID && !room.isOut) {
+      // The server takes everybody who enters for silent.
+      report();
+      return answer;
+    }
     if (room) close();
     local.setVideoSize(isHost ? 'full' : 'guest');
     join(liveID);
