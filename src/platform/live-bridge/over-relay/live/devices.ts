@@ -3,7 +3,7 @@ import { isRecord } from '@/core/is-record';
 import type { Beauty, DeviceKind, LocalMedia } from '../../../media';
 import type { DeviceError } from '../../../media/device-error';
 import type { NativeResponse } from '../../types';
-import { type Operations, succeed } from '../operation';
+import { isSuccess, type Operations, succeed } from '../operation';
 import type { Pushes } from '../pushes';
 import type { Stage } from './stage';
 
@@ -102,9 +102,13 @@ export function createDevices(local: LocalMedia, pushes: Pushes, stage: Stage, h
       face(params);
       return openCamera();
     },
-    switchCamera(params) {
+    async switchCamera(params) {
+      const before = isFront;
       face(params);
-      return open.camera ? openCamera() : succeed();
+      const answer = open.camera ? await openCamera() : succeed();
+      // The other one goes on.
+      if (!isSuccess(answer)) face({ isFront: before });
+      return answer;
     },
     closeLocalMicrophone() {
       local.closeMicrophone();
