@@ -1,3 +1,4 @@
+import { RELAY_CODE } from '@orlavo/shared-types/relay';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { reportSdkResult, startRoom } from '../../../../sandbox/live/hosting';
 import { liveIdOf } from '../../../../sandbox/live/room';
@@ -74,6 +75,17 @@ test("keeps the room's messages with its own tips, once each, whatever is lost",
   sandbox.dropSockets(CHEN.phoneNumber);
   await host.call('sendTextMessage', { liveID, text: 'two' });
   await expect.poll(texts, SOON).toEqual(['one', 'tip', 'two']);
+});
+
+test('is in no room whose answer it never got', async () => {
+  const [host, viewer] = [await windowOf(LIN), await windowOf(CHEN)];
+  await host.call('createLive', { liveInfo: { liveID } });
+  const audience = host.follow<object[]>('LiveAudienceStore', 'audienceList');
+  sandbox.nextCall('joinLive', { loseAnswer: true });
+  expect(await viewer.call('joinLive', { liveID })).toBe(RELAY_CODE.disconnected);
+  await expect.poll(() => sandbox.relayCalls(), SOON).toContain('leaveLive');
+  await expect.poll(audience, SOON).toEqual([]);
+  await expect.poll(viewer.currentLive, SOON).toBeNull();
 });
 
 test('leaves after a kick and without a network, and is not in the room again afterwards', async () => {

@@ -9,8 +9,6 @@ import type { Pushes } from './pushes';
 
 /** These need devices or a channel, which are loaded with the first of them. */
 const WITH_MEDIA = [
-  'createLive',
-  'joinLive',
   'openLocalMicrophone',
   'openLocalCamera',
   'switchCamera',
@@ -65,6 +63,14 @@ export function createRooms(relay: Relay, pushes: Pushes, stage: Stage = liveSta
     pushes.publish({ store: 'LiveListStore', name: 'currentLive' }, { currentLive: null });
   }
 
+  /** Whoever was told of a failure must not be in the room after all. */
+  const enter = (api: 'createLive' | 'joinLive') => async (params: unknown) => {
+    const { perform, isInRoom } = await load();
+    const answer = await perform(api, params);
+    if (answer.code === RELAY_CODE.disconnected && !isInRoom()) owesLeaving = true;
+    return answer;
+  };
+
   async function leave(api: 'leaveLive' | 'endLive', params: unknown) {
     await loading?.catch(() => {});
     // A kick has put this window out of its room already.
@@ -88,6 +94,8 @@ export function createRooms(relay: Relay, pushes: Pushes, stage: Stage = liveSta
     ...Object.fromEntries(
       CLOSES.map((api) => [api, (params: unknown) => media?.perform(api, params) ?? succeed()]),
     ),
+    createLive: enter('createLive'),
+    joinLive: enter('joinLive'),
     leaveLive: (params) => leave('leaveLive', params),
     endLive: (params) => leave('endLive', params),
     appendLocalTip(params) {

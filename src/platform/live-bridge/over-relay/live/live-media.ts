@@ -156,6 +156,7 @@ export function createLiveMedia(
 
   return {
     perform: (api: string, params: unknown) => operations[api]?.(params) ?? relay.call(api, params),
+    isInRoom: () => room !== undefined,
     close,
     reset: devices.reset,
     comeBack,
