@@ -41,6 +41,7 @@ function RoomPeople({ feed, isHost = false }: RoomPeopleProps) {
       <Pressable testID="audience" onPress={() => setTab('audience')} />
       <LiveRoomAudienceList
         {...audience}
+        isLoaded
         visible={tab !== null}
         initialMode={tab ?? undefined}
         liveID="live"

@@ -32,6 +32,8 @@ interface LiveRoomAudienceListProps {
   /** The tab on which it opens. Without a ranking feed there is only the audience. */
   initialMode?: AudienceTab;
   liveID: string | undefined;
+  /** The list has been there once. */
+  isLoaded: boolean;
   audiences: readonly LiveUser[];
   /** Those whom only the server shows. */
   virtualIds: ReadonlySet<string>;
@@ -52,6 +54,7 @@ export function LiveRoomAudienceList({
   visible,
   initialMode = 'audience',
   liveID,
+  isLoaded,
   audiences,
   virtualIds,
   contributions,
@@ -116,7 +119,7 @@ export function LiveRoomAudienceList({
         {feed && (
           <LiveRoomRankingTabs
             value={tab}
-            count={audiences.length}
+            count={isLoaded || audiences.length > 0 ? audiences.length : undefined}
             onChange={(next) => setState({ opening, tab: next })}
           />
         )}

@@ -14,6 +14,7 @@ import { sortAudienceByContribution } from '../audience/sort-audience';
 import { useRoomAudience } from '../audience/use-room-audience';
 import { BattleSheets } from '../battle/BattleSheets';
 import { useBattleControl } from '../battle/use-battle-control';
+import { useGiftNoticeBottom } from '../captions/use-gift-notice-bottom';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { useReceivedGifts } from '../gifts/use-received-gifts';
 import { HostFooterButtons } from '../host-controls/HostFooterButtons';
@@ -79,6 +80,7 @@ export function HostRoom(props: HostRoomProps) {
         mode="anchor"
         liveID={liveID}
         bottomPx={footerPadding}
+        giftBottomPx={useGiftNoticeBottom(footerPadding)}
         formatSystemMessage={formatNotice}
         toasts={gifts.toasts}
         onToastClosed={gifts.onToastClosed}
@@ -90,7 +92,7 @@ export function HostRoom(props: HostRoomProps) {
         ownerName={owner?.userName || t('anchor.defaultName')}
         ownerID={owner?.userID}
         audiences={sortAudienceByContribution(audience.audiences, audience.contributions).slice(0, 2)}
-        audienceCount={audience.isLoaded ? audience.count : undefined}
+        audienceCount={audience.isLoaded || audience.count > 0 ? audience.count : undefined}
         ownerAccessibilityLabel={owner?.userName || t('anchor.defaultName')}
         audienceAccessibilityLabel={t('audienceListPanel.title')}
         closeAccessibilityLabel={t('anchor.closeLiveRoom')}
@@ -126,6 +128,7 @@ export function HostRoom(props: HostRoomProps) {
         visible={sheet === 'audience' || sheet === 'charm'}
         initialMode={sheet === 'charm' ? 'charm' : 'audience'}
         liveID={liveID}
+        isLoaded={audience.isLoaded}
         audiences={audience.audiences}
         virtualIds={audience.virtualIds}
         contributions={audience.contributions}

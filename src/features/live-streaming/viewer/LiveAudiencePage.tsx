@@ -16,6 +16,7 @@ import { ROOM_COLORS } from '@/ui/room-look';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import { useRoomAudience } from '../audience/use-room-audience';
 import { useBattleContributors } from '../battle/use-battle-contributors';
+import { useGiftNoticeBottom } from '../captions/use-gift-notice-bottom';
 import {
   ROOM_QUICK_COMMENT_ROW_HEIGHT,
   RoomQuickComments,
@@ -91,6 +92,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   const footerPadding = getLiveRoomFooterBottomPadding(bottom);
   const isKeyboardUp = useIsKeyboardUp();
   const hasQuickComments = useRoomQuickCommentsVisibility(liveID);
+  const chatBottom = footerPadding + (hasQuickComments ? ROOM_QUICK_COMMENT_ROW_HEIGHT : 0);
   const isMuted = useIsMuted(liveID, ownerID, ownID);
 
   return (
@@ -115,7 +117,8 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
           <BarrageList
             mode="audience"
             liveID={liveID}
-            bottomPx={footerPadding + (hasQuickComments ? ROOM_QUICK_COMMENT_ROW_HEIGHT : 0)}
+            bottomPx={chatBottom}
+            giftBottomPx={useGiftNoticeBottom(chatBottom)}
             systemMessages={notices}
             formatSystemMessage={noticeText}
             toasts={gifts.toasts}
@@ -200,6 +203,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         visible={isInView && (open === 'audience' || open === 'charm')}
         initialMode={board}
         liveID={liveID}
+        isLoaded={audience.isLoaded}
         audiences={audience.audiences}
         virtualIds={audience.virtualIds}
         contributions={audience.contributions}

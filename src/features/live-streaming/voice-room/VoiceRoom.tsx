@@ -133,6 +133,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
         visible={isInView && (open === 'audience' || open === 'charm')}
         initialMode={board}
         liveID={liveID}
+        isLoaded={audience.isLoaded}
         audiences={audience.audiences}
         virtualIds={audience.virtualIds}
         contributions={audience.contributions}
