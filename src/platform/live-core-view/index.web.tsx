@@ -74,7 +74,7 @@ export function LiveCoreView(props: LiveCoreViewProps) {
             isMirrored={isOwn && pictures.isMirrored}
             onPicture={(size) => reportPicture(id, isOwn, size)}
             onFrame={() => liveStage.noteFrame(id)}
-            placeholder={isOwn && muteImage && <Image source={muteImage} style={StyleSheet.absoluteFill} />}
+            placeholder={isOwn && muteImage && <Image source={muteImage} style={styles.muteImage} />}
             style={[styles.picture, place]}
           />
         );
@@ -83,4 +83,8 @@ export function LiveCoreView(props: LiveCoreViewProps) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { position: 'absolute' } });
+const styles = StyleSheet.create({
+  picture: { position: 'absolute' },
+  // Without a size of its own, a picture keeps that of its file.
+  muteImage: { position: 'absolute', width: '100%', height: '100%' },
+});
