@@ -1,10 +1,11 @@
 import { z } from 'zod';
 import type { Sandbox } from '../domain';
+import { newId } from '../people/people';
 import { operation } from '../relay/operations';
 import { forbidden } from '../relay/refusal';
 import { shelf } from '../store';
 import { describeGift, GIFTS } from './gifts';
-import { giftSent, type HubRoom, type Member, memberEntered, memberIn, ownRoom } from './room';
+import { giftOffered, giftSent, type HubRoom, type Member, memberEntered, memberIn, ownRoom } from './room';
 import { describeUser, sendEvent, sendEventToRoom, tellMember, tellRoom } from './tell';
 
 const inRoom = z.object({ liveID: z.string().optional() });
@@ -41,7 +42,7 @@ export default function liveGiftRoutes({ store }: Sandbox) {
     },
   );
 
-  // The server has taken the coins before. Here the room only sees the gift.
+  // The server has taken the coins before, and says so when it is offered the gift.
   operation(
     store,
     'sendGift',
@@ -50,15 +51,18 @@ export default function liveGiftRoutes({ store }: Sandbox) {
       const room = ownRoom(store, person, liveID);
       const gift = GIFTS.find((one) => one.giftID === giftID);
       if (!gift) throw forbidden('There is no such gift');
+      giftOffered.emit(store, { room, sender: person, giftID, count });
       const coins = gift.coins * count;
       room.totals.giftCoins += coins;
       room.totals.gifters.add(person.id);
       const sender = describeUser(store, person);
+      const messageID = newId();
       for (const member of room.members.values()) {
         sendEvent(store, room, member, ['GiftStore', 'onReceiveGift'], {
           gift: describeGift(gift, languageOf(member)),
           sender,
           count,
+          messageID,
         });
       }
       giftSent.emit(store, { room, sender: person, giftID, coins });

@@ -196,7 +196,9 @@ test('two hosts share a stage and battle, and each room sees its own host first'
   }) as { battleInfo: { battleID: string } };
   const { battleID } = battleInfo;
   chen.call('acceptBattle', { liveID: chen.liveID, battleID });
-  viewer.call('sendGift', { liveID: chen.liveID, giftID: 'tea', count: 2 });
+  // Nobody has paid for this one.
+  expect(viewer.refusal('sendGift', { liveID: chen.liveID, giftID: 'tea', count: 2 })).toBe(9020);
+  sandbox.giveInLive(NURUL.phoneNumber, 'tea', 2);
   await sandbox.advanceClock(1);
   expect(lin.fields).toMatchObject({
     currentBattleInfo: { battleID },

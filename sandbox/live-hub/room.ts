@@ -78,6 +78,8 @@ export const memberEntered = topic<{ room: HubRoom; member: Member }>();
 export const hubRoomEnded = topic<HubRoom>();
 /** Not when they only lose their socket for a moment. */
 export const memberGone = topic<{ room: HubRoom; person: Person }>();
+/** Whoever throws keeps the room from seeing it. */
+export const giftOffered = topic<{ room: HubRoom; sender: Person; giftID: string; count: number }>();
 export const giftSent = topic<{ room: HubRoom; sender: Person; giftID: string; coins: number }>();
 
 export const isVoiceRoom = ({ info }: HubRoom) => info.seatLayoutTemplateID === VOICE_TEMPLATE;

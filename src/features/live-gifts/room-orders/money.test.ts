@@ -1,0 +1,258 @@
+import type { RelayPushKey } from '@orlavo/shared-types/relay';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import type { Clock } from '@/core/clock';
+import { getApiBaseUrl } from '@/core/server-address';
+import { keyValueStore } from '@/platform/key-value-store';
+import { configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
+import { signInAs, wipeDevice } from '@/store/testing/device';
+import { actAs } from '../../../../sandbox/cast/actor';
+import { reportSdkResult, startRoom } from '../../../../sandbox/live/hosting';
+import { liveIdOf } from '../../../../sandbox/live/room';
+import { personById } from '../../../../sandbox/people/people';
+import type { Person } from '../../../../sandbox/people/person';
+import { CHEN, LIN } from '../../../../sandbox/people/seed';
+import { startSandbox } from '../../../../sandbox/server';
+import { createGiftReports } from './create-gift-reports';
+import { createGiftSending, type GiftOutcome } from './create-gift-sending';
+import {
+  getTencentGiftOrderByIdempotency,
+  prepareTencentLiveGift,
+  reportTencentGiftProviderResult,
+} from './orders';
+import { createReportTasks } from './report-tasks';
+
+const PRICE = 52;
+const COINS = 3 * PRICE;
+const PREPARE = 'POST /live-streaming/rooms/*/gifts/prepare';
+const LOOK_UP = 'GET /live-streaming/rooms/*/gift-orders/by-idempotency/*';
+const REPORT = 'POST /live-streaming/gift-orders/*/*';
+
+/** Waits for nothing, and counts the time all the same. */
+function hastyClock(): Clock {
+  let now = Date.now();
+  return {
+    now: () => now,
+    at(time, run) {
+      const timer = setTimeout(() => {
+        now = Math.max(now, time);
+        run();
+      }, 1);
+      return () => clearTimeout(timer);
+    },
+    wait: () => Promise.reject(new Error('Not used')),
+    every: () => () => {},
+  };
+}
+
+/** Chen is on air, and Lin watches. */
+async function openWorld() {
+  const sandbox = await startSandbox();
+  onTestFinished(async () => {
+    expect(sandbox.faults).toEqual([]);
+    await sandbox.close();
+  });
+  wipeDevice();
+  setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
+  const { accessToken } = sandbox.signIn(LIN.phoneNumber);
+  configureApiClient({ getAuthToken: () => accessToken });
+  signInAs(LIN.id);
+  sandbox.setCoins(LIN.phoneNumber, COINS);
+
+  const { store } = sandbox;
+  const [host, viewer] = [CHEN, LIN].map(({ id }) => personById(store, id) as Person) as [Person, Person];
+  const room = startRoom(store, host, {
+    idempotencyKey: 'start',
+    title: 'Tea',
+    category: 'life',
+    coverUrl: null,
+    mediaMode: 'video',
+    accessType: 'public',
+  });
+  const liveID = liveIdOf(room);
+  let gifts = 0;
+  const hostWindow = actAs(store, host);
+  hostWindow.onPush((key: RelayPushKey) => {
+    if (typeof key !== 'string' && key.name === 'onReceiveGift') gifts += 1;
+  });
+  hostWindow.call('createLive', { liveInfo: { liveID, seatLayoutTemplateID: 600 } });
+  reportSdkResult(store, room, 'started');
+  room.admitted.add(viewer.id);
+  const viewerWindow = actAs(store, viewer);
+  viewerWindow.call('joinLive', { liveID });
+
+  /** As after a start of the app. */
+  function openApp() {
+    let isRunning = true;
+    const clock = hastyClock();
+    const getScope = () => (isRunning ? { accountId: LIN.id, apiBaseUrl: getApiBaseUrl() } : null);
+    const reports = createGiftReports({
+      clock,
+      tasks: createReportTasks(keyValueStore, () => {}),
+      diagnose: () => {},
+      getScope,
+      getToken: () => accessToken,
+      isAppActive: () => isRunning,
+      inTurn: (work) => work(),
+      report: reportTencentGiftProviderResult,
+      query: getTencentGiftOrderByIdempotency,
+      onSettled: () => {},
+    });
+    const send = createGiftSending({
+      clock,
+      activity: { isActive: () => true, subscribe: () => () => {} },
+      getScope,
+      prepare: prepareTencentLiveGift,
+      query: getTencentGiftOrderByIdempotency,
+      report: reportTencentGiftProviderResult,
+      reports,
+      onCharged: () => {},
+      onBalanceUnknown: () => {},
+    });
+    const kill = () => {
+      isRunning = false;
+    };
+    return { reports, send, kill };
+  }
+
+  async function show() {
+    viewerWindow.call('sendGift', { liveID, giftID: 'lantern', count: 1 });
+    return 'shown' as const;
+  }
+  const request = {
+    sessionId: room.sessionId,
+    giftId: 'lantern',
+    tencentGiftId: 'lantern',
+    tencentUnitCoins: PRICE,
+    quantity: 1 as const,
+  };
+  const countGifts = async () => {
+    await sandbox.advanceClock(1);
+    return gifts;
+  };
+  const hasTasks = () => keyValueStore.keys().some((key) => key.startsWith('tencent-gift'));
+  return { sandbox, room, openApp, show, request, countGifts, hasTasks };
+}
+
+type World = Awaited<ReturnType<typeof openWorld>>;
+interface Mishap {
+  outcome: GiftOutcome;
+  shown: 0 | 1;
+  before?: (world: World) => void;
+  /** What the SDK does when it is asked to show the gift. */
+  show?: (world: World) => Promise<'shown' | 'unknown'>;
+  leaves?: 'while it is paid';
+}
+
+const MISHAPS: Record<string, Mishap> = {
+  'nothing goes wrong': { outcome: 'sent', shown: 1 },
+  'the answer to the payment is lost': {
+    before: ({ sandbox }) => sandbox.next(PREPARE, { loseAnswer: true }),
+    outcome: 'sent',
+    shown: 1,
+  },
+  'the payment never arrives, and the server is down for a while': {
+    before({ sandbox }) {
+      sandbox.next(PREPARE, { status: 503 });
+      sandbox.next(LOOK_UP, { status: 503, times: 3 });
+    },
+    outcome: 'sent',
+    shown: 1,
+  },
+  'nobody answers any more': {
+    before({ sandbox }) {
+      sandbox.next(PREPARE, { loseAnswer: true });
+      sandbox.next(LOOK_UP, { status: 503, times: 12 });
+    },
+    outcome: 'pending',
+    shown: 0,
+  },
+  'the second attempt to pay is refused': {
+    before({ sandbox }) {
+      sandbox.next(PREPARE, { status: 503 });
+      sandbox.next(PREPARE, { status: 409, body: { code: 'GIFT_INACTIVE' } });
+    },
+    outcome: 'prepareRejected.giftInactive',
+    shown: 0,
+  },
+  'there are too few coins': {
+    before: ({ sandbox }) => sandbox.setCoins(LIN.phoneNumber, PRICE - 1),
+    outcome: 'insufficientBalance',
+    shown: 0,
+  },
+  'the viewer leaves while it is paid': { leaves: 'while it is paid', outcome: 'cancelled', shown: 0 },
+  'the SDK refuses': {
+    show: () => Promise.reject(new Error('No connection')),
+    outcome: 'notSent',
+    shown: 0,
+  },
+  'the SDK shows it, and says nothing': {
+    show: async (world) => {
+      await world.show();
+      return 'unknown';
+    },
+    outcome: 'syncPending',
+    shown: 1,
+  },
+  'the SDK neither shows it nor says anything': {
+    show: async () => 'unknown',
+    outcome: 'syncPending',
+    shown: 0,
+  },
+  'the reports are lost': {
+    before({ sandbox }) {
+      sandbox.next(REPORT, { loseAnswer: true });
+      sandbox.next(LOOK_UP, { status: 503, times: 2 });
+    },
+    outcome: 'sent',
+    shown: 1,
+  },
+};
+
+test.each(Object.entries(MISHAPS))(
+  'paid once when shown, and not at all otherwise: %s',
+  async (_, mishap) => {
+    const world = await openWorld();
+    const { sandbox, request, room, show, countGifts, hasTasks } = world;
+    mishap.before?.(world);
+    const coins = sandbox.coinsOf(LIN.phoneNumber);
+    const leaving = new AbortController();
+    const { send } = world.openApp();
+    const sending = send({
+      roomId: room.roomId,
+      request: { ...request, idempotencyKey: 'gift-1' },
+      show: () => mishap.show?.(world) ?? show(),
+      onConfirming: () => {},
+      signal: leaving.signal,
+    });
+    if (mishap.leaves) leaving.abort();
+
+    expect(await sending).toBe(mishap.outcome);
+    // An order that nobody redeems ends by itself.
+    await sandbox.advanceClock(61_000);
+    await vi.waitFor(() => expect(hasTasks()).toBe(false));
+    expect([await countGifts(), coins - sandbox.coinsOf(LIN.phoneNumber)]).toEqual([
+      mishap.shown,
+      mishap.shown * PRICE,
+    ]);
+  },
+);
+
+test('a restart before the SDK has answered leaves the order to the next run', async () => {
+  const { sandbox, request, room, show, openApp, hasTasks } = await openWorld();
+  const first = openApp();
+  void first.send({
+    roomId: room.roomId,
+    request: { ...request, idempotencyKey: 'gift-1' },
+    async show() {
+      await show();
+      first.kill();
+      return new Promise(() => {});
+    },
+    onConfirming: () => {},
+    signal: new AbortController().signal,
+  });
+  await vi.waitFor(() => expect(hasTasks()).toBe(true));
+  openApp().reports.wake();
+  await vi.waitFor(() => expect(hasTasks()).toBe(false));
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - PRICE);
+});
