@@ -6,6 +6,7 @@ import { MINUTE_MS } from '../clock';
 import { reportSdkResult, startRoom } from '../live/hosting';
 import { type LiveRoom, liveIdOf } from '../live/room';
 import { findLiveRoom } from '../live/rooms';
+import { MEI } from '../people/friends';
 import { personById } from '../people/people';
 import type { Person } from '../people/person';
 import { CHEN, LIN, NURUL, SOMCHAI } from '../people/seed';
@@ -179,7 +180,7 @@ test('seats a guest by application and by invitation, who may then be heard', as
 
 test('two hosts share a stage and battle, and each room sees its own host first', async () => {
   const [lin, chen] = [open(LIN), open(CHEN)];
-  const viewer = visit(NURUL, chen.record);
+  const viewer = visit(MEI, chen.record);
   lin.call('requestHostConnection', { liveID: lin.liveID, targetHostLiveID: chen.liveID });
   expect(lin.refusal('requestHostConnection', { targetHostLiveID: chen.liveID })).toBe(3);
   chen.call('acceptHostConnection', { liveID: chen.liveID, fromHostLiveID: lin.liveID });
@@ -198,7 +199,7 @@ test('two hosts share a stage and battle, and each room sees its own host first'
   chen.call('acceptBattle', { liveID: chen.liveID, battleID });
   // Nobody has paid for this one.
   expect(viewer.refusal('sendGift', { liveID: chen.liveID, giftID: 'tea', count: 2 })).toBe(9020);
-  sandbox.giveInLive(NURUL.phoneNumber, 'tea', 2);
+  sandbox.giveInLive(MEI.phoneNumber ?? '', 'tea', 2);
   await sandbox.advanceClock(1);
   expect(lin.fields).toMatchObject({
     currentBattleInfo: { battleID },

@@ -1,5 +1,5 @@
 import type { NativePaymentProvider } from '@orlavo/shared-types/payment';
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { sendBehaviorEvent } from '@/core/analytics';
@@ -29,6 +29,8 @@ export interface RechargePackageSheetProps extends RechargeListener {
   analyticsContext?: string;
   /** Not shown. */
   currentBalance?: number | null;
+  /** Drawn over the sheet, where the page has its own place for toasts. */
+  overlay?: ReactNode;
 }
 
 /** Sells coins without leaving the page. */
@@ -37,6 +39,7 @@ export function RechargePackageSheet({
   onClose,
   initialStoreProductId,
   analyticsContext = 'payment.recharge_sheet',
+  overlay,
   ...listener
 }: RechargePackageSheetProps) {
   const { t } = useTranslation('home');
@@ -69,7 +72,7 @@ export function RechargePackageSheet({
   const maxHeight = Math.max(320, Math.round(0.86 * window.height)) - HANDLE_HEIGHT;
   return (
     <>
-      <BottomSheet visible={visible} onClose={onClose}>
+      <BottomSheet visible={visible} onClose={onClose} overlay={overlay}>
         <View
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           style={[styles.content, { maxHeight, paddingBottom: bottom + 20 }]}

@@ -4,8 +4,8 @@ import { systemClock } from '@/core/clock';
 import { resolveMediaUrl } from '@/core/media-url';
 import { type SVGAAnimationPlayer, SVGAAnimationView } from '@/features/live-kit/public/svga';
 import { GiftAnimationHost, type GiftAnimationPlayer } from '@/platform/gift-animation';
-import { RemotePicture } from '@/ui/RemotePicture';
 import { useGiftPlayback } from '../playback/gift-playback';
+import { ImageGiftAnimation } from '../presentation/ImageGiftAnimation';
 import { type GiftEffect, type GiftEffectKind, giftEffectKind, giftResourceVersion } from './gift-effect';
 
 interface GiftPlayerProps {
@@ -16,7 +16,7 @@ interface GiftPlayerProps {
 
 /** A player, and how long it may take before the next gift's turn comes all the same. */
 const PLAYERS: Record<GiftEffectKind, { Player: ComponentType<GiftPlayerProps>; longestMs: number }> = {
-  image: { Player: GiftPicture, longestMs: 2200 },
+  image: { Player: GiftPicture, longestMs: 15_000 },
   svga: { Player: SvgaGift, longestMs: 15_000 },
   advanced: { Player: GiftFilm, longestMs: 60_000 },
   none: { Player: () => null, longestMs: 0 },
@@ -45,8 +45,8 @@ function PlayedEffect({ effect, onComplete }: { effect: GiftEffect } & GiftEffec
   );
 }
 
-function GiftPicture({ resourceURL }: GiftPlayerProps) {
-  return <RemotePicture url={resourceURL} fit="contain" style={StyleSheet.absoluteFill} />;
+function GiftPicture({ resourceURL, onEnd }: GiftPlayerProps) {
+  return <ImageGiftAnimation animationUrl={resourceURL} onComplete={onEnd} />;
 }
 
 function SvgaGift({ resourceURL, muted, onEnd }: GiftPlayerProps) {

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import { type GiftEffect, giftEffectKind } from './gift-effect';
+import { createKeyMemory } from './key-memory';
 
 const REMEMBERED_KEYS = 2000;
 
@@ -10,7 +11,7 @@ export type GiftEffectMode = 'play' | 'hold' | 'skip';
 export function createGiftEffectQueue() {
   const store = createStore<{ current: GiftEffect | null }>(() => ({ current: null }));
   const { getState, setState } = store;
-  const known = new Set<string>();
+  const isNew = createKeyMemory(REMEMBERED_KEYS);
   let waiting: GiftEffect[] = [];
   let mode: GiftEffectMode = 'hold';
 
@@ -31,11 +32,7 @@ export function createGiftEffectQueue() {
     },
 
     enqueue(effect: GiftEffect) {
-      const { eventKey, resourceURL } = effect;
-      if (giftEffectKind(resourceURL) === 'none' || known.has(eventKey)) return;
-      known.add(eventKey);
-      const [oldest = ''] = known;
-      if (known.size > REMEMBERED_KEYS) known.delete(oldest);
+      if (giftEffectKind(effect.resourceURL) === 'none' || !isNew(effect.eventKey)) return;
       if (mode === 'skip') return;
       waiting.push({ ...effect });
       if (mode === 'play' && !getState().current) playNext();

@@ -1,1 +1,1 @@
-export { updateWalletFromBalance } from '../sending/wallet';
+export { refreshWallet, updateWalletFromBalance } from '../sending/wallet';

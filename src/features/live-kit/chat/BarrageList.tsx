@@ -158,8 +158,7 @@ function lineOf(
 ): Parameters<typeof RoomChatLine>[0] {
   const name = sender?.userName || sender?.userID || '';
   if (systemTip) return { text: textContent };
-  if (!gift) return { text: textContent, sender: { name, avatarUrl: sender?.avatarURL } };
-  if (textContent) return { text: textContent };
+  if (!gift || textContent) return { text: textContent, sender: { name, avatarUrl: sender?.avatarURL } };
   const isFromOwner = mode === 'anchor' && owner !== undefined && sender?.userID === owner.userID;
   const receiver = isFromOwner ? t('common.me') : owner?.userName || owner?.userID || '';
   const given = `${receiver} ${gift.name ?? ''}${count > 1 ? ` x${count}` : ''}`;

@@ -6,7 +6,7 @@ const isCategory = (entry: LiveGift | LiveGiftCategory | undefined): entry is Li
 /** All categories as one list. Without `allowed`, nothing is left out. */
 export function offeredGifts(
   usable: readonly (LiveGift | LiveGiftCategory)[],
-  allowed: readonly string[] | undefined,
+  allowed?: readonly string[],
 ): LiveGift[] {
   const gifts = isCategory(usable[0])
     ? (usable as LiveGiftCategory[]).flatMap(({ giftList }) => giftList ?? [])

@@ -1,2 +1,2 @@
-export { CustomToastContainer } from '../toasts/CustomToastContainer';
+export { CustomToastContainer, ToastsOverModal } from '../toasts/CustomToastContainer';
 export { clearToasts, showToast, type ToastOptions } from '../toasts/toast-queue';

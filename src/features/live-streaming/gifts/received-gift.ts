@@ -1,9 +1,13 @@
 import { isRecord } from '@/core/is-record';
+import { giftEventKey } from '@/features/live-gifts/public/effects';
 import { decode } from '@/features/live-kit/public/decode';
 import type { LiveGift } from '@/features/live-kit/public/gifts';
 import type { LiveUser } from '@/features/live-kit/public/state';
+import { newShortId } from '@/platform/ids';
 
 export interface ReceivedGift {
+  /** The same each time this gift is told of. */
+  eventKey: string;
   gift: LiveGift;
   sender: Partial<LiveUser>;
   count: number;
@@ -24,14 +28,13 @@ export function readReceivedGift(event: unknown): ReceivedGift | null {
   const giver = decode(fields.sender);
   if (!isRecord(gift)) return null;
   const sender = isRecord(giver) ? giver : {};
+  const giftID = String(gift.giftID ?? gift.giftId ?? '');
   const resourceURL = firstText(gift.resourceURL, gift.resourceUrl);
+  const userID = firstText(sender.userID, sender.userId);
   return {
-    gift: { ...gift, giftID: String(gift.giftID ?? gift.giftId ?? ''), resourceURL },
-    sender: {
-      ...sender,
-      userID: firstText(sender.userID, sender.userId),
-      avatarURL: firstText(sender.avatarURL, sender.avatarUrl),
-    },
+    eventKey: giftEventKey({ ...fields, sender: { userID } }, giftID) || newShortId(),
+    gift: { ...gift, giftID, resourceURL },
+    sender: { ...sender, userID, avatarURL: firstText(sender.avatarURL, sender.avatarUrl) },
     count: Number(fields.count) || 1,
     iconURL: firstText(gift.iconURL, gift.iconUrl) ?? (resourceURL && isPng(resourceURL) ? resourceURL : ''),
   };

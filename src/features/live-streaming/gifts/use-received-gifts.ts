@@ -1,43 +1,58 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { createKeyMemory, useGiftEffectQueue } from '@/features/live-gifts/public/effects';
 import { appendLocalTip } from '@/features/live-kit/public/barrage';
 import type { BarrageListToast } from '@/features/live-kit/public/chat';
 import { useGiftState } from '@/features/live-kit/public/gifts';
 import { type LiveInfo, useLoginState } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
-import { newShortId } from '@/platform/ids';
 import { readReceivedGift } from './received-gift';
 
-/** Every gift in the room shows for a moment, and stays as a line in this device's chat. */
-export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner']) {
+const REMEMBERED_GIFTS = 200;
+
+export interface GiftToast extends BarrageListToast {
+  giftName: string;
+  count: number;
+}
+
+/**
+ * Every gift in the room shows for a moment, stays as a line in this device's chat, and plays its animation once the
+ * room is in view.
+ */
+export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner'], isInView: boolean) {
   const { t, i18n } = useKitTranslation();
   const { loginUserInfo } = useLoginState();
   const { addGiftListener, setLanguage } = useGiftState(liveID);
-  const [toasts, setToasts] = useState<readonly BarrageListToast[]>([]);
+  const [toasts, setToasts] = useState<readonly GiftToast[]>([]);
+  const effects = useGiftEffectQueue(isInView, liveID);
+  const [isNew] = useState(() => createKeyMemory(REMEMBERED_GIFTS));
 
   const receive = useEffectEvent((event: unknown) => {
     const received = readReceivedGift(event);
-    if (!received) return;
-    const { gift, sender, count, iconURL } = received;
+    if (!received || !isNew(received.eventKey)) return;
+    const { eventKey, gift, sender, count, iconURL } = received;
     const { userID, nickname, userName, avatarURL } = sender;
-    const name = gift.name ?? '';
-    const toast: BarrageListToast = {
-      id: `gift-toast-${newShortId()}`,
+    const name = gift.name || t('gift.title');
+    const toast: GiftToast = {
+      id: eventKey,
       senderUserID: userID,
       name: nickname || userName || userID,
       avatarURL,
       iconURL,
       desc: t('barrage.giftSent', { gift: count > 1 ? `${name} x${count}` : name }),
+      giftName: name,
+      count,
     };
     setToasts((shown) => [...shown, toast]);
 
     const isOwn = owner !== undefined && owner.userID === loginUserInfo?.userID;
-    const receiver = isOwn ? t('anchor.giftToMe') : owner?.userName || owner?.userID || '';
+    const receiver = isOwn ? t('anchor.giftToMe') : owner?.userName || owner?.userID || t('common.anchor');
     const textContent = t('anchor.giftTo', { gift: name, count, receiver });
-    const messageID = `gift_${newShortId()}`;
     void appendLocalTip({
       liveID,
-      message: { sender, gift, count, textContent, messageID, timestamp: Date.now() },
+      message: { sender, gift, count, textContent, messageID: eventKey, timestamp: Date.now() },
     });
+    const { giftID, resourceURL } = gift;
+    if (resourceURL) effects.enqueue({ giftId: giftID, resourceURL, eventKey });
   });
 
   useEffect(() => {
@@ -54,6 +69,10 @@ export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner']) {
 
   return {
     toasts,
-    onToastClosed: ({ id }: BarrageListToast) => setToasts((shown) => shown.filter((one) => one.id !== id)),
+    onToastClosed: ({ id }: Pick<GiftToast, 'id'>) =>
+      setToasts((shown) => shown.filter((one) => one.id !== id)),
+    /** For a `GiftEffectHost`. */
+    effect: effects.current,
+    onEffectEnd: effects.complete,
   };
 }

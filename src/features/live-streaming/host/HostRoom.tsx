@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GiftEffectHost } from '@/features/live-gifts/public/effects';
 import { BarrageInput, BarrageList } from '@/features/live-kit/public/chat';
 import { ActionSheet } from '@/features/live-kit/public/dialogs';
 import { Like } from '@/features/live-kit/public/likes';
@@ -44,7 +45,7 @@ export function HostRoom(props: HostRoomProps) {
   const insets = useSafeAreaInsets();
   const owner = useLiveListState().currentLive?.liveOwner;
   const audience = useRoomAudience(liveID, feed, isActive);
-  const gifts = useReceivedGifts(liveID, owner);
+  const gifts = useReceivedGifts(liveID, owner, isActive);
   const formatNotice = useLiveRoomNoticeText();
   const [sheet, setSheet] = useState<OpenSheet>(null);
   const close = () => setSheet(null);
@@ -87,6 +88,7 @@ export function HostRoom(props: HostRoomProps) {
         giftPresentationActive={isActive}
         onSenderTap={showPerson}
       />
+      <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
       <LiveRoomHeader
         ownerAvatarURL={owner?.avatarURL}
         ownerName={owner?.userName || t('anchor.defaultName')}

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { Keyboard, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GiftEffectHost } from '@/features/live-gifts/public/effects';
 import { BarrageInput, BarrageList, type LiveRoomNotice } from '@/features/live-kit/public/chat';
 import { Like } from '@/features/live-kit/public/likes';
 import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
@@ -26,6 +27,8 @@ import { useIsMuted } from '../chat/use-is-muted';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
 import { VideoLiveBackground } from '../frame/VideoLiveBackground';
+import { GiftButton } from '../gifts/GiftButton';
+import { GiftShop } from '../gifts/GiftShop';
 import { useReceivedGifts } from '../gifts/use-received-gifts';
 import { LiveInformationPanels } from '../people/LiveInformationPanels';
 import { useLiveInformationPanels } from '../people/use-live-information-panels';
@@ -67,7 +70,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
 
   const audience = useRoomAudience(liveID, feed, isInView);
   const { contributors } = useBattleContributors(liveID, feed, isInView);
-  const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'more' | null>(null);
+  const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'gifts' | 'more' | null>(null);
   const [board, setBoard] = useState<'audience' | 'charm'>('audience');
   const panels = useLiveInformationPanels();
   const ownerID = owner?.userID;
@@ -85,7 +88,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
 
   const [notices, setNotices] = useState<readonly LiveRoomNotice[]>([]);
   const noticeText = useLiveRoomNoticeText();
-  const gifts = useReceivedGifts(liveID, owner);
+  const gifts = useReceivedGifts(liveID, owner, isInView);
   const share = useBusinessLiveShare(isWatching ? feed : null, context.isCurrent);
 
   const { bottom, left, right } = useSafeAreaInsets();
@@ -159,6 +162,13 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
                 buttonIcon={<LiveRoomFooterIcon of={heart} color={LIKE_COLOR} />}
                 onLikesSent={(count) => void audience.reportLikes(count).catch(() => {})}
               />
+              <GiftButton
+                analytics="live.audience.gift"
+                onPress={() => {
+                  Keyboard.dismiss();
+                  setOpen('gifts');
+                }}
+              />
               <Pressable
                 accessibilityRole="button"
                 accessibilityLabel={t('anchor.more')}
@@ -175,6 +185,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
           </View>
         </View>
       </KeyboardLiftedView>
+      <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
       <LiveRoomHeader
         ownerAvatarURL={owner?.avatarURL}
         ownerName={ownerName}
@@ -210,6 +221,12 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         onClose={() => setOpen(null)}
         onAudiencePress={showPerson}
         onDisplayAudiencePress={showPerson}
+      />
+      <GiftShop
+        visible={isInView && open === 'gifts'}
+        liveID={liveID}
+        feed={feed}
+        onClose={() => setOpen(null)}
       />
       <LiveInformationPanels state={panels} roomId={feed.roomId} />
       <RoomTools

@@ -1,12 +1,17 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GiftEffectHost } from '@/features/live-gifts/public/effects';
 import { type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { useRoomAudience } from '../audience/use-room-audience';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
+import { GiftButton } from '../gifts/GiftButton';
+import { GiftShop } from '../gifts/GiftShop';
+import { useReceivedGifts } from '../gifts/use-received-gifts';
+import { VoiceGiftNotice } from '../gifts/VoiceGiftNotice';
 import type { LivePageBusiness } from '../hosting/live-page-business';
 import { LiveInformationPanels } from '../people/LiveInformationPanels';
 import { type ManageActions, useLiveInformationPanels } from '../people/use-live-information-panels';
@@ -73,7 +78,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
     [showUser, ownerID, isHost],
   );
 
-  const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'seats' | 'more' | null>(null);
+  const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'seats' | 'gifts' | 'more' | null>(null);
   const [board, setBoard] = useState<'audience' | 'charm'>('audience');
   function openAudience(mode: typeof board) {
     setBoard(mode);
@@ -81,6 +86,8 @@ export function VoiceRoom(props: VoiceRoomProps) {
   }
   const close = () => setOpen(null);
   const share = useBusinessLiveShare(feed, context.isCurrent);
+  const gifts = useReceivedGifts(liveID, owner, isInView);
+  const mayGive = !isHost && feed !== undefined;
 
   return (
     <>
@@ -109,8 +116,15 @@ export function VoiceRoom(props: VoiceRoomProps) {
         onSenderTap={showPerson}
         onLikesSent={(count) => void audience.reportLikes(count).catch(() => {})}
         onMore={() => setOpen('more')}
-        controls={<SeatToolbar seats={seats} onManage={isHost ? () => setOpen('seats') : undefined} />}
+        controls={
+          <>
+            <SeatToolbar seats={seats} onManage={isHost ? () => setOpen('seats') : undefined} />
+            {mayGive && <GiftButton analytics="voice_live.room.gift" onPress={() => setOpen('gifts')} />}
+          </>
+        }
       />
+      <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
+      {isInView && <VoiceGiftNotice gift={gifts.toasts[0]} onClosed={gifts.onToastClosed} />}
       <LiveRoomHeader
         ownerAvatarURL={owner?.avatarURL}
         ownerName={ownerName}
@@ -148,6 +162,9 @@ export function VoiceRoom(props: VoiceRoomProps) {
         onDisplayAudiencePress={showUser}
       />
       <LiveInformationPanels state={panels} roomId={feed?.roomId} hostSession={isHost ? feed : undefined} />
+      {mayGive && (
+        <GiftShop visible={isInView && open === 'gifts'} liveID={liveID} feed={feed} onClose={close} />
+      )}
       <VoiceRoomSettings
         visible={open === 'more'}
         isInView={isInView}

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { formatCoins } from '@/features/billing/public/coins';
+import { useLiveGiftCatalog } from '@/features/live-gifts/public/catalog';
+import type { GiftOutcome } from '@/features/live-gifts/public/room-orders';
+import { refreshWallet } from '@/features/live-gifts/public/wallet';
+import { GiftPicker } from '@/features/live-kit/public/gift-picker';
+import { type LiveGift, offeredGifts, useGiftState } from '@/features/live-kit/public/gifts';
+import { showToast } from '@/features/live-kit/public/toasts';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { useBillingStore } from '@/store/billing.store';
+import { RoomRecharge } from './RoomRecharge';
+import { useGiftSending } from './use-gift-sending';
+
+const TOAST_MS = 2500;
+
+/** After these, the viewer may want to give something else. */
+const isGiftLeft = (outcome: GiftOutcome) =>
+  ['notSent', 'refunded', 'reversed'].includes(outcome) || outcome.startsWith('prepareRejected.');
+
+interface GiftShopProps {
+  visible: boolean;
+  liveID: string;
+  feed: { roomId: string; sessionId: string };
+  onClose: () => void;
+}
+
+/** What a viewer can give in this room: the gifts that cost the same in the room's SDK and on the server. */
+export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
+  const { t } = useKitTranslation();
+  const { gifts, isPending, error, refetch } = useLiveGiftCatalog();
+  const inRoom = offeredGifts(useGiftState(liveID).usableGifts);
+  const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins);
+  const { isSending, isConfirming, send } = useGiftSending({ liveID, ...feed });
+  const [isRecharging, setRecharging] = useState(false);
+  useEffect(() => {
+    if (visible) refreshWallet();
+    else setRecharging(false);
+  }, [visible]);
+
+  const find = ({ giftID, coins: price }: LiveGift) =>
+    gifts.find(({ tencentGiftId, priceCoins }) => tencentGiftId === giftID && priceCoins === Number(price));
+
+  async function give(gift: LiveGift) {
+    const sold = find(gift);
+    if (!sold) return showToast(t('gift.unavailable'));
+    const outcome = await send(gift, sold);
+    if (!outcome || outcome === 'cancelled') return;
+    if (outcome !== 'sent') showToast(t(`gift.${outcome}`), TOAST_MS);
+    if (outcome === 'insufficientBalance') setRecharging(true);
+    else if (!isGiftLeft(outcome)) onClose();
+  }
+
+  return (
+    <>
+      <GiftPicker
+        visible={visible}
+        liveID={liveID}
+        allowedGiftIDs={inRoom.filter(find).map(({ giftID }) => giftID)}
+        businessBalance={coins === undefined ? null : formatCoins(coins)}
+        sending={isSending}
+        confirming={isConfirming}
+        loading={isPending}
+        loadError={error}
+        onRetry={() => void refetch()}
+        onGiftSelect={(gift) => void give(gift)}
+        onRecharge={() => setRecharging(true)}
+        onClose={onClose}
+      />
+      <RoomRecharge visible={visible && isRecharging} onClose={() => setRecharging(false)} />
+    </>
+  );
+}

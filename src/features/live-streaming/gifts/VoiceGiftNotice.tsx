@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { systemClock } from '@/core/clock';
+import { Avatar } from '@/features/live-kit/public/avatar';
+import { useLiveDisplayNames } from '@/features/live-kit/public/names';
+import { StaticImages } from '@/features/live-kit/public/static-images';
+import { PALETTE } from '@/ui/colors';
+import { RemotePicture } from '@/ui/RemotePicture';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
+import { Text } from '@/ui/Text';
+import {
+  VOICE_CAPTION_BOTTOM_CLEARANCE,
+  VOICE_GIFT_TO_CAPTION_GAP,
+  voiceTranslationHeight,
+} from '../captions/caption-place';
+import type { GiftToast } from './use-received-gifts';
+
+const SHOWN_MS = 5000;
+
+interface VoiceGiftNoticeProps {
+  /** The first of those that wait. */
+  gift: GiftToast | undefined;
+  onClosed: (gift: GiftToast) => void;
+}
+
+/** Who has given what in a voice room, above its captions. */
+export function VoiceGiftNotice({ gift, onClosed }: VoiceGiftNoticeProps) {
+  const { fontScale } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const names = useLiveDisplayNames();
+  const close = useEffectEvent(() => gift && onClosed(gift));
+  const id = gift?.id;
+  useEffect(() => (id ? systemClock.at(systemClock.now() + SHOWN_MS, () => close()) : undefined), [id]);
+
+  if (!gift) return null;
+  const { senderUserID = '', name, avatarURL, giftName, iconURL, count } = gift;
+  const place =
+    bottom + VOICE_CAPTION_BOTTOM_CLEARANCE + voiceTranslationHeight(fontScale) + VOICE_GIFT_TO_CAPTION_GAP;
+  return (
+    <View style={[styles.notice, { bottom: place }]} testID="voice-live-gift-notice">
+      <View style={styles.pill}>
+        <Avatar url={avatarURL} size={28} />
+        <View style={styles.words}>
+          <Text variant="caption1" weight="medium" numberOfLines={1} style={styles.sender}>
+            {names[senderUserID] || name}
+          </Text>
+          <Text variant="caption2" numberOfLines={1} style={styles.gift}>
+            {giftName}
+          </Text>
+        </View>
+        <RemotePicture url={iconURL} fit="contain" fallback={StaticImages['live-gift']} style={styles.icon} />
+      </View>
+      <Text
+        variant="title3"
+        weight="semiBold"
+        numberOfLines={1}
+        style={[styles.count, roomTextStyles.overPicture]}
+        testID="voice-live-gift-count"
+      >
+        {`×${count}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    zIndex: 1200,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    pointerEvents: 'none',
+  },
+  pill: {
+    maxWidth: 220,
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingLeft: 4,
+    paddingRight: 8,
+    borderRadius: 20,
+    backgroundColor: ROOM_COLORS.deepGlass,
+  },
+  words: { flexShrink: 1 },
+  sender: { color: ROOM_COLORS.name, lineHeight: 16 },
+  gift: { color: PALETTE.white, lineHeight: 14 },
+  icon: { width: 28, height: 28 },
+  count: { fontVariant: ['tabular-nums'] },
+});
