@@ -2,15 +2,18 @@ import { CHEN, expect, flow, LIN, type Visitor } from '@orlavo/e2e';
 
 const MINIMISED = 'tencent-live-mini-window-gesture-hit-area';
 
-/** What the sheet offers stands behind the header's button of the same name. */
-const choose = ({ page }: Visitor, name: string) => page.getByRole('button', { name }).last().click();
+/** The header's button has the name of what the sheet offers last, so the sheet has to be there first. */
+async function choose({ page, press, see }: Visitor, name: string) {
+  await press('live-room-close-button');
+  await see('Minimize live room');
+  await page.getByRole('button', { name }).last().click();
+}
 
-// Fails on a quick machine.
-flow.skip(
+flow(
   'a host goes live in private, looks after a viewer, comes back after a reload, and ends for both',
   { as: LIN.phoneNumber },
   async (lin) => {
-    const { sandbox, invite, open, press, type, see, watch, watchNo, reload } = lin;
+    const { sandbox, invite, open, press, type, see, watch, watchNo, reload, page } = lin;
     const live = () => sandbox.livesOf(LIN.phoneNumber);
     await open('/party');
     await press('party-fixed-live-button');
@@ -44,15 +47,14 @@ flow.skip(
     await press('live-audience-action-mute');
     await expect.poll(() => chen.find('live-chat-input').isEditable()).toBe(false);
 
-    await press('live-room-close-button');
     await choose(lin, 'Minimize live room');
     await see('party-fixed-live-button');
     await press(MINIMISED);
+    await expect.poll(() => page.url()).toContain('/tencent-business/anchor');
     await reload();
     await watch('self');
     await Promise.all([chen.watch(LIN), chen.hear(LIN)]);
 
-    await press('live-room-close-button');
     await choose(lin, 'Close Live');
     await chen.see('Live has ended');
     await Promise.all([watchNo('self'), chen.watchNo(LIN), chen.hearNo(LIN)]);
