@@ -27,6 +27,7 @@ flow(
     await watch(MALI);
 
     await press('live-room-close-button');
+    await see('Minimize live room');
     await page.getByRole('button', { name: 'Exit live room' }).last().click();
     await see('party-room-card-moonlight-tarot');
     await Promise.all([hearNo(MALI), watchNo(MALI)]);
@@ -63,8 +64,9 @@ flow(
     await seeNo('Call me at home');
 
     sandbox.endLive('moonlight-tarot');
-    await see('Live has ended');
+    // Said on the page that the viewer finds themselves on.
     await page.waitForURL('**/party**');
+    await see('Live has ended');
     await watchNo('self');
     await expect.poll(() => sandbox.channelsOf(LIN.phoneNumber)).toEqual([]);
   },

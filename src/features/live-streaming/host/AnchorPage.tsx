@@ -27,6 +27,8 @@ export interface AnchorPageProps {
   onReady: () => void;
   onEnded: () => void;
   onRemoteEnded: () => void;
+  /** The room couldn't be entered again. */
+  onRetry: () => void;
   /** The host doesn't want to wait for the room. */
   onGiveUp: () => void;
   onMinimize: () => void;
@@ -95,7 +97,7 @@ export function AnchorPage(props: AnchorPageProps) {
                 ? 'business.entering'
                 : 'business.recovering',
           )}
-          onRetry={room.retryRecovery}
+          onRetry={props.onRetry}
           onExit={props.onGiveUp}
         />
       )}

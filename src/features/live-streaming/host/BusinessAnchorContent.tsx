@@ -204,6 +204,7 @@ function HostedRoom({ context, hosting, snapshot, isConfirmed, warning }: Hosted
               onReady={() => activateBusinessLive(target.key)}
               onEnded={() => void exit()}
               onRemoteEnded={hosting.endedElsewhere}
+              onRetry={hosting.retry}
               onGiveUp={() => void exit(true)}
               onMinimize={context.minimize}
               onShare={share}

@@ -224,10 +224,6 @@ export function createAnchorRoom({ clock, getKit, getBusiness, onEnded }: Anchor
       }
     },
 
-    retryRecovery() {
-      if (snapshot.hasRecoveryFailed && binding) void enter(binding);
-    },
-
     async end() {
       if (snapshot.isLeaving) return;
       const { summaryData } = getKit();

@@ -263,7 +263,7 @@ test.each([
 
   if (otherRoom) enterKitRoom(otherRoom);
   else pushField('LiveListStore', 'currentLive', null);
-  const { kit, showRoom, settle, stop } = openPage(first);
+  const { kit, hosting, showRoom, settle, stop } = openPage(first);
   await settle();
   kit.joinLive.mockImplementationOnce(async () => {});
   const page = showRoom();
@@ -271,9 +271,11 @@ test.each([
   expect(page.getSnapshot()).toMatchObject({ isLiving: false, hasRecoveryFailed: true });
   // An answer that came too late: the SDK is in the room by now.
   enterKitRoom();
-  page.retryRecovery();
+  hosting.retry();
   await settle();
-  expect(page.getSnapshot().isLiving).toBe(true);
+  const again = showRoom();
+  await settle();
+  expect(again.getSnapshot().isLiving).toBe(true);
   expect(kit.joinLive).toHaveBeenCalledTimes(joins);
   stop();
 });

@@ -6,11 +6,13 @@ import { registerToastPresenter, type ToastRequest, useToastStore } from '@/stor
 import { useBusinessLivePresentation } from './business-live.store';
 import { hasLiveToasts } from './live-routes';
 
-/** What a room says as it ends outlives it. */
-const FAREWELL_PRIORITY = 100;
+/** Why a room is left is mostly said as an error, which has to outlive the room. */
+const ERROR_PRIORITY = 2;
 
 const present = ({ title, message, duration, variant }: ToastRequest) =>
-  showToast(title ? `${title}\n${message}` : message, duration, { priority: variant === 'error' ? 2 : 0 });
+  showToast(title ? `${title}\n${message}` : message, duration, {
+    priority: variant === 'error' ? ERROR_PRIORITY : 0,
+  });
 
 /** On live pages the app's own toasts aren't seen. This shows them among those of the live rooms. */
 export function TencentLiveToastHost() {
@@ -25,7 +27,7 @@ export function TencentLiveToastHost() {
     const { userId: earlierUser, sessionKey: earlierKey } = before.current;
     before.current = { userId, sessionKey };
     if (userId !== earlierUser || (sessionKey && sessionKey !== earlierKey)) clearToasts();
-    else if (!sessionKey && earlierKey) clearToasts({ preservePriority: FAREWELL_PRIORITY });
+    else if (!sessionKey && earlierKey) clearToasts({ preservePriority: ERROR_PRIORITY });
   }, [userId, sessionKey]);
 
   useEffect(() => {

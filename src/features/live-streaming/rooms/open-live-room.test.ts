@@ -10,7 +10,7 @@ import {
   openBusinessLive,
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
-import { openLiveRoom } from './open-live-room';
+import { giveUpOpening, openLiveRoom } from './open-live-room';
 
 const { router, server } = vi.hoisted(() => ({
   router: { navigate: vi.fn(), replace: vi.fn() },
@@ -86,4 +86,27 @@ test('goes nowhere for somebody who has signed out meanwhile', async () => {
   const opening = openLiveRoom(room);
   signInAs(null);
   expect([await opening, router.navigate.mock.calls.length, lastToast()]).toEqual([false, 0, undefined]);
+});
+
+test.each([false, true])('waits for a slow server on a page of its own (left again: %s)', async (isLeft) => {
+  vi.useFakeTimers();
+  let answer = (_: object) => {};
+  server.requestLiveRoomAdmission.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const opening = openLiveRoom(room);
+  await vi.advanceTimersByTimeAsync(1000);
+  vi.useRealTimers();
+  const { businessDomain } = room;
+  const page = { pathname: '/live-room-entry', params: { ...params, businessDomain } };
+  expect(router.navigate.mock.calls).toEqual([[page]]);
+
+  if (isLeft) giveUpOpening(room);
+  answer({});
+  expect(await opening).toBe(!isLeft);
+  expect(router.replace).toHaveBeenCalledTimes(isLeft ? 0 : 1);
+  // Whoever gave one up can open the next at once.
+  expect(await openLiveRoom(room)).toBe(true);
 });

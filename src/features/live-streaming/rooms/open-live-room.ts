@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import { systemClock } from '@/core/clock';
 import { getVoiceRoomsByIds } from '@/features/voice-live/public/rooms';
 import { appI18n, loadLiveTexts } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
@@ -30,10 +31,14 @@ interface OpenOptions extends RoomNavigation {
   onEnded?: () => void;
 }
 
+/** After that the user waits on a page of its own, and not before a card that seems to do nothing. */
+const PATIENCE_MS = 1000;
+
 interface Opening {
   target: LiveRoomOpenTarget;
   failureListeners: Set<(reason: OpenFailure) => void>;
   result: Promise<boolean>;
+  isGivenUp: boolean;
 }
 
 let opening: Opening | null = null;
@@ -50,27 +55,46 @@ export function openLiveRoom(target: LiveRoomOpenTarget, options: OpenOptions = 
     if (onFailure && isSameTarget(opening.target, target)) opening.failureListeners.add(onFailure);
     return opening.result;
   }
-  const failureListeners = new Set(onFailure && [onFailure]);
-  const result = open(target, options, failureListeners).finally(() => {
-    opening = null;
+  const own: Opening = {
+    target,
+    failureListeners: new Set(onFailure && [onFailure]),
+    result: Promise.resolve(false),
+    isGivenUp: false,
+  };
+  opening = own;
+  own.result = open(own, options).finally(() => {
+    if (opening === own) opening = null;
   });
-  opening = { target, failureListeners, result };
-  return result;
+  return own.result;
 }
 
-async function open(
-  target: LiveRoomOpenTarget,
-  options: OpenOptions,
-  failureListeners: Opening['failureListeners'],
-): Promise<boolean> {
+/** Whoever leaves the page on which they waited for this room doesn't end up in it. */
+export function giveUpOpening(target: LiveRoomOpenTarget): void {
+  if (!opening || !isSameTarget(opening.target, target)) return;
+  opening.isGivenUp = true;
+  opening = null;
+}
+
+async function open(own: Opening, { ...options }: OpenOptions): Promise<boolean> {
+  const { target, failureListeners } = own;
   const owner = getUserId();
+  const isWanted = () => getUserId() === owner && !own.isGivenUp;
+  const stopWaiting = systemClock.at(systemClock.now() + PATIENCE_MS, () => {
+    if (options.replace || !isWanted()) return;
+    const { roomId, sessionId, businessDomain } = target;
+    options.replace = true;
+    router.navigate({
+      pathname: '/live-room-entry',
+      params: { roomId, ...(sessionId && { sessionId }), ...(businessDomain && { businessDomain }) },
+    });
+  });
   try {
     const enter = await findEntrance(target, options);
-    return getUserId() === owner && enter();
+    return isWanted() && enter();
   } catch (error) {
     const deniedBecause = resolveLiveRoomAdmissionToastKey(error);
     if (deniedBecause) await loadLiveTexts().catch(() => {});
-    if (getUserId() !== owner) return false;
+    if (!isWanted()) return false;
     if (deniedBecause) {
       showErrorToast(appI18n.t(deniedBecause));
       return false;
@@ -81,6 +105,8 @@ async function open(
     else if (failureListeners.size === 0) showErrorToast(appI18n.t('party:voiceRoom.status.feedError'));
     for (const onFailure of failureListeners) onFailure(reason);
     return false;
+  } finally {
+    stopWaiting();
   }
 }
 

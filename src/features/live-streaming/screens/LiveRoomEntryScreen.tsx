@@ -5,7 +5,7 @@ import type { TextKey } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { AppBackground } from '@/ui/AppBackground';
 import { isInLiveRoom, isInPartyRoom } from '../rooms/media-owner';
-import { type OpenFailure, openLiveRoom } from '../rooms/open-live-room';
+import { giveUpOpening, type OpenFailure, openLiveRoom } from '../rooms/open-live-room';
 import { LiveStreamingBoundary } from './LiveStreamingBoundary';
 import { withLiveTexts } from './with-live-texts';
 
@@ -42,6 +42,7 @@ function RoomEntry({ roomId, sessionId, isLive, onRetry }: RoomEntryProps) {
     });
     return () => {
       isWanted = false;
+      giveUpOpening(target);
     };
   }, [roomId, sessionId, isLive]);
 

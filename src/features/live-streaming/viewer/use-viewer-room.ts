@@ -23,6 +23,8 @@ import { createCoGuest, type GuestMedia } from './create-co-guest';
 import { createViewerRoom } from './create-viewer-room';
 import { readEvent } from './read-event';
 
+const FAREWELL_MS = 3000;
+
 /** What the host does to the devices of a guest. */
 const BY_HOST: Record<string, KitTextKey> = {
   onLocalCameraOpenedByAdmin: 'audience.cameraUnmuted',
@@ -32,6 +34,9 @@ const BY_HOST: Record<string, KitTextKey> = {
 };
 
 const tell = (text: KitTextKey, durationMs?: number) => showToast(kitI18n.t(text), durationMs);
+
+/** Outlives the room. */
+const sayGoodbye = (text: KitTextKey) => showToast(kitI18n.t(text), FAREWELL_MS, { priority: 100 });
 
 type Devices = Pick<ReturnType<typeof useDeviceState>, 'openLocalCamera' | 'openLocalMicrophone'>;
 
@@ -79,7 +84,7 @@ export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions
       liveID,
       kit,
       guest,
-      tell,
+      tell: sayGoodbye,
       onJoined: () => activateBusinessLive(key),
       onJoinFailed,
       onLeft: () => void context.exit(),
