@@ -65,9 +65,16 @@ export function RootLayout() {
                   <ModalStage
                     overlay={
                       !isLive && (
-                        <Boundary>
-                          <ToastHost />
-                        </Boundary>
+                        <>
+                          {hasBeenSignedIn && (
+                            <Suspense>
+                              <LiveGiftPresentationHost />
+                            </Suspense>
+                          )}
+                          <Boundary>
+                            <ToastHost />
+                          </Boundary>
+                        </>
                       )
                     }
                   >
@@ -90,11 +97,6 @@ export function RootLayout() {
                     {hasBeenSignedIn && (
                       <Suspense>
                         <ActionSheetHost />
-                      </Suspense>
-                    )}
-                    {!isLive && hasBeenSignedIn && (
-                      <Suspense>
-                        <LiveGiftPresentationHost />
                       </Suspense>
                     )}
                   </ModalStage>

@@ -8,6 +8,7 @@ import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
 import { useAnimatedValue } from '@/ui/use-animated-value';
+import { type Beat, useBeat } from './use-beat';
 import { useRunningCount } from './use-running-count';
 
 const { giftHeart: GiftHeart } = partyRoomIcons;
@@ -18,15 +19,12 @@ const LEAVE_MS = 180;
 const NAME_GOLD = '#FFDA97';
 const COUNT_ORANGE = '#FFC35C';
 
-/** How the heart beats: scales, each with the time it takes to get there. */
-export type Beat = readonly (readonly [scale: number, ms: number])[];
-
 interface GiftBannerFrameProps {
   isVisible: boolean;
   count: number;
   /** The heart beats when this changes. */
   beatKey: string;
-  beat: Beat;
+  beat?: Beat;
   giftName: string;
   sender: string;
   senderAvatarUrl?: string | null;
@@ -45,7 +43,7 @@ export function GiftBannerFrame({
   testID,
 }: GiftBannerFrameProps) {
   const progress = useAnimatedValue(0);
-  const heart = useAnimatedValue(1);
+  const heart = useBeat(beatKey, beat);
 
   useEffect(() => {
     const motion = Animated.timing(progress, {
@@ -56,18 +54,6 @@ export function GiftBannerFrame({
     motion.start();
     return () => motion.stop();
   }, [isVisible, progress]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: beats once for each key
-  useEffect(() => {
-    heart.setValue(1);
-    const motion = Animated.sequence(
-      beat.map(([toValue, duration]) =>
-        Animated.timing(heart, { toValue, duration, useNativeDriver: NATIVE_DRIVER }),
-      ),
-    );
-    motion.start();
-    return () => motion.stop();
-  }, [beatKey, heart]);
 
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] });
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] });

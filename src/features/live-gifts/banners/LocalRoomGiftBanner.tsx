@@ -1,5 +1,6 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type Beat, GiftBannerFrame } from './GiftBannerFrame';
+import { GiftBannerFrame } from './GiftBannerFrame';
+import type { Beat } from './use-beat';
 
 const QUICK_BEAT: Beat = [
   [1.16, 90],

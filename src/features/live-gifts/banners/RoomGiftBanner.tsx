@@ -1,11 +1,5 @@
 import { memo } from 'react';
-import { type Beat, GiftBannerFrame } from './GiftBannerFrame';
-
-const BEAT: Beat = [
-  [1.16, 180],
-  [0.98, 120],
-  [1, 140],
-];
+import { GiftBannerFrame } from './GiftBannerFrame';
 
 interface RoomGiftBannerProps {
   /** An x and the number. */
@@ -23,7 +17,6 @@ export const RoomGiftBanner = memo(({ count, presentationKey, visible, ...gift }
     {...gift}
     isVisible={visible}
     count={Number(count.replace(/\D/g, ''))}
-    beat={BEAT}
     beatKey={`${count} ${gift.giftName} ${presentationKey} ${gift.sender}`}
     testID="party-room-gift-banner"
   />

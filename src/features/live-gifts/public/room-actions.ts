@@ -1,2 +1,4 @@
+export { GiftButton } from '../entry/GiftButton';
+export { GiftRealtimeBridge } from '../entry/GiftRealtimeBridge';
 export { LiveRoomActionButton } from '../entry/LiveRoomActionButton';
-export { GiftButton, GiftRealtimeBridge, GiftSheetHost } from '../entry/room-gifts';
+export { GiftSheetHost } from '../panel/GiftSheetHost';

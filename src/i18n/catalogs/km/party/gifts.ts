@@ -1,0 +1,23 @@
+export const gifts = {
+  liveGifts: {
+    title: 'អំណោយ',
+    send: 'ផ្ញើ',
+    retry: 'សាកម្ដងទៀត',
+    loadingCatalog: 'កំពុងផ្ទុកអំណោយ...',
+    catalogEmpty: 'ឥឡូវនេះមិនទាន់មានអំណោយទេ។',
+    catalogError: 'មិនអាចផ្ទុកអំណោយបានទេ។',
+    a11y: {
+      openPanel: 'បើកអំណោយ',
+      closePanel: 'បិទអំណោយ',
+      openRecharge: 'បញ្ចូលកាក់',
+      selectGift: 'ជ្រើស {{name}}',
+      sendGift: 'ផ្ញើអំណោយ',
+    },
+    errors: {
+      generic: 'អំណោយមិនបានផ្ញើទេ។ សូមសាកម្ដងទៀត។',
+      giftUnavailable: 'អំណោយនេះលែងមានហើយ។',
+      insufficientBalance: 'ORLAVO Coins របស់អ្នកមិនគ្រប់ទេ។',
+      roomEnded: 'បន្ទប់នេះបានបញ្ចប់ហើយ។',
+    },
+  },
+};

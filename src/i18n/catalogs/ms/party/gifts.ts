@@ -1,0 +1,23 @@
+export const gifts = {
+  liveGifts: {
+    title: 'Hadiah',
+    send: 'Hantar',
+    retry: 'Cuba lagi',
+    loadingCatalog: 'Memuatkan hadiah...',
+    catalogEmpty: 'Tiada hadiah buat masa ini.',
+    catalogError: 'Hadiah tidak dapat dimuatkan.',
+    a11y: {
+      openPanel: 'Buka hadiah',
+      closePanel: 'Tutup hadiah',
+      openRecharge: 'Tambah nilai koin',
+      selectGift: 'Pilih {{name}}',
+      sendGift: 'Hantar hadiah',
+    },
+    errors: {
+      generic: 'Hadiah tidak dihantar. Sila cuba lagi.',
+      giftUnavailable: 'Hadiah ini tidak lagi tersedia.',
+      insufficientBalance: 'ORLAVO Coins anda tidak mencukupi.',
+      roomEnded: 'Bilik ini sudah tamat.',
+    },
+  },
+};

@@ -1,0 +1,23 @@
+export const gifts = {
+  liveGifts: {
+    title: 'Quà tặng',
+    send: 'Tặng',
+    retry: 'Thử lại',
+    loadingCatalog: 'Đang tải quà...',
+    catalogEmpty: 'Hiện chưa có quà nào.',
+    catalogError: 'Không tải được quà.',
+    a11y: {
+      openPanel: 'Mở quà tặng',
+      closePanel: 'Đóng quà tặng',
+      openRecharge: 'Nạp xu',
+      selectGift: 'Chọn {{name}}',
+      sendGift: 'Tặng quà',
+    },
+    errors: {
+      generic: 'Chưa tặng được quà. Vui lòng thử lại.',
+      giftUnavailable: 'Món quà này không còn nữa.',
+      insufficientBalance: 'Bạn không đủ ORLAVO Coins.',
+      roomEnded: 'Phòng này đã kết thúc.',
+    },
+  },
+};
