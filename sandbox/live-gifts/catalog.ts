@@ -21,18 +21,25 @@ const inLiveRooms = GIFTS.map(({ giftID, coins, icon, hasEffect }): Gift => {
   };
 });
 
-/** Those whose icons the app has itself. */
-const inPartyRooms = DEFAULT_LIVE_GIFT_CATALOG.map(
-  ({ slug, priceCoins }): Gift => ({
-    ...common,
-    giftId: slug,
-    tencentGiftId: null,
-    priceCoins,
-    iconUrl: `app://live-gifts/${slug}`,
-    animationType: null,
-    animationUrl: null,
-  }),
-);
+const WITH_FILM = ['sky-rocket', 'supreme-crown', 'galaxy-heart', 'dream-castle'];
+const UP_TO_COINS = 100;
+
+/** Those whose icons the app has itself. A dear one has a film, or isn't sold. */
+const inPartyRooms = DEFAULT_LIVE_GIFT_CATALOG.flatMap(({ slug, priceCoins }): Gift[] => {
+  const hasFilm = WITH_FILM.includes(slug);
+  if (!hasFilm && priceCoins > UP_TO_COINS) return [];
+  return [
+    {
+      ...common,
+      giftId: slug,
+      tencentGiftId: null,
+      priceCoins,
+      iconUrl: `app://live-gifts/${slug}`,
+      animationType: hasFilm ? 'mp4' : null,
+      animationUrl: hasFilm ? mediaUrl(`live-gifts/films/${slug}.mp4`) : null,
+    },
+  ];
+});
 
 const ON_SALE = [...inLiveRooms, ...inPartyRooms].sort((one, other) => one.priceCoins - other.priceCoins);
 

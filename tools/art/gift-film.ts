@@ -1,18 +1,22 @@
-// `npm run art:film` writes the film of the gift animation's lab: a paper castle that rises out of the clouds.
+// `npm run art:film` writes what dear gifts play over a room: the gift rises out of the clouds. The castle's film is
+// also that of the gift animation's lab. With a gift's name, it writes that film alone.
 // A film has no transparency, so its left half holds the colours and its right half, in grey, how opaque they are.
-import { writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { findBrowser } from '../browser.ts';
 import { cut, gild } from './paper/cut.ts';
-import { discs, outline, roundedBox, star } from './paper/geometry.ts';
+import { circle, discs, outline, roundedBox, star } from './paper/geometry.ts';
 import { type ColourPair, cloud } from './paper/sky.ts';
 import { PaperStack } from './paper/stack.ts';
+import { lantern, lotus, moon, type Thing, treasure, twoHearts } from './paper/things.ts';
 
 const SIDE = 400;
 const SECONDS = 3.4;
-const FILE = join(import.meta.dirname, '../../src/assets/party/vap-demo.mp4');
+const ROOT = join(import.meta.dirname, '../..');
+const FOLDER = join(ROOT, 'sandbox/live-gifts/media/films');
+const LAB_FILE = join(ROOT, 'src/assets/party/vap-demo.mp4');
 
 const TOWERS = [
   { x: 92, width: 54, top: 190, colours: ['#C98BFF', '#6A22CC'] },
@@ -33,6 +37,46 @@ function castle(): PaperStack {
   stack.hole(roundedBox(182, 296, 36, 70, 18), 8);
   return stack;
 }
+
+const crown: Thing = (stack) => {
+  gild(stack, outline('-50,-24* -24,2* 0,-40* 24,2* 50,-24* 40,36* -40,36*'), { grow: 3, lift: 6 });
+  cut(stack, roundedBox(-41, 20, 82, 15, 5), ['#C98BFF', '#6A22CC'], { lift: 2 });
+  for (const [x, y] of [
+    [-50, -30],
+    [0, -48],
+    [50, -30],
+  ] as const)
+    cut(stack, circle(x, y, 8), ['#FFB9D4', '#E0407E'], { lift: 3 });
+  for (const x of [-22, 0, 22]) cut(stack, circle(x, 27, 4), ['#FFFFFF', '#FFE9A0'], { lift: 1 });
+};
+
+const rocket: Thing = (stack) => {
+  cut(stack, outline('-10,34* 10,34* 7,52 0,66* -7,52'), ['#FFE28A', '#F0524A'], { lift: 3 });
+  cut(stack, outline('-18,6* -40,40* -12,34*'), ['#FF9CCB', '#C2376B'], { grow: 2, lift: 4 });
+  cut(stack, outline('18,6* 40,40* 12,34*'), ['#FF9CCB', '#C2376B'], { grow: 2, lift: 4 });
+  cut(stack, outline('0,-58* 20,-26 20,10 13,36* -13,36* -20,10 -20,-26'), ['#FFFFFF', '#D9B8FF'], {
+    lift: 6,
+  });
+  gild(stack, circle(0, -12, 12), { lift: 2 });
+  cut(stack, circle(0, -12, 8), ['#6CD2FF', '#4A7BE0'], { lift: 0 });
+};
+
+const standing = (thing: Thing) => () => {
+  const stack = new PaperStack(SIDE, SIDE);
+  stack.group('translate(200 214) scale(2.3)', () => thing(stack));
+  return stack;
+};
+
+const FILMS: Record<string, () => PaperStack> = {
+  lantern: standing(lantern),
+  lotus: standing(lotus),
+  moon: standing(moon),
+  treasure: standing(treasure),
+  'sky-rocket': standing(rocket),
+  'supreme-crown': standing(crown),
+  'galaxy-heart': standing(twoHearts),
+  'dream-castle': castle,
+};
 
 function clouds(): PaperStack {
   const stack = new PaperStack(SIDE, SIDE);
@@ -92,7 +136,7 @@ async function film({ pictures, side, seconds }: { pictures: string[]; side: num
   draw(0);
   const recorder = new MediaRecorder(frame.canvas.captureStream(30), {
     mimeType: 'video/mp4;codecs=avc1.42E01E',
-    videoBitsPerSecond: 1_600_000,
+    videoBitsPerSecond: 1_100_000,
   });
   const parts: Blob[] = [];
   recorder.ondataavailable = ({ data }) => parts.push(data);
@@ -112,10 +156,17 @@ async function film({ pictures, side, seconds }: { pictures: string[]; side: num
 
 const browser = await chromium.launch({ executablePath: await findBrowser(), args: ['--no-sandbox'] });
 const page = await browser.newPage();
-const pictures = await Promise.all([castle(), clouds()].map(toPicture));
 // The compiler's helper for names doesn't exist in the page.
 await page.evaluate('globalThis.__name = (value) => value');
-const bytes = await page.evaluate(film, { pictures, side: SIDE, seconds: SECONDS });
+mkdirSync(FOLDER, { recursive: true });
+const foot = await toPicture(clouds());
+const [, , wanted] = process.argv;
+for (const [name, draw] of Object.entries(FILMS)) {
+  if (wanted && wanted !== name) continue;
+  const pictures = [await toPicture(draw()), foot];
+  const bytes = Buffer.from(await page.evaluate(film, { pictures, side: SIDE, seconds: SECONDS }));
+  writeFileSync(join(FOLDER, `${name}.mp4`), bytes);
+  if (name === 'dream-castle') writeFileSync(LAB_FILE, bytes);
+  console.log(`${name}.mp4  ${Math.ceil(bytes.length / 1024)} KB`);
+}
 await browser.close();
-writeFileSync(FILE, Buffer.from(bytes));
-console.log(`party/vap-demo.mp4  ${Math.ceil(bytes.length / 1024)} KB`);

@@ -18,12 +18,13 @@ interface GiftOptionProps {
 
 export const GiftOption = memo(({ gift, isSelected, onSelect }: GiftOptionProps) => {
   const { t } = useTranslation('party');
-  const { giftId, displayName, iconUrl, priceCoins } = gift;
+  const { giftId, displayName, iconUrl } = gift;
+  const price = formatCoins(gift.priceCoins);
   return (
     <Pressable
       accessibilityRole="radio"
       accessibilityState={{ checked: isSelected, selected: isSelected }}
-      accessibilityLabel={t('liveGifts.a11y.selectGift', { name: displayName })}
+      accessibilityLabel={t('liveGifts.a11y.selectGift', { name: `${displayName} ${price}` })}
       analytics={{ name: 'party.live_gifts.select_gift', params: { giftId } }}
       onPress={() => onSelect(giftId)}
       style={[styles.tile, isSelected && styles.selected]}
@@ -40,7 +41,7 @@ export const GiftOption = memo(({ gift, isSelected, onSelect }: GiftOptionProps)
           testID={`live-gift-price-coin-${giftId}`}
         />
         <Text variant="caption2" weight="regular" style={styles.coins}>
-          {formatCoins(priceCoins)}
+          {price}
         </Text>
       </View>
     </Pressable>

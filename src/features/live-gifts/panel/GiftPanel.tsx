@@ -69,7 +69,8 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
   const { t } = useTranslation('party');
   const height = Math.min(LIVE_GIFT_PANEL_HEIGHT, useWindowDimensions().height);
   const inset = Math.max(8, useSafeAreaInsets().bottom);
-  const { selectedGift, totalCoins, canSend, isProcessing, hasSufficientBalance } =
+  const coins = balanceStatus === 'ready' && balance !== null ? formatCoins(balance) : UNKNOWN;
+  const { selectedGift, totalCoins, canSend, isConfirming, isProcessing, hasSufficientBalance } =
     createGiftPanelViewModel(props);
   return (
     <Gradient
@@ -92,7 +93,7 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
         </Text>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={t('liveGifts.a11y.openRecharge')}
+          accessibilityLabel={`${coins} ${t('liveGifts.a11y.openRecharge')}`}
           analytics="party.live_gifts.open_recharge"
           hitSlop={8}
           onPress={onRechargePress}
@@ -101,7 +102,7 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
         >
           <Image source={masterImages.orlavoCoin} style={styles.coin} testID="live-gift-balance-coin" />
           <Text variant="footnote" weight="medium" style={styles.white} testID="live-gift-balance-value">
-            {balanceStatus === 'ready' && balance !== null ? formatCoins(balance) : UNKNOWN}
+            {coins}
           </Text>
           <Glyph of={chevronForward} size={14} color={ROOM_COLORS.soft} />
         </Pressable>
@@ -110,8 +111,15 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
       <Catalog {...props} bottomSpace={BAR_HEIGHT + inset + 12} />
 
       <View style={[styles.foot, { paddingBottom: inset }]}>
+        {isConfirming && (
+          <View role="status" style={styles.notice} testID="live-gift-confirming">
+            <Text variant="caption1" weight="medium" numberOfLines={2} style={styles.white}>
+              {t('liveGifts.confirming')}
+            </Text>
+          </View>
+        )}
         {sendStatus === 'failed' && failureCode && (
-          <View role="alert" style={styles.failure} testID="live-gift-failure-area">
+          <View role="alert" style={[styles.notice, styles.failure]} testID="live-gift-failure-area">
             <Text
               variant="caption1"
               weight="medium"
@@ -240,7 +248,7 @@ const styles = StyleSheet.create({
   catalog: { flex: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8 },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: SURFACE[1] },
-  failure: {
+  notice: {
     position: 'absolute',
     left: 12,
     right: 12,
@@ -249,8 +257,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 7,
     borderRadius: 10,
-    backgroundColor: '#8E1F45',
+    backgroundColor: '#4B3A78',
   },
+  failure: { backgroundColor: '#8E1F45' },
   bar: {
     height: BAR_HEIGHT,
     flexDirection: 'row',

@@ -2,6 +2,7 @@ export const gifts = {
   liveGifts: {
     title: 'Gifts',
     send: 'Send',
+    confirming: 'Checking whether your gift has arrived...',
     retry: 'Retry',
     loadingCatalog: 'Loading gifts...',
     catalogEmpty: 'No gifts are available right now.',

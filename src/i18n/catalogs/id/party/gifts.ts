@@ -2,6 +2,7 @@ export const gifts = {
   liveGifts: {
     title: 'Hadiah',
     send: 'Kirim',
+    confirming: 'Memeriksa apakah hadiahmu sudah sampai...',
     retry: 'Coba lagi',
     loadingCatalog: 'Memuat hadiah...',
     catalogEmpty: 'Belum ada hadiah saat ini.',

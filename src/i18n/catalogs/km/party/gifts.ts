@@ -2,6 +2,7 @@ export const gifts = {
   liveGifts: {
     title: 'អំណោយ',
     send: 'ផ្ញើ',
+    confirming: 'កំពុងពិនិត្យមើលថាអំណោយបានដល់ឬនៅ...',
     retry: 'សាកម្ដងទៀត',
     loadingCatalog: 'កំពុងផ្ទុកអំណោយ...',
     catalogEmpty: 'ឥឡូវនេះមិនទាន់មានអំណោយទេ។',

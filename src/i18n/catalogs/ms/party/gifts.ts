@@ -2,6 +2,7 @@ export const gifts = {
   liveGifts: {
     title: 'Hadiah',
     send: 'Hantar',
+    confirming: 'Menyemak sama ada hadiah anda sudah sampai...',
     retry: 'Cuba lagi',
     loadingCatalog: 'Memuatkan hadiah...',
     catalogEmpty: 'Tiada hadiah buat masa ini.',

@@ -2,6 +2,7 @@ export const gifts = {
   liveGifts: {
     title: 'ของขวัญ',
     send: 'ส่ง',
+    confirming: 'กำลังตรวจสอบว่าของขวัญไปถึงหรือยัง...',
     retry: 'ลองใหม่',
     loadingCatalog: 'กำลังโหลดของขวัญ...',
     catalogEmpty: 'ตอนนี้ยังไม่มีของขวัญ',

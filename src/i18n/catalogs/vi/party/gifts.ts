@@ -2,6 +2,7 @@ export const gifts = {
   liveGifts: {
     title: 'Quà tặng',
     send: 'Tặng',
+    confirming: 'Đang kiểm tra xem quà đã đến chưa...',
     retry: 'Thử lại',
     loadingCatalog: 'Đang tải quà...',
     catalogEmpty: 'Hiện chưa có quà nào.',

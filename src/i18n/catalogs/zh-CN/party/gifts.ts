@@ -2,6 +2,7 @@ export const gifts = {
   liveGifts: {
     title: '礼物',
     send: '赠送',
+    confirming: '正在确认礼物是否送达...',
     retry: '重试',
     loadingCatalog: '正在加载礼物...',
     catalogEmpty: '暂无可赠送的礼物。',

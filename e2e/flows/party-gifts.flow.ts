@@ -1,0 +1,47 @@
+import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+
+flow(
+  "a guest's gifts show in the whole room, are paid once, and the host earns",
+  { as: LIN.phoneNumber },
+  async (lin) => {
+    const { sandbox } = lin;
+    const chen = await lin.invite({ as: CHEN.phoneNumber });
+    await chen.open('/party');
+    await chen.press('party.party_feed.open_create_room');
+    await chen.press('party-room-type-option-chat');
+    await chen.press('party-room-type-continue');
+    await chen.type('party-create-sheet-name-input', 'Moon and tea');
+    await chen.press('party-create-sheet-category-chill');
+    await chen.press('party-create-sheet-start-button');
+    await chen.see('party-room-host');
+
+    sandbox.setCoins(LIN.phoneNumber, 120);
+    await lin.open('/party');
+    await lin.press('Moon and tea');
+    await lin.press('party-room-gift-button');
+    await lin.press('live-gift-option-lantern');
+    await lin.checkAccessibility('live-gift-panel-sheet');
+    /** What a gift shows passes by itself. */
+    async function give(...shown: string[]) {
+      const seen = Promise.all([lin, chen].flatMap((window) => shown.map((name) => window.see(name))));
+      await lin.press('live-gift-send-button');
+      await seen;
+    }
+    await give('live-gift-paid-banner', 'live-gift-vap-player');
+    sandbox.next('POST /voice-rooms/*/gifts', { loseAnswer: true });
+    await give('x2');
+    await expect.poll(() => sandbox.coinsOf(LIN.phoneNumber)).toBe(16);
+    await lin.see('16');
+
+    await lin.press('live-gift-send-button');
+    await lin.see('recharge-package-sheet');
+    await lin.page.keyboard.press('Escape');
+    await lin.see('live-gift-panel-sheet');
+    expect(sandbox.ledgerOf(LIN.phoneNumber).filter(({ reason }) => reason === 'live_gift')).toHaveLength(2);
+
+    await chen.press('party-room-close-button');
+    await chen.press('party-room-host-close-confirm-confirm');
+    await chen.see('The room has closed');
+    await chen.see('52');
+  },
+);
