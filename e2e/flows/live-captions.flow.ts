@@ -45,8 +45,7 @@ flow(
   },
 );
 
-// Fails on a quick machine.
-flow.skip(
+flow(
   'a host’s words reach a viewer translated, and the moderation reaches both',
   { as: LIN.phoneNumber },
   async (lin) => {
@@ -66,11 +65,15 @@ flow.skip(
     await chen.see('主播开启字幕后，这里就会显示。');
     await switchCaptions(lin, 'host');
     await chen.see('字幕已开启，语音会译成你的语言。');
+    // The transcriber may still be starting. The pause lets a sentence end before the next begins.
     await expect
-      .poll(async () => {
-        sandbox.say(LIN.phoneNumber, { text: 'The tea is ready', translations: { zh: '茶泡好了' } });
-        return chen.page.getByText('茶泡好了').isVisible();
-      })
+      .poll(
+        async () => {
+          sandbox.say(LIN.phoneNumber, { text: 'The tea is ready', translations: { zh: '茶泡好了' } });
+          return chen.page.getByText('茶泡好了').isVisible();
+        },
+        { interval: 2000 },
+      )
       .toBe(true);
 
     await chen.type('live-chat-input', 'Call me at home');

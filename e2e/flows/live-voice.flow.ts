@@ -38,8 +38,7 @@ flow(
   },
 );
 
-// Fails on a quick machine.
-flow.skip(
+flow(
   'hosts a voice room: invites a listener up, mutes them, and ends it for both',
   { as: LIN.phoneNumber },
   async (lin) => {
@@ -69,6 +68,8 @@ flow.skip(
     await hearNo(CHEN);
     expect(await chen.find('live-chat-input').isEditable()).toBe(false);
 
+    // Chen may hear of it before the host's menu does.
+    await seeNo('live-audience-action-mute');
     await page.keyboard.press('Escape');
     await seeNo('voice-invite-search');
     await page.keyboard.press('Escape');
