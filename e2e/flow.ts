@@ -76,7 +76,3 @@ export function flow(name: string, options: FlowOptions, walk: (stage: Stage) =>
     }
   });
 }
-
-/** A road that fails for a reason not found yet. The run lists it as skipped. */
-flow.skip = (name: string, _options: FlowOptions, _walk: (stage: Stage) => Promise<unknown>) =>
-  test.skip(name, () => {});
