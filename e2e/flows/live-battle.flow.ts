@@ -53,7 +53,10 @@ flow(
     await Promise.all([lin, chen, mei].map((visitor) => visitor.see(SCORE)));
     await expect.poll(() => battle()?.status).toBe('active');
 
-    sandbox.giveInLive(String(MEI.phoneNumber), 'lantern');
+    sandbox.setCoins(String(MEI.phoneNumber), 52);
+    await mei.press('live.audience.gift');
+    await mei.press('live-gift-lantern');
+    await mei.press('live_kit.gift.send');
     for (const visitor of [lin, chen, mei]) {
       await expect.poll(() => visitor.find(SCORE).innerText()).toContain('52');
       await visitor.find(SCORE).getByRole('button', { name: MEI.name }).waitFor();

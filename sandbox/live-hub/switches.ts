@@ -3,8 +3,6 @@ import type { Sandbox } from '../domain';
 import { liveIdOf } from '../live/room';
 import { roomHostedBy } from '../live/rooms';
 import { knownPerson } from '../people/people';
-import { connectionOf } from '../relay/logins';
-import { perform } from '../relay/operations';
 import { forbidden } from '../relay/refusal';
 import { post } from './chat';
 import { roomWith } from './room';
@@ -34,13 +32,6 @@ export default function liveHubSwitches({ store }: Sandbox) {
         microphone,
         camera,
       })),
-    /** This person gives a gift in the live room that they are in. */
-    giveInLive(phoneNumber: string, giftID: string, count = 1) {
-      const connection = connectionOf(store, knownPerson(store, phoneNumber).id);
-      if (!connection) throw forbidden('They are not logged in');
-      const { liveID } = roomOf(phoneNumber).info;
-      perform(store, connection, 'sendGift', { liveID, giftID, count });
-    },
     /** Guests get their seats so long after the host's word. */
     delaySeats(delayMs: number) {
       store.get(seating).delayMs = delayMs;

@@ -51,7 +51,7 @@ export function useBattleContributors(liveID: string, feed: Feed | undefined, en
     };
   }, [isActive, addGiftListener, refetch]);
 
-  const contributors = useMemo<BattleContributor[]>(() => {
+  return useMemo<BattleContributor[]>(() => {
     if (!isWanted || !data || data.battleId !== battleId) return NOBODY;
     return data.participants.flatMap(({ providerUserId: hostUserID, contributors }) =>
       contributors.map(({ providerUserId, avatarUrl, nickname, giftCoins }) => ({
@@ -63,5 +63,4 @@ export function useBattleContributors(liveID: string, feed: Feed | undefined, en
       })),
     );
   }, [data, isWanted, battleId]);
-  return { contributors, refresh: async () => void (isWanted && (await refetch())) };
 }

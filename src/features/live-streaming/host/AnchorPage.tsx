@@ -55,7 +55,7 @@ export function AnchorPage(props: AnchorPageProps) {
     if (liveID) stage.current?.setLocalVideoMuteImage(cameraOff, cameraOff);
   }, [liveID]);
   useLiveRoomKeepAwake(isLiving);
-  const { contributors } = useBattleContributors(liveID, props.feed, isShown && isPresented);
+  const contributors = useBattleContributors(liveID, props.feed, isShown && isPresented);
 
   const owner = useLiveListState().currentLive?.liveOwner;
   function showPerson({ userID, ...person }: Partial<LiveUser>, openPanel?: () => void) {

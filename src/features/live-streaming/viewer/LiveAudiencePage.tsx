@@ -69,7 +69,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   const ownerName = owner?.userName || t('audience.defaultName');
 
   const audience = useRoomAudience(liveID, feed, isInView);
-  const { contributors } = useBattleContributors(liveID, feed, isInView);
+  const contributors = useBattleContributors(liveID, feed, isInView);
   const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'gifts' | 'more' | null>(null);
   const [board, setBoard] = useState<'audience' | 'charm'>('audience');
   const panels = useLiveInformationPanels();
