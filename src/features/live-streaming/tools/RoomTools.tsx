@@ -100,5 +100,5 @@ export function RoomTools(props: RoomToolsProps) {
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 20 },
   place: { width: '25%', flexDirection: 'row', justifyContent: 'space-around' },
-  two: { width: '50%' },
+  two: { width: '50%', gap: 4 },
 });
