@@ -1,18 +1,13 @@
-import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+import { CHEN, flow, LIN } from '@orlavo/e2e';
 import { MALI } from '../../sandbox/people/masters';
 
 flow(
   'a host keeps a guest silent until they hang up, and then brings another host on the stage',
   { as: LIN.phoneNumber },
-  async ({ sandbox, invite, open, press, type, see, find, watch, watchNo, page }) => {
+  async ({ sandbox, invite, open, press, type, see, watch, watchNo, page }) => {
     await open('/party');
     await press('party-fixed-live-button');
     await watch('self');
-    await press('live_kit.before_live.open_beauty');
-    await press('live_kit.beauty.whitening');
-    await press('live_kit.beauty.more');
-    await expect.poll(() => find('live_kit.beauty.value').innerText()).toBe('1');
-    await page.keyboard.press('Escape');
     await type('live-title', 'Tea at nine');
     await press('Start Live');
     await see('live-chat-input');

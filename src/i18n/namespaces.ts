@@ -22,6 +22,7 @@ export const NAMESPACES = [
   'tencentVoice',
   'liveRankings',
   'livePk',
+  'liveBeauty',
 ] as const;
 export type Namespace = (typeof NAMESPACES)[number];
 

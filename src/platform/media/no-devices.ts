@@ -19,6 +19,7 @@ export const engineWithoutDevices: MediaEngine = {
     closeCamera: nothing,
     setVideoSize: nothing,
     setBeauty: nothing,
+    setLook: nothing,
     video: NO_VIDEO,
     getTracks: () => ({ audio: null, video: null }),
     onTracksChange: () => nothing,

@@ -1,6 +1,7 @@
 import type { ChannelState, LinkSignal, SpokenLine } from '@orlavo/shared-types/relay';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { CameraLook } from './camera-look';
 
 export type DeviceKind = 'microphone' | 'camera';
 /** "denied" may be asked again, "blocked" is changed in the settings only. */
@@ -46,6 +47,8 @@ export interface LocalMedia {
   closeCamera(): void;
   setVideoSize(size: VideoSize): void;
   setBeauty(beauty: Beauty | null): void;
+  /** Beside the beauty. */
+  setLook(look: CameraLook | null): void;
   readonly video: VideoSource;
   getTracks(): Record<'audio' | 'video', MediaStreamTrack | null>;
   onTracksChange(listener: () => void): () => void;

@@ -20,11 +20,18 @@ import { requestTencentMediaPermissions } from './media-permissions';
 import { waitForNativeViewTeardown } from './native-views';
 import { useRoomRecords } from './use-room-records';
 
-const BusinessAnchorContent = lazy(() =>
-  keepLoading(() => import('../host/BusinessAnchorContent')).then((part) => ({
-    default: part.BusinessAnchorContent,
-  })),
-);
+const HostContent = lazy(async () => {
+  const [{ BusinessAnchorContent }, { TencentBeautyProvider }] = await keepLoading(() =>
+    Promise.all([import('../host/BusinessAnchorContent'), import('../beauty/TencentBeautyProvider')]),
+  );
+  return {
+    default: (props: { context: BusinessLiveContext }) => (
+      <TencentBeautyProvider>
+        <BusinessAnchorContent {...props} />
+      </TencentBeautyProvider>
+    ),
+  };
+});
 const BusinessAudienceContent = lazy(() =>
   keepLoading(() => import('../viewer/BusinessAudienceContent')).then((part) => ({
     default: part.BusinessAudienceContent,
@@ -85,7 +92,7 @@ export function TencentBusinessSession({ target }: { target: BusinessLiveTarget 
     <TencentLiveDisplayNames accountId={accountId} active={ready}>
       {ready && <TencentSelfProfileSync accountId={accountId} />}
       <Suspense fallback={<BusinessPending context={context} anchor={isHost} />}>
-        {isHost ? <BusinessAnchorContent context={context} /> : <BusinessAudienceContent context={context} />}
+        {isHost ? <HostContent context={context} /> : <BusinessAudienceContent context={context} />}
       </Suspense>
     </TencentLiveDisplayNames>
   );

@@ -1,3 +1,4 @@
+import type { CameraLook } from '../camera-look';
 import type { Beauty } from '../types';
 import { keepPlaying } from './autoplay';
 import { type PaintedTrack, paintTrack, sizeCanvas } from './painted-track';
@@ -32,7 +33,30 @@ function filterOf({ smooth, whiten, ruddy }: Beauty) {
   return smooth > 0 ? `${colour} blur(${1.2 * smooth}px)` : colour;
 }
 
-export function applyBeauty(camera: MediaStreamTrack, getBeauty: () => Beauty): PaintedTrack {
+/** Where a sticker hangs, in shares of the picture's width and height. */
+const STICKER_PLACES = [
+  [0.22, 0.2],
+  [0.5, 0.12],
+  [0.78, 0.2],
+] as const;
+
+function paintSticker(pen: CanvasRenderingContext2D, sticker: string) {
+  const { width, height } = pen.canvas;
+  pen.filter = 'none';
+  pen.font = `${width * 0.14}px sans-serif`;
+  pen.textAlign = 'center';
+  for (const [index, [x, y]] of STICKER_PLACES.entries()) {
+    const sway = Math.sin(performance.now() / 400 + index) * 0.015;
+    pen.fillText(sticker, x * width, (y + sway) * height);
+  }
+}
+
+interface Paint {
+  beauty: Beauty;
+  look: CameraLook | null;
+}
+
+export function applyBeauty(camera: MediaStreamTrack, getPaint: () => Paint): PaintedTrack {
   const video = Object.assign(document.createElement('video'), { muted: true, playsInline: true });
   video.srcObject = new MediaStream([camera]);
   const stopTrying = keepPlaying(video);
@@ -40,10 +64,11 @@ export function applyBeauty(camera: MediaStreamTrack, getBeauty: () => Beauty): 
   const painted = paintTrack((pen) => {
     if (video.videoWidth === 0) return;
     sizeCanvas(pen, video.videoWidth, video.videoHeight);
-    const beauty = getBeauty();
+    const { beauty, look } = getPaint();
     const sharp = beauty.sharpen ? `${sharpener.filterOf(beauty.sharpen)} ` : '';
-    pen.filter = sharp + filterOf(beauty);
+    pen.filter = `${sharp}${filterOf(beauty)} ${look?.filter ?? ''}`;
     pen.drawImage(video, 0, 0);
+    if (look?.sticker) paintSticker(pen, look.sticker);
   });
   return {
     track: painted.track,

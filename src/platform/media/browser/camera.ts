@@ -1,3 +1,4 @@
+import type { CameraLook } from '../camera-look';
 import type { Beauty, Facing, VideoSize } from '../types';
 import { applyBeauty } from './beauty-filter';
 import { createDeviceSlot, openDevice } from './open-device';
@@ -20,9 +21,10 @@ export function createCamera(onChange: () => void, onLost: () => void) {
   const slot = createDeviceSlot(refilter, onLost);
   let size: VideoSize = 'full';
   let beauty = NO_BEAUTY;
+  let look: CameraLook | null = null;
   let filtered: PaintedTrack | null = null;
   const format = () => ({ ...SIZES[size], frameRate: FRAMES_PER_SECOND });
-  const hasBeauty = () => Object.values(beauty).some((strength) => strength > 0);
+  const isPainted = () => look !== null || Object.values(beauty).some((strength) => strength > 0);
   const applySize = () =>
     slot
       .get()
@@ -32,8 +34,14 @@ export function createCamera(onChange: () => void, onLost: () => void) {
   function refilter() {
     const track = slot.get();
     filtered?.stop();
-    filtered = track && hasBeauty() ? applyBeauty(track, () => beauty) : null;
+    filtered = track && isPainted() ? applyBeauty(track, () => ({ beauty, look })) : null;
     onChange();
+  }
+
+  function change(apply: () => void) {
+    const wasPainted = isPainted();
+    apply();
+    if (isPainted() !== wasPainted) refilter();
   }
 
   return {
@@ -48,10 +56,13 @@ export function createCamera(onChange: () => void, onLost: () => void) {
       size = next;
       void applySize();
     },
-    setBeauty(next: Beauty | null) {
-      const hadBeauty = hasBeauty();
-      beauty = next ?? NO_BEAUTY;
-      if (hasBeauty() !== hadBeauty) refilter();
-    },
+    setBeauty: (next: Beauty | null) =>
+      change(() => {
+        beauty = next ?? NO_BEAUTY;
+      }),
+    setLook: (next: CameraLook | null) =>
+      change(() => {
+        look = next;
+      }),
   };
 }

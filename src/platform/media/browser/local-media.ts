@@ -74,6 +74,7 @@ export function createLocalMedia(): LocalMedia {
     closeCamera: camera.close,
     setVideoSize: camera.setSize,
     setBeauty: camera.setBeauty,
+    setLook: camera.setLook,
     video: preview.source,
 
     getTracks: () => ({

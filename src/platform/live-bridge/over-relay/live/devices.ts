@@ -1,6 +1,7 @@
 import { RELAY_CODE } from '@orlavo/shared-types/relay';
 import { isRecord } from '@/core/is-record';
 import type { Beauty, DeviceKind, LocalMedia } from '../../../media';
+import { watchCameraLook } from '../../../media/camera-look';
 import type { DeviceError } from '../../../media/device-error';
 import type { NativeResponse } from '../../types';
 import { isSuccess, type Operations, succeed } from '../operation';
@@ -147,6 +148,7 @@ export function createDevices(local: LocalMedia, pushes: Pushes, stage: Stage, h
   };
 
   local.onTracksChange(follow);
+  watchCameraLook(local.setLook);
   local.onDeviceLost((kind) => tellDevice(`${kind}LastError`, NO_DEVICE));
   stage.show({ own: local.video });
   applyMirror();
