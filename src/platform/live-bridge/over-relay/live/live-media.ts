@@ -75,6 +75,13 @@ export function createLiveMedia(
     });
   }
 
+  function tellOver(liveID: string, code: number) {
+    close();
+    const name = code === RELAY_CODE.notFound ? 'onLiveEnded' : 'onKickedOutOfLive';
+    pushes.publish({ store: 'LiveListStore', name }, { liveID });
+    pushes.publish({ store: 'LiveListStore', name: 'currentLive' }, { currentLive: null });
+  }
+
   /** After a long loss, or one in the moment of joining. Until the server says no, it is asked at every chance. */
   async function comeBack() {
     const own = room;
@@ -82,14 +89,9 @@ export function createLiveMedia(
     const { liveID } = own;
     const answer = await relay.call('joinLive', { liveID });
     if (room !== own || PASSING.includes(answer.code)) return;
-    if (isSuccess(answer)) {
-      own.stopSpeakers();
-      return join(liveID);
-    }
-    close();
-    const name = answer.code === RELAY_CODE.notFound ? 'onLiveEnded' : 'onKickedOutOfLive';
-    pushes.publish({ store: 'LiveListStore', name }, { liveID });
-    pushes.publish({ store: 'LiveListStore', name: 'currentLive' }, { currentLive: null });
+    if (!isSuccess(answer)) return tellOver(liveID, answer.code);
+    own.stopSpeakers();
+    join(liveID);
   }
 
   function fallOut(own: Room) {
@@ -119,7 +121,11 @@ export function createLiveMedia(
     });
     const own: Room = { liveID, channel, stopSpeakers: tellSpeakers(liveID, channel), isOut: false };
     room = own;
-    void channel.joined.then((answer) => room === own && !isSuccess(answer) && fallOut(own));
+    void channel.joined.then((answer) => {
+      if (room !== own || isSuccess(answer)) return;
+      if (PASSING.includes(answer.code)) fallOut(own);
+      else tellOver(liveID, answer.code);
+    });
     channel.publish({ audio: true, video: true });
     stage.show({ of: channel.videoOf, ownUserID: relay.getUserId() });
     stage.noteConnection('connected');
