@@ -23,6 +23,7 @@ import { HOST_LINKS_PANELS, HostLinks, type HostLinksPanel } from '../host-contr
 import { useHostInvitations } from '../host-controls/use-host-invitations';
 import { type ManagedViewer, ViewerActions } from '../host-controls/ViewerActions';
 import { getLiveRoomFooterBottomPadding } from '../room/footer-padding';
+import { KeyboardCloser } from '../room/KeyboardCloser';
 import { useLiveRoomNoticeText } from '../room/use-notice-text';
 import { HostTools } from '../tools/HostTools';
 import type { AnchorPageProps } from './AnchorPage';
@@ -77,17 +78,47 @@ export function HostRoom(props: HostRoomProps) {
 
   return (
     <>
-      <BarrageList
-        mode="anchor"
-        liveID={liveID}
-        bottomPx={footerPadding}
-        giftBottomPx={useGiftNoticeBottom(footerPadding)}
-        formatSystemMessage={formatNotice}
-        toasts={gifts.toasts}
-        onToastClosed={gifts.onToastClosed}
-        giftPresentationActive={isActive}
-        onSenderTap={showPerson}
-      />
+      <KeyboardLiftedView coveredHeight={footerPadding} style={styles.layer}>
+        <View style={styles.rising}>
+          <BarrageList
+            mode="anchor"
+            liveID={liveID}
+            bottomPx={footerPadding}
+            giftBottomPx={useGiftNoticeBottom(footerPadding)}
+            formatSystemMessage={formatNotice}
+            toasts={gifts.toasts}
+            onToastClosed={gifts.onToastClosed}
+            giftPresentationActive={isActive}
+            onSenderTap={showPerson}
+          />
+          <KeyboardCloser />
+          <View
+            style={[
+              styles.footer,
+              {
+                paddingBottom: footerPadding,
+                paddingLeft: insets.left + 16,
+                paddingRight: insets.right + 16,
+              },
+            ]}
+          >
+            <BarrageInput liveID={liveID} />
+            <HostFooterButtons
+              liveID={liveID}
+              ownUserID={ownUserID}
+              onHosts={openHosts}
+              onGuests={() => setSheet('guests')}
+              onUnlink={() => setSheet('unlink')}
+              onBattle={battle.open}
+              onMore={() => {
+                Keyboard.dismiss();
+                setSheet('more');
+              }}
+            />
+            <Like liveID={liveID} role="anchor" />
+          </View>
+        </View>
+      </KeyboardLiftedView>
       <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
       <LiveRoomHeader
         ownerAvatarURL={owner?.avatarURL}
@@ -103,29 +134,6 @@ export function HostRoom(props: HostRoomProps) {
         onCharmPress={feed && (() => setSheet('charm'))}
         onClosePress={() => setSheet('exit')}
       />
-      <KeyboardLiftedView coveredHeight={footerPadding} style={styles.footerLayer}>
-        <View
-          style={[
-            styles.footer,
-            { paddingBottom: footerPadding, paddingLeft: insets.left + 16, paddingRight: insets.right + 16 },
-          ]}
-        >
-          <BarrageInput liveID={liveID} />
-          <HostFooterButtons
-            liveID={liveID}
-            ownUserID={ownUserID}
-            onHosts={openHosts}
-            onGuests={() => setSheet('guests')}
-            onUnlink={() => setSheet('unlink')}
-            onBattle={battle.open}
-            onMore={() => {
-              Keyboard.dismiss();
-              setSheet('more');
-            }}
-          />
-          <Like liveID={liveID} role="anchor" />
-        </View>
-      </KeyboardLiftedView>
       <LiveRoomAudienceList
         visible={sheet === 'audience' || sheet === 'charm'}
         initialMode={sheet === 'charm' ? 'charm' : 'audience'}
@@ -207,6 +215,7 @@ function ExitSheet({ visible, onClose, onMinimize, onEnd }: ExitSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  footerLayer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  rising: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -7,7 +7,7 @@ import { Like } from '@/features/live-kit/public/likes';
 import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
-import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
+import { KeyboardLiftedView } from '@/platform/keyboard';
 import { Glyph } from '@/ui/Glyph';
 import { banOutline } from '@/ui/glyphs/ban-outline';
 import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
@@ -34,6 +34,7 @@ import { LiveInformationPanels } from '../people/LiveInformationPanels';
 import { useLiveInformationPanels } from '../people/use-live-information-panels';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
 import { getLiveRoomFooterBottomPadding } from '../room/footer-padding';
+import { KeyboardCloser } from '../room/KeyboardCloser';
 import { LiveRoomFooterIcon } from '../room/LiveRoomFooterIcon';
 import { useLiveRoomNoticeText } from '../room/use-notice-text';
 import { useBusinessLiveShare } from '../share/use-live-share';
@@ -93,7 +94,6 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
 
   const { bottom, left, right } = useSafeAreaInsets();
   const footerPadding = getLiveRoomFooterBottomPadding(bottom);
-  const isKeyboardUp = useIsKeyboardUp();
   const hasQuickComments = useRoomQuickCommentsVisibility(liveID);
   const chatBottom = footerPadding + (hasQuickComments ? ROOM_QUICK_COMMENT_ROW_HEIGHT : 0);
   const isMuted = useIsMuted(liveID, ownerID, ownID);
@@ -129,14 +129,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
             giftPresentationActive={isInView}
             onSenderTap={showPerson}
           />
-          {isKeyboardUp && (
-            <Pressable
-              accessible={false}
-              activeOpacity={1}
-              onPress={Keyboard.dismiss}
-              style={StyleSheet.absoluteFill}
-            />
-          )}
+          <KeyboardCloser />
           <View
             style={[styles.footer, { paddingBottom: footerPadding, paddingLeft: left, paddingRight: right }]}
           >

@@ -23,6 +23,7 @@ import {
   useRoomQuickCommentsVisibility,
 } from '../../chat/RoomQuickComments';
 import { getLiveRoomFooterBottomPadding } from '../../room/footer-padding';
+import { KeyboardCloser } from '../../room/KeyboardCloser';
 import { LiveRoomFooterIcon } from '../../room/LiveRoomFooterIcon';
 import { useLiveRoomNoticeText } from '../../room/use-notice-text';
 
@@ -66,14 +67,7 @@ export function VoiceRoomInteractions(props: VoiceRoomInteractionsProps) {
           formatSystemMessage={formatNotice}
           onSenderTap={onSenderTap}
         />
-        {isKeyboardUp && (
-          <Pressable
-            accessible={false}
-            activeOpacity={1}
-            onPress={Keyboard.dismiss}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
+        <KeyboardCloser />
         <View
           style={[styles.footer, { paddingBottom: footerPadding, paddingLeft: left, paddingRight: right }]}
         >
