@@ -5,8 +5,8 @@ const LANTERN = 52;
 
 flow(
   'a viewer pays for a gift, which flies in the room of a real host and earns them something',
-  { as: LIN.phoneNumber },
-  async ({ sandbox, invite, open, press, see, screenshot }) => {
+  { as: LIN.phoneNumber, size: 'small' },
+  async ({ sandbox, invite, open, press, see, page, screenshot }) => {
     await open('/tencent-business/anchor');
     await press('Start Live');
     await see('live-chat-input');
@@ -24,7 +24,13 @@ flow(
     await chen.doubleTap('live_kit.gift.send');
 
     await Promise.all([see('live-gift-effect'), chen.see('live-gift-effect')]);
-    await see('live-gift-toast');
+    // It covers nothing of the chat, however small the phone.
+    await page.waitForFunction(() => {
+      const boxOf = (id: string) =>
+        document.querySelector(`[data-testid="${id}"]`)?.getBoundingClientRect() ?? new DOMRect();
+      const [notice, chat] = [boxOf('live-gift-toast'), boxOf('live-chat')];
+      return notice.height > 0 && notice.bottom <= chat.top;
+    });
     await screenshot('gift-host');
     await chen.screenshot('gift-viewer');
     await expect.poll(() => sandbox.coinsOf(CHEN.phoneNumber)).toBe(60 - LANTERN);

@@ -15,11 +15,14 @@ function createModerationReader(liveID: string, ownerID: string, userID: string)
   };
 }
 
-/** Whether the host keeps this viewer from writing: by the host's last word, or else by what the SDK says. */
-export function useIsMuted(liveID: string, ownerID = '', userID = ''): boolean {
+/** What the host has said last about whether somebody may write. Undefined if nothing, or of nobody. */
+export function useHostsWord(liveID: string, ownerID = '', userID = ''): boolean | undefined {
   const read = useMemo(() => createModerationReader(liveID, ownerID, userID), [liveID, ownerID, userID]);
-  return useBarrageValue(
-    liveID,
-    ({ messageList, allowSendMessage }) => read(messageList) ?? !allowSendMessage,
-  );
+  return useBarrageValue(liveID, ({ messageList }) => (userID ? read(messageList) : undefined));
+}
+
+/** Whether the host keeps this viewer from writing: by the host's last word, or else by what the SDK says. */
+export function useIsMuted(liveID: string, ownerID?: string, userID?: string): boolean {
+  const isMuted = useHostsWord(liveID, ownerID, userID);
+  return useBarrageValue(liveID, ({ allowSendMessage }) => isMuted ?? !allowSendMessage);
 }

@@ -21,15 +21,15 @@ interface ViewerActionsProps {
 
 /** What a host can do about a viewer: keep them from writing, remove them, or block them. */
 export function ViewerActions({ liveID, ownerUserID, viewer, onRemove, onClose }: ViewerActionsProps) {
-  const { isMuted, announce } = useViewerModeration(liveID, ownerUserID);
   const user = viewer?.user;
+  const { isMuted, announce } = useViewerModeration(liveID, ownerUserID, user?.userID);
   return (
     <AudienceActionPanel
       visible={viewer !== null}
       liveID={liveID}
       userInfo={user}
       removalMode={viewer?.isDisplayOnly ? 'display' : 'sdk'}
-      muted={user !== undefined && isMuted(user.userID)}
+      muted={isMuted}
       additionalAction={viewer?.block}
       onRemoveRequest={onRemove && (({ userID }) => onRemove({ providerUserId: userID }))}
       onMuteCompleted={({ userID, muted }) => announce(user?.userID === userID ? user : { userID }, muted)}

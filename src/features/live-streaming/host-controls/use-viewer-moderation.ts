@@ -1,18 +1,16 @@
 import { useState } from 'react';
-import { useBarrageState } from '@/features/live-kit/public/barrage';
+import { sendCustomMessage } from '@/features/live-kit/public/barrage';
 import { LIVE_ROOM_MODERATION_BUSINESS_ID } from '@/features/live-kit/public/moderation';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { decodeLatestLiveRoomModeration, encodeLiveRoomModeration } from './moderation-message';
+import { useHostsWord } from '../chat/use-is-muted';
+import { encodeLiveRoomModeration } from './moderation-message';
 
-/** Who may write in the room. What this host has said since they opened it counts before what the chat remembers. */
-export function useViewerModeration(liveID: string, ownerUserID = '') {
-  const { messageList, sendCustomMessage } = useBarrageState(liveID);
+/** Whether a viewer may write. What this host has said since they opened the room counts before what the chat remembers. */
+export function useViewerModeration(liveID: string, ownerUserID: string | undefined, userID = '') {
+  const remembered = useHostsWord(liveID, ownerUserID, userID);
   const [said, setSaid] = useState<ReadonlyMap<string, boolean>>(new Map());
   return {
-    isMuted: (userID: string): boolean =>
-      said.get(userID) ??
-      decodeLatestLiveRoomModeration(messageList, liveID, ownerUserID, userID)?.muted ??
-      false,
+    isMuted: said.get(userID) ?? remembered ?? false,
 
     /** Tells the whole room. */
     async announce({ userID, userName }: LiveUser, muted: boolean) {
