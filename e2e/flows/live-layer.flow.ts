@@ -15,6 +15,7 @@ flow(
     await page.keyboard.press('Escape');
     await see(PILL);
     await press('Me');
+    sandbox.say(SU.id, { text: 'Twelve palaces, one sky.', lengthMs: 60_000 });
     await hear(SU);
     await press(`${PILL}-close-button`);
     await hearNo(SU);
@@ -41,5 +42,27 @@ flow(
     await seeNo(PILL);
     await expect.poll(() => page.url()).toContain('/realtime-call-room');
     await expect.poll(() => sandbox.channelsOf(CHEN.phoneNumber)).toHaveLength(1);
+  },
+);
+
+flow(
+  'a live room goes on while its viewer uses the app in a second window',
+  { as: LIN.phoneNumber },
+  async ({ open, press, hear, hearNo, watch, newWindow, sandbox }) => {
+    await open('/party');
+    await press('party-room-card-moonlight-tarot');
+    await watch(MALI);
+    const second = await newWindow();
+    await second.open('/master-chat/inbox');
+    await second.see('messaging-takeover');
+    await second.open('/tencent-business/anchor');
+    await second.see('Please leave your current call or room');
+    sandbox.say(MALI.id, { text: 'The moon is in Libra tonight.', lengthMs: 60_000 });
+    await hear(MALI);
+
+    await second.open('/master-chat/inbox');
+    await second.press('Continue here');
+    await second.seeNo('messaging-takeover');
+    await hearNo(MALI);
   },
 );

@@ -8,6 +8,7 @@ flow(
     await open('/party');
     await press('party-room-card-moonlight-tarot');
     await watch(MALI);
+    sandbox.say(MALI.id, { text: 'The moon is in Libra tonight.', lengthMs: 60_000 });
     await hear(MALI);
 
     await type('live-chat-input', 'Good evening');
@@ -22,6 +23,7 @@ flow(
     await press('live-room-close-button');
     await page.getByRole('button', { name: 'Minimize live room' }).click();
     await see('party-room-card-moonlight-tarot');
+    sandbox.say(MALI.id, { text: 'It moves on tomorrow.', lengthMs: 60_000 });
     await hear(MALI);
     await press('tencent-live-mini-window-gesture-hit-area');
     await watch(MALI);

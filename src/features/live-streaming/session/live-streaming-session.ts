@@ -4,6 +4,7 @@ import type { SdkCredentials } from './credentials';
 import { loginTencentLive, stopTencentLive } from './kit-login';
 import { LiveStreamingSessionCoordinator } from './LiveStreamingSessionCoordinator';
 import { createLiveStreamingSession, getLiveStreamingCapabilities } from './live-streaming-session.service';
+import { isBusinessLiveMediaOwned, isLiveInAnotherWindow } from './media-claim';
 import { releaseTencentLiveRoom, releaseTencentLiveSessionRoom } from './room-release';
 
 let hasMediaConflict = false;
@@ -30,11 +31,20 @@ useAuthStore.subscribe(() => {
   liveStreamingSession.disconnect('AUTH_REQUIRED').catch(() => {});
 });
 
-/** Makes the one login serve the chat with these credentials. */
+/** The user wants their messages here, whatever another window is doing. */
+let isWantedHere = false;
+
+/**
+ * Makes the one login serve the chat with these credentials. It is left to a live room in another window, which would
+ * end without it.
+ */
 export async function ensureTencentCommunicationSession(accountId: string, credentials: SdkCredentials) {
   if (getUserId() !== accountId) throw new Error('TENCENT_ACCOUNT_CHANGED');
   // Not the token itself, which the connect's own requests may refresh.
   const signIn = captureAuthGeneration();
+  if (!isWantedHere && !isBusinessLiveMediaOwned() && (await isLiveInAnotherWindow()))
+    throw new Error('TENCENT_LOGIN_ELSEWHERE');
+  if (!signIn.isCurrent()) throw new Error('TENCENT_ACCOUNT_CHANGED');
   await liveStreamingSession.connect(accountId, { credentials });
   if (!signIn.isCurrent()) throw new Error('TENCENT_ACCOUNT_CHANGED');
   if (!liveStreamingSession.isReadyFor(accountId, credentials)) throw new Error('TENCENT_SESSION_NOT_READY');
@@ -53,4 +63,7 @@ export function invalidateTencentCommunicationSession(
 }
 
 /** Lets this device log in again after another has taken the login over. */
-export const forgetKickedLogin = () => liveStreamingSession.disconnect('AUTH_REQUIRED');
+export function forgetKickedLogin() {
+  isWantedHere = true;
+  return liveStreamingSession.disconnect('AUTH_REQUIRED');
+}

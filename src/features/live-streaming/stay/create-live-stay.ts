@@ -17,7 +17,11 @@ import {
 } from '../presentation/business-live.store';
 import { isInPartyRoom } from '../rooms/media-owner';
 import type { LiveStreamingSessionCoordinator } from '../session/LiveStreamingSessionCoordinator';
-import { type BusinessLiveMediaOwner, claimBusinessLiveMedia } from '../session/media-claim';
+import {
+  type BusinessLiveMediaOwner,
+  claimBusinessLiveMedia,
+  isLiveInAnotherWindow,
+} from '../session/media-claim';
 import type { BusinessLiveErrorKey } from './business-live-context';
 import { withLivePreparationTimeout } from './preparation-timeout';
 import { createLoginWatch, type LoginEvent } from './watch-login';
@@ -65,6 +69,8 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
   let preparation: object | null = null;
   let isPrepared = false;
   let hasConnectFailed = false;
+  /** Entering here would throw the user out of the room there. */
+  let isLiveElsewhere = false;
   let exitError: 'business.exitFailed' | 'cleanup' | null = null;
 
   let leaving: Promise<void> | null = null;
@@ -89,7 +95,7 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
   function findError(): BusinessLiveErrorKey | null {
     const { errorCode, accountId: owner } = session.getSnapshot();
     if (exitError) return exitError;
-    if (isBusy) return 'busy';
+    if (isBusy || isLiveElsewhere) return 'busy';
     if (errorCode && owner === accountId) {
       if (errorCode === 'CLEANUP_FAILED') return 'cleanup';
       return errorCode === 'DESKTOP_ACTIVE' ? 'desktopActive' : 'unavailable';
@@ -116,7 +122,12 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
     const isValid = () => preparation === run && !leaving && isOwnAccount();
     try {
       await ports.viewsGone();
+      isLiveElsewhere = !claim && (await isLiveInAnotherWindow());
       if (!isValid()) return;
+      if (isLiveElsewhere) {
+        preparation = null;
+        return update();
+      }
       if (!claim) {
         // A party room that has closed would otherwise come back when its host opens it again.
         if (selectActiveRoom(useVoiceRoomRuntimeStore.getState())) clearActiveVoiceRoom();

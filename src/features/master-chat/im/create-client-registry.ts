@@ -4,12 +4,16 @@ import type {
   MasterChatSession,
   MasterChatSessionListItem,
 } from '@orlavo/shared-types/master-chat';
+import { getErrorMessage } from '@/core/failure';
 import { readDirectAttributes, readPaidAttribute } from './attributes';
 import type { TencentChatMessage } from './chat-message';
 import type { ClientDependencies, PaidBindingResolution, RecoveryReason } from './client-types';
 import { getPaidMasterChatBinding, getPaidMasterChatPeer, isConversationKey } from './conversation-key';
 import { MASTER_CHAT_RUNTIME_REVOKED } from './revoked';
 import { TencentMasterChatClientService } from './TencentMasterChatClientService';
+
+/** A live room in another window has the login, and needs it. */
+const LOGIN_ELSEWHERE = 'TENCENT_LOGIN_ELSEWHERE';
 
 type IncomingListener = (messages: TencentChatMessage[]) => void;
 type RecoveryListener = (reason: RecoveryReason) => void;
@@ -113,18 +117,26 @@ export function createClientRegistry(dependencies: Dependencies) {
 
   function getTencentMasterChatClient(appUserId: string) {
     const entry = entryOf(appUserId);
+    function tellInvalidated(reason: RecoveryReason) {
+      if (reason === 'kickedOffline') dependencies.onKicked?.();
+      for (const listener of [...entry.recovery]) listener(reason);
+    }
     entry.client ??= new TencentMasterChatClientService({
       loadSDK,
       async ensureSession(credentials) {
         login ??= await loadLogin();
-        await login.ensureTencentCommunicationSession(appUserId, credentials);
+        try {
+          await login.ensureTencentCommunicationSession(appUserId, credentials);
+        } catch (error) {
+          if (getErrorMessage(error) === LOGIN_ELSEWHERE) tellInvalidated('kickedOffline');
+          throw error;
+        }
       },
       isSessionConnected: (credentials) =>
         login?.isTencentCommunicationSessionReady(appUserId, credentials) ?? false,
       onSessionInvalidated(credentials, reason) {
         login?.invalidateTencentCommunicationSession(appUserId, credentials, reason);
-        if (reason === 'kickedOffline') dependencies.onKicked?.();
-        for (const listener of [...entry.recovery]) listener(reason);
+        tellInvalidated(reason);
       },
       resolvePaidBinding: (sessionId) => resolvePaidBinding(appUserId, sessionId),
     });
