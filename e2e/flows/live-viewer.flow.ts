@@ -14,6 +14,9 @@ flow(
     await type('live-chat-input', 'Good evening');
     await page.keyboard.press('Enter');
     await see('Good evening');
+    await page.keyboard.type('Is it late there?');
+    await page.keyboard.press('Enter');
+    await see('Is it late there?');
     await press('live_kit.like.send');
     await press('live_streaming.header.follow');
     await press('Not now');

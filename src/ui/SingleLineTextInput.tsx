@@ -7,10 +7,13 @@ interface SingleLineTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
 }
 
-export const SingleLineTextInput = ({ style, ...props }: SingleLineTextInputProps) => (
+export const SingleLineTextInput = ({ style, submitBehavior, ...props }: SingleLineTextInputProps) => (
   <TextInput
     allowFontScaling={false}
     maxFontSizeMultiplier={1}
+    submitBehavior={submitBehavior}
+    // Browsers know only this.
+    blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}
     placeholderTextColor={PALETTE.greyDark}
     textAlignVertical="center"
     {...props}

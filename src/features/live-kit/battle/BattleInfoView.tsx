@@ -133,7 +133,14 @@ const Art = ({ of, style }: ArtProps) => <Picture source={of} fit="contain" styl
 
 const BarText = ({ style, children }: { style: object; children: ReactNode }) => (
   <View style={[styles.art, styles.barText, style]}>
-    <Text variant="caption2" weight="semiBold" numberOfLines={1} style={roomTextStyles.overPicture}>
+    <Text
+      variant="caption2"
+      weight="semiBold"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
+      style={roomTextStyles.overPicture}
+    >
       {children}
     </Text>
   </View>

@@ -68,6 +68,8 @@ export const PanelTile = ({
         variant="caption1"
         weight={isChosen ? 'semiBold' : 'medium'}
         numberOfLines={2}
+        adjustsFontSizeToFit
+        minimumFontScale={0.75}
         style={[styles.label, isChosen && styles.chosenLabel]}
       >
         {label}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
@@ -11,28 +11,33 @@ interface PanelTitleProps {
 }
 
 /** Begins a panel. */
-export const PanelTitle = ({ children, note, action }: PanelTitleProps) => (
-  <View style={styles.header}>
-    <View style={styles.line}>
-      {action && <View style={styles.side} />}
-      <Text variant="heading" accessibilityRole="header" numberOfLines={2} style={styles.title}>
-        {children}
-      </Text>
-      {action && <View style={[styles.side, styles.action]}>{action}</View>}
+export function PanelTitle({ children, note, action }: PanelTitleProps) {
+  const [actionWidth, setActionWidth] = useState(0);
+  return (
+    <View style={styles.header}>
+      <View style={styles.line}>
+        {action && <View style={[styles.counterweight, { width: actionWidth }]} />}
+        <Text variant="heading" accessibilityRole="header" numberOfLines={2} style={styles.title}>
+          {children}
+        </Text>
+        {action && (
+          <View onLayout={({ nativeEvent }) => setActionWidth(nativeEvent.layout.width)}>{action}</View>
+        )}
+      </View>
+      {note && (
+        <Text variant="footnote" style={styles.note}>
+          {note}
+        </Text>
+      )}
     </View>
-    {note && (
-      <Text variant="footnote" style={styles.note}>
-        {note}
-      </Text>
-    )}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   header: { gap: 4, paddingHorizontal: 20, paddingBottom: 12 },
   line: { minHeight: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  title: { flexShrink: 1, color: PALETTE.ink, textAlign: 'center' },
-  side: { flex: 1, minWidth: 0 },
-  action: { alignItems: 'flex-end' },
+  title: { flexGrow: 1, flexShrink: 1, color: PALETTE.ink, textAlign: 'center' },
+  // Keeps the title in the middle, as long as there is room for that.
+  counterweight: { flexShrink: 1000 },
   note: { color: PALETTE.inkMuted, textAlign: 'center' },
 });

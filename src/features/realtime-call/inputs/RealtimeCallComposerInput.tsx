@@ -24,9 +24,7 @@ export function RealtimeCallComposerInput({ onSubmit, ...field }: RealtimeCallCo
         placeholder={t('chat.sendPlaceholder')}
         placeholderTextColor={PLACEHOLDER_LILAC}
         returnKeyType="send"
-        // Phones heed the first, browsers the second.
         submitBehavior="submit"
-        blurOnSubmit={false}
         onSubmitEditing={({ nativeEvent }) => field.editable && onSubmit(nativeEvent.text)}
         style={styles.input}
         testID="realtime-call-room-chat-input"

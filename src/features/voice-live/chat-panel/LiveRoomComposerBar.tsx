@@ -76,7 +76,6 @@ export function LiveRoomComposerBar(props: LiveRoomComposerBarProps) {
             onSubmitEditing={({ nativeEvent }) => props.onSend(nativeEvent.text)}
             returnKeyType="send"
             submitBehavior="submit"
-            blurOnSubmit={false}
             style={styles.input}
             testID={`${props.testID}-input`}
           />

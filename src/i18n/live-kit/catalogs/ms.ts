@@ -140,7 +140,7 @@ export const malay: RegionalKitTexts = {
     voiceChange: 'Penukar suara',
     voiceOriginal: 'Asal',
     voiceChild: 'Kanak-kanak',
-    voiceLoli: 'Budak perempuan',
+    voiceLoli: 'Gadis kecil',
     voiceUncle: 'Pak cik',
     voiceMetal: 'Logam',
     voiceHeavyMetal: 'Logam berat',
@@ -186,7 +186,7 @@ export const malay: RegionalKitTexts = {
   },
   liveStreamAction: { beauty: 'Kecantikan', audioEffect: 'Suara', flipCamera: 'Balikkan' },
   battle: {
-    ourTeam: 'Pasukan kami',
+    ourTeam: 'Kami',
     opponent: 'Lawan',
     anchorPK: 'PK hos',
     minute: '{{count}} minit',
