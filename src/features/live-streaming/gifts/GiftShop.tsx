@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { formatCoins } from '@/features/billing/public/coins';
 import { useLiveGiftCatalog } from '@/features/live-gifts/public/catalog';
 import type { GiftOutcome } from '@/features/live-gifts/public/room-orders';
@@ -33,9 +33,13 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
   const { isSending, isConfirming, send } = useGiftSending({ liveID, ...feed });
   const [isRecharging, setRecharging] = useState(false);
   useEffect(() => {
-    if (visible) refreshWallet();
-    else setRecharging(false);
-  }, [visible]);
+    if (!visible) return setRecharging(false);
+    refreshWallet();
+    void refetch();
+  }, [visible, refetch]);
+
+  const isOpen = useRef(visible);
+  isOpen.current = visible;
 
   const find = ({ giftID, coins: price }: LiveGift) =>
     gifts.find(({ tencentGiftId, priceCoins }) => tencentGiftId === giftID && priceCoins === Number(price));
@@ -46,6 +50,8 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
     const outcome = await send(gift, sold);
     if (!outcome || outcome === 'cancelled') return;
     if (outcome !== 'sent') showToast(t(`gift.${outcome}`), TOAST_MS);
+    // Something else may have been opened meanwhile.
+    if (!isOpen.current) return;
     if (outcome === 'insufficientBalance') setRecharging(true);
     else if (!isGiftLeft(outcome)) onClose();
   }
