@@ -5,7 +5,7 @@ interface Gift {
   names: { en: string; zh: string };
   coins: number;
   icon: string;
-  /** It plays an animation over the video. */
+  /** It plays an animation over the video, the others only their picture. */
   hasEffect?: boolean;
 }
 
@@ -32,5 +32,5 @@ export const describeGift = ({ giftID, names, coins, icon, hasEffect }: Gift, la
   name: names[language.startsWith('zh') ? 'zh' : 'en'],
   coins,
   iconURL: mediaUrl(`live-hub/gifts/${icon}.webp`),
-  resourceURL: hasEffect ? mediaUrl(`live-hub/effects/${icon}.svga`) : '',
+  resourceURL: mediaUrl(hasEffect ? `live-hub/effects/${icon}.svga` : `live-hub/gifts/${icon}.webp`),
 });

@@ -1,10 +1,9 @@
 import { type ComponentType, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { systemClock } from '@/core/clock';
-import { resolveMediaUrl } from '@/core/media-url';
 import { type SVGAAnimationPlayer, SVGAAnimationView } from '@/features/live-kit/public/svga';
-import { GiftAnimationHost, type GiftAnimationPlayer } from '@/platform/gift-animation';
 import { useGiftPlayback } from '../playback/gift-playback';
+import { FilmGiftAnimation } from '../presentation/FilmGiftAnimation';
 import { ImageGiftAnimation } from '../presentation/ImageGiftAnimation';
 import { type GiftEffect, type GiftEffectKind, giftEffectKind, giftResourceVersion } from './gift-effect';
 
@@ -56,28 +55,8 @@ function SvgaGift({ resourceURL, muted, onEnd }: GiftPlayerProps) {
 }
 
 function GiftFilm({ resourceURL, muted, onEnd }: GiftPlayerProps) {
-  const player = useRef<GiftAnimationPlayer>(null);
-  const end = useEffectEvent(onEnd);
-  const isMuted = useEffectEvent(() => muted);
-  useEffect(() => {
-    let isShown = true;
-    void player.current
-      ?.play({
-        taskId: resourceURL,
-        format: 'vap',
-        contentMode: 'contain-bottom',
-        muted: isMuted(),
-        resource: { uri: resolveMediaUrl(resourceURL), version: giftResourceVersion(resourceURL) },
-      })
-      .then(() => {
-        if (isShown) end();
-      });
-    return () => {
-      isShown = false;
-    };
-  }, [resourceURL]);
-  useEffect(() => player.current?.setMuted(muted), [muted]);
-  return <GiftAnimationHost ref={player} style={StyleSheet.absoluteFill} />;
+  const version = giftResourceVersion(resourceURL);
+  return <FilmGiftAnimation animationUrl={resourceURL} version={version} muted={muted} onComplete={onEnd} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { resolveMediaUrl } from '@/core/media-url';
-import { GiftAnimationHost, type GiftAnimationPlayer } from '@/platform/gift-animation';
+import { useEffect } from 'react';
+import { FilmGiftAnimation } from './FilmGiftAnimation';
 import { ImageGiftAnimation } from './ImageGiftAnimation';
 import type { LiveGiftAnimationEntry } from './presentation-store';
 import { useCompleteOnce } from './use-complete-once';
@@ -21,7 +19,13 @@ export function LiveGiftAnimationPlayer({ animation, onComplete }: LiveGiftAnima
   if (isSecure && PICTURES.includes(type))
     return <ImageGiftAnimation animationUrl={address} onComplete={onComplete} />;
   if (isSecure && type === 'mp4')
-    return <FilmGiftAnimation animation={animation} address={address} onComplete={onComplete} />;
+    return (
+      <FilmGiftAnimation
+        animationUrl={address}
+        version={String(animation.giftVersion)}
+        onComplete={onComplete}
+      />
+    );
   return <SkippedGiftAnimation onComplete={onComplete} />;
 }
 
@@ -30,41 +34,3 @@ function SkippedGiftAnimation({ onComplete }: Pick<LiveGiftAnimationPlayerProps,
   useEffect(complete, [complete]);
   return null;
 }
-
-function FilmGiftAnimation({
-  animation,
-  address,
-  onComplete,
-}: LiveGiftAnimationPlayerProps & { address: string }) {
-  const host = useRef<GiftAnimationPlayer>(null);
-  const complete = useCompleteOnce(onComplete);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: plays once, and each animation has an instance of its own
-  useEffect(() => {
-    const player = host.current;
-    if (!player) return complete();
-    let isHere = true;
-    const finish = () => isHere && complete();
-    player
-      .play({
-        taskId: animation.key,
-        format: 'vap',
-        contentMode: 'contain-bottom',
-        muted: false,
-        resource: { uri: resolveMediaUrl(address), version: String(animation.giftVersion) },
-      })
-      .then(finish, finish);
-    return () => {
-      isHere = false;
-      player.stop();
-    };
-  }, []);
-
-  return (
-    <View style={styles.layer} testID="live-gift-vap-animation">
-      <GiftAnimationHost ref={host} style={StyleSheet.absoluteFill} testID="live-gift-vap-player" />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({ layer: StyleSheet.absoluteFill });
