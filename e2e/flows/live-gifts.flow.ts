@@ -6,7 +6,7 @@ const LANTERN = 52;
 flow(
   'a viewer pays for a gift, which flies in the room of a real host and earns them something',
   { as: LIN.phoneNumber, size: 'small' },
-  async ({ sandbox, invite, open, press, see, page, screenshot }) => {
+  async ({ sandbox, invite, open, press, see, page }) => {
     await open('/tencent-business/anchor');
     await press('Start Live');
     await see('live-chat-input');
@@ -18,7 +18,6 @@ flow(
     await chen.open(`/deeplink?g=${encodeURIComponent(`live/${roomId}/${sessionId}`)}`);
     await chen.press('live.audience.gift');
     await chen.press('live-gift-lantern');
-    await chen.screenshot('gift-picker');
     // The answer to the payment is lost, and the viewer is impatient.
     sandbox.next('POST /live-streaming/rooms/*/gifts/prepare', { loseAnswer: true });
     await chen.doubleTap('live_kit.gift.send');
@@ -31,8 +30,6 @@ flow(
       const [notice, chat] = [boxOf('live-gift-toast'), boxOf('live-chat')];
       return notice.height > 0 && notice.bottom <= chat.top;
     });
-    await screenshot('gift-host');
-    await chen.screenshot('gift-viewer');
     await expect.poll(() => sandbox.coinsOf(CHEN.phoneNumber)).toBe(60 - LANTERN);
     expect(sandbox.livesOf(LIN.phoneNumber)[0]?.contributions).toMatchObject([{ giftCoins: LANTERN }]);
 
@@ -41,18 +38,18 @@ flow(
     await chen.press('live-gift-lantern');
     await chen.press('live_kit.gift.send');
     await chen.see('Insufficient ORLAVO Coins');
-    await chen.screenshot('gift-recharge');
     expect(sandbox.coinsOf(CHEN.phoneNumber)).toBe(60 - LANTERN);
     await press('live.rankings.charm.open');
-    await see('live-ranking-charm');
-    await screenshot('gift-ranking');
+    await see('520');
+    await open('/user-earnings');
+    await see('+26');
   },
 );
 
 flow(
   'a gift flies through a voice room for everybody who wants to see it',
   { as: LIN.phoneNumber },
-  async ({ sandbox, invite, open, press, see, seeNo, hear, screenshot }) => {
+  async ({ sandbox, invite, open, press, see, seeNo, hear }) => {
     sandbox.setCoins(LIN.phoneNumber, 60);
     await open('/party');
     await press('party-room-card-cerita-mimpi');
@@ -61,17 +58,13 @@ flow(
     await chen.open('/tencent-voice/audience?roomId=cerita-mimpi&sessionId=cerita-mimpi-1');
     await chen.press('voice_live.room.more');
     await chen.press('voice_live.settings.gift-effects');
-    await chen.screenshot('voice-settings');
     await chen.page.keyboard.press('Escape');
 
     await press('voice_live.room.gift');
     await press('live-gift-lantern');
     await press('live_kit.gift.send');
-    await see('live-gift-effect');
-    await screenshot('voice-gift');
-    await chen.see('voice-live-gift-notice');
+    await Promise.all([see('live-gift-effect'), chen.see('voice-live-gift-notice')]);
     await chen.see('Sent Lantern x1 to');
-    await chen.screenshot('voice-gift-plain');
     await chen.seeNo('live-gift-effect');
     await expect.poll(() => sandbox.coinsOf(LIN.phoneNumber)).toBe(60 - LANTERN);
     await seeNo('voice-live-gift-notice');
