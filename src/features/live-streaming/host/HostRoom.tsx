@@ -115,7 +115,9 @@ export function HostRoom(props: HostRoomProps) {
                 setSheet('more');
               }}
             />
-            <Like liveID={liveID} role="anchor" />
+            <View style={[styles.hearts, { bottom: footerPadding, right: insets.right + 16 }]}>
+              <Like liveID={liveID} role="anchor" />
+            </View>
           </View>
         </View>
       </KeyboardLiftedView>
@@ -218,4 +220,6 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   rising: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // The host sees them fly, and has no button for them.
+  hearts: { position: 'absolute', pointerEvents: 'none' },
 });
