@@ -1,2 +1,2 @@
-export { GuestApplicationNoResponseReason, useCoGuestState } from '../state/co-guest-state';
-export { type LiveSeat, type SeatUser, useLiveSeatState } from '../state/seat-state';
+export { GuestApplicationNoResponseReason, readCoGuests, useCoGuestState } from '../state/co-guest-state';
+export { type LiveSeat, readSeats, type SeatUser, useLiveSeatState } from '../state/seat-state';

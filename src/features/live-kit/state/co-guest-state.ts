@@ -104,3 +104,6 @@ export const coGuests = perLiveAccessor({
 });
 
 export const useCoGuestState = (liveID: string | undefined) => usePerLiveAccessor(coGuests, liveID);
+
+/** As the SDK has told by now, which can be more than what was rendered. */
+export const readCoGuests = (liveID: string) => coGuestStore.getState(liveID);

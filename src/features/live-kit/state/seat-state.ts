@@ -83,3 +83,6 @@ export const seats = perLiveAccessor({
 });
 
 export const useLiveSeatState = (liveID: string | undefined) => usePerLiveAccessor(seats, liveID);
+
+/** As the SDK has told by now, which can be more than what was rendered. */
+export const readSeats = (liveID: string) => seats.store.getState(liveID);

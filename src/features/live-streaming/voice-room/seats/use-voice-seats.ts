@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 import { systemClock } from '@/core/clock';
 import { useBarrageState } from '@/features/live-kit/public/barrage';
 import { useDeviceState } from '@/features/live-kit/public/devices';
-import { useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';
+import { readCoGuests, readSeats, useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';
 import { callNativeAPI, getLiveSessionSnapshot } from '@/features/live-kit/public/session';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { createArrivals } from '../../chat/create-arrivals';
@@ -32,8 +32,8 @@ export function useVoiceSeats({ context, liveID, isHost, seatCount, owner, userI
   const { applicants, invitees, addCoGuestGuestListener, addCoGuestHostListener } = coGuests;
   const { openLocalMicrophone } = useDeviceState();
   const slots = useMemo(() => layOutSeats(seatList, seatCount, owner), [seatList, seatCount, owner]);
-  const room = useRef({ slots, applicants, invitees });
-  room.current = { slots, applicants, invitees };
+  const latest = useRef({ seatCount, owner });
+  latest.current = { seatCount, owner };
 
   const [{ own, host }] = useState(() => {
     const ports = {
@@ -51,10 +51,15 @@ export function useVoiceSeats({ context, liveID, isHost, seatCount, owner, userI
       await openLocalMicrophone({ isActive, onError });
       return isOpen;
     }
+    // What was rendered last can be older than the answer that is being judged by it.
+    function getRoom() {
+      const { seatCount: count, owner: host } = latest.current;
+      return { ...readCoGuests(liveID), slots: layOutSeats(readSeats(liveID).seatList, count, host) };
+    }
     const permit = () => context.requestPermissions('voice');
     return {
       own: createOwnSeat({ ...ports, permit, openMicrophone }),
-      host: createHostSeats({ ...ports, getRoom: () => room.current }),
+      host: createHostSeats({ ...ports, getRoom }),
     };
   });
   useEffect(() => own.open(), [own]);
