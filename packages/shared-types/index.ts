@@ -12,6 +12,7 @@ export * from './direct-message';
 export * from './follow';
 export * from './fortune';
 export * from './fortune-task';
+export * from './game-backpack';
 export * from './home-banner';
 export * from './home-recommendation';
 export * from './identity-verification';

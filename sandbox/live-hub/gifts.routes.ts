@@ -1,24 +1,19 @@
 import { z } from 'zod';
 import type { Sandbox } from '../domain';
-import { newId } from '../people/people';
 import { operation } from '../relay/operations';
 import { forbidden } from '../relay/refusal';
-import { shelf } from '../store';
 import { describeGift, GIFTS } from './gifts';
-import { giftOffered, giftSent, type HubRoom, type Member, memberEntered, memberIn, ownRoom } from './room';
-import { describeUser, sendEvent, sendEventToRoom, tellMember, tellRoom } from './tell';
+import { giftOffered, type HubRoom, type Member, memberEntered, memberIn, ownRoom } from './room';
+import { giftLanguageOf, giftLanguages, showGift } from './show-gift';
+import { describeUser, sendEventToRoom, tellMember, tellRoom } from './tell';
 
 const inRoom = z.object({ liveID: z.string().optional() });
 const LARGEST_LIKES = 100_000;
 
-const languages = shelf(() => new Map<string, string>());
-
 export default function liveGiftRoutes({ store }: Sandbox) {
-  const languageOf = ({ person }: Member) => store.get(languages).get(person.id) ?? 'en';
-
   const showGifts = (room: HubRoom, member: Member) =>
     tellMember(store, room, member, 'GiftStore', {
-      usableGifts: GIFTS.map((gift) => describeGift(gift, languageOf(member))),
+      usableGifts: GIFTS.map((gift) => describeGift(gift, giftLanguageOf(store, member))),
     });
 
   memberEntered.on(store, ({ room, member }) => {
@@ -36,7 +31,7 @@ export default function liveGiftRoutes({ store }: Sandbox) {
     'setLanguage',
     inRoom.extend({ language: z.string().max(35) }),
     ({ person }, { liveID, language }) => {
-      store.get(languages).set(person.id, language);
+      store.get(giftLanguages).set(person.id, language);
       const room = ownRoom(store, person, liveID);
       showGifts(room, memberIn(room, person.id));
     },
@@ -52,20 +47,7 @@ export default function liveGiftRoutes({ store }: Sandbox) {
       const gift = GIFTS.find((one) => one.giftID === giftID);
       if (!gift) throw forbidden('There is no such gift');
       giftOffered.emit(store, { room, sender: person, giftID, count });
-      const coins = gift.coins * count;
-      room.totals.giftCoins += coins;
-      room.totals.gifters.add(person.id);
-      const sender = describeUser(store, person);
-      const messageID = newId();
-      for (const member of room.members.values()) {
-        sendEvent(store, room, member, ['GiftStore', 'onReceiveGift'], {
-          gift: describeGift(gift, languageOf(member)),
-          sender,
-          count,
-          messageID,
-        });
-      }
-      giftSent.emit(store, { room, sender: person, giftID, coins });
+      showGift(store, room, person, gift, count);
     },
   );
 

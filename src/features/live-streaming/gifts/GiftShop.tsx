@@ -9,6 +9,7 @@ import { showToast } from '@/features/live-kit/public/toasts';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { useBillingStore } from '@/store/billing.store';
 import { RoomRecharge } from './RoomRecharge';
+import { useBackpackTab } from './use-backpack-tab';
 import { useGiftSending } from './use-gift-sending';
 
 const TOAST_MS = 2500;
@@ -31,6 +32,7 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
   const inRoom = offeredGifts(useGiftState(liveID).usableGifts);
   const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins);
   const { isSending, isConfirming, send } = useGiftSending({ liveID, ...feed });
+  const backpackTab = useBackpackTab(feed, visible);
   const [isRecharging, setRecharging] = useState(false);
   useEffect(() => {
     if (!visible) return setRecharging(false);
@@ -71,6 +73,7 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
         onGiftSelect={(gift) => void give(gift)}
         onRecharge={() => setRecharging(true)}
         onClose={onClose}
+        alternateTab={backpackTab}
       />
       <RoomRecharge visible={visible && isRecharging} onClose={() => setRecharging(false)} />
     </>

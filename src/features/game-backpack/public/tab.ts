@@ -1,0 +1,2 @@
+export { useHasBackpack } from '../hooks/use-game-backpack';
+export { BackpackTabIcon, GameBackpackContent } from '../view/GameBackpackContent';

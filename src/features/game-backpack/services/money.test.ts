@@ -1,0 +1,95 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { keyValueStore } from '@/platform/key-value-store';
+import { configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
+import { signInAs, wipeDevice } from '@/store/testing/device';
+import { actAs } from '../../../../sandbox/cast/actor';
+import { reportSdkResult, startRoom } from '../../../../sandbox/live/hosting';
+import { liveIdOf } from '../../../../sandbox/live/room';
+import { personById } from '../../../../sandbox/people/people';
+import type { Person } from '../../../../sandbox/people/person';
+import { CHEN, LIN } from '../../../../sandbox/people/seed';
+import { startSandbox } from '../../../../sandbox/server';
+import { hasPendingBackpackSend, resumeBackpackSend, submitBackpackSend } from './backpack-send.coordinator';
+
+const SEND = 'POST /live-rooms/*/game-backpack';
+const LOOK_UP = 'GET /live-rooms/*/game-backpack/orders/*';
+
+/** Chen is on air, and Lin watches with three cups of tea in her backpack. */
+async function openWorld() {
+  const sandbox = await startSandbox();
+  onTestFinished(sandbox.close);
+  wipeDevice();
+  setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
+  const { accessToken } = sandbox.signIn(LIN.phoneNumber);
+  configureApiClient({ getAuthToken: () => accessToken });
+  signInAs(LIN.id);
+  const { store } = sandbox;
+  const host = personById(store, CHEN.id) as Person;
+  const room = startRoom(store, host, {
+    idempotencyKey: 'start',
+    title: 'Tea',
+    category: 'life',
+    coverUrl: null,
+    mediaMode: 'video',
+    accessType: 'public',
+  });
+  actAs(store, host).call('createLive', { liveInfo: { liveID: liveIdOf(room), seatLayoutTemplateID: 600 } });
+  reportSdkResult(store, room, 'started');
+  room.admitted.add(LIN.id);
+
+  const { roomId, sessionId } = room;
+  const coins = sandbox.coinsOf(LIN.phoneNumber);
+  return {
+    sandbox,
+    give: (quantity: number) => submitBackpackSend({ roomId, sessionId, giftId: 'tea', quantity }),
+    /** What is left of the tea, and what else Lin has paid. */
+    left: () => [sandbox.backpackOf(LIN.phoneNumber).tea ?? 0, coins - sandbox.coinsOf(LIN.phoneNumber)],
+  };
+}
+
+test.each([{ loseAnswer: true }, { status: 503 }])(
+  'gives a gift once when the server answers %o',
+  async (mishap) => {
+    const { sandbox, give, left } = await openWorld();
+    sandbox.next(SEND, mishap);
+    const [first, second] = await Promise.all([give(2), give(2)]);
+    expect(first).toMatchObject({ outcome: 'unknown' });
+    expect(second).toBe(first);
+    sandbox.next(LOOK_UP, { status: 200, body: { status: 'processing' } });
+    expect(await resumeBackpackSend()).toMatchObject({
+      outcome: 'answered',
+      answer: { status: 'processing' },
+    });
+    // Another gift has to wait: this leads to what has become of the first.
+    expect(await give(1)).toMatchObject({
+      outcome: 'answered',
+      answer: { quantity: 2, remainingQuantity: 1 },
+    });
+    expect([left(), hasPendingBackpackSend(), resumeBackpackSend()]).toEqual([[1, 0], false, null]);
+  },
+);
+
+test('is done with what the server refuses, at once or later', async () => {
+  const { sandbox, give, left } = await openWorld();
+  const refused = { outcome: 'refused', error: { code: 'BACKPACK_INSUFFICIENT_QUANTITY' } };
+  expect(await give(5)).toMatchObject(refused);
+  sandbox.next(SEND, { loseAnswer: true });
+  expect(await give(9)).toMatchObject({ outcome: 'unknown' });
+  expect(await resumeBackpackSend()).toMatchObject(refused);
+  expect([left(), hasPendingBackpackSend()]).toEqual([[3, 0], false]);
+});
+
+test.each<[string, (text: string) => string, outcome: string | undefined]>([
+  ['lacks its gift', (text) => text.replace('"giftId"', '"gift"'), 'answered'],
+  ['is no JSON', (text) => text.slice(1), undefined],
+])('comes out of a stored gift that %s', async (_what, damage, outcome) => {
+  const { sandbox, give, left } = await openWorld();
+  sandbox.next(SEND, { loseAnswer: true });
+  await give(1);
+  const [key = ''] = keyValueStore.keys().filter((each) => each.startsWith('game-backpack.pending'));
+  keyValueStore.set(key, damage(keyValueStore.get(key) ?? ''));
+  expect((await resumeBackpackSend())?.outcome).toBe(outcome);
+  expect(hasPendingBackpackSend()).toBe(false);
+  expect(await give(2)).toMatchObject({ outcome: 'answered' });
+  expect(left()).toEqual([0, 0]);
+});

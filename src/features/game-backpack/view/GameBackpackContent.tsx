@@ -1,0 +1,38 @@
+import { useBillingStore } from '@/store/billing.store';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { bagHandle } from '@/ui/glyphs/bag-handle';
+import { useGameBackpack } from '../hooks/use-game-backpack';
+import { BackpackView } from './BackpackView';
+
+interface GameBackpackContentProps {
+  roomId: string;
+  sessionId: string;
+  onShowGifts: () => void;
+  onRecharge: () => void;
+}
+
+/** The user's backpack within a live room's gift picker. */
+export function GameBackpackContent({ roomId, sessionId, ...presses }: GameBackpackContentProps) {
+  const { inventory, busy, pending, error, send, retry } = useGameBackpack(roomId, sessionId);
+  const balance = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins ?? null);
+  return (
+    <BackpackView
+      {...presses}
+      items={inventory.data?.items ?? []}
+      loading={inventory.isPending}
+      loadFailed={inventory.isError && !inventory.data}
+      busy={busy}
+      pending={pending}
+      error={error}
+      balance={balance}
+      onReload={() => {
+        void inventory.refetch();
+        retry();
+      }}
+      onSend={send}
+    />
+  );
+}
+
+export const BackpackTabIcon = () => <Glyph of={bagHandle} size={20} color={PALETTE.brand} />;

@@ -1,0 +1,1 @@
+export { GiftVisual } from '../catalog/GiftVisual';

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { BackpackTabIcon, GameBackpackContent, useHasBackpack } from '@/features/game-backpack/public/tab';
+import type { GiftPickerTab } from '@/features/live-kit/public/gift-picker';
+import { useKitTranslation } from '@/i18n/live-kit';
+
+interface RoomNames {
+  roomId: string;
+  sessionId: string;
+}
+
+/** The gift picker's second page, for viewers who have won something. It stays until the picker closes. */
+export function useBackpackTab(room: RoomNames, isPickerOpen: boolean): GiftPickerTab | undefined {
+  const { t } = useKitTranslation();
+  const hasBackpack = useHasBackpack({ enabled: isPickerOpen });
+  const [isOffered, setOffered] = useState(false);
+  if (isOffered !== (isPickerOpen && (isOffered || hasBackpack))) setOffered(!isOffered);
+  if (!isOffered) return undefined;
+  return {
+    label: t('backpack.bag'),
+    icon: <BackpackTabIcon />,
+    renderContent: (onShowGifts, onRecharge) => (
+      <GameBackpackContent {...room} onShowGifts={onShowGifts} onRecharge={onRecharge} />
+    ),
+  };
+}
