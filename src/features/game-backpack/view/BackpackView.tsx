@@ -12,7 +12,9 @@ import { Empty } from '@/ui/Empty';
 import { Glyph } from '@/ui/Glyph';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { bagHandle } from '@/ui/glyphs/bag-handle';
+import { chevronDown } from '@/ui/glyphs/chevron-down';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';
+import { chevronUp } from '@/ui/glyphs/chevron-up';
 import { giftOutline } from '@/ui/glyphs/gift-outline';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
@@ -207,12 +209,7 @@ export function BackpackView(props: BackpackViewProps) {
               <Text variant="footnote" weight="medium" style={styles.ink} testID="game-backpack-quantity">
                 {`×${quantity}`}
               </Text>
-              <Glyph
-                of={chevronForward}
-                size={14}
-                color={PALETTE.ink}
-                style={{ transform: [{ rotate: isChoosing ? '-90deg' : '90deg' }] }}
-              />
+              <Glyph of={isChoosing ? chevronUp : chevronDown} size={14} color={PALETTE.ink} />
             </Pressable>
           </View>
           <GradientActionButton
