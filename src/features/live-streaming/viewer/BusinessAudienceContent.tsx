@@ -9,6 +9,7 @@ import { useUserBehaviorLiveVisit } from '@/services/behavior/live-visit';
 import { showErrorToast } from '@/store/toast.store';
 import { ViewerCaptions } from '../captions/ViewerCaptions';
 import { LiveRoomMessageVisibility } from '../chat/LiveRoomMessageVisibility';
+import { useWatchKeeper } from '../engagement/use-watch-keeper';
 import {
   promoteBusinessLiveHost,
   setBusinessLiveMediaMode,
@@ -75,7 +76,9 @@ function Viewer({ context, ...ids }: AudienceContentProps & RoomIds) {
   useEffect(() => (ready ? admission.start() : undefined), [ready, admission, attempt]);
 
   const { room, failure, isPasswordAsked, password, passwordStatus } = useStore(admission.store);
-  const isObserved = usePlaybackWatch(ready ? room : null, useLoginState().loginUserInfo?.userID);
+  const ownID = useLoginState().loginUserInfo?.userID;
+  const keeper = useWatchKeeper(ready && !leaving ? room : null, ownID);
+  const isObserved = usePlaybackWatch(ready ? room : null, ownID, keeper);
 
   const hasPage = ready && room !== null && (room.mediaMode === 'voice' || isObserved) && !leaving;
   // Otherwise the page leaves its room first.

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import type { WatchKeeper } from '../engagement/create-watch-keeper';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
 import type { AdmittedRoom } from './create-admission';
 import { watchPlayback } from './watch-playback';
@@ -6,7 +7,11 @@ import { watchPlayback } from './watch-playback';
 const isExpandedNow = () => useBusinessLivePresentation.getState().presentation === 'expanded';
 
 /** Follows the host's picture. True once that has begun: only then the room may be entered, or its start is missed. */
-export function usePlaybackWatch(room: AdmittedRoom | null, ownID: string | undefined): boolean {
+export function usePlaybackWatch(
+  room: AdmittedRoom | null,
+  ownID: string | undefined,
+  keeper: WatchKeeper,
+): boolean {
   const isVideo = room?.mediaMode === 'video' && Boolean(ownID);
   const [watched, setWatched] = useState<AdmittedRoom | null>(null);
   const watch = useRef<ReturnType<typeof watchPlayback>>(undefined);
@@ -14,7 +19,7 @@ export function usePlaybackWatch(room: AdmittedRoom | null, ownID: string | unde
   useEffect(() => {
     if (!room || !isVideo || !ownID) return;
     const { feed, liveID, hostID } = room;
-    watch.current = watchPlayback({
+    const playback = watchPlayback({
       scope: {
         accountId: feed.accountId,
         providerUserId: ownID,
@@ -24,10 +29,16 @@ export function usePlaybackWatch(room: AdmittedRoom | null, ownID: string | unde
         hostProviderUserId: hostID,
       },
       isExpanded: isExpandedNow,
+      onSnapshot: keeper.observe,
       onReady: () => setWatched(room),
     });
-    return watch.current.end;
-  }, [room, isVideo, ownID]);
+    watch.current = playback;
+    const detach = keeper.attach(playback.readSnapshot);
+    return () => {
+      detach();
+      playback.end();
+    };
+  }, [room, isVideo, ownID, keeper]);
 
   const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
   useEffect(() => {

@@ -2,6 +2,7 @@ import { type Clock, systemClock } from '@/core/clock';
 import { isAppActive } from '@/core/foreground';
 import {
   type LiveMediaObservationScope,
+  type LiveMediaObservationSnapshot,
   subscribeLiveMediaObservation,
 } from '@/features/live-kit/public/media-observation';
 import { subscribeAppActivity } from '@/platform/app-state';
@@ -14,13 +15,20 @@ interface PlaybackWatch {
   scope: Omit<LiveMediaObservationScope, 'observationKey'>;
   /** The room is full size. */
   isExpanded: () => boolean;
+  onSnapshot: (snapshot: LiveMediaObservationSnapshot) => void;
   /** The observation has begun, or keeps the viewer waiting no longer. */
   onReady: () => void;
   clock?: Clock;
 }
 
 /** Notes for crash reports when the host's picture plays, and when it plays again. */
-export function watchPlayback({ scope, isExpanded, onReady, clock = systemClock }: PlaybackWatch) {
+export function watchPlayback({
+  scope,
+  isExpanded,
+  onSnapshot,
+  onReady,
+  clock = systemClock,
+}: PlaybackWatch) {
   const observation = subscribeLiveMediaObservation(
     { ...scope, observationKey: newUuid() },
     () => void refresh(),
@@ -31,9 +39,12 @@ export function watchPlayback({ scope, isExpanded, onReady, clock = systemClock 
   let isEnded = false;
 
   async function read() {
-    const { video, continuityKey, videoFrameSequence: frame = 0 } = await observation.readSnapshot();
+    const snapshot = await observation.readSnapshot();
+    if (isEnded) return;
+    onSnapshot(snapshot);
+    const { video, continuityKey, videoFrameSequence: frame = 0 } = snapshot;
     const isNew = continuityKey !== continuity && Number.isSafeInteger(frame) && frame > lastFrame;
-    if (isEnded || video !== 'playing' || !isNew || !isExpanded() || !isAppActive()) return;
+    if (video !== 'playing' || !isNew || !isExpanded() || !isAppActive()) return;
     const { sessionId } = scope;
     recordLiveRoomBreadcrumb('audience-playback', continuity ? 'video_recovered' : 'video_first_frame', {
       sessionId,
@@ -59,6 +70,7 @@ export function watchPlayback({ scope, isExpanded, onReady, clock = systemClock 
   });
   return {
     refresh,
+    readSnapshot: observation.readSnapshot,
     end() {
       isEnded = true;
       disarm();
