@@ -71,6 +71,7 @@ flow(
     await press('live_streaming.pk.accept');
     await Promise.all([lin, mei].map((visitor) => visitor.see(SCORE)));
     await chen.press('live-room-close-button');
+    await chen.see('Minimize live room');
     await chen.page.getByRole('button', { name: 'Close Live' }).last().click();
     await Promise.all([lin, mei].map((visitor) => visitor.watchNo(CHEN)));
     await Promise.all([lin, mei].map((visitor) => visitor.seeNo(SCORE)));

@@ -5,9 +5,14 @@ flow(
   'watches a live room from the party tab, takes part in it, and leaves nothing running',
   { as: LIN.phoneNumber },
   async ({ open, press, type, see, seeNo, hear, hearNo, watch, watchNo, page, sandbox }) => {
+    const watchIsCounted = page.waitForRequest(
+      (request) =>
+        request.url().endsWith('/engagement/heartbeat') && request.postDataJSON().playbackState === 'playing',
+    );
     await open('/party');
     await press('party-room-card-moonlight-tarot');
     await watch(MALI);
+    await watchIsCounted;
     sandbox.say(MALI.id, { text: 'The moon is in Libra tonight.', lengthMs: 60_000 });
     await hear(MALI);
 
@@ -33,8 +38,10 @@ flow(
 
     await press('live-room-close-button');
     await see('Minimize live room');
+    const watchHasEnded = page.waitForResponse('**/engagement/release');
     await page.getByRole('button', { name: 'Exit live room' }).last().click();
     await see('party-room-card-moonlight-tarot');
+    expect((await watchHasEnded).ok()).toBe(true);
     await Promise.all([hearNo(MALI), watchNo(MALI)]);
     await expect.poll(() => sandbox.channelsOf(LIN.phoneNumber)).toEqual([]);
   },
