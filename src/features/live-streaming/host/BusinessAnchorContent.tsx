@@ -160,12 +160,16 @@ function PermissionMissing({ context, hosting, snapshot }: HostingProps) {
   );
 }
 
+/** Of a live room's page, with its charm button. */
+const BELOW_HEADER = 84;
+
 interface HostedRoomProps extends HostingProps {
   isConfirmed: boolean;
   warning: 'heartbeat' | 'confirmation' | null;
 }
 
 function HostedRoom({ context, hosting, snapshot, isConfirmed, warning }: HostedRoomProps) {
+  const { top } = useSafeAreaInsets();
   const { accountId, coordinator, target, leaving, exit } = context;
   const { t } = useTranslation('tencentLive');
   const isPresented = useBusinessLivePresentation((state) => state.presentation === 'expanded');
@@ -219,7 +223,7 @@ function HostedRoom({ context, hosting, snapshot, isConfirmed, warning }: Hosted
         )}
       </HostSurroundings>
       {warning && (
-        <View role="status" style={styles.warning}>
+        <View role="status" style={[styles.warning, { top: top + BELOW_HEADER }]}>
           <Text variant="footnote" weight="medium" style={styles.warningText}>
             {t(warning === 'confirmation' ? 'business.confirmationPending' : 'business.syncPending')}
           </Text>
@@ -257,7 +261,6 @@ const styles = StyleSheet.create({
   modes: { position: 'absolute', left: 88, right: 88 },
   warning: {
     position: 'absolute',
-    top: 80,
     left: 16,
     right: 16,
     zIndex: 1500,
