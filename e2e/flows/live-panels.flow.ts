@@ -36,6 +36,10 @@ flow(
     await Promise.all([watchNo(CHEN), chen.watchNo('self')]);
 
     await press('live.anchor.link_host');
+    await see('live_kit.hosts.invite');
+    sandbox.next('GET /live-streaming/rooms/*/cohost-candidates', { status: 503 });
+    await press('live_kit.hosts.refresh');
+    await see('Refresh failed');
     await press('live_kit.hosts.invite');
     await Promise.all([watch(MALI), chen.watch(MALI)]);
   },

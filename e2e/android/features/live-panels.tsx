@@ -51,8 +51,10 @@ shows('the last steps before a live', <Creation />, async ({ press, type, see })
   await see(', Private.');
 });
 
-const offer = (...usableGifts: string[]) =>
-  gifts.store.setState('live-1', { usableGifts: usableGifts.map((giftID) => ({ giftID, coins: 5 })) });
+const offer = (offered: Record<string, number>) =>
+  gifts.store.setState('live-1', {
+    usableGifts: Object.entries(offered).map(([giftID, coins]) => ({ giftID, coins })),
+  });
 
 function Picker() {
   const [chosen, choose] = useState('nothing');
@@ -65,13 +67,13 @@ function Picker() {
 }
 
 shows('the gift that was chosen, wherever it has moved', <Picker />, async ({ press, see, seeNo }) => {
-  offer('moon', 'tea', 'kite');
+  offer({ moon: 520, tea: 5, kite: 188 });
   await press('live-gift-tea');
-  offer('tea', 'kite');
+  offer({ tea: 5, kite: 188 });
   await seeNo('live-gift-moon');
   await press('live_kit.gift.send');
   await see('Gives tea.');
-  offer('kite');
+  offer({ tea: 50, kite: 188 });
   await seeNo('live_kit.gift.send');
 });
 

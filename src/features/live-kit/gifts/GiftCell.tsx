@@ -37,7 +37,14 @@ export function GiftCell({ gift, isSelected, sending, confirming, onSelect, onSe
         <RemotePicture url={iconURL} fit="contain" style={[styles.icon, !iconURL && styles.round]} />
         {!isSelected && (
           <>
-            <Text variant="caption1" weight="medium" numberOfLines={1} style={styles.name}>
+            <Text
+              variant="caption1"
+              weight="medium"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              minimumFontScale={0.8}
+              style={styles.name}
+            >
               {name}
             </Text>
             <CoinAmount amount={price} coinSize={13} textStyle={styles.price} />

@@ -56,8 +56,10 @@ export function GiftPicker(props: GiftPickerProps) {
   const { usableGifts, refreshUsableGifts } = useGiftState(liveID);
   const { isAsking, error, refresh } = useAskOnOpen(refreshUsableGifts, liveID, visible);
   const gifts = offeredGifts(usableGifts, allowedGiftIDs);
-  const [selectedID, select] = useState<string | null>(null);
-  if (selectedID !== null && !gifts.some(({ giftID }) => giftID === selectedID)) select(null);
+  const [selected, select] = useState<LiveGift | null>(null);
+  const isSelected = ({ giftID, coins }: LiveGift) => giftID === selected?.giftID && coins === selected.coins;
+  // Nobody gives what is gone, or at a price that they haven't seen.
+  if (selected && !gifts.some(isSelected)) select(null);
   const [isAlternate, setAlternate] = useState(false);
   const hasAlternate = alternateTab !== undefined;
 
@@ -81,10 +83,10 @@ export function GiftPicker(props: GiftPickerProps) {
             <GiftCell
               key={gift.giftID}
               gift={gift}
-              isSelected={gift.giftID === selectedID}
+              isSelected={isSelected(gift)}
               sending={sending}
               confirming={confirming}
-              onSelect={() => select(gift.giftID)}
+              onSelect={() => select(gift)}
               onSend={() => onGiftSelect?.(gift)}
             />
           ))}

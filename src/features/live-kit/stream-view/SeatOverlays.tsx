@@ -34,27 +34,25 @@ const nameOf = ({ userInfo }: LiveSeat) => userInfo?.userName || userInfo?.nickn
 const hasCameraOff = ({ userInfo }: LiveSeat) => userInfo?.cameraStatus === DeviceStatusCode.OFF;
 const boxStyle = ({ x: left, y: top, width, height }: Rect) => ({ left, top, width, height });
 
+/** A portrait or a name is small for a finger. */
+const PERSON_SLOP = 10;
+
 interface TouchableProps {
   isTouchable: boolean;
+  hitSlop?: number;
   label: string;
   onPress: () => void;
   style?: object;
   children: ReactNode;
 }
 
-const Touchable = ({ isTouchable, label, onPress, style, children }: TouchableProps) =>
+const Touchable = ({ isTouchable, label, children, ...press }: TouchableProps) =>
   isTouchable ? (
-    <Pressable
-      analytics="live.stage.seat"
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={style}
-    >
+    <Pressable {...press} analytics="live.stage.seat" accessibilityRole="button" accessibilityLabel={label}>
       {children}
     </Pressable>
   ) : (
-    <View pointerEvents="box-none" style={style}>
+    <View pointerEvents="box-none" style={press.style}>
       {children}
     </View>
   );
@@ -92,7 +90,12 @@ export function SeatOverlays(props: SeatOverlaysProps) {
         style={[styles.cell, boxStyle({ ...box, height: screen.height + 10 })]}
       >
         {hasCameraOff(first) && (
-          <Touchable isTouchable={tapsOnPeopleOnly} label={label} onPress={() => onTap(first)}>
+          <Touchable
+            isTouchable={tapsOnPeopleOnly}
+            label={label}
+            hitSlop={PERSON_SLOP}
+            onPress={() => onTap(first)}
+          >
             <Avatar url={first.userInfo?.avatarURL} size={SEAT_AVATAR} />
           </Touchable>
         )}
@@ -117,7 +120,7 @@ export function SeatOverlays(props: SeatOverlaysProps) {
             style={[styles.cell, boxStyle(cell)]}
           >
             {hasCameraOff(seat) && !(isAnchor && isAlone) && (
-              <Touchable {...press} isTouchable={tapsOnPeopleOnly}>
+              <Touchable {...press} isTouchable={tapsOnPeopleOnly} hitSlop={PERSON_SLOP}>
                 <Avatar url={seat.userInfo?.avatarURL} size={SEAT_AVATAR} />
               </Touchable>
             )}
@@ -125,6 +128,7 @@ export function SeatOverlays(props: SeatOverlaysProps) {
               <Touchable
                 {...press}
                 isTouchable={tapsOnPeopleOnly}
+                hitSlop={PERSON_SLOP}
                 style={[styles.corner, tag.isPair ? styles.right : styles.left]}
               >
                 <Tag seat={seat} tag={tag} />

@@ -71,7 +71,7 @@ export function HostLinks(props: HostLinksProps) {
         inviteHosts={data ?? []}
         candidatesLoading={isFetching}
         candidatesError={error}
-        onRefreshInviteHosts={refetch}
+        onRefreshInviteHosts={() => refetch({ throwOnError: true })}
         onClose={onClose}
       />
       <ActionSheet
