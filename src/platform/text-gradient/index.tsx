@@ -3,10 +3,12 @@ import { View } from 'react-native';
 import { Gradient } from '../gradient';
 import type { TextGradientProps } from './types';
 
-// Paints a text from left to right.
-export const TextGradient = ({ colors, children }: TextGradientProps) => (
+const DOWN = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
+
+// Paints a text from left to right, or from its top down.
+export const TextGradient = ({ colors, to = 'right', children }: TextGradientProps) => (
   <MaskedView maskElement={children}>
-    <Gradient colors={colors}>
+    <Gradient colors={colors} {...(to === 'bottom' ? DOWN : {})}>
       <View style={{ opacity: 0 }}>{children}</View>
     </Gradient>
   </MaskedView>

@@ -9,6 +9,7 @@ import { friends } from './friends.ts';
 import { home } from './home.ts';
 import { insight } from './insight.ts';
 import { levelBadges } from './level-badges.ts';
+import { liveGames } from './live-games.ts';
 import { liveGifts } from './live-gifts.ts';
 import { liveKit } from './live-kit.ts';
 import { luckyItems } from './lucky-items.ts';
@@ -45,6 +46,7 @@ export const pictures: Picture[] = [
   ...friends,
   ...home,
   ...luckyItems,
+  ...liveGames,
   ...liveGifts,
   ...liveKit,
   ...levelBadges,

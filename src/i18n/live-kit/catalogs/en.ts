@@ -132,6 +132,7 @@ export const english = {
         'The gift price does not match. Reopen the gift panel and check the price before sending.',
     },
   },
+  gameReward: { toHost: ' · Auto-send', toBackpack: ' · Add to backpack' },
   backpack: {
     gift: 'Gift',
     bag: 'Backpack',

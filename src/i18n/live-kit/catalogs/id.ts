@@ -131,6 +131,7 @@ export const indonesian: RegionalKitTexts = {
       priceMismatch: 'Harga hadiah berubah. Buka lagi daftar hadiah dan periksa harganya sebelum mengirim.',
     },
   },
+  gameReward: { toHost: ' · Kirim otomatis', toBackpack: ' · Masuk ke ransel' },
   backpack: {
     gift: 'Hadiah',
     bag: 'Ransel',

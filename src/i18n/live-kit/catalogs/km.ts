@@ -129,6 +129,7 @@ export const khmer: RegionalKitTexts = {
       priceMismatch: 'តម្លៃកាដូបានផ្លាស់ប្ដូរ។ សូមបើកបញ្ជីកាដូម្ដងទៀត ហើយពិនិត្យតម្លៃមុនផ្ញើ។',
     },
   },
+  gameReward: { toHost: ' · ផ្ញើដោយស្វ័យប្រវត្តិ', toBackpack: ' · ដាក់ក្នុងកាបូប' },
   backpack: {
     gift: 'អំណោយ',
     bag: 'កាបូប',

@@ -133,6 +133,7 @@ export const malay: RegionalKitTexts = {
         'Harga hadiah telah berubah. Buka semula senarai hadiah dan semak harganya sebelum menghantar.',
     },
   },
+  gameReward: { toHost: ' · Hantar automatik', toBackpack: ' · Masuk ke beg galas' },
   backpack: {
     gift: 'Hadiah',
     bag: 'Beg galas',

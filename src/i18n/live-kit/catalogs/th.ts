@@ -129,6 +129,7 @@ export const thai: RegionalKitTexts = {
       priceMismatch: 'ราคาของขวัญเปลี่ยนไป โปรดเปิดรายการของขวัญใหม่และดูราคาก่อนส่ง',
     },
   },
+  gameReward: { toHost: ' · ส่งให้อัตโนมัติ', toBackpack: ' · เก็บเข้ากระเป๋า' },
   backpack: {
     gift: 'ของขวัญ',
     bag: 'กระเป๋า',

@@ -131,6 +131,7 @@ export const vietnamese: RegionalKitTexts = {
       priceMismatch: 'Giá quà đã thay đổi. Hãy mở lại bảng quà và xem giá trước khi tặng.',
     },
   },
+  gameReward: { toHost: ' · Tự động tặng', toBackpack: ' · Cho vào ba lô' },
   backpack: {
     gift: 'Quà tặng',
     bag: 'Ba lô',

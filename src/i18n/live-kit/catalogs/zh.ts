@@ -130,6 +130,7 @@ export const chinese: KitTexts = {
       priceMismatch: '礼物价格有变，请重新打开礼物面板，确认价格后再赠送。',
     },
   },
+  gameReward: { toHost: '后自动送出', toBackpack: '后放入背包' },
   backpack: {
     gift: '礼物',
     bag: '背包',

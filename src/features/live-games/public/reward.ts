@@ -1,0 +1,1 @@
+export { LiveSummonRewardContent, type WonGift } from '../reward/LiveSummonRewardContent';
