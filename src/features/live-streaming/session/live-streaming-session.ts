@@ -8,6 +8,8 @@ import { isBusinessLiveMediaOwned, isLiveInAnotherWindow } from './media-claim';
 import { releaseTencentLiveRoom, releaseTencentLiveSessionRoom } from './room-release';
 
 let hasMediaConflict = false;
+/** The user wants their messages here, whatever another window is doing. */
+let isWantedHere = false;
 
 export function setTencentMediaConflict(flag: boolean) {
   hasMediaConflict = flag;
@@ -28,11 +30,9 @@ let knownUserId = getUserId();
 useAuthStore.subscribe(() => {
   if (knownUserId === getUserId()) return;
   knownUserId = getUserId();
+  isWantedHere = false;
   liveStreamingSession.disconnect('AUTH_REQUIRED').catch(() => {});
 });
-
-/** The user wants their messages here, whatever another window is doing. */
-let isWantedHere = false;
 
 /**
  * Makes the one login serve the chat with these credentials. It is left to a live room in another window, which would
