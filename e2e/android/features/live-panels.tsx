@@ -8,7 +8,7 @@ import { LiveList } from '@/features/live-kit/public/live-list';
 import { LiveStreamActionPanel } from '@/features/live-kit/public/seat-actions';
 import { CustomToastContainer } from '@/features/live-kit/public/toasts';
 import { liveAudienceStore } from '@/features/live-kit/state/audience-state';
-import { battles } from '@/features/live-kit/state/battle-state';
+import { battles, useBattleState } from '@/features/live-kit/state/battle-state';
 import { gifts } from '@/features/live-kit/state/gift-state';
 import { liveListStore } from '@/features/live-kit/state/live-list/store';
 import { seats } from '@/features/live-kit/state/seat-state';
@@ -119,24 +119,35 @@ shows('the list of lives', <LiveList />, async ({ see, seeNo, type }) => {
 
 const HOSTS = [ANA, BAO].map((userInfo, index) => ({ index, userInfo }));
 
-shows(
-  'the result of a battle for a while',
-  <BattleInfoView liveID="live-1" ownerUserID="ana" seatList={HOSTS} />,
-  async ({ see, seeNo }) => {
-    const score = (points: number) => new Map([ANA, BAO].map(({ userID }) => [userID, points]));
-    battles.store.setState('live-1', {
-      currentBattleInfo: { battleID: 'battle-1' },
-      battleUsers: [ANA, BAO],
-      battleScore: score(10),
-    });
-    await see('05:00');
-    battles.store.setState('live-1', { battleScore: null });
-    battles.store.setState('live-1', { currentBattleInfo: null, battleUsers: [] });
-    await see('PK结束');
-    await see('10');
-    await seeNo('live-battle-info');
-  },
-);
+function Battle() {
+  const isRunning = useBattleState('live-1').currentBattleInfo !== null;
+  const giver = { hostUserID: 'ana', userID: 'cai', nickname: 'Cai', score: 10 };
+  return (
+    <BattleInfoView
+      liveID="live-1"
+      ownerUserID="ana"
+      seatList={HOSTS}
+      contributors={isRunning ? [giver] : []}
+      onUserPress={() => {}}
+    />
+  );
+}
+
+shows('the result of a battle for a while', <Battle />, async ({ see, seeNo }) => {
+  const score = (points: number) => new Map([ANA, BAO].map(({ userID }) => [userID, points]));
+  battles.store.setState('live-1', {
+    currentBattleInfo: { battleID: 'battle-1' },
+    battleUsers: [ANA, BAO],
+    battleScore: score(10),
+  });
+  await see('05:00');
+  battles.store.setState('live-1', { battleScore: null });
+  battles.store.setState('live-1', { currentBattleInfo: null, battleUsers: [] });
+  await see('PK结束');
+  await see('10');
+  await see('Cai');
+  await seeNo('live-battle-info');
+});
 
 function SeatPanel() {
   const [person, setPerson] = useState<typeof ANA | null>(null);

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { systemClock } from '@/core/clock';
 import { useCountdown } from '@/core/countdown';
@@ -35,6 +35,9 @@ export function BattleInfoView(props: BattleInfoViewProps) {
   const { loginUserInfo } = useLoginState();
   const { battleID, shown, endsAt } = useShownBattle(liveID, seatList);
   const secondsLeft = useCountdown(endsAt);
+  // The page forgets them with the battle, before its result has gone.
+  const givers = useRef(contributors);
+  if (battleID) givers.current = contributors;
   const isStarting = useJustStarted(battleID);
   const window = useWindowDimensions();
   const width = videoFrame?.width ?? window.width;
@@ -86,7 +89,7 @@ export function BattleInfoView(props: BattleInfoViewProps) {
           </Text>
         </View>
         {([left, right] as const).map((host, index) =>
-          topContributors(contributors, host.userID, shown.hosts).map((user, position) => (
+          topContributors(givers.current, host.userID, shown.hosts).map((user, position) => (
             <ContributorSlot
               key={user.userID}
               user={user}
@@ -183,7 +186,7 @@ interface EmblemProps {
 }
 
 const Emblem = ({ of, width, top }: EmblemProps) => (
-  <Art of={of} style={{ top, left: width * 0.22, width: width * 0.56, aspectRatio: 1.6 }} />
+  <Art of={of} style={{ top, left: width * 0.22, width: width * 0.56, height: width * 0.35 }} />
 );
 
 const styles = StyleSheet.create({
