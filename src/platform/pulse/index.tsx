@@ -10,16 +10,24 @@ export function Pulse({ frames, cycleMs, delayMs = 0, style, testID, children }:
   const isStill = useReducedMotion();
   const [{ progress, look }] = useState(() => {
     const progress = new Animated.Value(0);
-    const through = (read: (frame: PulseFrame) => number | undefined) =>
-      progress.interpolate({
-        inputRange: frames.map(({ at }) => at),
-        outputRange: frames.map((frame) => read(frame) ?? 1),
-      });
+    const inputRange = frames.map(({ at }) => at);
+    const through = (read: (frame: PulseFrame) => number | undefined, resting = 1) =>
+      progress.interpolate({ inputRange, outputRange: frames.map((frame) => read(frame) ?? resting) });
+    const turn = progress.interpolate({
+      inputRange,
+      outputRange: frames.map((frame) => `${(frame.turn ?? 0).toFixed(4)}deg`),
+    });
     return {
       progress,
       look: {
         opacity: through(({ opacity }) => opacity),
-        transform: [{ scale: through(({ scale }) => scale) }, { scaleY: through(({ scaleY }) => scaleY) }],
+        transform: [
+          { translateX: through(({ x }) => x, 0) },
+          { translateY: through(({ y }) => y, 0) },
+          { rotate: turn },
+          { scale: through(({ scale }) => scale) },
+          { scaleY: through(({ scaleY }) => scaleY) },
+        ],
       },
     };
   });

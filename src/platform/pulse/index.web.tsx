@@ -5,9 +5,9 @@ import type { PulseFrame, PulseProps } from './types';
 
 export type { PulseFrame } from './types';
 
-const lookOf = ({ opacity = 1, scale = 1, scaleY = 1 }: PulseFrame) => ({
+const lookOf = ({ opacity = 1, scale = 1, scaleY = 1, x = 0, y = 0, turn = 0 }: PulseFrame) => ({
   opacity,
-  transform: `scale(${scale}, ${scale * scaleY})`,
+  transform: `translate(${x}px, ${y}px) rotate(${turn}deg) scale(${scale}, ${scale * scaleY})`,
 });
 
 const stylesOf = ({ frames, cycleMs, delayMs = 0 }: PulseProps) =>

@@ -7,6 +7,10 @@ export interface PulseFrame {
   opacity?: number;
   scale?: number;
   scaleY?: number;
+  // In points, and in degrees. Moved first, then turned.
+  x?: number;
+  y?: number;
+  turn?: number;
 }
 
 export interface PulseProps {

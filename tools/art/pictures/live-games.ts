@@ -1,4 +1,5 @@
 import { cut, gild } from '../paper/cut.ts';
+import { luckyEgg } from '../paper/egg.ts';
 import {
   circle,
   discs,
@@ -11,9 +12,11 @@ import {
   star,
 } from '../paper/geometry.ts';
 import { hare } from '../paper/hare.ts';
+import { bank, fillPage, roundWindow, scatterStars, valley } from '../paper/page.ts';
 import { PaperStack } from '../paper/stack.ts';
 import { gift } from '../paper/things.ts';
-import type { Picture } from '../picture.ts';
+import { type Picture, sandboxMedia } from '../picture.ts';
+import { object } from './objects.ts';
 
 /** Light that breaks out from behind a card's upper edge. */
 function rays(): PaperStack {
@@ -111,6 +114,77 @@ function giftCard(): PaperStack {
   return stack;
 }
 
+/** Where the egg waits: a lit window between night-blue sheets, over a bank that is quiet enough for buttons. */
+function eggStage(): PaperStack {
+  const stack = new PaperStack(750, 1280, { backdrop: true, grain: 0.09, shadowColour: '#14032E' });
+  const [x, y] = [375, 700];
+  fillPage(stack, stack.radial(x, y, 280, ['#FFF6E4', '#FFCFE0', '#D59BFF', '#9A55F0']));
+  roundWindow(stack, {
+    x,
+    y,
+    steps: [
+      { radius: 262, colours: ['#B56CF8', '#6A2BC4'] },
+      { radius: 318, colours: ['#8A42E0', '#4B1C9C'] },
+      { radius: 378, colours: ['#5F27B8', '#34106E'] },
+    ],
+    far: '#24084C',
+    lift: 12,
+    shadow: 0.4,
+    leak: '#FFB98A',
+    seepColour: '#E0B8FF',
+    edge: 0.4,
+  });
+  scatterStars(
+    stack,
+    discs('70,420,9 118,330,6 672,400,10 630,318,6 44,600,6 706,610,7 560,306,5 196,300,5'),
+  );
+  cut(stack, circle(x, 972, 224, 46), ['#FFE3C4', '#E58BD0'], { lift: 8 });
+  cut(stack, circle(x, 960, 192, 34), ['#FFFFFF', '#FFDCEB'], { lift: 4 });
+  const night = { shadow: 0.4, lift: 12, seep: 0.25, seepColour: '#C58BFF', edge: 0.3, leak: '#FFB98A' };
+  bank(stack, valley(750, 1034, 26, 8), ['#6A2FC0', '#34106E'], night);
+  bank(stack, valley(750, 1104, 16, 7), ['#43178A', '#24084C'], { ...night, leakStrength: 0.12 });
+  return stack;
+}
+
+function largeEgg(): PaperStack {
+  const stack = new PaperStack(560, 560, { halo: { colour: '#2B0C55', opacity: 0.4, blur: 10, drop: 8 } });
+  stack.group('translate(280 288) scale(4.5)', () => luckyEgg(stack));
+  return stack;
+}
+
+/** A mallet of lacquered wood, bound with foil. */
+function hammer(): PaperStack {
+  const stack = new PaperStack(256, 256, { halo: { colour: '#2B0C55', opacity: 0.4, blur: 5, drop: 5 } });
+  stack.group('translate(128 122) rotate(34) scale(1.75)', () => {
+    cut(stack, roundedBox(-5, -8, 10, 68, 5), ['#FFC98A', '#C9683A'], { lift: 4 });
+    gild(stack, roundedBox(-7, 50, 14, 10, 4), { lift: 3 });
+    cut(stack, roundedBox(-38, -38, 76, 36, 10), ['#FF8FC0', '#C2376B'], { lift: 6 });
+    for (const left of [-42, 28]) gild(stack, roundedBox(left, -41, 14, 42, 5), { lift: 4 });
+    cut(stack, sparkle(0, -20, 13), ['#FFFFFF', '#FFE9A0'], { lift: 2 });
+  });
+  return stack;
+}
+
+/** A cone of light from above, that ends nowhere. */
+function spotlight(): PaperStack {
+  const stack = new PaperStack(206, 326, { grain: 0, halo: null });
+  for (const [half, strength] of [
+    [96, 0.5],
+    [62, 0.5],
+    [32, 0.6],
+  ] as const)
+    stack.press(outline(`97,0* 109,0* ${103 + half},326* ${103 - half},326*`), {
+      fill: stack.linear(0, 0, 0, 326, [
+        ['#FFFFFF', 0, strength],
+        ['#FFE9C8', 0.55, strength * 0.7],
+        ['#FFC9F0', 1, 0],
+      ]),
+      dent: 0,
+      silhouette: true,
+    });
+  return stack;
+}
+
 const file = (name: string) => `live/games/${name}.webp`;
 
 export const liveGames: Picture[] = [
@@ -119,4 +193,9 @@ export const liveGames: Picture[] = [
   { file: file('reward-star'), width: 54, draw: foilStar },
   { file: file('reward-mascot'), width: 474, quality: 84, draw: winningHare },
   { file: file('reward-card'), draw: giftCard },
+  { file: file('egg-stage'), quality: 82, draw: eggStage },
+  { file: file('egg'), draw: largeEgg },
+  { file: file('egg-hammer'), draw: hammer },
+  { file: file('egg-spotlight'), quality: 80, draw: spotlight },
+  { file: sandboxMedia('lucky-egg', 'egg.webp'), draw: object(luckyEgg, 1.1) },
 ];

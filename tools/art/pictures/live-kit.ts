@@ -1,5 +1,6 @@
 import { readGlyph } from '../../icons/read-glyph.ts';
 import { cut, gild } from '../paper/cut.ts';
+import { luckyEgg } from '../paper/egg.ts';
 import { circle, outline, place, rotate, roundedBox, sparkle, star } from '../paper/geometry.ts';
 import { MEDALLION, type MedallionTones } from '../paper/medallion.ts';
 import { cloud } from '../paper/sky.ts';
@@ -96,6 +97,7 @@ const EFFECTS: Record<string, readonly [MedallionTones, Thing]> = {
   'voice-loli': [MEDALLION.rose, symbol('ice-cream', ['#FF9CCB', '#D83A88'], 0.94)],
   'voice-uncle': [MEDALLION.blue, symbol('glasses', ['#6F8BFF', '#3B3FB8'], 0.94)],
   'voice-ghost': [MEDALLION.mint, symbol('leaf', ['#6CD2B4', '#0F7868'])],
+  'lucky-egg': [MEDALLION.violet, (stack) => stack.group('scale(1.2)', () => luckyEgg(stack))],
   'reverb-ktv': [MEDALLION.violet, microphone],
   'reverb-metal': [MEDALLION.gold, symbol('notifications', ['#FFB93A', '#D8741A'])],
   'reverb-bass': [MEDALLION.night, symbol('radio', ['#FFFFFF', '#E6D0FF'])],

@@ -36,8 +36,8 @@ export interface WonGift {
 
 interface LiveSummonRewardContentProps {
   gifts: readonly WonGift[];
-  /** When the gifts go out, by the device's clock. The panel ends the reveal then. */
-  deadline: number;
+  /** When the gifts go out, by the device's clock. The panel ends the reveal then. Null when they have gone out. */
+  deadline: number | null;
   rewardDestination?: Destination;
   onClose: () => void;
 }
@@ -146,21 +146,26 @@ function Gifts({ gifts, enter }: { gifts: readonly WonGift[]; enter: RewardMotio
   ));
 }
 
-function Countdown({
-  deadline,
-  destination,
-  top,
-}: {
-  deadline: number;
+interface CountdownProps {
+  deadline: number | null;
   destination: Destination;
   top: number;
-}) {
+}
+
+function Countdown({ deadline, destination, top }: CountdownProps) {
   const { t } = useKitTranslation();
   const seconds = useCountdown(deadline);
+  const isForBackpack = destination === 'backpack';
   return (
     <Text weight="regular" style={[styles.countdown, { top }]}>
-      <Text weight="medium" style={[styles.countdownText, styles.accent]}>{`${seconds}S`}</Text>
-      {t(destination === 'backpack' ? 'gameReward.toBackpack' : 'gameReward.toHost')}
+      {deadline === null ? (
+        t(isForBackpack ? 'gameReward.isInBackpack' : 'gameReward.wentToHost')
+      ) : (
+        <>
+          <Text weight="medium" style={[styles.countdownText, styles.accent]}>{`${seconds}S`}</Text>
+          {t(isForBackpack ? 'gameReward.toBackpack' : 'gameReward.toHost')}
+        </>
+      )}
     </Text>
   );
 }

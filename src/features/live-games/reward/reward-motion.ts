@@ -125,13 +125,12 @@ const ENTRANCES = {
 export type RewardMotion = ReturnType<typeof useRewardMotion>;
 
 function enter(clock: Animated.Value, { opacity, y, turn, scale }: Entrance) {
-  const manner = { curve: EASE_OUT };
   return {
-    ...(opacity && { opacity: follow(clock, opacity, manner) }),
+    ...(opacity && { opacity: follow(clock, opacity, EASE_OUT) }),
     transform: [
-      ...(y ? [{ translateY: follow(clock, y, manner) }] : []),
-      ...(turn ? [{ rotate: follow(clock, turn, { ...manner, unit: 'deg' }) }] : []),
-      ...(scale ? [{ scale: follow(clock, scale, manner) }] : []),
+      ...(y ? [{ translateY: follow(clock, y, EASE_OUT) }] : []),
+      ...(turn ? [{ rotate: follow(clock, turn, EASE_OUT, 'deg') }] : []),
+      ...(scale ? [{ scale: follow(clock, scale, EASE_OUT) }] : []),
     ],
   };
 }

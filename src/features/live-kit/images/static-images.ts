@@ -33,6 +33,7 @@ import liveMore from '@/assets/live/live-more.webp';
 import liveRequest from '@/assets/live/live-request.webp';
 import liveRuddy from '@/assets/live/live-ruddy.webp';
 import logout from '@/assets/live/logout.webp';
+import luckyEgg from '@/assets/live/lucky-egg.webp';
 import mirror from '@/assets/live/mirror.webp';
 import mode from '@/assets/live/mode.webp';
 import muteMic from '@/assets/live/mute-mic.webp';
@@ -102,6 +103,7 @@ export const StaticImages = {
   'voice-loli': voiceLoli,
   'voice-uncle': voiceUncle,
   'voice-ghost': voiceGhost,
+  'lucky-egg': luckyEgg,
   'reverb-ktv': reverbKtv,
   'reverb-metal': reverbMetal,
   'reverb-bass': reverbBass,

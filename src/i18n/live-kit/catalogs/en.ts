@@ -1,3 +1,4 @@
+import { englishLuckyEgg } from '../lucky-egg/en';
 import { englishVoiceRoom } from '../voice-room/en';
 
 export const english = {
@@ -132,7 +133,13 @@ export const english = {
         'The gift price does not match. Reopen the gift panel and check the price before sending.',
     },
   },
-  gameReward: { toHost: ' · Auto-send', toBackpack: ' · Add to backpack' },
+  gameReward: {
+    toHost: ' · Auto-send',
+    toBackpack: ' · Add to backpack',
+    wentToHost: 'Sent to the host',
+    isInBackpack: 'In your backpack',
+  },
+  luckyEgg: englishLuckyEgg,
   backpack: {
     gift: 'Gift',
     bag: 'Backpack',

@@ -1,3 +1,4 @@
+import { indonesianLuckyEgg } from '../lucky-egg/id';
 import { indonesianVoiceRoom } from '../voice-room/id';
 import type { RegionalKitTexts } from './kit-texts';
 
@@ -131,7 +132,13 @@ export const indonesian: RegionalKitTexts = {
       priceMismatch: 'Harga hadiah berubah. Buka lagi daftar hadiah dan periksa harganya sebelum mengirim.',
     },
   },
-  gameReward: { toHost: ' · Kirim otomatis', toBackpack: ' · Masuk ke ransel' },
+  gameReward: {
+    toHost: ' · Kirim otomatis',
+    toBackpack: ' · Masuk ke ransel',
+    wentToHost: 'Sudah dikirim ke host',
+    isInBackpack: 'Ada di ranselmu',
+  },
+  luckyEgg: indonesianLuckyEgg,
   backpack: {
     gift: 'Hadiah',
     bag: 'Ransel',

@@ -1,3 +1,4 @@
+import { khmerLuckyEgg } from '../lucky-egg/km';
 import { khmerVoiceRoom } from '../voice-room/km';
 import type { RegionalKitTexts } from './kit-texts';
 
@@ -129,7 +130,13 @@ export const khmer: RegionalKitTexts = {
       priceMismatch: 'តម្លៃកាដូបានផ្លាស់ប្ដូរ។ សូមបើកបញ្ជីកាដូម្ដងទៀត ហើយពិនិត្យតម្លៃមុនផ្ញើ។',
     },
   },
-  gameReward: { toHost: ' · ផ្ញើដោយស្វ័យប្រវត្តិ', toBackpack: ' · ដាក់ក្នុងកាបូប' },
+  gameReward: {
+    toHost: ' · ផ្ញើដោយស្វ័យប្រវត្តិ',
+    toBackpack: ' · ដាក់ក្នុងកាបូប',
+    wentToHost: 'បានផ្ញើទៅម្ចាស់ផ្សាយហើយ',
+    isInBackpack: 'នៅក្នុងកាបូបហើយ',
+  },
+  luckyEgg: khmerLuckyEgg,
   backpack: {
     gift: 'អំណោយ',
     bag: 'កាបូប',

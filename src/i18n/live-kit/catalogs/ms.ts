@@ -1,3 +1,4 @@
+import { malayLuckyEgg } from '../lucky-egg/ms';
 import { malayVoiceRoom } from '../voice-room/ms';
 import type { RegionalKitTexts } from './kit-texts';
 
@@ -133,7 +134,13 @@ export const malay: RegionalKitTexts = {
         'Harga hadiah telah berubah. Buka semula senarai hadiah dan semak harganya sebelum menghantar.',
     },
   },
-  gameReward: { toHost: ' · Hantar automatik', toBackpack: ' · Masuk ke beg galas' },
+  gameReward: {
+    toHost: ' · Hantar automatik',
+    toBackpack: ' · Masuk ke beg galas',
+    wentToHost: 'Telah dihantar kepada hos',
+    isInBackpack: 'Ada dalam beg galas anda',
+  },
+  luckyEgg: malayLuckyEgg,
   backpack: {
     gift: 'Hadiah',
     bag: 'Beg galas',

@@ -1,3 +1,4 @@
+import { thaiLuckyEgg } from '../lucky-egg/th';
 import { thaiVoiceRoom } from '../voice-room/th';
 import type { RegionalKitTexts } from './kit-texts';
 
@@ -129,7 +130,13 @@ export const thai: RegionalKitTexts = {
       priceMismatch: 'ราคาของขวัญเปลี่ยนไป โปรดเปิดรายการของขวัญใหม่และดูราคาก่อนส่ง',
     },
   },
-  gameReward: { toHost: ' · ส่งให้อัตโนมัติ', toBackpack: ' · เก็บเข้ากระเป๋า' },
+  gameReward: {
+    toHost: ' · ส่งให้อัตโนมัติ',
+    toBackpack: ' · เก็บเข้ากระเป๋า',
+    wentToHost: 'ส่งให้โฮสต์แล้ว',
+    isInBackpack: 'อยู่ในกระเป๋าแล้ว',
+  },
+  luckyEgg: thaiLuckyEgg,
   backpack: {
     gift: 'ของขวัญ',
     bag: 'กระเป๋า',

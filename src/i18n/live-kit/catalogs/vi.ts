@@ -1,3 +1,4 @@
+import { vietnameseLuckyEgg } from '../lucky-egg/vi';
 import { vietnameseVoiceRoom } from '../voice-room/vi';
 import type { RegionalKitTexts } from './kit-texts';
 
@@ -131,7 +132,13 @@ export const vietnamese: RegionalKitTexts = {
       priceMismatch: 'Giá quà đã thay đổi. Hãy mở lại bảng quà và xem giá trước khi tặng.',
     },
   },
-  gameReward: { toHost: ' · Tự động tặng', toBackpack: ' · Cho vào ba lô' },
+  gameReward: {
+    toHost: ' · Tự động tặng',
+    toBackpack: ' · Cho vào ba lô',
+    wentToHost: 'Đã tặng chủ phòng',
+    isInBackpack: 'Đã vào ba lô',
+  },
+  luckyEgg: vietnameseLuckyEgg,
   backpack: {
     gift: 'Quà tặng',
     bag: 'Ba lô',

@@ -1,3 +1,4 @@
+import { chineseLuckyEgg } from '../lucky-egg/zh';
 import { chineseVoiceRoom } from '../voice-room/zh';
 import type { KitTexts } from './kit-texts';
 
@@ -130,7 +131,13 @@ export const chinese: KitTexts = {
       priceMismatch: '礼物价格有变，请重新打开礼物面板，确认价格后再赠送。',
     },
   },
-  gameReward: { toHost: '后自动送出', toBackpack: '后放入背包' },
+  gameReward: {
+    toHost: '后自动送出',
+    toBackpack: '后放入背包',
+    wentToHost: '已送给主播',
+    isInBackpack: '已放入背包',
+  },
+  luckyEgg: chineseLuckyEgg,
   backpack: {
     gift: '礼物',
     bag: '背包',

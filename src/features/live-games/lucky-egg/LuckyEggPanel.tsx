@@ -1,0 +1,116 @@
+import type { LuckyEggDrawCount } from '@orlavo/shared-types/lucky-egg';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
+import { showToast, ToastsOverModal } from '@/features/live-kit/public/toasts';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { ModalLayer } from '@/ui/Portal';
+import { LiveSummonRewardContent } from '../reward/LiveSummonRewardContent';
+import { EggIntroduction } from './EggIntroduction';
+import { EggRecords } from './EggRecords';
+import { EggSheet } from './EggSheet';
+import { useEggGame } from './use-egg-game';
+import { useEggPanel } from './use-egg-panel';
+import { wonGifts } from './won-gifts';
+
+interface LuckyEggPanelProps {
+  roomId: string;
+  sessionId: string;
+  /** The room is, and isn't being left. */
+  isInView: boolean;
+  isOpen: boolean;
+  onClose: () => void;
+  onInsufficientBalance: () => void;
+}
+
+interface Asked {
+  count: LuckyEggDrawCount;
+  configVersion: number;
+  coins: number;
+}
+
+/** The lucky egg of a live room. What was won shows also while the game is closed. */
+export function LuckyEggPanel(props: LuckyEggPanelProps) {
+  const { roomId, sessionId, isInView, isOpen, onClose, onInsufficientBalance } = props;
+  const { t } = useKitTranslation();
+  const isShown = isInView && isOpen;
+  const { data, isFetching } = useEggPanel(roomId, isInView);
+  const panel = data?.enabled ? data : null;
+  const game = useEggGame({ roomId, sessionId }, { isInView, isOpen, onInsufficientBalance });
+  const { reveal } = game;
+  const [page, setPage] = useState<'records' | 'introduction' | null>(null);
+  const [asked, setAsked] = useState<Asked | null>(null);
+  if (!isShown && (page || asked)) {
+    setPage(null);
+    setAsked(null);
+  }
+
+  const isOff = isShown && !panel && !isFetching && !reveal;
+  const refuse = useEffectEvent(() => {
+    showToast(t('luckyEgg.off'));
+    onClose();
+  });
+  useEffect(() => {
+    if (isOff) refuse();
+  }, [isOff]);
+
+  // After the reveal, the viewer sees what their gifts do in the room.
+  const isGivingSoon = reveal !== null && reveal.deadline !== null;
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isGivingSoon) close();
+  }, [isGivingSoon]);
+
+  return (
+    <ModalLayer
+      visible={isInView && (reveal !== null || (isOpen && panel !== null))}
+      onRequestClose={reveal ? game.endReveal : onClose}
+    >
+      {reveal && (
+        <LiveSummonRewardContent
+          key={reveal.order.orderId}
+          gifts={wonGifts(reveal.order)}
+          deadline={reveal.deadline}
+          rewardDestination={reveal.order.rewardDestination}
+          onClose={game.endReveal}
+        />
+      )}
+      {panel && !reveal && (
+        <>
+          <EggSheet
+            panel={panel}
+            isSmashing={game.isSmashing}
+            notice={game.notice}
+            lockedTo={game.lockedTo}
+            onSmash={(count) =>
+              setAsked({
+                count,
+                configVersion: panel.configVersion,
+                coins: panel.singlePriceCoins * count,
+              })
+            }
+            onOpen={setPage}
+            onClose={onClose}
+          />
+          <EggRecords visible={isShown && page === 'records'} roomId={roomId} onClose={() => setPage(null)} />
+          <EggIntroduction
+            visible={isShown && page === 'introduction'}
+            panel={panel}
+            onClose={() => setPage(null)}
+          />
+          <ConfirmDialog
+            visible={isShown && asked !== null}
+            message={t('luckyEgg.confirmation', { coins: asked?.coins ?? 0 })}
+            confirmText={t('luckyEgg.confirm')}
+            analytics={{ confirm: 'lucky-egg.confirm.submit', cancel: 'lucky-egg.confirm.cancel' }}
+            onCancel={() => setAsked(null)}
+            onConfirm={() => {
+              setAsked(null);
+              if (asked) void game.smash(asked.count, asked.configVersion);
+            }}
+          />
+        </>
+      )}
+      <ToastsOverModal active={isShown} />
+    </ModalLayer>
+  );
+}
