@@ -1,15 +1,24 @@
 import { LIN, onAndroid, shows } from '@orlavo/android';
 import { LiveEndPage, LiveHomePage, LiveListPage } from '@/features/live-streaming/public/pages';
 
-onAndroid('watches a live room, and writes in it', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
-  await open('/party');
-  await press('party-room-card-moonlight-tarot');
-  await press('room-quick-comment-nice');
-  await see('This is good');
-  await press('live-room-close-button');
-  await press('Exit live room');
-  await see('party-room-card-moonlight-tarot');
-});
+onAndroid(
+  'watches a live room, writes in it, and gives its host something',
+  { as: LIN.phoneNumber },
+  async ({ open, press, see }) => {
+    await open('/party');
+    await press('party-room-card-moonlight-tarot');
+    await press('room-quick-comment-nice');
+    await see('This is good');
+    await press('live.audience.gift');
+    await press('live-gift-lantern');
+    await press('live_kit.gift.send');
+    await see('live-gift-effect');
+    await see('Sent Lantern x1 to');
+    await press('live-room-close-button');
+    await press('Exit live room');
+    await see('party-room-card-moonlight-tarot');
+  },
+);
 
 const leave = () => {};
 
