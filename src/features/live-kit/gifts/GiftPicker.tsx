@@ -33,6 +33,8 @@ export interface GiftPickerProps {
   onRecharge?: () => void;
   /** Without it, all of the room's. */
   allowedGiftIDs?: readonly string[];
+  /** Without it, they have the names that the SDK gives them. */
+  nameGift?: (gift: LiveGift) => string | undefined;
   /** Not shown while it isn't known. */
   businessBalance?: number | string | null;
   sending?: boolean;
@@ -82,7 +84,7 @@ export function GiftPicker(props: GiftPickerProps) {
           {gifts.map((gift) => (
             <GiftCell
               key={gift.giftID}
-              gift={gift}
+              gift={props.nameGift ? { ...gift, name: props.nameGift(gift) } : gift}
               isSelected={isSelected(gift)}
               sending={sending}
               confirming={confirming}

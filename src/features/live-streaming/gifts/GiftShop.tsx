@@ -8,6 +8,7 @@ import { type LiveGift, offeredGifts, useGiftState } from '@/features/live-kit/p
 import { showToast } from '@/features/live-kit/public/toasts';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { useBillingStore } from '@/store/billing.store';
+import { useGiftName } from './gift-name';
 import { RoomRecharge } from './RoomRecharge';
 import { useBackpackTab } from './use-backpack-tab';
 import { useGiftSending } from './use-gift-sending';
@@ -40,6 +41,7 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
     void refetch();
   }, [visible, refetch]);
 
+  const nameGift = useGiftName();
   const isOpen = useRef(visible);
   isOpen.current = visible;
 
@@ -63,6 +65,7 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
       <GiftPicker
         visible={visible}
         liveID={liveID}
+        nameGift={nameGift}
         allowedGiftIDs={inRoom.filter(find).map(({ giftID }) => giftID)}
         businessBalance={coins === undefined ? null : formatCoins(coins)}
         sending={isSending}

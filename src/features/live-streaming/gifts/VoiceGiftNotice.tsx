@@ -17,16 +17,19 @@ import {
 import type { GiftToast } from './use-received-gifts';
 
 const SHOWN_MS = 5000;
+const HEIGHT = 44;
 
 interface VoiceGiftNoticeProps {
   /** The first of those that wait. */
   gift: GiftToast | undefined;
   onClosed: (gift: GiftToast) => void;
+  /** Where the seats end. */
+  top: number | undefined;
 }
 
-/** Who has given what in a voice room, above its captions. */
-export function VoiceGiftNotice({ gift, onClosed }: VoiceGiftNoticeProps) {
-  const { fontScale } = useWindowDimensions();
+/** Who has given what in a voice room: above its captions, and on a small phone at least below the seats. */
+export function VoiceGiftNotice({ gift, onClosed, top = 0 }: VoiceGiftNoticeProps) {
+  const { fontScale, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const names = useLiveDisplayNames();
   const close = useEffectEvent(() => gift && onClosed(gift));
@@ -35,8 +38,9 @@ export function VoiceGiftNotice({ gift, onClosed }: VoiceGiftNoticeProps) {
 
   if (!gift) return null;
   const { senderUserID = '', name, avatarURL, giftName, iconURL, count } = gift;
-  const place =
+  const aboveCaptions =
     bottom + VOICE_CAPTION_BOTTOM_CLEARANCE + voiceTranslationHeight(fontScale) + VOICE_GIFT_TO_CAPTION_GAP;
+  const place = Math.min(aboveCaptions, height - top - HEIGHT * fontScale);
   return (
     <View style={[styles.notice, { bottom: place }]} testID="voice-live-gift-notice">
       <View style={styles.pill}>

@@ -5,6 +5,7 @@ import type { BarrageListToast } from '@/features/live-kit/public/chat';
 import { useGiftState } from '@/features/live-kit/public/gifts';
 import { type LiveInfo, useLoginState } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
+import { useGiftName } from './gift-name';
 import { readReceivedGift } from './received-gift';
 
 const REMEMBERED_GIFTS = 200;
@@ -24,6 +25,7 @@ export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner'], i
   const { addGiftListener, setLanguage } = useGiftState(liveID);
   const [toasts, setToasts] = useState<readonly GiftToast[]>([]);
   const effects = useGiftEffectQueue(isInView, liveID);
+  const nameGift = useGiftName();
   const [isNew] = useState(() => createKeyMemory(REMEMBERED_GIFTS));
 
   const receive = useEffectEvent((event: unknown) => {
@@ -31,7 +33,7 @@ export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner'], i
     if (!received || !isNew(received.eventKey)) return;
     const { eventKey, gift, sender, count, iconURL } = received;
     const { userID, nickname, userName, avatarURL } = sender;
-    const name = gift.name || t('gift.title');
+    const name = nameGift(gift) || t('gift.title');
     const toast: GiftToast = {
       id: eventKey,
       senderUserID: userID,

@@ -124,7 +124,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
         }
       />
       <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
-      {isInView && <VoiceGiftNotice gift={gifts.toasts[0]} onClosed={gifts.onToastClosed} />}
+      {isInView && <VoiceGiftNotice gift={gifts.toasts[0]} onClosed={gifts.onToastClosed} top={stageEnd} />}
       <LiveRoomHeader
         ownerAvatarURL={owner?.avatarURL}
         ownerName={ownerName}
