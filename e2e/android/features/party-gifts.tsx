@@ -5,6 +5,6 @@ onAndroid('gives a gift in a party room', { as: LIN.phoneNumber }, async ({ open
   await press('party-room-card-tea-and-stars');
   await press('party-room-gift-button');
   await press('live-gift-option-tea');
-  await press('live-gift-send-button');
-  await see('live-gift-paid-banner');
+  // What a gift shows passes by itself.
+  await Promise.all([see('live-gift-paid-banner'), press('live-gift-send-button')]);
 });

@@ -42,6 +42,9 @@ export function GiftAnimationHost({ ref, onStateChange, ...props }: GiftAnimatio
   return <View {...props} ref={host} />;
 }
 
+/** One that never arrives holds up those that follow it. */
+const LONGEST_PLAY_MS = 60_000;
+
 interface FilmListener {
   onState: (state: 'loading' | 'playing') => void;
   onEnd: (result: GiftAnimationResult) => void;
@@ -65,6 +68,7 @@ function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd 
   function end(result: GiftAnimationResult) {
     if (isOver) return;
     isOver = true;
+    clearTimeout(limit);
     cancelAnimationFrame(painting);
     film.pause();
     film.removeAttribute('src');
@@ -73,6 +77,7 @@ function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd 
     onEnd(result);
   }
   const fail = (code: string, message: string) => end({ status: 'failed', code, message });
+  const limit = setTimeout(() => fail('TIMED_OUT', 'The film did not end.'), LONGEST_PLAY_MS);
 
   function paint() {
     if (film.readyState >= film.HAVE_CURRENT_DATA) painter?.paint(film);

@@ -1,10 +1,10 @@
-import type { Page } from 'playwright-core';
 import { openVisitor, type Visitor } from '../../../e2e/visitor';
 import { LIN } from '../../../sandbox/people/seed';
 import { castIn, write } from '../../../sandbox/voice-rooms/cast';
 import { giveLikes } from '../../../sandbox/voice-rooms/realtime';
 import { knownRoom } from '../../../sandbox/voice-rooms/rooms';
 import type { Bench, Figures } from '../measurement';
+import { readHeap } from '../read-heap';
 import { longestStall, watchStalls } from '../stalls';
 
 const ROOM = 'full-house';
@@ -58,12 +58,4 @@ async function enter({ open, press, see, page }: Visitor) {
   if (!page.url().includes('/party')) await open('/party');
   await press(`party-room-card-${ROOM}`);
   await see('Welcome!');
-}
-
-async function readHeap(page: Page) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await session.send('Runtime.getHeapUsage');
-  await session.detach();
-  return usedSize;
 }

@@ -18,17 +18,10 @@ const COUNT_GOLD = '#FFCC66';
 
 /** Who has given the host what, and how many of it. */
 export const PaidGiftBanner = ({ banner }: { banner: LiveGiftBanner }) =>
-  banner.visible ? <ShownBanner {...banner} /> : null;
+  banner.visible ? <ShownBanner banner={banner} /> : null;
 
-function ShownBanner({
-  presentationKey,
-  comboCount,
-  giftId,
-  giftName,
-  giftIconUrl,
-  senderName,
-  senderAvatarUrl,
-}: LiveGiftBanner) {
+function ShownBanner({ banner }: { banner: LiveGiftBanner }) {
+  const { presentationKey, comboCount, giftId, giftName, giftIconUrl, senderName, senderAvatarUrl } = banner;
   const progress = useAnimatedValue(0);
   const scale = useBeat(presentationKey);
   useEffect(() => {
