@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
 import { type BattleControl, createBattleControl } from './create-battle-control';
+import { createGiftRefresh } from './create-gift-refresh';
 
 const server = {
   incomingInvitationOwner: 'app' as const,
@@ -109,4 +110,16 @@ test('tells the server of a battle until it has heard', async () => {
   control.follow('b1');
   await later(10);
   expect(server.observe).toHaveBeenCalledTimes(3);
+});
+
+test('asks who has given most at the first of many gifts, and once more a second later', async () => {
+  const refresh = vi.fn();
+  const { noticeGift } = createGiftRefresh(systemClock, refresh);
+  for (let gift = 0; gift < 10; gift++) {
+    noticeGift();
+    await later(0.05);
+  }
+  expect(refresh).toHaveBeenCalledTimes(1);
+  await later(10);
+  expect(refresh).toHaveBeenCalledTimes(2);
 });

@@ -1,0 +1,36 @@
+import { shows } from '@orlavo/android';
+import { CustomToastContainer } from '@/features/live-kit/public/toasts';
+import { battles } from '@/features/live-kit/state/battle-state';
+import { coHostStore } from '@/features/live-kit/state/co-host-state';
+import { BattleSheets } from '@/features/live-streaming/battle/BattleSheets';
+import { useBattleControl } from '@/features/live-streaming/battle/use-battle-control';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+function Host() {
+  const control = useBattleControl({ liveID: 'live-1', ownUserID: 'me', server: undefined });
+  return (
+    <>
+      <Pressable onPress={control.open}>
+        <Text>PK</Text>
+      </Pressable>
+      <BattleSheets control={control} isActive />
+      <CustomToastContainer />
+    </>
+  );
+}
+
+shows('the way into a battle and out of it', <Host />, async ({ press, see, seeNo }) => {
+  await press('PK');
+  await see('Connect with another host first');
+  coHostStore.setState('live-1', { connected: [{ userID: 'ana', liveID: 'live-2' }] });
+  await press('PK');
+  await press('live-battle-duration-600');
+  await press('live-battle-invite');
+  // Nobody is logged in.
+  await see('PK is temporarily unavailable');
+  await seeNo('live-battle-waiting');
+  battles.store.setState('live-1', { currentBattleInfo: { battleID: 'battle-1' } });
+  await press('PK');
+  await see('End PK');
+});
