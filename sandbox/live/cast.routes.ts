@@ -3,7 +3,9 @@ import { type Actor, actAs } from '../cast/actor';
 import { unprompted } from '../cast/lively';
 import { goOnAir } from '../cast/speech';
 import type { Sandbox } from '../domain';
+import { battleOf } from '../live-hub/battles';
 import { openCastRoom } from '../live-hub/cast';
+import { linkedRooms } from '../live-hub/links';
 import {
   type HubRoom,
   hubRoomEnded,
@@ -98,20 +100,27 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     const { owner, record } = room;
     const viewers = playedViewers(store, room);
     const isOwnRoom = !isPlayed(store, owner);
-    if (isOwnRoom && viewers.length < VIEWERS_OF_A_REAL_HOST && turn % 3 === 0) return callIn(room);
+    const wanted = isOwnRoom ? VIEWERS_OF_A_REAL_HOST : VIEWERS_OF_A_SEEDED_HOST;
+    if (viewers.length < wanted && turn % 3 === 0) return callIn(room);
     const talk = TALKS[record.roomId] ?? [];
     if (!isOwnRoom && turn % 3 === 0) return speak(store, owner, talk[(turn / 3) % talk.length]);
     const viewer = viewers[turn % viewers.length]?.person;
     if (!viewer) return;
     if (isOwnRoom && turn === APPLIES_AT_TURN) return attempt(store, room, viewer, 'applyForSeat');
-    if (turn % 7 === 4) {
-      const giftID = GIFTS[turn % GIFTS.length];
+    if (battleOf(store, room) ? turn % 2 === 0 : turn % 7 === 4) {
+      const giftID = GIFTS[Math.floor(turn / 2) % GIFTS.length];
       return attempt(store, room, viewer, 'sendGift', { giftID, count: 1 });
     }
     if (turn % 5 !== 1) return write(store, room, viewer, WRITTEN[turn % WRITTEN.length]);
     const count = 1 + (turn % 4);
     attempt(store, room, viewer, 'sendLike', { count });
     addSupport(store, record, viewer, { likes: count });
+  }
+
+  /** Whoever is on screen with this host has viewers of their own, who take sides in a battle. */
+  function actInAll(room: HubRoom, turn: number) {
+    for (const [index, one] of linkedRooms(store, room).entries())
+      if (one === room || !lively.has(one)) act(one, turn + index);
   }
 
   const callIn = (room: HubRoom) => letStrangerIn(store, room, ({ id }) => Boolean(roomWith(store, id)));
@@ -122,7 +131,7 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
       const habit = { everyMs: ACTS_EVERY_MS, isWatched: () => isWatched(store, room) };
       lively.set(
         room,
-        unprompted(store, habit, (turn) => act(room, turn)),
+        unprompted(store, habit, (turn) => actInAll(room, turn)),
       );
     }
     if (!isPlayed(store, room.owner)) return;
