@@ -1,4 +1,4 @@
-import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+import { answerPayment, CHEN, expect, flow, LIN } from '@orlavo/e2e';
 import { WULAN } from '../../sandbox/people/masters';
 
 const LANTERN = 52;
@@ -39,6 +39,9 @@ flow(
     await chen.press('live_kit.gift.send');
     await chen.see('Insufficient ORLAVO Coins');
     expect(sandbox.coinsOf(CHEN.phoneNumber)).toBe(60 - LANTERN);
+    await chen.press('payment.recharge_sheet.start_recharge');
+    await answerPayment(chen.page);
+    await chen.see('Balance 68');
     await press('live.rankings.charm.open');
     await see('520');
     await open('/user-earnings');
