@@ -11,17 +11,18 @@ export const giftLanguages = shelf(() => new Map<string, string>());
 export const giftLanguageOf = (store: Store, { person }: Member) =>
   store.get(giftLanguages).get(person.id) ?? 'en';
 
-/** Everybody in the room sees it, and it counts for the host. It has been paid for. */
-export function showGift(
-  store: Store,
-  room: HubRoom,
-  sender: Person,
-  gift: (typeof GIFTS)[number],
-  count: number,
-) {
-  const coins = gift.coins * count;
+type Give = (store: Store, room: HubRoom, sender: Person, gift: (typeof GIFTS)[number], count: number) => void;
+
+/** It counts for the host, and nobody is told. */
+export const countGift: Give = (store, room, sender, { giftID, coins: price }, count) => {
+  const coins = price * count;
   room.totals.giftCoins += coins;
   room.totals.gifters.add(sender.id);
+  giftSent.emit(store, { room, sender, giftID, coins });
+};
+
+/** Everybody in the room sees it, and it counts for the host. It has been paid for. */
+export const showGift: Give = (store, room, sender, gift, count) => {
   const messageID = newId();
   for (const member of room.members.values()) {
     sendEvent(store, room, member, ['GiftStore', 'onReceiveGift'], {
@@ -31,5 +32,5 @@ export function showGift(
       messageID,
     });
   }
-  giftSent.emit(store, { room, sender, giftID: gift.giftID, coins });
-}
+  countGift(store, room, sender, gift, count);
+};

@@ -26,6 +26,7 @@ import { rankFrames } from './rank-frames.ts';
 import { scenes } from './scenes/index.ts';
 import { services } from './services.ts';
 import { soulmate } from './soulmate.ts';
+import { starWish } from './star-wish.ts';
 import { tabs } from './tabs.ts';
 import { talk } from './talk.ts';
 import { tarot } from './tarot.ts';
@@ -58,6 +59,7 @@ export const pictures: Picture[] = [
   ...portraits,
   ...masters,
   ...soulmate,
+  ...starWish,
   ...talk,
   ...tarot,
   ...deck,

@@ -5,7 +5,7 @@ import { circle, outline, place, rotate, roundedBox, sparkle, star } from '../pa
 import { MEDALLION, type MedallionTones } from '../paper/medallion.ts';
 import { cloud } from '../paper/sky.ts';
 import { PaperStack, type Stop } from '../paper/stack.ts';
-import { flower, liveScreen, microphone, moon, type Thing } from '../paper/things.ts';
+import { flower, goldStar, liveScreen, microphone, moon, type Thing } from '../paper/things.ts';
 import type { Picture } from '../picture.ts';
 import { lit } from './home.ts';
 import { badge, object } from './objects.ts';
@@ -101,6 +101,7 @@ const EFFECTS: Record<string, readonly [MedallionTones, Thing]> = {
   'reverb-ktv': [MEDALLION.violet, microphone],
   'reverb-metal': [MEDALLION.gold, symbol('notifications', ['#FFB93A', '#D8741A'])],
   'reverb-bass': [MEDALLION.night, symbol('radio', ['#FFFFFF', '#E6D0FF'])],
+  'star-wish': [MEDALLION.night, goldStar],
   'reverb-bright': [MEDALLION.coral, symbol('megaphone', ['#FF9A5A', '#D8405A'])],
 };
 

@@ -47,6 +47,7 @@ import rightArrow from '@/assets/live/right-arrow.webp';
 import rtcLogo from '@/assets/live/rtc-logo.webp';
 import smooth from '@/assets/live/smooth.webp';
 import soundEffect from '@/assets/live/sound-effect.webp';
+import starWish from '@/assets/live/star-wish.webp';
 import startCamera from '@/assets/live/start-camera.webp';
 import unmuteMic from '@/assets/live/unmute-mic.webp';
 import voiceGhost from '@/assets/live/voice-ghost.webp';
@@ -108,6 +109,7 @@ export const StaticImages = {
   'reverb-metal': reverbMetal,
   'reverb-bass': reverbBass,
   'reverb-bright': reverbBright,
+  'star-wish': starWish,
   gift_heart0: giftHeart0,
   gift_heart1: giftHeart1,
   gift_heart2: giftHeart2,

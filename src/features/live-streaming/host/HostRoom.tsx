@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LiveSummonGiftEffects } from '@/features/live-games/public/summon';
 import { GiftEffectHost } from '@/features/live-gifts/public/effects';
 import { BarrageInput, BarrageList } from '@/features/live-kit/public/chat';
 import { ActionSheet } from '@/features/live-kit/public/dialogs';
@@ -122,6 +123,7 @@ export function HostRoom(props: HostRoomProps) {
         </View>
       </KeyboardLiftedView>
       <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
+      <LiveSummonGiftEffects liveID={liveID} active={isActive} />
       <LiveRoomHeader
         ownerAvatarURL={owner?.avatarURL}
         ownerName={owner?.userName || t('anchor.defaultName')}

@@ -28,6 +28,8 @@ interface RoomToolsProps {
   isHost: boolean;
   /** In front of each tool's key it names the tile. */
   surface: 'video_live.settings' | 'video_live.audience.settings' | 'voice_live.settings';
+  /** What viewers can play. */
+  games?: readonly RoomTool[];
   /** What this room has beside the tools of every room. */
   tools?: readonly RoomTool[];
   /** While there is an invitation to give. */
@@ -37,7 +39,7 @@ interface RoomToolsProps {
 
 /** What is seldom needed in a live room. A switch acts at once, anything else when the sheet has gone. */
 export function RoomTools(props: RoomToolsProps) {
-  const { visible, liveID, isHost, surface, tools = [], onShare, onClose } = props;
+  const { visible, liveID, isHost, surface, games = [], tools = [], onShare, onClose } = props;
   const { t } = useKitTranslation();
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -82,16 +84,24 @@ export function RoomTools(props: RoomToolsProps) {
 
   return (
     <LiveSheet visible={visible} onClose={onClose} onDismiss={onDismiss}>
-      <PanelTitle>{t(isHost ? 'tools.more' : 'tools.functions')}</PanelTitle>
       <SheetScrollView
         style={{ maxHeight: height * 0.7 }}
-        contentContainerStyle={[styles.tiles, { paddingBottom: bottom + 20 }]}
+        contentContainerStyle={{ paddingBottom: bottom + 20 }}
       >
-        {tools.map(renderTool)}
-        <View style={[styles.place, styles.two]}>
-          <GiftPlaybackControls surface={surface} />
+        {games.length > 0 && (
+          <>
+            <PanelTitle>{t('tools.game')}</PanelTitle>
+            <View style={[styles.tiles, styles.games]}>{games.map(renderTool)}</View>
+          </>
+        )}
+        <PanelTitle>{t(isHost ? 'tools.more' : 'tools.functions')}</PanelTitle>
+        <View style={styles.tiles}>
+          {tools.map(renderTool)}
+          <View style={[styles.place, styles.two]}>
+            <GiftPlaybackControls surface={surface} />
+          </View>
+          {toolsOfEveryRoom.map(renderTool)}
         </View>
-        {toolsOfEveryRoom.map(renderTool)}
       </SheetScrollView>
     </LiveSheet>
   );
@@ -99,6 +109,7 @@ export function RoomTools(props: RoomToolsProps) {
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 20 },
+  games: { marginBottom: 16 },
   place: { width: '25%', flexDirection: 'row', justifyContent: 'space-around' },
   two: { width: '50%', gap: 4 },
 });

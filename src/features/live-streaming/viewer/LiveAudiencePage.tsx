@@ -27,6 +27,7 @@ import { useIsMuted } from '../chat/use-is-muted';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
 import { VideoLiveBackground } from '../frame/VideoLiveBackground';
+import { useRoomGames } from '../games/use-room-games';
 import { GiftButton } from '../gifts/GiftButton';
 import { GiftShop } from '../gifts/GiftShop';
 import { useReceivedGifts } from '../gifts/use-received-gifts';
@@ -90,6 +91,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   const [notices, setNotices] = useState<readonly LiveRoomNotice[]>([]);
   const noticeText = useLiveRoomNoticeText();
   const gifts = useReceivedGifts(liveID, owner, isInView);
+  const games = useRoomGames({ kind: 'video', liveID, feed, isInView });
   const share = useBusinessLiveShare(isWatching ? feed : null, context.isCurrent);
 
   const { bottom, left, right } = useSafeAreaInsets();
@@ -227,9 +229,11 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         liveID={liveID}
         isHost={false}
         surface="video_live.audience.settings"
+        games={games.tiles}
         onShare={share}
         onClose={() => setOpen(null)}
       />
+      {games.layer}
       <ExitSheet
         visible={isInView && open === 'exit'}
         onClose={() => setOpen(null)}

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LiveSummonGiftEffects } from '@/features/live-games/public/summon';
 import { GiftEffectHost } from '@/features/live-gifts/public/effects';
 import { type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
@@ -8,6 +9,7 @@ import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { useRoomAudience } from '../audience/use-room-audience';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
+import { useRoomGames } from '../games/use-room-games';
 import { GiftButton } from '../gifts/GiftButton';
 import { GiftShop } from '../gifts/GiftShop';
 import { useReceivedGifts } from '../gifts/use-received-gifts';
@@ -88,6 +90,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
   const share = useBusinessLiveShare(feed, context.isCurrent);
   const gifts = useReceivedGifts(liveID, owner, isInView);
   const mayGive = !isHost && feed !== undefined;
+  const games = useRoomGames({ kind: 'voice', liveID, feed: isHost ? undefined : feed, isInView });
 
   return (
     <>
@@ -171,9 +174,12 @@ export function VoiceRoom(props: VoiceRoomProps) {
         liveID={liveID}
         isHost={isHost}
         isSeated={seats.ownSlot !== undefined}
+        games={isHost ? undefined : games.tiles}
         onShare={share}
         onClose={close}
       />
+      {games.layer}
+      {isHost && <LiveSummonGiftEffects liveID={liveID} active={isInView} />}
       {isHost && (
         <ListenerActions
           visible={isInView}

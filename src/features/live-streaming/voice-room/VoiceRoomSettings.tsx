@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AudioEffectPanel } from '@/features/live-kit/public/effects';
 import { useKitTranslation } from '@/i18n/live-kit';
-import { RoomTools } from '../tools/RoomTools';
+import { type RoomTool, RoomTools } from '../tools/RoomTools';
 
 interface VoiceRoomSettingsProps {
   visible: boolean;
@@ -11,6 +11,7 @@ interface VoiceRoomSettingsProps {
   isInView: boolean;
   /** Only who is heard has a voice to change. */
   isSeated: boolean;
+  games?: readonly RoomTool[];
   /** While there is an invitation to give. */
   onShare: (() => void) | undefined;
   onClose: () => void;

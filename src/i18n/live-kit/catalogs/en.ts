@@ -1,4 +1,5 @@
 import { englishLuckyEgg } from '../lucky-egg/en';
+import { englishSummon } from '../summon/en';
 import { englishVoiceRoom } from '../voice-room/en';
 
 export const english = {
@@ -195,6 +196,7 @@ export const english = {
   },
   tools: {
     more: 'More Settings',
+    game: 'Game',
     functions: 'Functions',
     translation: 'Translation',
     share: 'Share',
@@ -345,5 +347,6 @@ export const english = {
     systemGallery: 'Photo library',
     logout: 'Sign out',
   },
+  summon: englishSummon,
   voiceRoom: englishVoiceRoom,
 };

@@ -1,4 +1,5 @@
 import { indonesianLuckyEgg } from '../lucky-egg/id';
+import { indonesianSummon } from '../summon/id';
 import { indonesianVoiceRoom } from '../voice-room/id';
 import type { RegionalKitTexts } from './kit-texts';
 
@@ -194,6 +195,7 @@ export const indonesian: RegionalKitTexts = {
   },
   tools: {
     more: 'Pengaturan Lainnya',
+    game: 'Permainan',
     functions: 'Fungsi',
     translation: 'Terjemahan',
     share: 'Bagikan',
@@ -316,5 +318,6 @@ export const indonesian: RegionalKitTexts = {
     description1: 'Tonton, mengobrol, dan ikut tampil',
     description2: 'Mulai siaran dan temui penontonmu',
   },
+  summon: indonesianSummon,
   voiceRoom: indonesianVoiceRoom,
 };

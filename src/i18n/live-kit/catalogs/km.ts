@@ -1,4 +1,5 @@
 import { khmerLuckyEgg } from '../lucky-egg/km';
+import { khmerSummon } from '../summon/km';
 import { khmerVoiceRoom } from '../voice-room/km';
 import type { RegionalKitTexts } from './kit-texts';
 
@@ -192,6 +193,7 @@ export const khmer: RegionalKitTexts = {
   },
   tools: {
     more: 'ការកំណត់បន្ថែម',
+    game: 'ហ្គេម',
     functions: 'មុខងារ',
     translation: 'ការបកប្រែ',
     share: 'ចែករំលែក',
@@ -311,5 +313,6 @@ export const khmer: RegionalKitTexts = {
   },
   beauty: { smooth: 'ស្បែករលោង', whitening: 'ស្បែកភ្លឺ', ruddy: 'ថ្ពាល់ក្រហម', close: 'បិទ' },
   livePage: { description1: 'មើល ជជែក និងចូលរួម', description2: 'ចាប់ផ្ដើមផ្សាយ ហើយជួបអ្នកមើលរបស់អ្នក' },
+  summon: khmerSummon,
   voiceRoom: khmerVoiceRoom,
 };

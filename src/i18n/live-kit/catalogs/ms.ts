@@ -1,4 +1,5 @@
 import { malayLuckyEgg } from '../lucky-egg/ms';
+import { malaySummon } from '../summon/ms';
 import { malayVoiceRoom } from '../voice-room/ms';
 import type { RegionalKitTexts } from './kit-texts';
 
@@ -196,6 +197,7 @@ export const malay: RegionalKitTexts = {
   },
   tools: {
     more: 'Tetapan Lanjut',
+    game: 'Permainan',
     functions: 'Fungsi',
     translation: 'Terjemahan',
     share: 'Kongsi',
@@ -318,5 +320,6 @@ export const malay: RegionalKitTexts = {
     description1: 'Tonton, sembang dan muncul sekali',
     description2: 'Mulakan siaran dan temui penonton anda',
   },
+  summon: malaySummon,
   voiceRoom: malayVoiceRoom,
 };

@@ -1,4 +1,5 @@
 import { thaiLuckyEgg } from '../lucky-egg/th';
+import { thaiSummon } from '../summon/th';
 import { thaiVoiceRoom } from '../voice-room/th';
 import type { RegionalKitTexts } from './kit-texts';
 
@@ -192,6 +193,7 @@ export const thai: RegionalKitTexts = {
   },
   tools: {
     more: 'การตั้งค่าเพิ่มเติม',
+    game: 'เกม',
     functions: 'ฟังก์ชัน',
     translation: 'แปลภาษา',
     share: 'แชร์',
@@ -311,5 +313,6 @@ export const thai: RegionalKitTexts = {
   },
   beauty: { smooth: 'ผิวเนียน', whitening: 'ผิวสว่าง', ruddy: 'แก้มอมชมพู', close: 'ปิด' },
   livePage: { description1: 'ดู แชท และร่วมไลฟ์', description2: 'เริ่มไลฟ์และพบผู้ชมของคุณ' },
+  summon: thaiSummon,
   voiceRoom: thaiVoiceRoom,
 };

@@ -1,4 +1,5 @@
 import { vietnameseLuckyEgg } from '../lucky-egg/vi';
+import { vietnameseSummon } from '../summon/vi';
 import { vietnameseVoiceRoom } from '../voice-room/vi';
 import type { RegionalKitTexts } from './kit-texts';
 
@@ -194,6 +195,7 @@ export const vietnamese: RegionalKitTexts = {
   },
   tools: {
     more: 'Cài đặt khác',
+    game: 'Trò chơi',
     functions: 'Chức năng',
     translation: 'Dịch',
     share: 'Chia sẻ',
@@ -316,5 +318,6 @@ export const vietnamese: RegionalKitTexts = {
     description1: 'Xem, trò chuyện và lên sóng cùng',
     description2: 'Phát trực tiếp và gặp gỡ khán giả',
   },
+  summon: vietnameseSummon,
   voiceRoom: vietnameseVoiceRoom,
 };

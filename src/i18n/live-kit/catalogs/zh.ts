@@ -1,4 +1,5 @@
 import { chineseLuckyEgg } from '../lucky-egg/zh';
+import { chineseSummon } from '../summon/zh';
 import { chineseVoiceRoom } from '../voice-room/zh';
 import type { KitTexts } from './kit-texts';
 
@@ -193,6 +194,7 @@ export const chinese: KitTexts = {
   },
   tools: {
     more: '更多设置',
+    game: '游戏',
     functions: '更多功能',
     translation: '翻译',
     share: '分享',
@@ -338,5 +340,6 @@ export const chinese: KitTexts = {
     systemGallery: '系统相册',
     logout: '退出登录',
   },
+  summon: chineseSummon,
   voiceRoom: chineseVoiceRoom,
 };

@@ -1,0 +1,64 @@
+import {
+  getSummonOrderByIdempotencyResponseSchema,
+  listSummonOrdersQuerySchema,
+  listSummonOrdersResponseSchema,
+  liveSummonPanelResponseSchema,
+  summonLiveGiftRequestSchema,
+  summonLiveGiftResponseSchema,
+} from '@orlavo/shared-types/live-summon';
+import { read, readQuery, reply } from '../contract';
+import type { Sandbox } from '../domain';
+import { findLiveRoom } from '../live/rooms';
+import { deliverNow, holdsBack, orderUnder, ordersOf, progressOf, summon } from './orders';
+import { arrowGiftIn, CONFIG, prizesIn, TIERS } from './pool';
+
+export default function liveSummonRoutes({ api, store, signedIn }: Sandbox) {
+  api.get('/live-rooms/:roomId/summon/panel', (c) => {
+    const person = signedIn(c);
+    const room = findLiveRoom(store, c.req.param('roomId'));
+    if (room?.status !== 'live') return reply(c, liveSummonPanelResponseSchema, { enabled: false });
+    const language = c.req.header('Accept-Language');
+    return reply(c, liveSummonPanelResponseSchema, {
+      enabled: true,
+      ...CONFIG,
+      settlementBasis: 'catalog_face_value',
+      arrowGift: arrowGiftIn(language),
+      latestResult: ordersOf(store, person, room.roomId)[0]?.announcement ?? null,
+      ...(holdsBack(room) && { resultPresentation: 'deferred' }),
+      prizes: prizesIn(progressOf(store, person), language),
+      tiers: TIERS,
+    });
+  });
+
+  api.post('/live-rooms/:roomId/summon', async (c) => {
+    const request = await read(c, summonLiveGiftRequestSchema);
+    const language = c.req.header('Accept-Language');
+    const order = summon(store, signedIn(c), c.req.param('roomId'), request, language);
+    return reply(c, summonLiveGiftResponseSchema, order);
+  });
+
+  api.get('/live-rooms/:roomId/summon/orders', (c) => {
+    const { limit, beforeOrderId } = readQuery(c, listSummonOrdersQuerySchema);
+    const all = ordersOf(store, signedIn(c), c.req.param('roomId'));
+    const from = beforeOrderId ? all.findIndex(({ orderId }) => orderId === beforeOrderId) + 1 : 0;
+    const items = all.slice(from, from + limit);
+    const last = items.at(-1);
+    return reply(c, listSummonOrdersResponseSchema, {
+      items,
+      nextCursor:
+        last && from + limit < all.length ? { createdAt: last.createdAt, orderId: last.orderId } : null,
+    });
+  });
+
+  api.get('/live-rooms/:roomId/summon/orders/:key', (c) => {
+    const { roomId, key } = c.req.param();
+    const order = orderUnder(store, signedIn(c), roomId, key);
+    const serverTime = store.clock.iso();
+    return reply(c, getSummonOrderByIdempotencyResponseSchema, order ?? { status: 'not_found', serverTime });
+  });
+
+  api.post('/live-rooms/:roomId/summon/orders/:key/deliver', (c) => {
+    const { roomId, key } = c.req.param();
+    return reply(c, summonLiveGiftResponseSchema, deliverNow(store, signedIn(c), roomId, key));
+  });
+}

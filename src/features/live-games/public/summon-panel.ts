@@ -1,0 +1,1 @@
+export { LiveSummonPanel } from '../summon/LiveSummonPanel';

@@ -1,0 +1,2 @@
+export type { SummonPlayback } from '../summon/gift-broadcast';
+export { LiveSummonGiftEffects } from '../summon/LiveSummonGiftEffects';

@@ -1,0 +1,122 @@
+import type { LiveSummonDrawCount, SummonLiveGiftResponse } from '@orlavo/shared-types/live-summon';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { formatCoins } from '@/features/billing/public/coins';
+import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
+import { showToast } from '@/features/live-kit/public/toasts';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { ModalLayer } from '@/ui/Portal';
+import { LiveSummonRewardContent } from '../reward/LiveSummonRewardContent';
+import { drawnGifts } from './drawn-gifts';
+import { type SummonPlayback, summonGiftBroadcast } from './gift-broadcast';
+import { SummonIntroduction } from './SummonIntroduction';
+import { SummonRecords } from './SummonRecords';
+import { SummonSheet } from './SummonSheet';
+import { useSummonGame } from './use-summon-game';
+
+const MISSED_TOAST_MS = 4000;
+
+interface LiveSummonPanelProps {
+  roomId: string;
+  sessionId: string;
+  /** The room is, and isn't being left. */
+  isInView: boolean;
+  isOpen: boolean;
+  onClose: () => void;
+  onInsufficientBalance: () => void;
+  /** What this device has to show the room. */
+  onPlayed: (playback: SummonPlayback) => void;
+}
+
+/** The star wish of a live room. A draw goes on, and is taken up again, also while the panel is closed. */
+export function LiveSummonPanel(props: LiveSummonPanelProps) {
+  const { roomId, sessionId, isInView, isOpen, onClose, onInsufficientBalance, onPlayed } = props;
+  const { t } = useKitTranslation();
+  const [page, setPage] = useState<'records' | 'introduction' | null>(null);
+  const [asked, setAsked] = useState<LiveSummonDrawCount | null>(null);
+  const isShown = isInView && isOpen;
+  if (!isShown && (page || asked)) {
+    setPage(null);
+    setAsked(null);
+  }
+
+  const game = useSummonGame({ roomId, sessionId }, isInView, {
+    onMissed(order: SummonLiveGiftResponse) {
+      const gifts = drawnGifts(order).map(({ gift, quantity }) => `${gift.displayName} ×${quantity}`);
+      showToast(`${t('summon.announcement')} ${gifts.join(', ')}`, MISSED_TOAST_MS);
+      onClose();
+    },
+    onPlayed(order) {
+      const playback = summonGiftBroadcast(order);
+      if (playback) onPlayed(playback);
+    },
+    onInsufficientBalance() {
+      showToast(t('summon.insufficient'));
+      onInsufficientBalance();
+    },
+  });
+  const { reveal, panel } = game;
+  const isOff = panel.data?.enabled === false;
+  const config = panel.data?.enabled ? panel.data : undefined;
+
+  const refuse = useEffectEvent(() => {
+    showToast(t('summon.disabled'));
+    onClose();
+  });
+  useEffect(() => {
+    if (isShown && isOff) refuse();
+  }, [isShown, isOff]);
+  const close = useEffectEvent(onClose);
+  const isRevealing = reveal !== null;
+  useEffect(() => {
+    if (isRevealing) close();
+  }, [isRevealing]);
+
+  const price = config?.tiers.find(({ count }) => count === asked)?.priceCoins ?? 0;
+  return (
+    <>
+      <SummonSheet
+        visible={isShown && !isOff && !isRevealing}
+        roomId={roomId}
+        panel={config}
+        isLoading={panel.isFetching}
+        error={panel.error}
+        latest={game.latest}
+        notice={game.notice}
+        drawing={game.drawing}
+        lockedTo={game.lockedTo}
+        onRetry={() => void panel.refetch()}
+        onDraw={setAsked}
+        onOpen={setPage}
+        onClose={onClose}
+      />
+      <SummonRecords visible={isShown && page === 'records'} roomId={roomId} onClose={() => setPage(null)} />
+      <SummonIntroduction
+        visible={isShown && page === 'introduction'}
+        roomId={roomId}
+        prizes={config?.prizes ?? []}
+        onClose={() => setPage(null)}
+      />
+      <ConfirmDialog
+        visible={isShown && asked !== null}
+        message={t('summon.confirm', { price: formatCoins(price) })}
+        confirmText={t('summon.open')}
+        analytics={{ confirm: 'live-summon.confirm.submit', cancel: 'live-summon.confirm.cancel' }}
+        onCancel={() => setAsked(null)}
+        onConfirm={() => {
+          setAsked(null);
+          if (asked) void game.draw(asked, config?.resultPresentation);
+        }}
+      />
+      <ModalLayer visible={isInView && isRevealing} onRequestClose={() => {}}>
+        {reveal && (
+          <LiveSummonRewardContent
+            key={reveal.order.orderId}
+            gifts={drawnGifts(reveal.order)}
+            deadline={reveal.deadline}
+            onClose={game.endReveal}
+          />
+        )}
+      </ModalLayer>
+    </>
+  );
+}

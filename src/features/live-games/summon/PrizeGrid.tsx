@@ -1,0 +1,81 @@
+import type { LiveSummonPanelPrize } from '@orlavo/shared-types/live-summon';
+import { StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/features/billing/public/coins';
+import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { CoinAmount } from '@/ui/CoinAmount';
+import { PALETTE } from '@/ui/colors';
+import { Text } from '@/ui/Text';
+
+const CARD = { width: 170, height: 72 };
+const GAP = { row: 6, column: 5 };
+
+/** The first prize stands large beside the next two. `scale` is 1 on a window of 375. */
+export function PrizeGrid({ prizes, scale }: { prizes: readonly LiveSummonPanelPrize[]; scale: number }) {
+  const [first, second, third, ...rest] = prizes;
+  const card = (prize: LiveSummonPanelPrize) => <PrizeCard key={prize.prizeId} prize={prize} scale={scale} />;
+  const gap = { rowGap: GAP.row * scale, columnGap: GAP.column * scale };
+  const width = (2 * CARD.width + GAP.column) * scale;
+  if (!first || !second || !third) return <View style={[styles.grid, gap, { width }]}>{prizes.map(card)}</View>;
+  return (
+    <View style={[styles.grid, gap, { width }]}>
+      <PrizeCard prize={first} scale={scale} isFeatured />
+      <View style={gap}>{[second, third].map(card)}</View>
+      {rest.map(card)}
+    </View>
+  );
+}
+
+interface PrizeCardProps {
+  prize: LiveSummonPanelPrize;
+  scale: number;
+  isFeatured?: boolean;
+}
+
+function PrizeCard({ prize: { gift, pity }, scale, isFeatured = false }: PrizeCardProps) {
+  const { t } = useKitTranslation();
+  const size = { width: CARD.width * scale, minHeight: CARD.height * scale };
+  return (
+    <View style={[styles.card, size, isFeatured && styles.featured]} testID="live-summon-prize">
+      <GiftVisual giftId={gift.giftId} iconUrl={gift.iconUrl} size={(isFeatured ? 76 : 50) * scale} />
+      <View style={[styles.words, isFeatured && styles.centred]}>
+        <Text variant="caption1" weight="semiBold" numberOfLines={2} style={styles.name}>
+          {gift.displayName}
+        </Text>
+        <View style={styles.value}>
+          <Text variant="caption2" style={styles.note}>
+            {t('summon.value')}
+          </Text>
+          <CoinAmount amount={formatCoins(gift.priceCoins)} coinSize={12} textStyle={styles.price} />
+        </View>
+        {pity && (
+          <Text variant="caption2" numberOfLines={1} style={styles.note}>
+            {`${t('summon.pity')} ${pity.progress}/${pity.threshold}`}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center' },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: PALETTE.white,
+    backgroundColor: 'rgba(255, 255, 255, 0.78)',
+  },
+  featured: { flexDirection: 'column', justifyContent: 'center', gap: 4, backgroundColor: '#FFF6E6' },
+  words: { flexShrink: 1, gap: 1 },
+  centred: { alignItems: 'center' },
+  name: { color: PALETTE.ink, lineHeight: 16 },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  note: { color: PALETTE.inkMuted },
+  price: { fontSize: 11, lineHeight: 16 },
+});

@@ -1,0 +1,246 @@
+import type { EnabledLiveSummonPanel, LiveSummonAnnouncement, LiveSummonDrawCount } from '@orlavo/shared-types/live-summon';
+import { type ReactNode, useState } from 'react';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import banner from '@/assets/live/games/star-wish-banner.webp';
+import { formatCoins } from '@/features/billing/public/coins';
+import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
+import { LiveSheet } from '@/features/live-kit/public/dialogs';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { Gradient } from '@/platform/gradient';
+import { SheetScrollView } from '@/ui/BottomSheet';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { GradientActionButton } from '@/ui/GradientActionButton';
+import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import type { SummonNotice } from './create-summon-game';
+import { PrizeGrid } from './PrizeGrid';
+
+const BANNER = { width: 375, height: 171 };
+const HANDLE_HEIGHT = 28;
+/** A tablet's sheet has air at its sides. */
+const LARGEST_SCALE = 1.2;
+const SHARE_OF_WINDOW = 0.84;
+const FOOT_HEIGHT = 120;
+const DOWN = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
+const NIGHT = ['#3B1A78', '#F3E6FF', '#E6D2FF'];
+
+interface SummonSheetProps {
+  visible: boolean;
+  roomId: string;
+  /** Undefined while it isn't known. */
+  panel: EnabledLiveSummonPanel | undefined;
+  isLoading: boolean;
+  error: unknown;
+  latest: LiveSummonAnnouncement | null;
+  notice: SummonNotice | null;
+  drawing: LiveSummonDrawCount | null;
+  lockedTo: LiveSummonDrawCount | null;
+  onRetry: () => void;
+  onDraw: (count: LiveSummonDrawCount) => void;
+  onOpen: (page: 'records' | 'introduction') => void;
+  onClose: () => void;
+}
+
+/** What can be drawn, and for how much. */
+export function SummonSheet(props: SummonSheetProps) {
+  const { visible, roomId, panel, isLoading, error, latest, notice, onRetry, onOpen, onClose } = props;
+  const { t } = useKitTranslation();
+  const { width, height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const scale = Math.min(width / BANNER.width, LARGEST_SCALE);
+  const bannerHeight = BANNER.height * scale;
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  if (isMenuOpen && !visible) setMenuOpen(false);
+
+  const item = (page: 'records' | 'introduction', accessibilityLabel: string) => (
+    <Pressable
+      accessibilityRole="menuitem"
+      accessibilityLabel={accessibilityLabel}
+      analytics={{ name: `live-summon.more.${page}`, params: { roomId } }}
+      onPress={() => {
+        setMenuOpen(false);
+        onOpen(page);
+      }}
+      style={styles.item}
+    >
+      <Text variant="footnote" weight="medium" style={styles.ink}>
+        {t(`summon.${page}`)}
+      </Text>
+    </Pressable>
+  );
+
+  function renderBody(): ReactNode {
+    if (panel) return <PrizeGrid prizes={panel.prizes} scale={scale} />;
+    if (isLoading) return <Loading compact message={t('summon.loading')} />;
+    return (
+      <LoadFailed
+        compact
+        error={error}
+        message={t('summon.notLoaded')}
+        analytics="live-summon.panel.retry"
+        onRetry={onRetry}
+      />
+    );
+  }
+
+  return (
+    <LiveSheet
+      visible={visible}
+      onClose={onClose}
+      surface={
+        <>
+          <Gradient {...DOWN} colors={NIGHT} locations={[0, 0.5, 1]} style={StyleSheet.absoluteFill} />
+          <Image source={banner} style={{ alignSelf: 'center', width: '100%', height: bannerHeight }} />
+        </>
+      }
+    >
+      <View testID="live-summon-sheet">
+        <View style={[styles.banner, { height: bannerHeight * 0.8 - HANDLE_HEIGHT }]}>
+          <Text accessibilityRole="header" variant="title1" weight="semiBold" style={styles.title}>
+            {t('summon.bannerTitle')}
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('summon.more')}
+            accessibilityState={{ expanded: isMenuOpen }}
+            analytics={{ name: 'live-summon.more.toggle', params: { roomId } }}
+            hitSlop={8}
+            onPress={() => setMenuOpen(!isMenuOpen)}
+            style={styles.more}
+          >
+            <Glyph of={ellipsisHorizontal} size={20} color={PALETTE.white} />
+          </Pressable>
+        </View>
+
+        {latest && (
+          <View style={styles.latest} testID="live-summon-announcement">
+            <Text variant="caption1" weight="medium" numberOfLines={1} style={styles.latestText}>
+              {t('summon.announcement')}
+            </Text>
+            <View accessible accessibilityLabel={latest.gift.displayName}>
+              <GiftVisual giftId={latest.gift.giftId} iconUrl={latest.gift.iconUrl} size={22} />
+            </View>
+            <Text variant="caption1" weight="semiBold" style={styles.brand}>{`×${latest.quantity}!`}</Text>
+          </View>
+        )}
+
+        <SheetScrollView
+          style={{ maxHeight: height * SHARE_OF_WINDOW - bannerHeight - FOOT_HEIGHT }}
+          contentContainerStyle={styles.body}
+          showsVerticalScrollIndicator={false}
+        >
+          {renderBody()}
+        </SheetScrollView>
+
+        {notice && (
+          <Text role="status" variant="footnote" weight="medium" style={styles.notice}>
+            {t(`summon.${notice}`)}
+          </Text>
+        )}
+        <View style={[styles.foot, { paddingBottom: Math.max(20, bottom + 12) }]}>
+          {panel?.tiers.map((tier) => (
+            <DrawButton key={tier.count} {...props} tier={tier} />
+          ))}
+        </View>
+
+        {isMenuOpen && (
+          <View style={styles.menu}>
+            {item('records', t('summon.records'))}
+            {item('introduction', t('summon.rules'))}
+          </View>
+        )}
+      </View>
+    </LiveSheet>
+  );
+}
+
+interface DrawButtonProps extends Pick<SummonSheetProps, 'roomId' | 'drawing' | 'lockedTo' | 'onDraw'> {
+  tier: EnabledLiveSummonPanel['tiers'][number];
+}
+
+function DrawButton({ tier: { count, priceCoins }, roomId, drawing, lockedTo, onDraw }: DrawButtonProps) {
+  const { t } = useKitTranslation();
+  const title = drawing === count ? t('summon.summoning') : `${t('summon.open')} ×${count}`;
+  const price = `${formatCoins(priceCoins)} ${t('summon.coins')}`;
+  return (
+    <GradientActionButton
+      accessibilityLabel={`${title}, ${price}`}
+      accessibilityState={{ busy: drawing === count }}
+      analytics={{ name: `live-summon.draw.${count}`, params: { roomId } }}
+      disabled={drawing !== null || (lockedTo !== null && lockedTo !== count)}
+      tapGroup="live-summon.draw"
+      onPress={() => onDraw(count)}
+      style={styles.draw}
+      gradientStyle={styles.drawSurface}
+    >
+      <View style={styles.drawWords}>
+        <Text variant="footnote" weight="semiBold" numberOfLines={1} adjustsFontSizeToFit style={styles.drawTitle}>
+          {title}
+        </Text>
+        <Text variant="caption2" weight="regular" numberOfLines={2} style={styles.drawPrice}>
+          {price}
+        </Text>
+      </View>
+    </GradientActionButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  ink: { color: PALETTE.ink },
+  brand: { color: PALETTE.brand },
+  banner: { paddingHorizontal: 20 },
+  title: {
+    color: PALETTE.white,
+    textShadowColor: 'rgba(43, 12, 85, 0.9)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 6,
+  },
+  more: {
+    position: 'absolute',
+    top: 0,
+    right: 16,
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: 'rgba(43, 12, 85, 0.6)',
+  },
+  menu: {
+    position: 'absolute',
+    top: 42,
+    right: 16,
+    minWidth: 132,
+    paddingVertical: 4,
+    borderRadius: 14,
+    backgroundColor: PALETTE.white,
+    boxShadow: '0 4px 16px rgba(43, 12, 85, 0.3)',
+  },
+  item: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  latest: {
+    alignSelf: 'center',
+    maxWidth: '90%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    marginBottom: 8,
+    paddingHorizontal: 14,
+    paddingVertical: 4,
+    borderRadius: 16,
+    backgroundColor: 'rgba(255, 255, 255, 0.92)',
+  },
+  latestText: { flexShrink: 1, color: PALETTE.ink },
+  body: { paddingVertical: 2 },
+  notice: { paddingHorizontal: 20, paddingTop: 10, color: PALETTE.danger, textAlign: 'center' },
+  foot: { flexDirection: 'row', gap: 8, paddingHorizontal: 14, paddingTop: 12 },
+  draw: { flex: 1 },
+  drawSurface: { minHeight: 58, paddingHorizontal: 4, borderRadius: 18 },
+  drawWords: { flexShrink: 1, alignItems: 'center' },
+  drawTitle: { color: PALETTE.white },
+  drawPrice: { color: PALETTE.white, lineHeight: 14, textAlign: 'center' },
+});

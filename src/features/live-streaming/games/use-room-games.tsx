@@ -1,0 +1,67 @@
+import { lazy, type ReactNode, Suspense, useState } from 'react';
+import { keepLoading } from '@/core/keep-loading';
+import { LiveSummonGiftEffects, type SummonPlayback } from '@/features/live-games/public/summon';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { useUserId } from '@/store/auth.store';
+import { Boundary } from '@/ui/Boundary';
+import { RoomRecharge } from '../gifts/RoomRecharge';
+import type { RoomTool } from '../tools/RoomTools';
+
+const LiveSummonPanel = lazy(() =>
+  keepLoading(() => import('@/features/live-games/public/summon-panel')).then((part) => ({
+    default: part.LiveSummonPanel,
+  })),
+);
+
+/** By which the tiles are counted. */
+const TILE_KEYS = { video: { summon: 'starwish' }, voice: { summon: 'game' } };
+
+interface RoomOfGames {
+  kind: keyof typeof TILE_KEYS;
+  liveID: string;
+  /** The room on the server. Without it, nothing can be played. */
+  feed: { roomId: string; sessionId: string } | undefined;
+  isInView: boolean;
+}
+
+/** What viewers can play in a room: its tiles for `RoomTools`, and what the page draws over everything else. */
+export function useRoomGames(room: RoomOfGames): { tiles: RoomTool[]; layer: ReactNode } {
+  const { kind, liveID, feed, isInView } = room;
+  const { t } = useKitTranslation();
+  const userId = useUserId();
+  const [open, setOpen] = useState<'summon' | 'recharge' | null>(null);
+  const [playbacks, setPlaybacks] = useState<readonly SummonPlayback[]>([]);
+  const close = () => setOpen(null);
+
+  const tiles: RoomTool[] = [
+    {
+      key: TILE_KEYS[kind].summon,
+      label: t('summon.tile'),
+      accessibilityLabel: t('summon.tile').replace('\n', ' '),
+      icon: 'star-wish',
+      disabled: !feed,
+      onPress: () => setOpen('summon'),
+    },
+  ];
+  const layer = feed && (
+    <>
+      <LiveSummonGiftEffects liveID={liveID} active={isInView} playbacks={playbacks} />
+      <Boundary>
+        <Suspense>
+          <LiveSummonPanel
+            key={[userId, feed.roomId, feed.sessionId].join(':')}
+            roomId={feed.roomId}
+            sessionId={feed.sessionId}
+            isInView={isInView}
+            isOpen={open === 'summon'}
+            onClose={() => setOpen((current) => (current === 'summon' ? null : current))}
+            onInsufficientBalance={() => setOpen('recharge')}
+            onPlayed={(playback) => setPlaybacks((earlier) => [...earlier, playback])}
+          />
+        </Suspense>
+      </Boundary>
+      <RoomRecharge visible={isInView && open === 'recharge'} onClose={close} />
+    </>
+  );
+  return { tiles, layer };
+}

@@ -1,0 +1,48 @@
+import { gild } from '../paper/cut.ts';
+import { discs, outline, place, rotate } from '../paper/geometry.ts';
+import { hare } from '../paper/hare.ts';
+import { bank, fillPage, roundWindow, scatterStars, valley } from '../paper/page.ts';
+import { PaperStack } from '../paper/stack.ts';
+import { goldStar } from '../paper/things.ts';
+import type { Picture } from '../picture.ts';
+
+const TAIL = '0,-9* 190,-3 200,0 190,3 0,9*';
+
+/** The hare draws a star from the night. The left half stays dark for a title. */
+function banner(): PaperStack {
+  const stack = new PaperStack(1125, 513, { backdrop: true, grain: 0.08 });
+  const [x, y] = [800, 222];
+  fillPage(stack, stack.radial(x, y, 210, ['#FFFDF2', '#FFE3C4', '#F4C9FF']));
+  roundWindow(stack, {
+    x,
+    y,
+    steps: [
+      { radius: 168, colours: ['#E3B8FF', '#9A5CF0'] },
+      { radius: 204, colours: ['#A968F5', '#5F27B8'] },
+      { radius: 240, colours: ['#6A2FC0', '#34106E'] },
+    ],
+    far: '#2B0C55',
+    lift: 11,
+  });
+  scatterStars(
+    stack,
+    discs('60,250,12 150,330,8 250,270,10 330,60,9 420,190,13 470,330,8 1060,90,13 1090,250,8 520,40,8'),
+  );
+  for (const [left, top, size] of [
+    [400, 92, 0.8],
+    [300, 300, 0.5],
+  ] as const) {
+    gild(stack, outline(place(rotate(TAIL, -28), left, top, size)), { lift: 2 });
+    stack.group(`translate(${left} ${top}) scale(${size})`, () => goldStar(stack));
+  }
+  stack.group(`translate(${x - 214} ${y - 210}) scale(0.84)`, () =>
+    hare(stack, {
+      holds: (inner) => inner.group('scale(1.5)', () => goldStar(inner)),
+      reach: 20,
+    }),
+  );
+  bank(stack, valley(1125, 476, 22, 11), ['#FFFFFF', '#EAD6FF'], { lift: 9 });
+  return stack;
+}
+
+export const starWish: Picture[] = [{ file: 'live/games/star-wish-banner.webp', draw: banner, quality: 84 }];
