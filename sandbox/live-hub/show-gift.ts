@@ -11,7 +11,13 @@ export const giftLanguages = shelf(() => new Map<string, string>());
 export const giftLanguageOf = (store: Store, { person }: Member) =>
   store.get(giftLanguages).get(person.id) ?? 'en';
 
-type Give = (store: Store, room: HubRoom, sender: Person, gift: (typeof GIFTS)[number], count: number) => void;
+type Give = (
+  store: Store,
+  room: HubRoom,
+  sender: Person,
+  gift: (typeof GIFTS)[number],
+  count: number,
+) => void;
 
 /** It counts for the host, and nobody is told. */
 export const countGift: Give = (store, room, sender, { giftID, coins: price }, count) => {

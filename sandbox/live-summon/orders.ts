@@ -80,7 +80,7 @@ const deliveryOf = (gift: LiveSummonGiftSnapshot, quantity: number): LiveSummonG
   senderDebitCoins: 0,
 });
 
-const valueOf = (deliveries: readonly LiveSummonGiftDelivery[]) =>
+const faceValueOf = (deliveries: readonly LiveSummonGiftDelivery[]) =>
   deliveries.reduce((sum, { faceValueCoins }) => sum + faceValueCoins, 0);
 
 function draw(store: Store, sender: Person, count: number, language?: string): LiveSummonDrawResult[] {
@@ -133,7 +133,7 @@ export function summon(
 
   const results = draw(store, sender, drawCount, language);
   const arrowDelivery = deliveryOf(arrowGiftIn(language), drawCount);
-  const prizeFaceValueCoins = valueOf(results.map(({ delivery }) => delivery));
+  const prizeFaceValueCoins = faceValueOf(results.map(({ delivery }) => delivery));
   const arrowFaceValueCoins = arrowDelivery.faceValueCoins;
   const { availableCoins, ...balances } = walletOf(store, sender);
   const createdAt = store.clock.iso();

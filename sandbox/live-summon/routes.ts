@@ -9,7 +9,7 @@ import {
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { findLiveRoom } from '../live/rooms';
-import { deliverNow, holdsBack, orderUnder, ordersOf, progressOf, summon } from './orders';
+import { deliverNow, holdsBack, ordersOf, orderUnder, progressOf, summon } from './orders';
 import { arrowGiftIn, CONFIG, prizesIn, TIERS } from './pool';
 
 export default function liveSummonRoutes({ api, store, signedIn }: Sandbox) {

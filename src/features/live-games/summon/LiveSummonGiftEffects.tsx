@@ -47,7 +47,8 @@ function RoomEffects({ liveID, active, playbacks = [] }: LiveSummonGiftEffectsPr
   useEffect(() => () => visit.current.abort(), []);
   useEffect(() => {
     if (!active) return;
-    for (const playback of playbacks.slice(announced.current)) void announce(liveID, playback, visit.current.signal);
+    for (const playback of playbacks.slice(announced.current))
+      void announce(liveID, playback, visit.current.signal);
     announced.current = playbacks.length;
   }, [active, playbacks, liveID]);
 

@@ -16,7 +16,8 @@ export function PrizeGrid({ prizes, scale }: { prizes: readonly LiveSummonPanelP
   const card = (prize: LiveSummonPanelPrize) => <PrizeCard key={prize.prizeId} prize={prize} scale={scale} />;
   const gap = { rowGap: GAP.row * scale, columnGap: GAP.column * scale };
   const width = (2 * CARD.width + GAP.column) * scale;
-  if (!first || !second || !third) return <View style={[styles.grid, gap, { width }]}>{prizes.map(card)}</View>;
+  if (!first || !second || !third)
+    return <View style={[styles.grid, gap, { width }]}>{prizes.map(card)}</View>;
   return (
     <View style={[styles.grid, gap, { width }]}>
       <PrizeCard prize={first} scale={scale} isFeatured />

@@ -1,4 +1,8 @@
-import type { EnabledLiveSummonPanel, LiveSummonAnnouncement, LiveSummonDrawCount } from '@orlavo/shared-types/live-summon';
+import type {
+  EnabledLiveSummonPanel,
+  LiveSummonAnnouncement,
+  LiveSummonDrawCount,
+} from '@orlavo/shared-types/live-summon';
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -179,7 +183,13 @@ function DrawButton({ tier: { count, priceCoins }, roomId, drawing, lockedTo, on
       gradientStyle={styles.drawSurface}
     >
       <View style={styles.drawWords}>
-        <Text variant="footnote" weight="semiBold" numberOfLines={1} adjustsFontSizeToFit style={styles.drawTitle}>
+        <Text
+          variant="footnote"
+          weight="semiBold"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.drawTitle}
+        >
           {title}
         </Text>
         <Text variant="caption2" weight="regular" numberOfLines={2} style={styles.drawPrice}>

@@ -131,7 +131,10 @@ export function createSummonGame(setup: SummonGameSetup, clock = systemClock) {
     store,
     endReveal,
 
-    async draw(drawCount: LiveSummonDrawCount, resultPresentation: SummonLiveGiftRequest['resultPresentation']) {
+    async draw(
+      drawCount: LiveSummonDrawCount,
+      resultPresentation: SummonLiveGiftRequest['resultPresentation'],
+    ) {
       const { drawing, lockedTo, reveal } = getState();
       if (drawing || reveal) return;
       if (lockedTo && lockedTo !== drawCount) return setState({ notice: 'inFlight' });

@@ -15,7 +15,10 @@ export function countGifts(deliveries: readonly LiveSummonGiftDelivery[]): WonGi
 export const drawnGifts = ({ results }: Pick<SummonLiveGiftResponse, 'results'>) =>
   countGifts(results.map(({ delivery }) => delivery));
 
-export const allDeliveries = ({ results, arrowDelivery }: SummonLiveGiftResponse): LiveSummonGiftDelivery[] => [
+export const allDeliveries = ({
+  results,
+  arrowDelivery,
+}: SummonLiveGiftResponse): LiveSummonGiftDelivery[] => [
   ...results.map(({ delivery }) => delivery),
   ...(arrowDelivery ? [arrowDelivery] : []),
 ];

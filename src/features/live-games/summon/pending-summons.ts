@@ -42,7 +42,9 @@ export const pendingSummons: PaidJournal<PendingSummon> = {
       .map(({ key, userId: _userId, ...summon }) => ({ ...summon, idempotencyKey: key })),
 
   keep: ({ idempotencyKey: key, ...summon }) =>
-    record.update((list) => [...without(list, key), { ...summon, key, userId: getUserId() }].slice(-MOST_KEPT)),
+    record.update((list) =>
+      [...without(list, key), { ...summon, key, userId: getUserId() }].slice(-MOST_KEPT),
+    ),
 
   release: (key) =>
     record.update((list) => {

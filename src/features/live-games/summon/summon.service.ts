@@ -1,6 +1,5 @@
 import {
   getSummonOrderByIdempotencyResponseSchema,
-  type ListSummonOrdersQuery,
   type ListSummonOrdersResponse,
   type LiveSummonErrorCode,
   listSummonOrdersResponseSchema,
@@ -37,10 +36,7 @@ export async function getLiveSummonOrder(roomId: string, idempotencyKey: string)
 }
 
 export async function listLiveSummonOrders(roomId: string, cursor?: ListSummonOrdersResponse['nextCursor']) {
-  const query: ListSummonOrdersQuery = {
-    limit: '20',
-    ...(cursor && { beforeCreatedAt: cursor.createdAt, beforeOrderId: cursor.orderId }),
-  };
+  const query = { limit: 20, beforeCreatedAt: cursor?.createdAt, beforeOrderId: cursor?.orderId };
   const path = withQuery(apiPath`/live-rooms/${roomId}/summon/orders`, query);
   return listSummonOrdersResponseSchema.parse(await apiGet(buildApiUrl(path), OPTIONS));
 }

@@ -25,7 +25,11 @@ const newestOf = (...announcements: (LiveSummonAnnouncement | null | undefined)[
 const recordsKey = (userId: string | undefined, roomId: string) => ['live-summon-orders', userId, roomId];
 
 /** The game of one user in one session of a room. While the room isn't in view, it asks for nothing. */
-export function useSummonGame(room: { roomId: string; sessionId: string }, isInView: boolean, events: SummonEvents) {
+export function useSummonGame(
+  room: { roomId: string; sessionId: string },
+  isInView: boolean,
+  events: SummonEvents,
+) {
   const { roomId, sessionId } = room;
   const userId = useUserId();
   const queryClient = useQueryClient();
