@@ -26,11 +26,11 @@ function banner(): PaperStack {
   });
   scatterStars(
     stack,
-    discs('60,250,12 150,330,8 250,270,10 330,60,9 420,190,13 470,330,8 1060,90,13 1090,250,8 520,40,8'),
+    discs('70,380,12 170,430,8 40,60,8 440,90,11 500,190,8 1060,90,13 1090,250,8 180,40,7'),
   );
   for (const [left, top, size] of [
-    [400, 92, 0.8],
-    [300, 300, 0.5],
+    [300, 404, 0.62],
+    [452, 300, 0.4],
   ] as const) {
     gild(stack, outline(place(rotate(TAIL, -28), left, top, size)), { lift: 2 });
     stack.group(`translate(${left} ${top}) scale(${size})`, () => goldStar(stack));

@@ -31,7 +31,8 @@ const LARGEST_SCALE = 1.2;
 const SHARE_OF_WINDOW = 0.84;
 const FOOT_HEIGHT = 120;
 const DOWN = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
-const NIGHT = ['#3B1A78', '#F3E6FF', '#E6D2FF'];
+/** From the banner's clouds on. */
+const LILAC = ['#EAD6FF', '#F3E6FF', '#E6D2FF'];
 
 interface SummonSheetProps {
   visible: boolean;
@@ -98,7 +99,7 @@ export function SummonSheet(props: SummonSheetProps) {
       onClose={onClose}
       surface={
         <>
-          <Gradient {...DOWN} colors={NIGHT} locations={[0, 0.5, 1]} style={StyleSheet.absoluteFill} />
+          <Gradient {...DOWN} colors={LILAC} style={StyleSheet.absoluteFill} />
           <Image source={banner} style={{ alignSelf: 'center', width: '100%', height: bannerHeight }} />
         </>
       }
@@ -173,7 +174,6 @@ function DrawButton({ tier: { count, priceCoins }, roomId, drawing, lockedTo, on
   const price = `${formatCoins(priceCoins)} ${t('summon.coins')}`;
   return (
     <GradientActionButton
-      accessibilityLabel={`${title}, ${price}`}
       accessibilityState={{ busy: drawing === count }}
       analytics={{ name: `live-summon.draw.${count}`, params: { roomId } }}
       disabled={drawing !== null || (lockedTo !== null && lockedTo !== count)}
