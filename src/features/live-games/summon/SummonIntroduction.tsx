@@ -58,6 +58,7 @@ export function SummonIntroduction({ visible, roomId, prizes, onClose }: SummonI
           {t('summon.introduction')}
         </PanelTitle>
         <SheetScrollView
+          tabIndex={0}
           style={{ maxHeight: height * 0.72 }}
           contentContainerStyle={[styles.body, { paddingBottom: Math.max(40, bottom) }]}
         >

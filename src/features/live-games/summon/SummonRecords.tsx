@@ -46,6 +46,7 @@ export function SummonRecords({ visible, roomId, onClose }: SummonRecordsProps) 
           {t('summon.recordsTitle')}
         </PanelTitle>
         <SheetScrollView
+          tabIndex={0}
           style={{ height: Math.min(HEIGHT, height * 0.6) }}
           contentContainerStyle={[styles.body, { paddingBottom: bottom + 20 }]}
         >

@@ -135,6 +135,7 @@ export function SummonSheet(props: SummonSheetProps) {
         )}
 
         <SheetScrollView
+          tabIndex={0}
           style={{ maxHeight: height * SHARE_OF_WINDOW - bannerHeight - FOOT_HEIGHT }}
           contentContainerStyle={styles.body}
           showsVerticalScrollIndicator={false}

@@ -21,7 +21,7 @@ async function openWorld(roomId: 'moonlight-tarot' | 'cerita-mimpi' = 'moonlight
   setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
   const tokens = new Map([LIN, CHEN].map((who) => [who.id, sandbox.signIn(who.phoneNumber).accessToken]));
   const signIn = ({ id }: Pick<Person, 'id'>) => {
-    configureApiClient({ getAuthToken: () => tokens.get(id) ?? null });
+    configureApiClient({ getAuthToken: () => tokens.get(id) ?? '' });
     signInAs(id);
   };
   signIn(LIN);
