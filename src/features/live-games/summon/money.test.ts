@@ -52,8 +52,7 @@ async function openWorld(roomId: 'moonlight-tarot' | 'cerita-mimpi' = 'moonlight
     sandbox,
     enter,
     signIn,
-    paid: (who: Pick<Person, 'id' | 'phoneNumber'> = LIN) =>
-      (before[who.id] ?? 0) - sandbox.coinsOf(who.phoneNumber),
+    paid: (who: typeof LIN | typeof CHEN = LIN) => (before[who.id] ?? 0) - sandbox.coinsOf(who.phoneNumber),
     isPending: () => keyValueStore.get('live-streaming.live-summon.pending.v1') !== null,
   };
 }
