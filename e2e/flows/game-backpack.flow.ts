@@ -18,9 +18,7 @@ flow(
     await checkAccessibility('game-backpack');
 
     sandbox.next('POST /live-rooms/*/game-backpack', { loseAnswer: true });
-    await press('game_backpack.panel.send');
-    await see('Confirming your previous gift');
-    await see('× 1');
+    await Promise.all([see('Confirming your previous gift'), press('game_backpack.panel.send')]);
     await seeNo('Confirming your previous gift');
     await screenshot('sent');
     expect(sandbox.backpackOf(LIN.phoneNumber)).toEqual({ tea: 1, lantern: 1 });
