@@ -15,21 +15,23 @@ const voiceFor = (language: string) =>
     ?.getVoices()
     .find(({ lang, localService }) => localService && lang.slice(0, 2) === language.slice(0, 2));
 
+// All share one, from the moment they enter: opening it takes a while, which nobody notices there.
+let stage: (ReturnType<typeof openAudioContext> & { voices: number }) | undefined;
+
 /** Speaks a seeded person's lines, or hums them where the browser has no voice for their language. */
 export function createCastVoice({ voice: register }: CastLook) {
   const { pitch, hertz } = VOICES[register];
   // A browser begins to load its voices when it is first asked.
   voiceFor('en');
-  let graph: (ReturnType<typeof openAudioContext> & { output: MediaStreamAudioDestinationNode }) | undefined;
+  stage ??= { ...openAudioContext(), voices: 0 };
+  stage.voices += 1;
+  const { context } = stage;
+  let output: MediaStreamAudioDestinationNode | undefined;
   let endsAt = 0;
   let hush = () => {};
 
   function hum(seconds: number) {
-    if (!graph) {
-      const opened = openAudioContext();
-      graph = { ...opened, output: opened.context.createMediaStreamDestination() };
-    }
-    const { context, output } = graph;
+    output ??= context.createMediaStreamDestination();
     const tone = new OscillatorNode(context, { type: 'triangle' });
     const loudness = new GainNode(context, { gain: 0 });
     for (let syllable = 0; syllable * SYLLABLE_SECONDS < seconds; syllable++) {
@@ -63,7 +65,7 @@ export function createCastVoice({ voice: register }: CastLook) {
   }
 
   return {
-    getTrack: () => graph?.output.stream.getAudioTracks()[0] ?? null,
+    getTrack: () => output?.stream.getAudioTracks()[0] ?? null,
     isSpeaking: () => performance.now() < endsAt,
     hush: () => hush(),
     speak({ text, language, lengthMs }: SpokenLine, volume: number) {
@@ -75,7 +77,9 @@ export function createCastVoice({ voice: register }: CastLook) {
     },
     close() {
       hush();
-      graph?.close();
+      if (!stage || --stage.voices > 0) return;
+      stage.close();
+      stage = undefined;
     },
   };
 }
