@@ -175,8 +175,9 @@ function spotlight(): PaperStack {
   ] as const)
     stack.press(outline(`97,0* 109,0* ${103 + half},326* ${103 - half},326*`), {
       fill: stack.linear(0, 0, 0, 326, [
-        ['#FFFFFF', 0, strength],
-        ['#FFE9C8', 0.55, strength * 0.7],
+        ['#FFFFFF', 0, 0],
+        ['#FFFFFF', 0.3, strength],
+        ['#FFE9C8', 0.6, strength * 0.7],
         ['#FFC9F0', 1, 0],
       ]),
       dent: 0,

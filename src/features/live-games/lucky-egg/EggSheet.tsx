@@ -189,7 +189,7 @@ function SmashButton({ count, panel, isSmashing, lockedTo, onSmash }: SmashButto
   const label = t(`luckyEgg.smash${count}`);
   return (
     <GradientActionButton
-      accessibilityLabel={`${label}, ${t('luckyEgg.coins', { coins })}`}
+      accessibilityHint={t('luckyEgg.coins', { coins })}
       analytics={`lucky-egg.draw.${count}`}
       colors={BUTTON_COLORS[count]}
       disabled={isSmashing || (lockedTo !== null && lockedTo !== count)}
@@ -272,7 +272,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     backgroundColor: 'rgba(36, 8, 76, 0.9)',
   },
-  buttons: { flexDirection: 'row', gap: 8 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 8 },
   smash: { flex: 1 },
   smashSurface: { minHeight: 52, paddingHorizontal: 8 },
   smashWords: { flexShrink: 1, alignItems: 'center' },

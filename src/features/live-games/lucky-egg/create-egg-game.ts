@@ -145,6 +145,7 @@ export function createEggGame(setup: EggGameSetup, clock = systemClock) {
      * request may arrive late. Gives back its own end.
      */
     follow(isOpen: boolean): () => void {
+      if (!isOpen && !findPending()) return () => {};
       const stop = startPolling(
         {
           intervalMs: ASK_EVERY_MS,

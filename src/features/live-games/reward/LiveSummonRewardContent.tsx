@@ -100,7 +100,7 @@ export function LiveSummonRewardContent(props: LiveSummonRewardContentProps) {
 
 const Rays = ({ enter }: { enter: RewardMotion }) => (
   <Animated.View style={[styles.rays, enter('rays')]}>
-    <Image source={rays} style={StyleSheet.absoluteFill} />
+    <Image source={rays} style={styles.filling} />
     <Image source={confetti} style={styles.confetti} />
     {STARS.map((place) => (
       <Image key={place.left} source={star} style={[styles.star, place]} />
@@ -132,7 +132,9 @@ function Gifts({ gifts, enter }: { gifts: readonly WonGift[]; enter: RewardMotio
           style={[styles.cell, isSmall && styles.smallCell]}
           testID="live-summon-reward-gift"
         >
-          <Image source={card} resizeMode="stretch" style={styles.cellCard} />
+          <View style={styles.cellCard}>
+            <Image source={card} resizeMode="stretch" style={styles.filling} />
+          </View>
           <GiftVisual giftId={gift.giftId} iconUrl={gift.iconUrl} size={50} />
           <Text numberOfLines={2} style={[styles.name, isSmall && styles.smallName]}>
             {gift.displayName}
@@ -175,6 +177,7 @@ const styles = StyleSheet.create({
   dimmer: { ...StyleSheet.absoluteFill, backgroundColor: '#0000008C', pointerEvents: 'none' },
   frame: { ...FRAME, flexShrink: 0 },
   rays: { position: 'absolute', left: -50, top: 79, width: 455.948, height: 306.287, pointerEvents: 'none' },
+  filling: { width: '100%', height: '100%' },
   confetti: { position: 'absolute', left: 71, top: 35, width: 360, height: 162 },
   star: { position: 'absolute' },
   card: {
@@ -195,11 +198,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', marginBottom: 8 },
   cell: { width: 90, height: 110, alignItems: 'center' },
   smallCell: { width: 72, height: 103 },
-  cellCard: { position: 'absolute', top: 16, bottom: 0, left: 0, width: '100%', height: 'auto' },
+  cellCard: { position: 'absolute', top: 16, bottom: 0, left: 0, right: 0 },
   name: {
     width: 62,
     minHeight: 30,
-    marginTop: 4,
+    marginTop: 1,
     fontFamily: FONT_FAMILY.poppinsMedium,
     fontSize: 12,
     lineHeight: 14.8,

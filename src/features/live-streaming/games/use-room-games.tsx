@@ -1,5 +1,6 @@
 import { lazy, type ReactNode, Suspense, useState } from 'react';
 import { keepLoading } from '@/core/keep-loading';
+import { useEggOffer } from '@/features/live-games/public/lucky-egg';
 import { LiveSummonGiftEffects, type SummonPlayback } from '@/features/live-games/public/summon';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { useUserId } from '@/store/auth.store';
@@ -13,8 +14,14 @@ const LiveSummonPanel = lazy(() =>
   })),
 );
 
+const LuckyEggPanel = lazy(() =>
+  keepLoading(() => import('@/features/live-games/public/lucky-egg-panel')).then((part) => ({
+    default: part.LuckyEggPanel,
+  })),
+);
+
 /** By which the tiles are counted. */
-const TILE_KEYS = { video: { summon: 'starwish' }, voice: { summon: 'game' } };
+const TILE_KEYS = { video: { egg: 'lucky-egg', summon: 'starwish' }, voice: { egg: 'egg', summon: 'game' } };
 
 interface RoomOfGames {
   kind: keyof typeof TILE_KEYS;
@@ -29,11 +36,19 @@ export function useRoomGames(room: RoomOfGames): { tiles: RoomTool[]; layer: Rea
   const { kind, liveID, feed, isInView } = room;
   const { t } = useKitTranslation();
   const userId = useUserId();
-  const [open, setOpen] = useState<'summon' | 'recharge' | null>(null);
+  const [open, setOpen] = useState<'egg' | 'summon' | 'recharge' | null>(null);
+  const egg = useEggOffer(feed?.roomId, isInView);
   const [playbacks, setPlaybacks] = useState<readonly SummonPlayback[]>([]);
   const close = () => setOpen(null);
 
+  const eggTile: RoomTool = {
+    key: TILE_KEYS[kind].egg,
+    label: t('luckyEgg.name'),
+    icon: 'lucky-egg',
+    onPress: () => setOpen('egg'),
+  };
   const tiles: RoomTool[] = [
+    ...(egg.isOffered ? [eggTile] : []),
     {
       key: TILE_KEYS[kind].summon,
       label: t('summon.tile'),
@@ -57,6 +72,19 @@ export function useRoomGames(room: RoomOfGames): { tiles: RoomTool[]; layer: Rea
             onClose={() => setOpen((current) => (current === 'summon' ? null : current))}
             onInsufficientBalance={() => setOpen('recharge')}
             onPlayed={(playback) => setPlaybacks((earlier) => [...earlier, playback])}
+          />
+        </Suspense>
+      </Boundary>
+      <Boundary>
+        <Suspense>
+          <LuckyEggPanel
+            key={[userId, feed.roomId, feed.sessionId].join(':')}
+            roomId={feed.roomId}
+            sessionId={feed.sessionId}
+            isInView={isInView}
+            isOpen={open === 'egg'}
+            onClose={() => setOpen((current) => (current === 'egg' ? null : current))}
+            onInsufficientBalance={() => setOpen('recharge')}
           />
         </Suspense>
       </Boundary>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { BackpackTabIcon, GameBackpackContent, useHasBackpack } from '@/features/game-backpack/public/tab';
+import { useEggOffer } from '@/features/live-games/public/lucky-egg';
 import type { GiftPickerTab } from '@/features/live-kit/public/gift-picker';
 import { useKitTranslation } from '@/i18n/live-kit';
 
@@ -8,10 +9,12 @@ interface RoomNames {
   sessionId: string;
 }
 
-/** The gift picker's second page, for viewers who have won something. It stays until the picker closes. */
+/** The gift picker's second page, for viewers who have won something or could. It stays until the picker closes. */
 export function useBackpackTab(room: RoomNames, isPickerOpen: boolean): GiftPickerTab | undefined {
   const { t } = useKitTranslation();
-  const hasBackpack = useHasBackpack({ enabled: isPickerOpen });
+  const hasGifts = useHasBackpack({ enabled: isPickerOpen });
+  const { winsGoToBackpack } = useEggOffer(room.roomId, isPickerOpen);
+  const hasBackpack = hasGifts || winsGoToBackpack;
   const [isOffered, setOffered] = useState(false);
   if (isOffered !== (isPickerOpen && (isOffered || hasBackpack))) setOffered(!isOffered);
   if (!isOffered) return undefined;

@@ -1,0 +1,1 @@
+export { LuckyEggPanel } from '../lucky-egg/LuckyEggPanel';

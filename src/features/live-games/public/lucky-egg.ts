@@ -1,0 +1,1 @@
+export { useEggOffer } from '../lucky-egg/use-egg-offer';
