@@ -5,30 +5,37 @@ import { SUPPORTED_LOCALES } from '../../src/i18n/locales';
 import { type Catalog, NAMESPACES } from '../../src/i18n/namespaces';
 import { resources } from '../../src/i18n/resources';
 import { compareCatalogs, textsOf } from './compare';
+import { LACKING, SAME_AS_ENGLISH } from './expected';
 
 const CATALOGS = new URL('../../src/i18n/catalogs/', import.meta.url);
 
 const problems: string[] = [];
 
 for (const locale of SUPPORTED_LOCALES) {
+  const sameAsEnglish = new Set(SAME_AS_ENGLISH[locale]);
   for (const namespace of NAMESPACES) {
     const [english, catalog] = [resources.en?.[namespace], resources[locale]?.[namespace]];
     if (!english || !catalog) problems.push(`${locale}/${namespace}: no catalog`);
-    else {
-      const found = compareCatalogs(english, catalog, { complete: locale === 'zh-CN' });
+    else if (locale !== 'en') {
+      const mayLack = new Set(LACKING[locale]?.[namespace]);
+      const found = compareCatalogs(english, catalog, { mayLack, sameAsEnglish });
       problems.push(...found.map((problem) => `${locale}/${namespace}: ${problem}`));
     }
   }
   await checkFragments(locale);
 }
 
-// The live rooms' own texts: one file for each language, which its type keeps complete.
+// The live rooms' own texts: one file for each language. What no screen shows stays in English.
 const LIVE_ROOMS = new URL('../../src/i18n/live-kit/catalogs/', import.meta.url);
-for (const file of readdirSync(LIVE_ROOMS)) {
-  const catalogs: Record<string, Catalog> = await import(new URL(file, LIVE_ROOMS).href);
-  for (const [language, catalog] of Object.entries(catalogs)) {
-    const found = compareCatalogs(liveRoomsEnglish, catalog, { complete: false });
-    problems.push(...found.map((problem) => `live-kit/${language}: ${problem}`));
+const unseen = [...textsOf(liveRoomsEnglish).keys()].filter((key) =>
+  /^(roomInfo|app|login|profile)\./.test(key),
+);
+for (const locale of ['zh', 'id', 'km', 'ms', 'th', 'vi']) {
+  const catalogs: Record<string, Catalog> = await import(new URL(`${locale}.ts`, LIVE_ROOMS).href);
+  for (const catalog of Object.values(catalogs)) {
+    const sameAsEnglish = new Set(SAME_AS_ENGLISH[locale === 'zh' ? 'zh-CN' : locale]);
+    const found = compareCatalogs(liveRoomsEnglish, catalog, { mayLack: new Set(unseen), sameAsEnglish });
+    problems.push(...found.map((problem) => `live-kit/${locale}: ${problem}`));
   }
 }
 

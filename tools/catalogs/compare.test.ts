@@ -1,13 +1,30 @@
 import { expect, test } from 'vitest';
 import { compareCatalogs } from './compare';
 
-test('names the texts that differ in their keys or placeholders', () => {
-  const english = { greeting: 'Hello, {{name}}', actions: { back: 'Back', retry: 'Retry' } };
-  const chinese = { greeting: '你好，{{user}}', actions: { back: '返回', close: '关闭' } };
+test('names the texts that are missing, untranslated, or differ in their placeholders', () => {
+  const english = {
+    greeting: 'Hello, {{name}}',
+    actions: { back: 'Back', retry: 'Retry', help: 'Help' },
+    price: '{{count}} ORLAVO Coins',
+    orders_one: '1 order',
+    orders_other: '{{count}} orders',
+  };
+  const malay = {
+    greeting: 'Helo, {{user}}',
+    actions: { back: 'Back', close: 'Tutup' },
+    price: '{{count}} ORLAVO Coins',
+    orders_other: '{{count}} pesanan',
+  };
 
-  const problems = (complete: boolean) =>
-    compareCatalogs(english, chinese, { complete }).map((problem) => problem.split(' ')[0]);
+  const problems = compareCatalogs(english, malay, {
+    mayLack: new Set(['actions.help']),
+    sameAsEnglish: new Set(['ORLAVO Coins']),
+  });
 
-  expect(problems(false)).toEqual(['greeting', 'actions.close']);
-  expect(problems(true)).toEqual(['greeting', 'actions.close', 'actions.retry']);
+  expect(problems.map((problem) => problem.split(' ')[0])).toEqual([
+    'greeting',
+    'actions.back',
+    'actions.close',
+    'actions.retry',
+  ]);
 });

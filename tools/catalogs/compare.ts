@@ -16,11 +16,26 @@ const isGroup = (value: CatalogValue): value is Catalog => typeof value === 'obj
 const placeholdersOf = (text: string) =>
   [...new Set(text.match(/\{\{.*?\}\}/g))].sort((a, b) => a.localeCompare(b)).join(' ');
 
-// Complete means that every English text has its own.
+// What is left of "20 - 50 ORLAVO Coins {{unit}}" are its words.
+const wordsOf = (text: string) =>
+  text
+    .replace(/\{\{.*?\}\}/g, '')
+    .replace(/[^\p{L}\p{M}]+/gu, ' ')
+    .trim();
+
+// Most languages have one form for all numbers, and need none for "one".
+const isExtraPlural = (key: string, texts: ReadonlyMap<string, string>) =>
+  /_(zero|one)$/.test(key) && texts.has(key.replace(/_(zero|one)$/, '_other'));
+
+interface Expected {
+  mayLack?: ReadonlySet<string>;
+  sameAsEnglish?: ReadonlySet<string>;
+}
+
 export function compareCatalogs(
   english: Catalog,
   other: Catalog,
-  { complete }: { complete: boolean },
+  { mayLack = new Set(), sameAsEnglish = new Set() }: Expected = {},
 ): string[] {
   const englishTexts = textsOf(english);
   const otherTexts = textsOf(other);
@@ -30,10 +45,14 @@ export function compareCatalogs(
     if (original === undefined) problems.push(`${key} has no English text`);
     else if (placeholdersOf(original) !== placeholdersOf(text)) {
       problems.push(`${key} has other placeholders than "${original}"`);
+    } else if (text === original && /[a-z]{2}/i.test(wordsOf(text)) && !sameAsEnglish.has(wordsOf(text))) {
+      problems.push(`${key} isn't translated: "${text}" (or name it in tools/catalogs/expected.ts)`);
     }
   }
-  if (complete) {
-    for (const key of englishTexts.keys()) if (!otherTexts.has(key)) problems.push(`${key} is missing`);
+  for (const key of englishTexts.keys()) {
+    if (!otherTexts.has(key) && !mayLack.has(key) && !isExtraPlural(key, otherTexts)) {
+      problems.push(`${key} is missing`);
+    }
   }
   return problems;
 }

@@ -2,30 +2,22 @@ export const follow = {
   livePush: {
     promptTitle: 'Aktifkan pengingat siaran langsung?',
     promptBody:
-      'Anda kini mengikuti host ini. Ingin diberi tahu saat host ini mulai siaran? Pengingat ini awalnya nonaktif dan dapat diubah di Mengikuti.',
+      'Anda sudah mengikuti host ini. Aktifkan notifikasi terpisah saat host ini mulai siaran? Pengingat ini mati secara default dan dapat diubah di Mengikuti.',
     notNow: 'Nanti saja',
     enable: 'Aktifkan',
-    switchLabel: 'Pengingat siaran langsung host',
+    switchLabel: 'Pengingat siaran host yang diikuti',
     errorTitle: 'Gagal memperbarui',
-    errorBody: 'Pengingat siaran langsung tidak dapat diubah. Silakan coba lagi nanti.',
-  },
-  relationships: {
-    title: 'Pengikut / Mengikuti',
+    errorBody: 'Pengingat siaran belum dapat diubah. Coba lagi nanti.',
   },
   common: {
     emptyBio: 'Belum ada perkenalan.',
   },
   actions: {
-    cancel: 'Batal',
-    confirmUnfollow: 'Berhenti mengikuti',
     failedBody: 'Silakan coba lagi.',
     failedTitle: 'Status mengikuti gagal diperbarui',
     follow: 'Ikuti',
-    messageUser: 'Kirim pesan ke {{name}}',
     ok: 'OK',
-    unfollow: 'Mengikuti',
-    unfollowConfirmBody: 'Orang ini akan dihapus dari daftar Mengikuti Anda.',
-    unfollowConfirmTitle: 'Berhenti mengikuti orang ini?',
+    unfollow: 'Batal',
   },
   followers: {
     title: 'Pengikut',
@@ -41,7 +33,7 @@ export const follow = {
     title: 'Mengikuti',
     loading: 'Memuat daftar yang diikuti...',
     error: 'Daftar yang diikuti tidak dapat dimuat saat ini.',
-    empty: 'Anda belum mengikuti siapa pun.',
+    empty: 'Kamu belum mengikuti siapa pun.',
     retry: 'Coba lagi',
     actions: {
       back: 'Kembali',

@@ -12,9 +12,11 @@ export const masterChat = {
   inbox: {
     actions: {
       back: 'Kembali',
+      refresh: 'Muat ulang percakapan',
       showRead: 'Lihat dibaca',
       showUnread: 'Lihat belum dibaca',
     },
+    title: 'Pesan Masuk',
     titleUnread: 'Pesan Belum Dibaca',
     titleRead: 'Pesan Dibaca',
     subtitleRefreshing: 'Memperbarui percakapan Anda...',

@@ -11,7 +11,7 @@ export const newcomerConsultation = {
     minutes: 'Menit',
     title: 'Hadiah Sambutan Terbatas',
     eyebrow: 'Kamu yang lebih hangat dan cerah dimulai di sini',
-    voucher: 'Konsultasi Gratis 1-on-1',
+    voucher: 'Konsultasi 1-on-1 Gratis',
     body: 'Bicaralah dengan penasihat pilihan tentang cinta, karier, dan kehidupan.',
     consultNow: 'Konsultasi Sekarang',
     maybeLater: 'Nanti Saja',
@@ -62,7 +62,7 @@ export const newcomerConsultation = {
     cancelError: 'Belum dapat dibatalkan. Silakan coba lagi.',
   },
   replacement: {
-    title: 'Master Rekomendasi',
+    title: 'Master yang Direkomendasikan',
     candidateBody: 'Ingin menghubungi penasihat ini sebagai gantinya?',
     recommendationBody:
       'Jika master pilihan tidak menjawab panggilan pengguna barumu, kami otomatis merekomendasikan master pilihan berikutnya.',
@@ -96,8 +96,8 @@ export const newcomerConsultation = {
     price: 'Panggilan Suara: {{price}}',
     voiceCall: 'Panggilan Suara:',
     rate: '{{price}} ORLAVO Coins{{unit}}',
-    autoLeave: 'Akhiri Panggilan',
-    continue: 'Bayar dan Lanjutkan',
+    autoLeave: 'Akhiri',
+    continue: 'Lanjut Berbayar',
     recharge: 'Isi Ulang',
     insufficient: 'Saldo Anda tidak cukup. Isi ulang sebelum waktu habis.',
     processing: 'Mengaktifkan konsultasi berbayar...',
@@ -120,7 +120,7 @@ export const newcomerConsultation = {
     loading: 'Memuat voucher...',
     tabs: {
       available: 'Tersedia',
-      used: 'Terpakai',
+      used: 'Digunakan',
       expired: 'Kedaluwarsa',
     },
     empty: {

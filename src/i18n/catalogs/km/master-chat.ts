@@ -12,9 +12,11 @@ export const masterChat = {
   inbox: {
     actions: {
       back: 'ត្រឡប់ក្រោយ',
+      refresh: 'ផ្ទុកការសន្ទនាឡើងវិញ',
       showRead: 'មើលសារបានអាន',
       showUnread: 'មើលសារមិនទាន់អាន',
     },
+    title: 'សារដែលបានទទួល',
     titleUnread: 'សារមិនទាន់អាន',
     titleRead: 'សារបានអាន',
     subtitleRefreshing: 'កំពុងផ្ទុកការសន្ទនាថ្មីៗ...',

@@ -2,36 +2,28 @@ export const follow = {
   livePush: {
     promptTitle: 'Hidupkan peringatan siaran langsung?',
     promptBody:
-      'Anda kini mengikuti hos ini. Mahu dimaklumkan apabila hos ini mula bersiaran? Tetapan ini dimatikan secara lalai dan boleh diubah dalam Mengikuti.',
+      'Anda telah mengikuti hos ini. Hidupkan pemberitahuan berasingan apabila hos ini mula bersiaran? Peringatan dimatikan secara lalai dan boleh diubah dalam Mengikuti.',
     notNow: 'Bukan sekarang',
     enable: 'Hidupkan',
-    switchLabel: 'Peringatan siaran langsung hos',
+    switchLabel: 'Peringatan siaran hos diikuti',
     errorTitle: 'Tidak dapat dikemas kini',
-    errorBody: 'Peringatan siaran langsung tidak dapat diubah. Sila cuba lagi nanti.',
-  },
-  relationships: {
-    title: 'Pengikut / Mengikuti',
+    errorBody: 'Peringatan siaran tidak dapat diubah. Cuba lagi kemudian.',
   },
   common: {
     emptyBio: 'Belum ada pengenalan.',
   },
   actions: {
-    cancel: 'Batal',
-    confirmUnfollow: 'Nyahikut',
     failedBody: 'Sila cuba lagi.',
     failedTitle: 'Status ikutan tidak dapat dikemas kini',
     follow: 'Ikut',
-    messageUser: 'Hantar mesej kepada {{name}}',
     ok: 'OK',
-    unfollow: 'Mengikuti',
-    unfollowConfirmBody: 'Orang ini akan dikeluarkan daripada senarai Mengikuti anda.',
-    unfollowConfirmTitle: 'Nyahikut orang ini?',
+    unfollow: 'Nyahikut',
   },
   followers: {
     title: 'Pengikut',
     loading: 'Memuatkan pengikut...',
     error: 'Pengikut tidak dapat dimuatkan sekarang.',
-    empty: 'Belum ada pengikut.',
+    empty: 'Belum ada pengikut lagi.',
     retry: 'Cuba lagi',
     actions: {
       back: 'Kembali',
@@ -39,9 +31,9 @@ export const follow = {
   },
   following: {
     title: 'Mengikuti',
-    loading: 'Memuatkan senarai ikutan...',
+    loading: 'Memuatkan senarai diikuti...',
     error: 'Senarai ikutan tidak dapat dimuatkan sekarang.',
-    empty: 'Anda belum mengikuti sesiapa.',
+    empty: 'Anda belum mengikuti sesiapa lagi.',
     retry: 'Cuba lagi',
     actions: {
       back: 'Kembali',

@@ -2,7 +2,7 @@ export const masterChat = {
   pendingOrderBanner: {
     title: 'Anda menerima pesanan konsultasi teks baharu. Sila balas segera.',
     consultationType: 'Konsultasi teks',
-    firstReplyRemaining: 'Balasan pertama: tinggal {{time}}',
+    firstReplyRemaining: 'Balasan pertama: baki {{time}}',
   },
   takeover: {
     body: 'Mesej anda dibuka di tetingkap atau peranti lain. Buat masa ini tiada mesej diterima di sini.',
@@ -12,9 +12,11 @@ export const masterChat = {
   inbox: {
     actions: {
       back: 'Kembali',
+      refresh: 'Muat semula perbualan',
       showRead: 'Lihat dibaca',
       showUnread: 'Lihat belum dibaca',
     },
+    title: 'Mesej Diterima',
     titleUnread: 'Mesej Belum Dibaca',
     titleRead: 'Mesej Dibaca',
     subtitleRefreshing: 'Mengemas kini perbualan anda...',

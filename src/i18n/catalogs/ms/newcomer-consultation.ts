@@ -8,10 +8,10 @@ export const newcomerConsultation = {
     title: 'Master Pilihan',
   },
   welcome: {
-    minutes: 'Min',
-    title: 'Hadiah Aluan Masa Terhad',
+    minutes: 'Minit',
+    title: 'Hadiah Selamat Datang Masa Terhad',
     eyebrow: 'Diri anda yang lebih ceria bermula di sini',
-    voucher: 'Konsultasi Percuma 1-dengan-1',
+    voucher: 'Konsultasi 1-dengan-1 Percuma',
     body: 'Bercakap dengan penasihat terpilih tentang cinta, kerjaya dan kehidupan.',
     consultNow: 'Konsultasi Sekarang',
     maybeLater: 'Mungkin Nanti',
@@ -26,7 +26,7 @@ export const newcomerConsultation = {
     title: 'Panggilan Percuma dengan Baucar Pengguna Baharu',
     body: 'Gunakan baucar konsultasi percuma {{count}} minit anda untuk berhubung dengan penasihat.',
     refresh: 'Muat Semula',
-    freeCall: 'Mula Panggilan Percuma',
+    freeCall: 'Mulakan Panggilan Percuma',
     maybeLater: 'Mungkin Nanti',
     confirm: {
       body: 'Anda akan menggunakan konsultasi 1-dengan-1 percuma {{count}} minit. Pemasa bermula setelah bersambung. Tiada potongan jika panggilan gagal.',
@@ -96,8 +96,8 @@ export const newcomerConsultation = {
     price: 'Panggilan Suara: {{price}}',
     voiceCall: 'Panggilan Suara:',
     rate: '{{price}} ORLAVO Coins{{unit}}',
-    autoLeave: 'Tamatkan Panggilan',
-    continue: 'Bayar dan Teruskan',
+    autoLeave: 'Tamatkan',
+    continue: 'Teruskan Berbayar',
     recharge: 'Tambah Nilai',
     insufficient: 'Baki anda tidak mencukupi. Tambah nilai sebelum masa tamat.',
     processing: 'Mengaktifkan konsultasi berbayar...',
@@ -121,7 +121,7 @@ export const newcomerConsultation = {
     tabs: {
       available: 'Tersedia',
       used: 'Digunakan',
-      expired: 'Luput',
+      expired: 'Tamat Tempoh',
     },
     empty: {
       available: 'Tiada baucar tersedia',

@@ -12,9 +12,11 @@ export const masterChat = {
   inbox: {
     actions: {
       back: 'กลับ',
+      refresh: 'รีเฟรชการสนทนา',
       showRead: 'ดูที่อ่านแล้ว',
       showUnread: 'ดูที่ยังไม่อ่าน',
     },
+    title: 'ข้อความที่ได้รับ',
     titleUnread: 'ข้อความที่ยังไม่อ่าน',
     titleRead: 'ข้อความที่อ่านแล้ว',
     subtitleRefreshing: 'กำลังอัปเดตบทสนทนาล่าสุด...',

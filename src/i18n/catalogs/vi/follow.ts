@@ -1,31 +1,23 @@
 export const follow = {
   livePush: {
-    promptTitle: 'Bật nhắc khi phát trực tiếp?',
+    promptTitle: 'Bật nhắc nhở khi phát trực tiếp?',
     promptBody:
-      'Bạn đã theo dõi chủ phòng này. Bạn có muốn nhận thông báo khi họ bắt đầu phát trực tiếp không? Mục này mặc định tắt và có thể đổi trong Đang theo dõi.',
+      'Bạn đã theo dõi người dẫn này. Bật thông báo riêng khi họ bắt đầu phát trực tiếp? Mặc định tính năng tắt và có thể đổi trong Đang theo dõi.',
     notNow: 'Để sau',
-    enable: 'Bật',
-    switchLabel: 'Nhắc khi chủ phòng phát trực tiếp',
+    enable: 'Bật nhắc nhở',
+    switchLabel: 'Nhắc khi người dẫn đã theo dõi phát trực tiếp',
     errorTitle: 'Không thể cập nhật',
-    errorBody: 'Không thể thay đổi lời nhắc phát trực tiếp. Vui lòng thử lại sau.',
-  },
-  relationships: {
-    title: 'Người theo dõi / Đang theo dõi',
+    errorBody: 'Không thể đổi nhắc nhở lúc này. Vui lòng thử lại sau.',
   },
   common: {
-    emptyBio: 'Chưa có lời giới thiệu.',
+    emptyBio: 'Chưa có giới thiệu.',
   },
   actions: {
-    cancel: 'Hủy',
-    confirmUnfollow: 'Bỏ theo dõi',
     failedBody: 'Vui lòng thử lại.',
     failedTitle: 'Không thể cập nhật trạng thái theo dõi',
     follow: 'Theo dõi',
-    messageUser: 'Nhắn tin cho {{name}}',
     ok: 'OK',
-    unfollow: 'Đã theo dõi',
-    unfollowConfirmBody: 'Người này sẽ bị xóa khỏi danh sách Đang theo dõi của bạn.',
-    unfollowConfirmTitle: 'Bỏ theo dõi người này?',
+    unfollow: 'Bỏ theo dõi',
   },
   followers: {
     title: 'Người theo dõi',

@@ -1,7 +1,7 @@
 export const masterChat = {
   pendingOrderBanner: {
     title: 'Bạn có đơn tư vấn tin nhắn mới. Vui lòng trả lời sớm.',
-    consultationType: 'Tư vấn qua tin nhắn',
+    consultationType: 'Tư vấn văn bản',
     firstReplyRemaining: 'Trả lời lần đầu: còn {{time}}',
   },
   takeover: {
@@ -12,9 +12,11 @@ export const masterChat = {
   inbox: {
     actions: {
       back: 'Quay lại',
+      refresh: 'Làm mới hội thoại',
       showRead: 'Xem đã đọc',
       showUnread: 'Xem chưa đọc',
     },
+    title: 'Tin nhắn đã nhận',
     titleUnread: 'Tin nhắn chưa đọc',
     titleRead: 'Tin nhắn đã đọc',
     subtitleRefreshing: 'Đang cập nhật cuộc trò chuyện...',

@@ -9,7 +9,7 @@ export const newcomerConsultation = {
   },
   welcome: {
     minutes: 'Phút',
-    title: 'Quà chào mừng có hạn',
+    title: 'Quà chào mừng có thời hạn',
     eyebrow: 'Một bạn ấm áp, rạng rỡ hơn bắt đầu từ đây',
     voucher: 'Tư vấn 1-1 miễn phí',
     body: 'Trò chuyện với cố vấn tuyển chọn về tình yêu, sự nghiệp và cuộc sống.',
@@ -96,7 +96,7 @@ export const newcomerConsultation = {
     price: 'Gọi thoại: {{price}}',
     voiceCall: 'Gọi thoại:',
     rate: '{{price}} ORLAVO Coins{{unit}}',
-    autoLeave: 'Kết thúc cuộc gọi',
+    autoLeave: 'Kết thúc',
     continue: 'Trả phí để tiếp tục',
     recharge: 'Nạp tiền',
     insufficient: 'Số dư không đủ. Hãy nạp trước khi hết giờ.',
@@ -119,7 +119,7 @@ export const newcomerConsultation = {
     minutes: 'PHÚT',
     loading: 'Đang tải ưu đãi...',
     tabs: {
-      available: 'Khả dụng',
+      available: 'Có thể dùng',
       used: 'Đã dùng',
       expired: 'Hết hạn',
     },

@@ -6,14 +6,14 @@ export const directMessaging = {
     send: 'Kirim',
     today: 'Hari ini',
     yesterday: 'Kemarin',
-    strangerNotice: 'Sebelum dia membalas atau mengikuti Anda, hanya satu pesan yang dapat dikirim.',
+    strangerNotice: 'Sebelum dia membalas atau mengikutimu, hanya 1 pesan yang dapat dikirim.',
     blocked: 'Anda tidak dapat mengirim pesan di percakapan ini.',
     blockedByMe: 'Anda memblokir orang ini. Buka blokir untuk mengirim pesan.',
     errors: {
       loadFailed: 'Percakapan ini tidak dapat dimuat. Coba lagi nanti.',
       sendFailed: 'Pesan gagal dikirim. Coba lagi nanti.',
       waitForReply: 'Tunggu dia membalas atau mengikuti Anda sebelum mengirim pesan lagi.',
-      dailyLimit: 'Anda telah mencapai batas 20 kontak baru hari ini.',
+      dailyLimit: 'Kamu telah mencapai batas 20 kontak baru hari ini.',
       unavailable: 'Pesan gagal. Orang ini sedang tidak dapat menerima pesan.',
       tooLong: 'Pesan dapat berisi hingga 500 karakter.',
     },
@@ -30,6 +30,7 @@ export const directMessaging = {
     messageCenter: {
       title: 'Pesan',
       clear: 'Bersihkan',
+      clearTitle: 'Hapus semua pesan?',
       clearBody: 'Daftar akan dimulai ulang dari sekarang. Catatan transaksi yang ada tidak akan dihapus.',
       cancel: 'Batal',
       loadFailed: 'Pesan tidak dapat dimuat.',
@@ -37,6 +38,7 @@ export const directMessaging = {
       newFollowers: 'Pengikut baru',
       service: 'Pesan layanan',
       system: 'Pesan sistem',
+      directMessages: 'Pesan langsung',
       emptyDirectMessages: 'Belum ada pesan pribadi.',
       noNewMessages: 'Tidak ada pesan baru',
       startChat: 'Mulai percakapan',
@@ -47,9 +49,12 @@ export const directMessaging = {
       eyebrow: '{{name}} · Konsultasi 1V1',
       title: 'Bicarakan Pertanyaan Anda dengan Saya',
       body: 'Dapatkan analisis dan panduan lebih mendalam untuk menemukan arah.',
+      action: 'Lihat master',
     },
     masterGuidance: {
-      final: 'Hai, Anda bisa menghubungi saya lewat konsultasi 1V1~',
+      final: 'Hai, kamu dapat menghubungiku melalui konsultasi 1V1~',
+      notice:
+        'Pilih konsultasi 1V1 untuk melanjutkan percakapan. Pesan lain baru tersedia setelah master membalas.',
     },
   },
 };

@@ -7,4 +7,5 @@ export * from './labels';
 export * from './new-home';
 export * from './payment';
 export * from './points';
+export * from './vip';
 export * from './wallet';

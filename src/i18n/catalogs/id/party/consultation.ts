@@ -4,6 +4,7 @@ export const consultation = {
   detail: {
     fallbackTitle: 'Ahli',
     voiceCall: {
+      connecting: 'Menghubungkan...',
       confirmButton: 'Telepon sekarang',
       estimatedTitle: 'Mulai panggilan suara?',
       estimatedBody_other: 'Saldo Anda cukup untuk sekitar {{count}} menit.',
@@ -51,7 +52,11 @@ export const consultation = {
       placeholder: 'Bagaimana kesan Anda? Ulasan Anda membantu orang lain memilih.',
       submit: 'Kirim',
       submitting: 'Mengirim...',
+      submitSuccessTitle: 'Terima kasih',
       submitSuccessBody: 'Ulasan Anda sudah terkirim.',
+      submitErrorTitle: 'Ulasan belum terkirim',
+      submitErrorBody: 'Silakan coba lagi sebentar lagi.',
+      alreadyReviewedTitle: 'Sudah diulas',
       alreadyReviewedBody: 'Anda sudah mengulas konsultasi ini.',
       a11y: {
         close: 'Tutup',

@@ -30,6 +30,7 @@ export const textRoom = {
           in_progress: 'Konsultasi sedang berlangsung. Tanyakan apa saja.',
           ended: 'Konsultasi ini telah berakhir.',
         },
+        deadline: 'Dibuka hingga {{value}}',
         deadlineRemaining: 'Sisa {{hours}}j {{minutes}}m',
         firstReplyRemaining: 'Balasan pertama dalam {{minutes}}:{{seconds}}',
         firstReplyAwaitingConfirmation: 'Memeriksa balasan pertama...',

@@ -1,5 +1,6 @@
 export const general = {
   title: 'Laporan',
+  comingSoon: 'Segera hadir',
   unlocked: '{{count}} terbuka',
   sections: {
     featured: 'Pilihan',
@@ -19,6 +20,29 @@ export const general = {
   error: {
     title: 'Laporan tidak dapat dimuat',
     body: 'Silakan coba lagi.',
+  },
+  debug: {
+    title: 'Debug pembuatan laporan',
+    intro: 'Pilih laporan dan profil untuk membuat laporan uji.',
+    warning:
+      'Ini menjalankan penyedia laporan dan proses terjemahan yang sebenarnya dan dapat menimbulkan biaya.',
+    reportSection: 'Laporan',
+    profileSection: 'Profil',
+    loadingReports: 'Memuat laporan…',
+    loadingProfiles: 'Memuat profil…',
+    emptyReports: 'Tidak ada laporan.',
+    emptyProfiles: 'Tidak ada profil.',
+    generate: 'Buat laporan',
+    generating: 'Membuat laporan…',
+    errors: {
+      unavailable: 'Pembuatan laporan uji tidak tersedia di lingkungan ini.',
+      catalogNotFound: 'Laporan yang dipilih sudah tidak tersedia.',
+      configurationMissing: 'Laporan yang dipilih tidak memiliki konfigurasi yang didukung.',
+      profileNotFound: 'Profil yang dipilih sudah tidak tersedia.',
+      catalogLoad: 'Daftar laporan tidak dapat dimuat.',
+      profileLoad: 'Profil tidak dapat dimuat.',
+      unknown: 'Laporan tidak dapat dibuat. Silakan coba lagi.',
+    },
   },
   purchase: {
     free: 'Gratis',

@@ -30,6 +30,7 @@ export const directMessaging = {
     messageCenter: {
       title: 'សារ',
       clear: 'សម្អាត',
+      clearTitle: 'លុបសារទាំងអស់មែនទេ?',
       clearBody: 'បញ្ជីនឹងចាប់ផ្ដើមឡើងវិញពីពេលនេះ។ កំណត់ត្រាប្រតិបត្តិការដែលមានស្រាប់នឹងមិនត្រូវលុបទេ។',
       cancel: 'បោះបង់',
       loadFailed: 'មិនអាចផ្ទុកសារបានទេ។',
@@ -37,6 +38,7 @@ export const directMessaging = {
       newFollowers: 'អ្នកតាមដានថ្មី',
       service: 'សារសេវាកម្ម',
       system: 'សារប្រព័ន្ធ',
+      directMessages: 'សារផ្ទាល់',
       emptyDirectMessages: 'មិនទាន់មានសារផ្ទាល់ទេ។',
       noNewMessages: 'គ្មានសារថ្មីទេ',
       startChat: 'ចាប់ផ្ដើមការសន្ទនា',
@@ -47,9 +49,11 @@ export const directMessaging = {
       eyebrow: '{{name}} · ការប្រឹក្សា 1V1',
       title: 'ជជែកជាមួយខ្ញុំអំពីសំណួររបស់អ្នក',
       body: 'ទទួលការវិភាគ និងការណែនាំស៊ីជម្រៅ ដើម្បីជួយអ្នករកទិសដៅ។',
+      action: 'មើលលោកគ្រូ',
     },
     masterGuidance: {
       final: 'សួស្ដី អ្នកអាចទាក់ទងខ្ញុំតាមការប្រឹក្សា 1V1~',
+      notice: 'ជ្រើសការពិគ្រោះ 1V1 ដើម្បីបន្តការសន្ទនា។ អ្នកអាចផ្ញើសារផ្សេងទៀតបាន ក្រោយពេលលោកគ្រូឆ្លើយតប។',
     },
   },
 };

@@ -16,6 +16,7 @@ export const general = {
   stopGenerating: 'ឈប់ឆ្លើយ',
   sendMessage: 'ផ្ញើសារ',
   disclaimer: 'បង្កើតដោយ AI · សម្រាប់យោងប៉ុណ្ណោះ',
+  streamingFallback: '...',
   fortuneModes: kmFortuneModeLabels,
   fortuneModesLimitedFree: {
     tarot: 'តារ៉ូ',
@@ -175,8 +176,14 @@ export const general = {
   },
   errors: {
     generic: 'បញ្ហាបណ្ដាញ សូមព្យាយាមពេលក្រោយ',
+    http: 'សំណើបរាជ័យ៖ {{status}}',
+    streamUnsupported: 'បរិស្ថាននេះមិនគាំទ្រចម្លើយបែបស្ទ្រីមទេ',
+    connectionUnavailable:
+      'មិនអាចភ្ជាប់ទៅម៉ាស៊ីនមេបានទេ។ សូមពិនិត្យថា API ក្នុងម៉ាស៊ីនកំពុងដំណើរការ និងពិនិត្យការកំណត់អាសយដ្ឋាន API (បច្ចុប្បន្ន៖ {{url}})',
+    chatAnalysisRouteUnavailable: 'ម៉ាស៊ីនមេមិនទាន់បានផ្ទុកផ្លូវវិភាគ AI ទេ។ សូមចាប់ផ្ដើមម៉ាស៊ីនមេ API ឡើងវិញ។',
     selectProfileFirst: 'សូមជ្រើសប្រវត្តិរូបជាមុនសិន',
     selectProfilePairFirst: 'សូមជ្រើសប្រវត្តិរូប 2 ជាមុនសិន',
+    requestFailed: 'សំណើបរាជ័យ៖ {{message}}',
     codes: {
       CONTEXT_INVALID: 'សំណើនេះមិនពេញលេញ។ សូមពិនិត្យជម្រើស ហើយព្យាយាមម្ដងទៀត។',
       PROFILE_UNAVAILABLE: 'ប្រវត្តិរូបដែលបានជ្រើសមិនអាចប្រើបានទេ។ សូមជ្រើសមួយផ្សេងទៀត។',
@@ -205,6 +212,7 @@ export const general = {
     analysisRequestWithoutStatus: 'សូមវិភាគជោគជតារួម{{period}}របស់ខ្ញុំ។ ពិន្ទុរួម {{score}}។',
   },
   tarot: {
+    spreadOption: '{{name}} · {{cardCount}}',
     oneCard: '1 សន្លឹក',
     cardCount: '{{count}} សន្លឹក',
     readingTitle: 'បៀតារ៉ូរបស់អ្នក',

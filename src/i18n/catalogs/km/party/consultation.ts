@@ -4,6 +4,7 @@ export const consultation = {
   detail: {
     fallbackTitle: 'គ្រូ',
     voiceCall: {
+      connecting: 'កំពុងភ្ជាប់...',
       confirmButton: 'ហៅឥឡូវនេះ',
       estimatedTitle: 'ចាប់ផ្តើមការហៅជាសំឡេងឬ?',
       estimatedBody_other: 'សមតុល្យរបស់អ្នកប្រើបានប្រហែល {{count}} នាទី។',
@@ -51,7 +52,11 @@ export const consultation = {
       placeholder: 'យ៉ាងម៉េចដែរ? មតិរបស់អ្នកជួយអ្នកដទៃក្នុងការជ្រើសរើស។',
       submit: 'ដាក់ស្នើ',
       submitting: 'កំពុងដាក់ស្នើ...',
+      submitSuccessTitle: 'សូមអរគុណ',
       submitSuccessBody: 'បានដាក់ស្នើការវាយតម្លៃរបស់អ្នក។',
+      submitErrorTitle: 'មិនបានផ្ញើមតិវាយតម្លៃទេ',
+      submitErrorBody: 'សូមព្យាយាមម្ដងទៀតបន្តិចទៀត។',
+      alreadyReviewedTitle: 'បានវាយតម្លៃរួចហើយ',
       alreadyReviewedBody: 'អ្នកបានវាយតម្លៃការពិគ្រោះនេះរួចហើយ។',
       a11y: {
         close: 'បិទ',

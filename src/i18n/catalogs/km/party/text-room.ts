@@ -30,6 +30,7 @@ export const textRoom = {
           in_progress: 'ការពិគ្រោះបានចាប់ផ្តើម។ សូមសួរអ្វីដែលអ្នកចង់ដឹង។',
           ended: 'ការពិគ្រោះនេះបានបញ្ចប់ហើយ។',
         },
+        deadline: 'បើករហូតដល់ {{value}}',
         deadlineRemaining: 'នៅសល់ {{hours}} ម៉ោង {{minutes}} នាទី',
         firstReplyRemaining: 'ចម្លើយដំបូងក្នុងរយៈពេល {{minutes}}:{{seconds}}',
         firstReplyAwaitingConfirmation: 'កំពុងពិនិត្យចម្លើយដំបូង...',

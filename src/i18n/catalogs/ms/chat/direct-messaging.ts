@@ -6,7 +6,7 @@ export const directMessaging = {
     send: 'Hantar',
     today: 'Hari ini',
     yesterday: 'Semalam',
-    strangerNotice: 'Sebelum dia membalas atau mengikuti anda, hanya satu mesej boleh dihantar.',
+    strangerNotice: 'Sebelum dia membalas atau mengikuti anda, hanya 1 mesej boleh dihantar.',
     blocked: 'Anda tidak boleh menghantar mesej dalam perbualan ini.',
     blockedByMe: 'Anda telah menyekat orang ini. Nyahsekat untuk menghantar mesej.',
     errors: {
@@ -18,7 +18,7 @@ export const directMessaging = {
       tooLong: 'Mesej boleh mengandungi sehingga 500 aksara.',
     },
     report: {
-      action: 'Lapor dan sekat',
+      action: 'Laporkan dan sekat',
       success: 'Telah dilaporkan dan disekat.',
       failed: 'Tindakan ini tidak dapat diselesaikan. Cuba lagi nanti.',
     },
@@ -30,6 +30,7 @@ export const directMessaging = {
     messageCenter: {
       title: 'Mesej',
       clear: 'Kosongkan',
+      clearTitle: 'Kosongkan semua mesej?',
       clearBody: 'Senarai akan bermula semula dari sekarang. Rekod urusan sedia ada tidak akan dipadam.',
       cancel: 'Batal',
       loadFailed: 'Mesej tidak dapat dimuatkan.',
@@ -37,6 +38,7 @@ export const directMessaging = {
       newFollowers: 'Pengikut baharu',
       service: 'Mesej perkhidmatan',
       system: 'Mesej sistem',
+      directMessages: 'Mesej langsung',
       emptyDirectMessages: 'Belum ada mesej peribadi.',
       noNewMessages: 'Tiada mesej baharu',
       startChat: 'Mulakan perbualan',
@@ -44,12 +46,15 @@ export const directMessaging = {
       loadMore: 'Muatkan lagi',
     },
     masterCard: {
-      eyebrow: '{{name}} · Rundingan 1V1',
+      eyebrow: '{{name}} · Konsultasi 1V1',
       title: 'Bincangkan Soalan Anda Dengan Saya',
       body: 'Dapatkan analisis dan panduan lebih mendalam untuk mencari arah.',
+      action: 'Lihat master',
     },
     masterGuidance: {
-      final: 'Hai, anda boleh menghubungi saya melalui rundingan 1V1~',
+      final: 'Hai, anda boleh menghubungi saya melalui konsultasi 1V1~',
+      notice:
+        'Pilih konsultasi 1V1 untuk meneruskan perbualan. Mesej lain hanya tersedia selepas master membalas.',
     },
   },
 };

@@ -4,6 +4,7 @@ export const consultation = {
   detail: {
     fallbackTitle: 'Master',
     voiceCall: {
+      connecting: 'Sedang menyambung...',
       confirmButton: 'Panggil sekarang',
       estimatedTitle: 'Mulakan panggilan suara?',
       estimatedBody_other: 'Baki anda cukup untuk kira-kira {{count}} minit.',
@@ -51,7 +52,11 @@ export const consultation = {
       placeholder: 'Bagaimana tadi? Ulasan anda membantu orang lain memilih.',
       submit: 'Hantar',
       submitting: 'Menghantar...',
+      submitSuccessTitle: 'Terima kasih',
       submitSuccessBody: 'Ulasan anda telah dihantar.',
+      submitErrorTitle: 'Ulasan tidak dihantar',
+      submitErrorBody: 'Sila cuba lagi sebentar lagi.',
+      alreadyReviewedTitle: 'Telah diulas',
       alreadyReviewedBody: 'Anda telah mengulas rundingan ini.',
       a11y: {
         close: 'Tutup',

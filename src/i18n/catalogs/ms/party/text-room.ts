@@ -30,6 +30,7 @@ export const textRoom = {
           in_progress: 'Rundingan dibuka. Tanyalah apa sahaja di fikiran anda.',
           ended: 'Rundingan ini telah tamat.',
         },
+        deadline: 'Dibuka hingga {{value}}',
         deadlineRemaining: 'Baki {{hours}}j {{minutes}}m',
         firstReplyRemaining: 'Balasan pertama dalam {{minutes}}:{{seconds}}',
         firstReplyAwaitingConfirmation: 'Menyemak balasan pertama...',

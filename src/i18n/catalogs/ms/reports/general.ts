@@ -1,5 +1,6 @@
 export const general = {
   title: 'Laporan',
+  comingSoon: 'Akan datang',
   unlocked: '{{count}} dibuka',
   sections: {
     featured: 'Pilihan',
@@ -19,6 +20,28 @@ export const general = {
   error: {
     title: 'Laporan tidak dapat dimuatkan',
     body: 'Sila cuba lagi.',
+  },
+  debug: {
+    title: 'Nyahpepijat penjanaan laporan',
+    intro: 'Pilih laporan dan profil untuk menjana laporan ujian.',
+    warning: 'Ini memulakan penyedia laporan dan aliran terjemahan sebenar dan mungkin melibatkan kos.',
+    reportSection: 'Laporan',
+    profileSection: 'Profil',
+    loadingReports: 'Memuatkan laporan…',
+    loadingProfiles: 'Memuatkan profil…',
+    emptyReports: 'Tiada laporan tersedia.',
+    emptyProfiles: 'Tiada profil tersedia.',
+    generate: 'Jana laporan',
+    generating: 'Mencipta laporan…',
+    errors: {
+      unavailable: 'Penjanaan laporan ujian tidak tersedia dalam persekitaran ini.',
+      catalogNotFound: 'Laporan yang dipilih tidak lagi tersedia.',
+      configurationMissing: 'Laporan yang dipilih tiada konfigurasi yang disokong.',
+      profileNotFound: 'Profil yang dipilih tidak lagi tersedia.',
+      catalogLoad: 'Senarai laporan tidak dapat dimuatkan.',
+      profileLoad: 'Profil tidak dapat dimuatkan.',
+      unknown: 'Laporan tidak dapat dijana. Sila cuba lagi.',
+    },
   },
   purchase: {
     free: 'Percuma',

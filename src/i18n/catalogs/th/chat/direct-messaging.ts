@@ -30,6 +30,7 @@ export const directMessaging = {
     messageCenter: {
       title: 'ข้อความ',
       clear: 'ล้าง',
+      clearTitle: 'ล้างข้อความทั้งหมดไหม',
       clearBody: 'รายการจะเริ่มใหม่นับจากนี้ ประวัติการใช้บริการเดิมจะไม่ถูกลบ',
       cancel: 'ยกเลิก',
       loadFailed: 'โหลดข้อความไม่ได้',
@@ -37,6 +38,7 @@ export const directMessaging = {
       newFollowers: 'ผู้ติดตามใหม่',
       service: 'ข้อความบริการ',
       system: 'ข้อความระบบ',
+      directMessages: 'ข้อความส่วนตัว',
       emptyDirectMessages: 'ยังไม่มีข้อความส่วนตัว',
       noNewMessages: 'ไม่มีข้อความใหม่',
       startChat: 'เริ่มการสนทนา',
@@ -47,9 +49,11 @@ export const directMessaging = {
       eyebrow: '{{name}} · ปรึกษาตัวต่อตัว',
       title: 'มาคุยเรื่องที่คุณสงสัยกัน',
       body: 'รับคำวิเคราะห์และคำแนะนำเชิงลึก เพื่อช่วยให้คุณพบทิศทาง',
+      action: 'ดูอาจารย์',
     },
     masterGuidance: {
       final: 'สวัสดี ติดต่อฉันได้ผ่านการปรึกษาตัวต่อตัวนะ~',
+      notice: 'เลือกปรึกษาแบบ 1V1 เพื่อคุยต่อ คุณจะส่งข้อความอื่นได้หลังจากอาจารย์ตอบกลับ',
     },
   },
 };

@@ -16,6 +16,7 @@ export const general = {
   stopGenerating: 'หยุดตอบ',
   sendMessage: 'ส่งข้อความ',
   disclaimer: 'สร้างโดย AI · ใช้อ้างอิงเท่านั้น',
+  streamingFallback: '...',
   fortuneModes: thFortuneModeLabels,
   fortuneModesLimitedFree: {
     tarot: 'ไพ่ทาโรต์',
@@ -175,8 +176,14 @@ export const general = {
   },
   errors: {
     generic: 'เครือข่ายขัดข้อง โปรดลองใหม่ภายหลัง',
+    http: 'คำขอล้มเหลว: {{status}}',
+    streamUnsupported: 'สภาพแวดล้อมนี้ไม่รองรับคำตอบแบบสตรีม',
+    connectionUnavailable:
+      'เชื่อมต่อเซิร์ฟเวอร์ไม่ได้ ตรวจสอบว่า API ในเครื่องทำงานอยู่และดูการตั้งค่าที่อยู่ API (ปัจจุบัน: {{url}})',
+    chatAnalysisRouteUnavailable: 'เซิร์ฟเวอร์ยังไม่ได้โหลดเส้นทางวิเคราะห์ AI โปรดเริ่มเซิร์ฟเวอร์ API ใหม่',
     selectProfileFirst: 'โปรดเลือกโปรไฟล์ก่อน',
     selectProfilePairFirst: 'โปรดเลือก 2 โปรไฟล์ก่อน',
+    requestFailed: 'คำขอล้มเหลว: {{message}}',
     codes: {
       CONTEXT_INVALID: 'คำขอนี้ยังไม่ครบ ตรวจสิ่งที่เลือกแล้วลองอีกครั้ง',
       PROFILE_UNAVAILABLE: 'โปรไฟล์ที่เลือกใช้ไม่ได้ โปรดเลือกโปรไฟล์อื่น',
@@ -205,6 +212,7 @@ export const general = {
     analysisRequestWithoutStatus: 'ช่วยวิเคราะห์ดวงโดยรวม{{period}}ของฉัน คะแนนรวม {{score}}',
   },
   tarot: {
+    spreadOption: '{{name}} · {{cardCount}}',
     oneCard: '1 ใบ',
     cardCount: '{{count}} ใบ',
     readingTitle: 'ไพ่ทาโรต์ของคุณ',

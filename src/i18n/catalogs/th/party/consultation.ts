@@ -4,6 +4,7 @@ export const consultation = {
   detail: {
     fallbackTitle: 'อาจารย์',
     voiceCall: {
+      connecting: 'กำลังเชื่อมต่อ...',
       confirmButton: 'โทรเลย',
       estimatedTitle: 'เริ่มการโทรด้วยเสียงหรือไม่',
       estimatedBody_other: 'ยอดคงเหลือของคุณใช้ได้ประมาณ {{count}} นาที',
@@ -51,7 +52,11 @@ export const consultation = {
       placeholder: 'เป็นอย่างไรบ้าง ความเห็นของคุณช่วยให้คนอื่นเลือกได้',
       submit: 'ส่ง',
       submitting: 'กำลังส่ง...',
+      submitSuccessTitle: 'ขอบคุณ',
       submitSuccessBody: 'ส่งรีวิวของคุณแล้ว',
+      submitErrorTitle: 'ส่งรีวิวไม่สำเร็จ',
+      submitErrorBody: 'โปรดลองอีกครั้งในอีกสักครู่',
+      alreadyReviewedTitle: 'รีวิวแล้ว',
       alreadyReviewedBody: 'คุณรีวิวการปรึกษาครั้งนี้แล้ว',
       a11y: {
         close: 'ปิด',

@@ -30,6 +30,7 @@ export const textRoom = {
           in_progress: 'การปรึกษาเริ่มแล้ว ถามสิ่งที่อยากรู้ได้เลย',
           ended: 'การปรึกษานี้สิ้นสุดแล้ว',
         },
+        deadline: 'เปิดถึง {{value}}',
         deadlineRemaining: 'เหลือ {{hours}} ชม. {{minutes}} น.',
         firstReplyRemaining: 'ตอบครั้งแรกภายใน {{minutes}}:{{seconds}}',
         firstReplyAwaitingConfirmation: 'กำลังตรวจสอบการตอบครั้งแรก...',

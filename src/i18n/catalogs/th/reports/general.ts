@@ -1,5 +1,6 @@
 export const general = {
   title: 'รายงาน',
+  comingSoon: 'เร็ว ๆ นี้',
   unlocked: 'ปลดล็อกแล้ว {{count}} คน',
   sections: {
     featured: 'แนะนำ',
@@ -19,6 +20,28 @@ export const general = {
   error: {
     title: 'โหลดรายงานไม่ได้',
     body: 'โปรดลองอีกครั้ง',
+  },
+  debug: {
+    title: 'ดีบักการสร้างรายงาน',
+    intro: 'เลือกรายงานและโปรไฟล์เพื่อสร้างรายงานทดสอบ',
+    warning: 'การทำงานนี้เรียกผู้ให้บริการรายงานและระบบแปลจริง และอาจมีค่าใช้จ่าย',
+    reportSection: 'รายงาน',
+    profileSection: 'โปรไฟล์',
+    loadingReports: 'กำลังโหลดรายงาน…',
+    loadingProfiles: 'กำลังโหลดโปรไฟล์…',
+    emptyReports: 'ไม่มีรายงาน',
+    emptyProfiles: 'ไม่มีโปรไฟล์',
+    generate: 'สร้างรายงาน',
+    generating: 'กำลังสร้างรายงาน…',
+    errors: {
+      unavailable: 'สร้างรายงานทดสอบในสภาพแวดล้อมนี้ไม่ได้',
+      catalogNotFound: 'รายงานที่เลือกไม่มีแล้ว',
+      configurationMissing: 'รายงานที่เลือกไม่มีการกำหนดค่าที่รองรับ',
+      profileNotFound: 'โปรไฟล์ที่เลือกไม่มีแล้ว',
+      catalogLoad: 'โหลดรายการรายงานไม่ได้',
+      profileLoad: 'โหลดโปรไฟล์ไม่ได้',
+      unknown: 'สร้างรายงานไม่ได้ โปรดลองอีกครั้ง',
+    },
   },
   purchase: {
     free: 'ฟรี',

@@ -6,16 +6,16 @@ export const directMessaging = {
     send: 'Gửi',
     today: 'Hôm nay',
     yesterday: 'Hôm qua',
-    strangerNotice: 'Trước khi họ trả lời hoặc theo dõi bạn, bạn chỉ gửi được một tin nhắn.',
+    strangerNotice: 'Trước khi họ trả lời hoặc theo dõi bạn, bạn chỉ gửi được 1 tin nhắn.',
     blocked: 'Bạn không thể gửi tin nhắn trong cuộc trò chuyện này.',
     blockedByMe: 'Bạn đã chặn người này. Hãy bỏ chặn để gửi tin nhắn.',
     errors: {
       loadFailed: 'Không tải được cuộc trò chuyện này. Hãy thử lại sau.',
       sendFailed: 'Không gửi được tin nhắn. Hãy thử lại sau.',
       waitForReply: 'Hãy chờ họ trả lời hoặc theo dõi rồi mới gửi tiếp.',
-      dailyLimit: 'Hôm nay bạn đã đạt giới hạn 20 liên hệ mới.',
+      dailyLimit: 'Bạn đã đạt giới hạn 20 người liên hệ mới hôm nay.',
       unavailable: 'Gửi không thành công. Người này hiện không thể nhận tin nhắn.',
-      tooLong: 'Tin nhắn dài tối đa 500 ký tự.',
+      tooLong: 'Tin nhắn có thể dài tối đa 500 ký tự.',
     },
     report: {
       action: 'Báo cáo và chặn',
@@ -30,6 +30,7 @@ export const directMessaging = {
     messageCenter: {
       title: 'Tin nhắn',
       clear: 'Xóa',
+      clearTitle: 'Xóa tất cả tin nhắn?',
       clearBody: 'Danh sách sẽ bắt đầu lại từ bây giờ. Lịch sử giao dịch hiện có không bị xóa.',
       cancel: 'Hủy',
       loadFailed: 'Không tải được tin nhắn.',
@@ -37,6 +38,7 @@ export const directMessaging = {
       newFollowers: 'Người theo dõi mới',
       service: 'Tin nhắn dịch vụ',
       system: 'Tin nhắn hệ thống',
+      directMessages: 'Tin nhắn trực tiếp',
       emptyDirectMessages: 'Chưa có tin nhắn riêng.',
       noNewMessages: 'Không có tin nhắn mới',
       startChat: 'Bắt đầu trò chuyện',
@@ -47,9 +49,12 @@ export const directMessaging = {
       eyebrow: '{{name}} · Tư vấn 1V1',
       title: 'Hãy trò chuyện với tôi về câu hỏi của bạn',
       body: 'Nhận phân tích và lời khuyên sâu hơn để tìm ra hướng đi.',
+      action: 'Xem chuyên gia',
     },
     masterGuidance: {
-      final: 'Chào bạn, bạn có thể liên hệ với tôi qua tư vấn 1V1 nhé~',
+      final: 'Bạn có thể liên hệ với tôi qua tư vấn 1V1 nhé~',
+      notice:
+        'Chọn tư vấn 1V1 để tiếp tục trò chuyện. Bạn chỉ gửi được tin nhắn khác sau khi chuyên gia trả lời.',
     },
   },
 };

@@ -4,6 +4,7 @@ export const consultation = {
   detail: {
     fallbackTitle: 'Chuyên gia',
     voiceCall: {
+      connecting: 'Đang kết nối...',
       confirmButton: 'Gọi ngay',
       estimatedTitle: 'Bắt đầu cuộc gọi thoại?',
       estimatedBody_other: 'Số dư của bạn đủ cho khoảng {{count}} phút.',
@@ -51,7 +52,11 @@ export const consultation = {
       placeholder: 'Bạn thấy thế nào? Nhận xét của bạn giúp người khác lựa chọn.',
       submit: 'Gửi',
       submitting: 'Đang gửi...',
+      submitSuccessTitle: 'Cảm ơn bạn',
       submitSuccessBody: 'Đã gửi đánh giá của bạn.',
+      submitErrorTitle: 'Chưa gửi được đánh giá',
+      submitErrorBody: 'Vui lòng thử lại sau giây lát.',
+      alreadyReviewedTitle: 'Đã đánh giá',
       alreadyReviewedBody: 'Bạn đã đánh giá buổi tư vấn này.',
       a11y: {
         close: 'Đóng',

@@ -30,6 +30,7 @@ export const textRoom = {
           in_progress: 'Buổi tư vấn đang mở. Hãy hỏi điều bạn băn khoăn.',
           ended: 'Buổi tư vấn này đã kết thúc.',
         },
+        deadline: 'Mở đến {{value}}',
         deadlineRemaining: 'Còn {{hours}} giờ {{minutes}} phút',
         firstReplyRemaining: 'Trả lời lần đầu trong {{minutes}}:{{seconds}}',
         firstReplyAwaitingConfirmation: 'Đang kiểm tra câu trả lời đầu tiên...',

@@ -1,5 +1,6 @@
 export const general = {
   title: 'Báo cáo',
+  comingSoon: 'Sắp ra mắt',
   unlocked: '{{count}} lượt đã mở khóa',
   sections: {
     featured: 'Nổi bật',
@@ -19,6 +20,28 @@ export const general = {
   error: {
     title: 'Không thể tải báo cáo',
     body: 'Vui lòng thử lại.',
+  },
+  debug: {
+    title: 'Gỡ lỗi tạo báo cáo',
+    intro: 'Chọn báo cáo và hồ sơ để tạo báo cáo thử.',
+    warning: 'Thao tác này chạy nhà cung cấp báo cáo và quy trình dịch thật, có thể phát sinh chi phí.',
+    reportSection: 'Báo cáo',
+    profileSection: 'Hồ sơ',
+    loadingReports: 'Đang tải báo cáo…',
+    loadingProfiles: 'Đang tải hồ sơ…',
+    emptyReports: 'Không có báo cáo nào.',
+    emptyProfiles: 'Không có hồ sơ nào.',
+    generate: 'Tạo báo cáo',
+    generating: 'Đang tạo báo cáo…',
+    errors: {
+      unavailable: 'Không thể tạo báo cáo thử trong môi trường này.',
+      catalogNotFound: 'Báo cáo đã chọn không còn nữa.',
+      configurationMissing: 'Báo cáo đã chọn không có cấu hình được hỗ trợ.',
+      profileNotFound: 'Hồ sơ đã chọn không còn nữa.',
+      catalogLoad: 'Không thể tải danh sách báo cáo.',
+      profileLoad: 'Không thể tải hồ sơ.',
+      unknown: 'Không thể tạo báo cáo. Vui lòng thử lại.',
+    },
   },
   purchase: {
     free: 'Miễn phí',
