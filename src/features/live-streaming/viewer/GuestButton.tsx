@@ -29,7 +29,7 @@ const LOOKS = {
 /** The way onto a seat beside the host, and down again, with the host's own invitation. */
 export function GuestButton({ liveID, guest, state, hostName, isMuted, active }: GuestButtonProps) {
   const { t } = useKitTranslation();
-  const { status, isInvited } = state;
+  const { status, isInvited, isAnswering } = state;
   const [sheet, setSheet] = useState<'apply' | 'leave' | null>(null);
   const { icon, label } = LOOKS[status];
 
@@ -72,6 +72,7 @@ export function GuestButton({ liveID, guest, state, hostName, isMuted, active }:
         message={t('anchor.coHostInvite', { name: hostName })}
         confirmText={t('anchor.accept')}
         cancelText={t('anchor.reject')}
+        disabled={isAnswering}
         onConfirm={() => void guest.answerInvitation(true)}
         onCancel={() => void guest.answerInvitation(false)}
       />

@@ -18,6 +18,8 @@ export interface CoGuestSnapshot {
   status: GuestStatus;
   /** By the room's owner: nobody else can. */
   isInvited: boolean;
+  /** The viewer's answer to that is on its way. */
+  isAnswering: boolean;
   /** The viewer's own seat is being given back. */
   isDeparting: boolean;
 }
@@ -44,7 +46,12 @@ interface Invitation {
 export function createCoGuest(ports: CoGuestPorts) {
   const { clock, liveID, call, tell } = ports;
   const ownID = ports.getSession().userID;
-  let snapshot: CoGuestSnapshot = { status: 'IDLE', isInvited: false, isDeparting: false };
+  let snapshot: CoGuestSnapshot = {
+    status: 'IDLE',
+    isInvited: false,
+    isAnswering: false,
+    isDeparting: false,
+  };
   const listeners = new Set<() => void>();
 
   /** The viewer is in the room, and stays. */
@@ -78,7 +85,7 @@ export function createCoGuest(ports: CoGuestPorts) {
   function clearInvitation() {
     disarmInvitation();
     invitation = null;
-    set({ isInvited: false });
+    set({ isInvited: false, isAnswering: false });
   }
 
   async function closeDevices() {
@@ -309,13 +316,14 @@ export function createCoGuest(ports: CoGuestPorts) {
       const own = turn;
       const isWanted = () => invitation === asked && turn === own && isHere();
       if (asked?.step !== 'pending' || !isWanted()) return;
+      set({ isAnswering: true });
       if (accept) {
         asked.step = 'permission';
         const isPermitted = (await isFree()) && isWanted() && (await ports.permit('video'));
         if (!isWanted()) return;
         asked.step = 'pending';
         // The viewer can still say no.
-        if (!isPermitted) return;
+        if (!isPermitted) return set({ isAnswering: false });
       }
       asked.step = 'answering';
       disarmInvitation();

@@ -74,6 +74,8 @@ export function createViewerRoom(ports: ViewerRoomPorts) {
       void join(own);
       return () => {
         visit = null;
+        // The page may go without having left, as at a sign-out.
+        void guest.end(true);
       };
     },
 

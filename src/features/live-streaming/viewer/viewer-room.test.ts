@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { systemClock } from '@/core/clock';
 import { callNativeAPI } from '@/features/live-kit/public/session';
 import { holdNextCall, hybridBridgeProxy, nativeCalls } from '@/features/live-kit/public/testing';
+import { createCoGuest } from './create-co-guest';
 import { createViewerRoom } from './create-viewer-room';
 
 vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
@@ -21,11 +23,11 @@ const operation =
     else onError?.(new Error('No'));
   };
 
-const openRoom = () =>
+const openRoom = (ports: Pick<Parameters<typeof createViewerRoom>[0], 'guest'> = { guest }) =>
   createViewerRoom({
+    ...ports,
     liveID: 'live',
     kit: { joinLive: operation('joinLive'), leaveLive: operation('leaveLive') },
-    guest,
     tell: told,
     onJoined: () => told('joined'),
     onJoinFailed: () => told('not joined'),
@@ -81,4 +83,23 @@ test('leaves a room that was entered after the viewer had gone, unless the devic
   answerLate();
   await settled();
   expect([nativeCalls(), told.mock.calls.flat()]).toEqual([['joinLive', 'joinLive'], ['joined']]);
+});
+
+test('an application says nothing any more once its page has gone, as at a sign-out', async () => {
+  const session = { liveID: 'live', ownerUserID: 'host', userID: 'me' };
+  const applicant = createCoGuest({
+    clock: systemClock,
+    liveID: 'live',
+    call: callNativeAPI,
+    openDevices: () => ({ cancel() {}, done: Promise.resolve() }),
+    getSession: () => session,
+    permit: async () => true,
+    tell: told,
+  });
+  const end = openRoom({ guest: applicant }).start();
+  await settled();
+  applicant.followApplication()('USER_APPLYING', 'video');
+  end();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([nativeCalls(), told.mock.calls.flat()]).toEqual([['joinLive'], ['joined']]);
 });
