@@ -165,7 +165,7 @@ export const master = {
     max: 'Max',
     withdrawTo: 'Tarik ke',
     addNew: 'Tambah Baru',
-    securityHint: 'Data pembayaranmu hanya dipakai untuk memproses penarikan yang disetujui.',
+    securityHint: 'Data pembayaran Anda hanya dipakai untuk memproses penarikan yang disetujui.',
     cashOut: 'Tarik Tunai',
     cashOutWithAmount: 'Tarik Tunai RM {{amount}}',
     actions: {
@@ -211,7 +211,7 @@ export const master = {
       arrivalLabel: 'Perkiraan tiba',
       feeLabel: 'Biaya',
       feeValue: 'RM 0.00',
-      receiveLabel: 'Kamu akan menerima',
+      receiveLabel: 'Anda akan menerima',
       receiveValue: 'RM {{amount}}',
       estimatedReceiveLabel: 'Perkiraan diterima',
       estimatedReceiveValue: '≈ CNY {{amount}}',
@@ -238,7 +238,7 @@ export const master = {
       amountBelowMinimum: 'Jumlah di bawah batas minimum.',
       amountAboveMaximum: 'Jumlah melebihi batas RM 9999 per permintaan.',
       insufficientBalance: 'Saldo OrlavoBean yang dapat ditarik tidak cukup.',
-      cycleLimitReachedNextMonth: 'Kamu sudah mengajukan penarikan bulan ini. Coba lagi bulan depan.',
+      cycleLimitReachedNextMonth: 'Anda sudah mengajukan penarikan bulan ini. Coba lagi bulan depan.',
       bankAccountNotFound: 'Rekening ini tidak ditemukan. Pilih lagi.',
       masterRecordNotFound: 'Data ahli tidak ditemukan. Coba lagi nanti.',
       requestNotFound: 'Permintaan penarikan ini tidak ditemukan. Coba lagi nanti.',
@@ -251,7 +251,7 @@ export const master = {
       selectBank: 'Pilih bank',
       bankHint: 'Bank yang tersedia tergantung negara',
       accountInformationTitle: 'Informasi Rekening',
-      accountInformationBody: 'Gunakan rekening debit atas namamu agar dana diterima dengan aman.',
+      accountInformationBody: 'Gunakan rekening debit atas nama Anda agar dana diterima dengan aman.',
       accountHolderName: 'Nama Pemilik Rekening',
       accountHolderPlaceholder: 'Sesuai data di bank',
       bankAccountNumber: 'Nomor Rekening',
@@ -260,7 +260,7 @@ export const master = {
       mobilePlaceholder: '+60 XXX XXXX XXXX',
       notice: 'Pastikan data sesuai catatan bank agar penarikan tidak tertunda.',
       addAccount: 'Tambah Rekening',
-      chooseBank: 'Pilih bankmu',
+      chooseBank: 'Pilih bank Anda',
       chinaBankFooterHint: 'Hanya lima bank besar yang didukung untuk penarikan ke Tiongkok.',
       searchBank: 'Cari bank',
       emptySearch: 'Tidak ada bank yang cocok.',
@@ -270,7 +270,7 @@ export const master = {
       confirm: {
         title: 'Konfirmasi Data Bank',
         description: 'Pastikan data bank benar. Data yang salah dapat menunda penarikan.',
-        note: 'Hanya rekening atas namamu sendiri yang didukung.',
+        note: 'Hanya rekening atas nama Anda sendiri yang didukung.',
         bankLabel: 'Bank',
         countryLabel: 'Negara',
         accountHolderLabel: 'Pemilik Rekening',
@@ -289,7 +289,7 @@ export const master = {
     footerHint: 'Semua transaksi aman dan terenkripsi.',
     empty: {
       title: 'Belum ada transaksi',
-      body: 'Riwayat penarikanmu muncul di sini.',
+      body: 'Riwayat penarikan Anda muncul di sini.',
     },
     status: {
       completed: 'Selesai',
@@ -327,7 +327,7 @@ export const master = {
     },
     pricingStrategy: {
       title: 'Strategi Harga',
-      body: 'Pertimbangkan pengalamanmu dan tarif pesaing. Harga tinggi mencerminkan keahlian, tetapi bisa mengurangi pesanan.',
+      body: 'Pertimbangkan pengalaman Anda dan tarif pesaing. Harga tinggi mencerminkan keahlian, tetapi bisa mengurangi pesanan.',
     },
     incomeEstimation: {
       title: 'Perkiraan Pendapatan',

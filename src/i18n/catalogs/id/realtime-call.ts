@@ -40,12 +40,12 @@ export const realtimeCall = {
     },
     outgoing: {
       eyebrow: 'Memanggil',
-      title: 'Menunggu master menjawab',
+      title: 'Menunggu ahli menjawab',
       subtitle: 'Menunggu jawaban...',
       pauseHoldMusic: 'Jeda musik',
       resumeHoldMusic: 'Lanjutkan musik',
       body: 'Jika ahli tersedia dan menerima, kalian berdua akan masuk ke ruang suara yang sama.',
-      windowBody: 'Anda bisa terus menjelajah sambil menunggu jawaban.',
+      windowBody: 'Kamu bisa terus menjelajah sambil menunggu jawaban.',
       endedTitle: 'Panggilan berakhir',
       endedBody: 'Pihak lain tidak bergabung, jadi ruang tunggu telah ditutup.',
     },
@@ -81,7 +81,7 @@ export const realtimeCall = {
     sendPlaceholder: 'Ketik pesan',
     sendAction: 'Kirim',
     sending: 'Mengirim...',
-    participantYou: 'Anda',
+    participantYou: 'Kamu',
     participantPeer: 'Lawan bicara',
   },
   meta: {

@@ -34,7 +34,7 @@ export const follow = {
     empty: 'មិនទាន់មានអ្នកតាមដានទេ។',
     retry: 'ព្យាយាមម្ដងទៀត',
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
     },
   },
   following: {
@@ -44,7 +44,7 @@ export const follow = {
     empty: 'អ្នកមិនទាន់តាមដាននរណាម្នាក់ទេ។',
     retry: 'ព្យាយាមម្ដងទៀត',
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
     },
   },
 };

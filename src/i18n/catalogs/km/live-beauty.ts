@@ -4,7 +4,7 @@ export const liveBeauty = {
   reset: 'កំណត់ឡើងវិញ',
   resetBeauty: 'កំណត់សម្រស់ឡើងវិញ',
   compareOriginal: 'ប្រៀបធៀបរូបដើម',
-  back: 'ត្រឡប់ក្រោយ',
+  back: 'ត្រឡប់',
   categories: {
     beauty: 'កែសម្ផស្ស',
     image: 'គុណភាពរូបភាព',

@@ -1,7 +1,7 @@
 export const masterChat = {
   pendingOrderBanner: {
-    title: 'អ្នកមានការកម្ម៉ង់ពិគ្រោះជាអក្សរថ្មី។ សូមឆ្លើយឲ្យបានឆាប់។',
-    consultationType: 'ពិគ្រោះជាអក្សរ',
+    title: 'អ្នកមានការកម្ម៉ង់ពិគ្រោះតាមសារថ្មី។ សូមឆ្លើយឲ្យបានឆាប់។',
+    consultationType: 'ពិគ្រោះតាមសារ',
     firstReplyRemaining: 'ឆ្លើយលើកដំបូង៖ សល់ {{time}}',
   },
   takeover: {
@@ -11,7 +11,7 @@ export const masterChat = {
   },
   inbox: {
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
       refresh: 'ផ្ទុកការសន្ទនាឡើងវិញ',
       showRead: 'មើលសារបានអាន',
       showUnread: 'មើលសារមិនទាន់អាន',

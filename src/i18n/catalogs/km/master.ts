@@ -6,7 +6,7 @@ export const master = {
     idTypes: kmMasterLabels.idTypes,
     specialties: kmMasterLabels.specialties,
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
       submit: 'ដាក់ស្នើ',
       submitting: 'កំពុងដាក់ស្នើ...',
       retry: 'ព្យាយាមម្ដងទៀត',
@@ -98,7 +98,7 @@ export const master = {
     fallbackName: 'គ្រូ',
     idLabel: 'ID',
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
       notifications: 'ការជូនដំណឹង',
     },
     badges: {
@@ -169,7 +169,7 @@ export const master = {
     cashOut: 'ដកប្រាក់',
     cashOutWithAmount: 'ដក RM {{amount}}',
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
     },
     countries: {
       malaysia: 'ម៉ាឡេស៊ី',
@@ -205,7 +205,7 @@ export const master = {
       arrival: 'រំពឹងថានឹងមកដល់៖ {{days}}',
       estimatedReceive: 'រំពឹងថានឹងទទួលបាន៖ ≈ CNY {{amount}}',
       exchangeRate: 'អត្រាប្ដូរប្រាក់៖ RM 1 ≈ CNY {{rate}}',
-      exchangeRateHint: 'ប៉ាន់ស្មានប្រហែល 1.63។ ចំនួនចុងក្រោយអាស្រ័យលើអត្រាជាក់ស្តែង។',
+      exchangeRateHint: 'ប៉ាន់ស្មានប្រហែល 1.63។ ចំនួនចុងក្រោយអាស្រ័យលើអត្រាជាក់ស្ដែង។',
       amountValue: 'RM {{amount}}',
       withdrawToLabel: 'ដកទៅកាន់',
       arrivalLabel: 'រំពឹងថាមកដល់',
@@ -215,13 +215,13 @@ export const master = {
       receiveValue: 'RM {{amount}}',
       estimatedReceiveLabel: 'ចំនួនប៉ាន់ស្មាន',
       estimatedReceiveValue: '≈ CNY {{amount}}',
-      exchangeRateLabel: 'អត្រាប្តូរប្រាក់',
+      exchangeRateLabel: 'អត្រាប្ដូរប្រាក់',
       exchangeRateValue: 'RM 1 ≈ CNY {{rate}}',
       note: 'ព័ត៌មានធនាគារខុសអាចធ្វើឱ្យការដកយឺត។',
       edit: 'កែ',
       confirm: 'បញ្ជាក់',
       submitting: 'កំពុងផ្ញើ...',
-      outcomeUnknown: 'មិនទាន់អាចបញ្ជាក់ការដកនេះបានទេ។ សូមមើលប្រវត្តិមុនសាកម្តងទៀត។',
+      outcomeUnknown: 'មិនទាន់អាចបញ្ជាក់ការដកនេះបានទេ។ សូមមើលប្រវត្តិមុនសាកម្ដងទៀត។',
       submitFailed: 'មិនអាចផ្ញើសំណើដកបានទេ។ សូមសាកពេលក្រោយ។',
     },
     success: {
@@ -233,13 +233,13 @@ export const master = {
       serviceUnavailable: 'សេវាដកប្រាក់ផ្អាកបណ្តោះអាសន្ន។ សូមសាកពេលក្រោយ។',
       identityVerificationRequired: 'សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណមុនបន្ត។',
       bankAccountNameMismatch: 'ឈ្មោះម្ចាស់គណនីត្រូវដូចឈ្មោះដែលបានផ្ទៀងផ្ទាត់។',
-      invalidAmount: 'ចំនួនទឹកប្រាក់មិនត្រឹមត្រូវ។ សូមបញ្ចូលម្តងទៀត។',
+      invalidAmount: 'ចំនួនទឹកប្រាក់មិនត្រឹមត្រូវ។ សូមបញ្ចូលម្ដងទៀត។',
       unsupportedBank: 'មិនគាំទ្រធនាគារនេះទេ។ សូមជ្រើសធនាគារផ្សេង។',
       amountBelowMinimum: 'ចំនួនទឹកប្រាក់ទាបជាងកម្រិតអប្បបរមា។',
       amountAboveMaximum: 'ចំនួនទឹកប្រាក់លើស RM 9999 ក្នុងមួយលើក។',
       insufficientBalance: 'សមតុល្យ OrlavoBean ដែលអាចដកបានមិនគ្រប់គ្រាន់។',
       cycleLimitReachedNextMonth: 'អ្នកបានស្នើដករួចហើយក្នុងខែនេះ។ សូមសាកនៅខែក្រោយ។',
-      bankAccountNotFound: 'រកមិនឃើញគណនីនេះទេ។ សូមជ្រើសម្តងទៀត។',
+      bankAccountNotFound: 'រកមិនឃើញគណនីនេះទេ។ សូមជ្រើសម្ដងទៀត។',
       masterRecordNotFound: 'រកមិនឃើញព័ត៌មានគ្រូទេ។ សូមសាកពេលក្រោយ។',
       requestNotFound: 'រកមិនឃើញសំណើដកនេះទេ។ សូមសាកពេលក្រោយ។',
     },
@@ -256,7 +256,7 @@ export const master = {
       accountHolderPlaceholder: 'ដូចបានចុះនៅធនាគារ',
       bankAccountNumber: 'លេខគណនីធនាគារ',
       bankAccountPlaceholder: 'បញ្ចូលលេខគណនី',
-      mobileNumber: 'លេខទូរសព្ទភ្ជាប់នឹងធនាគារ',
+      mobileNumber: 'លេខទូរស័ព្ទភ្ជាប់នឹងធនាគារ',
       mobilePlaceholder: '+60 XXX XXXX XXXX',
       notice: 'សូមប្រាកដថាព័ត៌មានត្រូវនឹងធនាគារ ដើម្បីកុំឱ្យការដកយឺត។',
       addAccount: 'បន្ថែមគណនី',
@@ -266,7 +266,7 @@ export const master = {
       emptySearch: 'រកមិនឃើញធនាគារដែលត្រូវគ្នាទេ។',
       submitting: 'កំពុងផ្ញើ...',
       successToast: 'បានបន្ថែម',
-      submitFailed: 'មិនអាចបន្ថែមគណនីបានទេ។ សូមពិនិត្យព័ត៌មាន រួចសាកម្តងទៀត។',
+      submitFailed: 'មិនអាចបន្ថែមគណនីបានទេ។ សូមពិនិត្យព័ត៌មាន រួចសាកម្ដងទៀត។',
       confirm: {
         title: 'បញ្ជាក់ព័ត៌មានធនាគារ',
         description: 'សូមពិនិត្យព័ត៌មានធនាគារ។ ព័ត៌មានខុសអាចធ្វើឱ្យការដកយឺត។',
@@ -275,7 +275,7 @@ export const master = {
         countryLabel: 'ប្រទេស',
         accountHolderLabel: 'ម្ចាស់គណនី',
         accountNumberLabel: 'លេខគណនី',
-        mobileNumberLabel: 'លេខទូរសព្ទ',
+        mobileNumberLabel: 'លេខទូរស័ព្ទ',
         bank: 'ធនាគារ៖ {{bank}}',
         country: 'ប្រទេស៖ {{country}}',
         accountHolder: 'ម្ចាស់គណនី៖ {{name}}',
@@ -302,7 +302,7 @@ export const master = {
     currencyLabel: 'ORLAVO Coins',
     limitHint: 'តម្លៃមិនអាចលើស {{max}} ORLAVO Coins ទេ។',
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
       save: 'រក្សាទុក',
       saving: 'កំពុងរក្សាទុក...',
     },
@@ -339,7 +339,7 @@ export const master = {
     errors: {
       invalidPrice: 'សូមបញ្ចូលតម្លៃត្រឹមត្រូវដែលធំជាង 0។',
       priceTooHigh: 'តម្លៃមិនអាចលើសពី {{max}} ORLAVO Coins ទេ។',
-      saveFailed: 'មិនអាចរក្សាទុកតម្លៃបានទេ។ សូមសាកម្តងទៀត។',
+      saveFailed: 'មិនអាចរក្សាទុកតម្លៃបានទេ។ សូមសាកម្ដងទៀត។',
     },
   },
   masterOrders: {
@@ -349,8 +349,8 @@ export const master = {
     orderNumber: 'លេខការបញ្ជាទិញ',
     total: 'សរុប',
     service: {
-      textChat: 'ជជែកតាមសារ',
-      voiceCall: 'ការហៅជាសំឡេង',
+      textChat: 'ជជែកជាអក្សរ',
+      voiceCall: 'ហៅជាសំឡេង',
     },
     status: {
       cancelled: 'បានបោះបង់',
@@ -364,7 +364,7 @@ export const master = {
       onGoing: 'កំពុងដំណើរការ',
     },
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
       rate: 'ដាក់ពិន្ទុ',
       reply: 'ឆ្លើយតប',
       review: 'មតិវាយតម្លៃ',
@@ -377,11 +377,11 @@ export const master = {
     transactions: 'ប្រតិបត្តិការ',
     loadMore: 'ផ្ទុកបន្ថែម',
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
     },
     ranges: {
       today: 'ថ្ងៃនេះ',
-      thisWeek: 'សប្តាហ៍នេះ',
+      thisWeek: 'សប្ដាហ៍នេះ',
       thisMonth: 'ខែនេះ',
     },
     services: {

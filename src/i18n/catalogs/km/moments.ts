@@ -31,6 +31,6 @@ export const moments = {
       photo: 'រូបថត',
       question: 'សំណួរចម្លើយ',
     },
-    offline: 'ក្រៅបណ្តាញ',
+    offline: 'ក្រៅបណ្ដាញ',
   },
 };

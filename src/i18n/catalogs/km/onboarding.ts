@@ -30,7 +30,7 @@ export const onboarding = {
       },
       currentStatus: {
         title: 'ស្ថានភាព',
-        description: 'មើលអ្វីដែលកំពុងផ្លាស់ប្តូរ',
+        description: 'មើលអ្វីដែលកំពុងផ្លាស់ប្ដូរ',
       },
       comprehensive: {
         title: 'ទិដ្ឋភាពរួម',

@@ -10,12 +10,12 @@ export const realtimeCall = {
       ok: 'យល់ព្រម',
     },
     errors: {
-      personalProfileRequired: 'សូមបំពេញប្រវត្តិរូបផ្ទាល់ខ្លួន មុនចាប់ផ្តើមការពិគ្រោះជាសំឡេង។',
+      personalProfileRequired: 'សូមបំពេញប្រវត្តិរូបផ្ទាល់ខ្លួន មុនចាប់ផ្ដើមការពិគ្រោះជាសំឡេង។',
       acceptFailed: 'មិនអាចទទួលការហៅនេះបានទេនៅពេលនេះ។',
       acceptFailedTitle: 'មិនអាចទទួលបាន',
       closeLiveBeforeAccept: 'សូមបញ្ចប់បន្ទប់ផ្សាយផ្ទាល់ មុនទទួលការហៅនេះ។',
       hostLiveBusy: 'ម្ចាស់បន្ទប់កំពុងផ្សាយផ្ទាល់ ហើយមិនអាចទទួលបានទេ។',
-      leaveLiveFailed: 'មិនអាចចាកចេញពីបន្ទប់ផ្សាយផ្ទាល់បានទេ។ សូមព្យាយាមម្តងទៀត មុនចាប់ផ្តើមការពិគ្រោះ។',
+      leaveLiveFailed: 'មិនអាចចាកចេញពីបន្ទប់ផ្សាយផ្ទាល់បានទេ។ សូមព្យាយាមម្ដងទៀត មុនចាប់ផ្ដើមការពិគ្រោះ។',
       leaveLiveBeforeAccept: 'សូមចាកចេញពីបន្ទប់ផ្សាយផ្ទាល់ មុនទទួលការហៅនេះ។',
       cancelFailed: 'មិនអាចបោះបង់ការហៅនេះបានទេនៅពេលនេះ។',
       connectFailed: 'មិនអាចភ្ជាប់ទៅសេវាហៅបានទេ។',
@@ -43,11 +43,11 @@ export const realtimeCall = {
     },
     outgoing: {
       eyebrow: 'កំពុងហៅ',
-      title: 'កំពុងរង់ចាំលោកគ្រូទទួល',
+      title: 'កំពុងរង់ចាំគ្រូទទួល',
       subtitle: 'កំពុងរង់ចាំការឆ្លើយតប...',
       pauseHoldMusic: 'ផ្អាកតន្ត្រី',
       resumeHoldMusic: 'បន្តតន្ត្រី',
-      body: 'បើលោកគ្រូទំនេរ ហើយទទួល អ្នកទាំងពីរនឹងចូលបន្ទប់សំឡេងតែមួយ។',
+      body: 'បើគ្រូទំនេរ ហើយទទួល អ្នកទាំងពីរនឹងចូលបន្ទប់សំឡេងតែមួយ។',
       windowBody: 'អ្នកអាចបន្តមើល ពេលរង់ចាំការឆ្លើយតប។',
       endedTitle: 'ការហៅបានបញ្ចប់',
       endedBody: 'ភាគីម្ខាងទៀតមិនបានចូលរួម ដូច្នេះបន្ទប់រង់ចាំត្រូវបានបិទ។',
@@ -60,8 +60,8 @@ export const realtimeCall = {
     connectedSubtitle: 'អ្នកចូលរួមម្នាក់ទៀតបានចូលមកហើយ ហើយសំឡេងរួចរាល់។',
     errorTitle: 'បញ្ហាការតភ្ជាប់',
     permissionSettingsTitle: 'ត្រូវការសិទ្ធិប្រើមីក្រូហ្វូន',
-    permissionSettingsHint: 'សិទ្ធិប្រើមីក្រូហ្វូនត្រូវបានបិទ។ សូមបើកការកំណត់ប្រព័ន្ធ ហើយអនុញ្ញាត មុនចូលការហៅម្តងទៀត។',
-    permissionSettingsByHand: 'សូមអនុញ្ញាតមីក្រូហ្វូនក្នុងការកំណត់គេហទំព័រ ឬកម្មវិធី រួចព្យាយាមម្តងទៀត។',
+    permissionSettingsHint: 'សិទ្ធិប្រើមីក្រូហ្វូនត្រូវបានបិទ។ សូមបើកការកំណត់ប្រព័ន្ធ ហើយអនុញ្ញាត មុនចូលការហៅម្ដងទៀត។',
+    permissionSettingsByHand: 'សូមអនុញ្ញាតមីក្រូហ្វូនក្នុងការកំណត់គេហទំព័រ ឬកម្មវិធី រួចព្យាយាមម្ដងទៀត។',
   },
   actions: {
     mute: 'បិទសំឡេង',
@@ -129,7 +129,7 @@ export const realtimeCall = {
   room: {
     chatPlaceholderTitle: 'សូមស្វាគមន៍មកកាន់បន្ទប់របស់ខ្ញុំ',
     imageButton: 'រូបភាព',
-    chatPlaceholderBody: 'សួស្តី ខ្ញុំនៅក្នុងការហៅហើយ។ ផ្ញើសារខាងក្រោម ហើយសារថ្មីៗនឹងបង្ហាញនៅទីនេះ។',
+    chatPlaceholderBody: 'សួស្ដី ខ្ញុំនៅក្នុងការហៅហើយ។ ផ្ញើសារខាងក្រោម ហើយសារថ្មីៗនឹងបង្ហាញនៅទីនេះ។',
     imageMessageLabel: 'រូបភាព',
     imagePreviewA11y: 'បើករូបភាព',
     imagePreviewDismissA11y: 'បិទរូបភាព',
@@ -145,7 +145,7 @@ export const realtimeCall = {
     captionWaiting: 'អក្សររត់នឹងបង្ហាញនៅទីនេះ ពេលមានសំឡេងនិយាយ។',
     captionOriginalLabel: 'ដើម',
     captionTranslatedLabel: 'បកប្រែ',
-    masterFallbackName: 'លោកគ្រូ',
+    masterFallbackName: 'គ្រូ',
     natalChart: 'តារាងកំណើត',
     networkNormal: 'ធម្មតា',
     subjectPlaceholder: 'Alex Tan',
@@ -169,12 +169,12 @@ export const realtimeCall = {
     },
   },
   summary: {
-    title: 'សេចក្តីសង្ខេបការពិគ្រោះ',
+    title: 'សេចក្ដីសង្ខេបការពិគ្រោះ',
     a11y: {
-      back: 'ត្រឡប់ពីសេចក្តីសង្ខេបការពិគ្រោះ',
+      back: 'ត្រឡប់ពីសេចក្ដីសង្ខេបការពិគ្រោះ',
     },
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
     },
     rows: {
       connectedTime: 'រយៈពេលភ្ជាប់',
@@ -183,8 +183,8 @@ export const realtimeCall = {
       totalCost: 'ថ្លៃសរុប',
     },
     states: {
-      loading: 'កំពុងផ្ទុកសេចក្តីសង្ខេប...',
-      missing: 'សេចក្តីសង្ខេបនេះលែងមានទៀតហើយ។',
+      loading: 'កំពុងផ្ទុកសេចក្ដីសង្ខេប...',
+      missing: 'សេចក្ដីសង្ខេបនេះលែងមានទៀតហើយ។',
     },
     units: {
       coins: 'ORLAVO Coins',

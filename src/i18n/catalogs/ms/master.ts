@@ -61,7 +61,7 @@ export const master = {
       uploadCertificateImage: 'Muat naik imej sijil',
     },
     notes: {
-      one: 'Anda boleh memberi rundingan selepas pensijilan diluluskan.',
+      one: 'Anda boleh memberi konsultasi selepas pensijilan diluluskan.',
       two: 'Maklumat identiti dan kelayakan profesional mestilah sah.',
       three: 'Semakan mengambil masa 1-3 hari bekerja.',
       four: 'Anda boleh bertukar peranan selepas diluluskan.',

@@ -39,7 +39,7 @@ export const realtimeCall = {
     },
     outgoing: {
       eyebrow: 'Sedang memanggil',
-      title: 'Menunggu guru menjawab',
+      title: 'Menunggu master menjawab',
       subtitle: 'Menunggu jawapan...',
       pauseHoldMusic: 'Jeda muzik',
       resumeHoldMusic: 'Sambung muzik',

@@ -4,7 +4,7 @@ export const liveBeauty = {
   reset: 'รีเซ็ต',
   resetBeauty: 'รีเซ็ตความงาม',
   compareOriginal: 'เปรียบเทียบภาพต้นฉบับ',
-  back: 'ย้อนกลับ',
+  back: 'กลับ',
   categories: {
     beauty: 'ความงาม',
     image: 'คุณภาพภาพ',

@@ -1,6 +1,6 @@
 export const masterChat = {
   pendingOrderBanner: {
-    title: 'คุณมีออเดอร์ปรึกษาทางข้อความใหม่ โปรดตอบโดยเร็ว',
+    title: 'คุณมีคำขอปรึกษาทางข้อความใหม่ โปรดตอบโดยเร็ว',
     consultationType: 'ปรึกษาทางข้อความ',
     firstReplyRemaining: 'ตอบครั้งแรก: เหลือ {{time}}',
   },

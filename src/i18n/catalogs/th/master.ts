@@ -6,7 +6,7 @@ export const master = {
     idTypes: thMasterLabels.idTypes,
     specialties: thMasterLabels.specialties,
     actions: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
       submit: 'ส่งใบสมัคร',
       submitting: 'กำลังส่ง...',
       retry: 'ลองอีกครั้ง',
@@ -98,14 +98,14 @@ export const master = {
     fallbackName: 'อาจารย์',
     idLabel: 'ID',
     actions: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
       notifications: 'การแจ้งเตือน',
     },
     badges: {
       newcomer: 'มาใหม่',
     },
     stats: {
-      textOrders: 'แชท',
+      textOrders: 'แชต',
       voiceOrders: 'การโทร',
       followers: 'ผู้ติดตาม',
       following: 'ติดตาม',
@@ -131,7 +131,7 @@ export const master = {
       priceSettings: 'ตั้งราคา',
     },
     management: {
-      textChat: 'แชทข้อความ',
+      textChat: 'แชตข้อความ',
       voiceCall: 'โทรด้วยเสียง',
       perTime: '50 / ครั้ง',
       perMinute: '{{count}} / นาที',
@@ -169,7 +169,7 @@ export const master = {
     cashOut: 'ถอนเงิน',
     cashOutWithAmount: 'ถอน RM {{amount}}',
     actions: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
     },
     countries: {
       malaysia: 'มาเลเซีย',
@@ -302,7 +302,7 @@ export const master = {
     currencyLabel: 'ORLAVO Coins',
     limitHint: 'ราคาต้องไม่เกิน {{max}} ORLAVO Coins',
     actions: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
       save: 'บันทึก',
       saving: 'กำลังบันทึก...',
     },
@@ -364,7 +364,7 @@ export const master = {
       onGoing: 'ดำเนินอยู่',
     },
     actions: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
       rate: 'ให้คะแนน',
       reply: 'ตอบกลับ',
       review: 'รีวิว',
@@ -377,7 +377,7 @@ export const master = {
     transactions: 'รายการ',
     loadMore: 'โหลดเพิ่ม',
     actions: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
     },
     ranges: {
       today: 'วันนี้',

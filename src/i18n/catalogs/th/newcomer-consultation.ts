@@ -104,7 +104,7 @@ export const newcomerConsultation = {
   },
   vouchers: {
     title: 'คูปองของฉัน',
-    backA11y: 'ย้อนกลับ',
+    backA11y: 'กลับ',
     historyA11y: 'ประวัติคูปอง',
     freeConsultation: 'ปรึกษาตัวต่อตัวฟรี',
     validUntil: 'ใช้ได้ถึง {{value}}',

@@ -123,7 +123,7 @@ export const realtimeCall = {
     unmute: 'เปิดไมโครโฟน',
     hangup: 'วางสาย',
     toggleSpeaker: 'เปลี่ยนช่องเสียงออก',
-    chatInput: 'ช่องพิมพ์ข้อความแชท',
+    chatInput: 'ช่องพิมพ์ข้อความแชต',
     sendMessage: 'ส่งข้อความ',
   },
   room: {
@@ -131,8 +131,8 @@ export const realtimeCall = {
     imageButton: 'รูปภาพ',
     chatPlaceholderBody: 'สวัสดี ฉันอยู่ในสายแล้ว ส่งข้อความด้านล่าง แล้วข้อความล่าสุดจะแสดงที่นี่',
     imageMessageLabel: 'รูปภาพ',
-    imagePreviewA11y: 'เปิดรูปภาพในแชท',
-    imagePreviewDismissA11y: 'ปิดรูปภาพในแชท',
+    imagePreviewA11y: 'เปิดรูปภาพในแชต',
+    imagePreviewDismissA11y: 'ปิดรูปภาพในแชต',
     imageSendFailed: 'ส่งรูปภาพไม่ได้',
     captionTitle: 'คำบรรยายสด',
     captionsButton: 'คำบรรยาย',
@@ -174,7 +174,7 @@ export const realtimeCall = {
       back: 'ย้อนกลับจากสรุปการปรึกษา',
     },
     actions: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
     },
     rows: {
       connectedTime: 'เวลาสนทนา',

@@ -1,6 +1,6 @@
 export const masterChat = {
   pendingOrderBanner: {
-    title: 'Bạn có đơn tư vấn tin nhắn mới. Vui lòng trả lời sớm.',
+    title: 'Bạn có đơn tư vấn văn bản mới. Vui lòng trả lời sớm.',
     consultationType: 'Tư vấn văn bản',
     firstReplyRemaining: 'Trả lời lần đầu: còn {{time}}',
   },

@@ -39,7 +39,7 @@ export const realtimeCall = {
     },
     outgoing: {
       eyebrow: 'Đang gọi',
-      title: 'Đang chờ thầy trả lời',
+      title: 'Đang chờ chuyên gia trả lời',
       subtitle: 'Đang chờ phản hồi...',
       pauseHoldMusic: 'Tạm dừng nhạc',
       resumeHoldMusic: 'Phát tiếp nhạc',

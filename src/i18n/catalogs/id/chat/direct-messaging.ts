@@ -7,12 +7,12 @@ export const directMessaging = {
     today: 'Hari ini',
     yesterday: 'Kemarin',
     strangerNotice: 'Sebelum dia membalas atau mengikutimu, hanya 1 pesan yang dapat dikirim.',
-    blocked: 'Anda tidak dapat mengirim pesan di percakapan ini.',
+    blocked: 'Kamu tidak dapat mengirim pesan di percakapan ini.',
     blockedByMe: 'Anda memblokir orang ini. Buka blokir untuk mengirim pesan.',
     errors: {
       loadFailed: 'Percakapan ini tidak dapat dimuat. Coba lagi nanti.',
       sendFailed: 'Pesan gagal dikirim. Coba lagi nanti.',
-      waitForReply: 'Tunggu dia membalas atau mengikuti Anda sebelum mengirim pesan lagi.',
+      waitForReply: 'Tunggu dia membalas atau mengikutimu sebelum mengirim pesan lagi.',
       dailyLimit: 'Kamu telah mencapai batas 20 kontak baru hari ini.',
       unavailable: 'Pesan gagal. Orang ini sedang tidak dapat menerima pesan.',
       tooLong: 'Pesan dapat berisi hingga 500 karakter.',
@@ -47,7 +47,7 @@ export const directMessaging = {
     },
     masterCard: {
       eyebrow: '{{name}} · Konsultasi 1V1',
-      title: 'Bicarakan Pertanyaan Anda dengan Saya',
+      title: 'Bicarakan Pertanyaanmu Denganku',
       body: 'Dapatkan analisis dan panduan lebih mendalam untuk menemukan arah.',
       action: 'Lihat master',
     },

@@ -18,12 +18,12 @@ export const points = {
     tasks: {
       liveRoomVisit: {
         title: 'Kunjungi ruang',
-        description: 'Masuk ke ruang live atau pesta',
+        description: 'Masuk ke ruang live atau ruang suara',
         cta: 'Buka',
       },
       masterProfileVisit: {
-        title: 'Kenali master',
-        description: 'Buka profil seorang master',
+        title: 'Kenali ahli',
+        description: 'Buka profil seorang ahli',
         cta: 'Buka',
       },
       dailyReading: {
@@ -61,7 +61,7 @@ export const points = {
         },
       },
       signature: 'Tim ORLAVO',
-      footnote: 'Poin bukan Koin ORLAVO dan tidak bernilai tunai.',
+      footnote: 'Poin bukan ORLAVO Coins dan tidak bernilai tunai.',
     },
   },
 };

@@ -6,14 +6,14 @@ export const billing = {
       },
       fail: {
         fallback: 'Konsultasi tidak dapat dimulai. Coba lagi nanti.',
-        ACTIVE_CONSULTATION_EXISTS: 'Kamu masih punya konsultasi yang sedang berlangsung.',
+        ACTIVE_CONSULTATION_EXISTS: 'Anda masih punya konsultasi yang sedang berlangsung.',
         INSUFFICIENT_BALANCE: {
           voice:
-            'Panggilan seharga {{unitCoins}} koin {{stepUnit}} dan saldomu {{availableCoins}}. {{recoveryHint}}',
-          text: 'Konsultasi teks seharga {{unitCoins}} koin dan saldomu {{availableCoins}}. {{recoveryHint}}',
-          generic: 'Koinmu tidak cukup. {{recoveryHint}}',
+            'Panggilan seharga {{unitCoins}} koin {{stepUnit}} dan saldo Anda {{availableCoins}}. {{recoveryHint}}',
+          text: 'Konsultasi teks seharga {{unitCoins}} koin dan saldo Anda {{availableCoins}}. {{recoveryHint}}',
+          generic: 'Koin Anda tidak cukup. {{recoveryHint}}',
         },
-        INSUFFICIENT_BALANCE_ON_NEXT_STEP: 'Koinmu tidak cukup untuk lanjut. {{recoveryHint}}',
+        INSUFFICIENT_BALANCE_ON_NEXT_STEP: 'Koin Anda tidak cukup untuk lanjut. {{recoveryHint}}',
         TEXT_MAX_REPLIES_REACHED: 'Semua balasan konsultasi ini sudah terpakai.',
         TEXT_VALID_DURATION_EXPIRED: 'Konsultasi ini sudah kedaluwarsa.',
         SYSTEM_FORCE_CLOSE: 'Sistem telah mengakhiri konsultasi ini.',
@@ -22,7 +22,7 @@ export const billing = {
       },
       warning: {
         TEXT_LAST_REPLIES_WARNING: 'Sisa balasan konsultasi ini: {{count}}',
-        VOICE_LAST_STEP_BALANCE_WARNING: 'Koinmu habis dalam {{time}}. {{recoveryHint}}',
+        VOICE_LAST_STEP_BALANCE_WARNING: 'Koin Anda habis dalam {{time}}. {{recoveryHint}}',
         VOICE_NEXT_STEP_CHARGE_SOON: '{{unitCoins}} koin berikutnya ditagih dalam {{time}}.',
       },
     },

@@ -35,7 +35,7 @@ export const consult = {
         pricePerSession: '{{price}} / sesi',
         questionRequired: 'Tulis pertanyaan Anda dulu.',
         paymentMethod: 'Metode pembayaran',
-        orlavocoin: 'Koin ORLAVO',
+        orlavocoin: 'ORLAVO Coins',
         balance: 'Saldo',
         noticeTitle: 'Perlu diketahui',
         relatedRules: 'Aturan konsultasi',
@@ -49,7 +49,7 @@ export const consult = {
     voiceConsult: {
       pageTitle: 'Konsultasi Suara',
       paymentTitle: 'Metode pembayaran',
-      orlavocoin: 'Koin ORLAVO',
+      orlavocoin: 'ORLAVO Coins',
       balance: 'Saldo: {{amount}}',
       noticeTitle: 'Perlu diketahui',
       agreementPrefix: 'Dengan menelepon, Anda menyetujui ',

@@ -9,10 +9,10 @@ export const consultation = {
       estimatedTitle: 'Mulai panggilan suara?',
       estimatedBody_other: 'Saldo Anda cukup untuk sekitar {{count}} menit.',
       existingOrderTitle: 'Lanjutkan konsultasi Anda?',
-      existingOrderBody: 'Anda masih punya konsultasi suara yang terbuka dengan master ini.',
+      existingOrderBody: 'Anda masih punya konsultasi suara yang terbuka dengan ahli ini.',
       selfBody: 'Anda tidak bisa menelepon diri sendiri.',
       pendingBody: 'Anda sedang menelepon seseorang. Akhiri panggilan itu dulu.',
-      busyBody: 'Master ini sedang sibuk. Silakan coba lagi nanti.',
+      busyBody: 'Ahli ini sedang sibuk. Silakan coba lagi nanti.',
       errorBody: 'Panggilan tidak dapat dimulai. Silakan coba lagi.',
     },
     a11y: {
@@ -30,7 +30,7 @@ export const consultation = {
       offline: 'Offline',
     },
     methods: {
-      textChat: 'Obrolan Teks',
+      textChat: 'Chat Teks',
       voiceCall: 'Panggilan Suara',
       perTime: '/ Sesi',
       perMinute: '/ Menit',

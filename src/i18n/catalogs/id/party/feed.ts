@@ -5,7 +5,7 @@ export const feed = {
     category: 'Kategori {{category}}',
     consult: 'Konsultasi dengan {{name}}',
     createStory: 'Buat ruang',
-    searchMaster: 'Cari master',
+    searchMaster: 'Cari ahli',
     searchParty: 'Cari ruang',
   },
   actions: {
@@ -16,7 +16,7 @@ export const feed = {
     online: 'Online',
   },
   categories: {
-    master: 'Master',
+    master: 'Ahli',
     recommend: 'Untuk Anda',
   },
   legacyCategories: {
@@ -98,10 +98,10 @@ export const feed = {
     users: 'Pengguna',
   },
   masters: {
-    loadingTitle: 'Mencari master...',
+    loadingTitle: 'Mencari ahli...',
     loadingMore: 'Memuat lagi...',
-    emptyTitle: 'Belum ada master di sini',
-    errorTitle: 'Master tidak dapat dimuat',
+    emptyTitle: 'Belum ada ahli di sini',
+    errorTitle: 'Ahli tidak dapat dimuat',
     retry: 'Coba Lagi',
   },
   voiceRoom: {

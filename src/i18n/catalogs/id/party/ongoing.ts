@@ -6,7 +6,7 @@ export const ongoing = {
     empty: 'Tidak ada konsultasi yang berlangsung saat ini.',
     error: 'Konsultasi Anda tidak dapat dimuat.',
     firstReplyPending: 'Menunggu balasan pertama',
-    waitingBody: 'Master akan segera membalas.',
+    waitingBody: 'Ahli akan segera membalas.',
     textActiveBody: 'Ketuk untuk melanjutkan obrolan.',
     voiceActive: 'Panggilan suara sedang berlangsung',
     timeLeft: 'Sisa {{hours}}j {{minutes}}m',

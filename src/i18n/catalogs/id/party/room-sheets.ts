@@ -176,7 +176,7 @@ export const roomSheets = {
     closeA11y: 'Tutup profil',
   },
   roomAccessPassword: {
-    title: 'Ruang Pribadi',
+    title: 'Ruang Privat',
     subtitle: 'Masukkan kata sandi untuk bergabung.',
     passwordAccessibilityLabel: 'Kata sandi ruang',
     help: 'Minta kata sandi kepada host.',

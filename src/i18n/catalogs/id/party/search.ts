@@ -1,17 +1,17 @@
 export const search = {
   search: {
     screenTitle: 'Cari',
-    placeholder: 'Cari ruang atau master',
+    placeholder: 'Cari ruang atau ahli',
     clearInput: 'Hapus pencarian',
     cancel: 'Batal',
     historyTitle: 'Pencarian terakhir',
     clearHistory: 'Hapus',
     tabs: {
-      master: 'Master',
+      master: 'Ahli',
       party: 'Ruang',
     },
     emptyPartyTitle: 'Ruang tidak ditemukan',
-    emptyMasterTitle: 'Master tidak ditemukan',
+    emptyMasterTitle: 'Ahli tidak ditemukan',
     emptySubtitle: 'Coba kata lain.',
   },
 };

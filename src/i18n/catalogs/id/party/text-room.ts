@@ -14,7 +14,7 @@ export const textRoom = {
       openChartLabel: '{{mode}} {{names}}',
       openChartProfileSeparator: ' & ',
       composer: {
-        chartModeButton: 'Pilih jenis bagan',
+        chartModeButton: 'Pilih mode bagan',
         selectProfilePair: 'Pilih profil (pilih 2)',
         clearSelectedProfile: 'Hapus profil yang dipilih',
         chartModes: chat.composer.chartModes,
@@ -26,7 +26,7 @@ export const textRoom = {
           ended: 'Selesai',
         },
         body: {
-          waiting_reply: 'Master telah menerima pertanyaan Anda dan akan segera membalas.',
+          waiting_reply: 'Ahli telah menerima pertanyaan Anda dan akan segera membalas.',
           in_progress: 'Konsultasi sedang berlangsung. Tanyakan apa saja.',
           ended: 'Konsultasi ini telah berakhir.',
         },
@@ -34,7 +34,7 @@ export const textRoom = {
         deadlineRemaining: 'Sisa {{hours}}j {{minutes}}m',
         firstReplyRemaining: 'Balasan pertama dalam {{minutes}}:{{seconds}}',
         firstReplyAwaitingConfirmation: 'Memeriksa balasan pertama...',
-        firstReplyTimedOut: 'Master tidak membalas tepat waktu.',
+        firstReplyTimedOut: 'Ahli tidak membalas tepat waktu.',
         remainingRepliesBadge: 'Sisa {{count}} balasan',
         end: 'Akhiri',
         reportAndBlock: 'Laporkan dan blokir',

@@ -8,9 +8,9 @@ export const earnings = {
       back: 'Kembali',
     },
     screen: {
-      rangeIncome: 'Penghasilan periode ini',
+      rangeIncome: 'Pendapatan periode ini',
       recordCount_other: '{{count}} catatan',
-      records: 'Catatan penghasilan',
+      records: 'Catatan pendapatan',
     },
     ranges: {
       today: 'Hari Ini',
@@ -18,21 +18,21 @@ export const earnings = {
       thisMonth: 'Bulan Ini',
     },
     status: {
-      emptyTitle: 'Belum ada penghasilan di periode ini',
-      emptyBody: 'Hadiah yang kamu terima di ruang live muncul di sini.',
+      emptyTitle: 'Belum ada pendapatan di periode ini',
+      emptyBody: 'Hadiah yang Anda terima di ruang live muncul di sini.',
     },
     record: {
-      income: 'Penghasilan',
+      income: 'Pendapatan',
     },
     card: {
-      title: 'Total penghasilan live',
+      title: 'Total pendapatan live',
       today: 'Hari ini {{amount}}',
       details: 'Rincian',
     },
     withdraw: {
       identityGate: {
         title: 'Verifikasi identitas dulu',
-        body: 'Penghasilan hanya dibayarkan ke rekening atas namamu sendiri.',
+        body: 'Pendapatan hanya dibayarkan ke rekening atas nama Anda sendiri.',
         verify: 'Verifikasi sekarang',
         cancel: 'Nanti',
       },
@@ -43,7 +43,7 @@ export const earnings = {
     orderNumber: 'No. Pesanan',
     unassignedMaster: 'Ahli tidak tersedia',
     emptyTitle: 'Belum ada pesanan',
-    emptyBody: 'Chat dan panggilanmu dengan ahli muncul di sini.',
+    emptyBody: 'Chat dan panggilan Anda dengan ahli muncul di sini.',
     actions: {
       back: 'Kembali',
       enter: 'Masuk',
@@ -83,7 +83,7 @@ export const earnings = {
       used: 'Terpakai',
       remaining: 'Sisa',
       emptyActiveTitle: 'Tidak ada paket aktif',
-      emptyActiveBody: 'Paket tarot yang kamu beli muncul di sini.',
+      emptyActiveBody: 'Paket tarot yang Anda beli muncul di sini.',
       emptyExhaustedTitle: 'Belum ada paket yang habis',
       emptyExhaustedBody: 'Paket pindah ke sini setelah bacaan terakhirnya.',
     },

@@ -13,7 +13,7 @@ export const me = {
     masterCard: {
       not_applied: {
         title: 'Jadi Ahli',
-        subtitle: 'Bacakan untuk orang lain dan dapatkan penghasilan',
+        subtitle: 'Bacakan untuk orang lain dan dapatkan pendapatan',
         actionLabel: 'Daftar',
       },
       pending: {
@@ -53,7 +53,7 @@ export const me = {
   },
   userEarnings: {
     screen: {
-      title: 'Penghasilan Live',
+      title: 'Pendapatan Live',
     },
     card: {
       withdraw: 'Tarik',

@@ -4,7 +4,7 @@ export const general = {
   screenTitle: 'សួរ AI',
   subtitle: kmFortuneModeLabels.zodiac,
   fortuneModeFreeBadge: 'ឥតគិតថ្លៃឥឡូវនេះ',
-  backToHome: 'ត្រឡប់ទៅទំព័រជោគជតា',
+  backToHome: 'ត្រឡប់ទៅទំព័ររាសី',
   newChat: 'ជជែកថ្មី',
   greetingTitle: 'សួស្ដី ខ្ញុំជា AI របស់អ្នក។',
   greetingDescription: 'សួរខ្ញុំអំពីស្នេហា ការងារ លុយកាក់ ឬគ្រាន់តែថ្ងៃនេះ។ ខ្ញុំនឹងមើលតារាងរបស់អ្នក ហើយឆ្លើយដោយពាក្យងាយៗ។',
@@ -208,8 +208,8 @@ export const general = {
     },
   },
   fortuneInsightHandoff: {
-    analysisRequest: 'សូមវិភាគជោគជតារួម{{period}}របស់ខ្ញុំ។ ជារួម៖ {{status}} ពិន្ទុ {{score}}។',
-    analysisRequestWithoutStatus: 'សូមវិភាគជោគជតារួម{{period}}របស់ខ្ញុំ។ ពិន្ទុរួម {{score}}។',
+    analysisRequest: 'សូមវិភាគរាសីរួម{{period}}របស់ខ្ញុំ។ ជារួម៖ {{status}} ពិន្ទុ {{score}}។',
+    analysisRequestWithoutStatus: 'សូមវិភាគរាសីរួម{{period}}របស់ខ្ញុំ។ ពិន្ទុរួម {{score}}។',
   },
   tarot: {
     spreadOption: '{{name}} · {{cardCount}}',

@@ -10,8 +10,8 @@ export const articles = {
       linkUnavailable: 'មិនអាចបើកតំណបានទេ។',
     },
     actions: {
-      retry: 'ព្យាយាមម្តងទៀត',
-      back: 'ត្រឡប់ក្រោយ',
+      retry: 'ព្យាយាមម្ដងទៀត',
+      back: 'ត្រឡប់',
     },
   },
   search: {
@@ -24,7 +24,7 @@ export const articles = {
     hotTitle: 'អានច្រើនជាងគេ',
     emptyTitle: 'រកមិនឃើញអត្ថបទទេ',
     emptyBody: 'សាកល្បងពាក្យផ្សេងមើល!',
-    errorTitle: 'មិនអាចផ្ទុកលទ្ធផលបានទេ។ សូមព្យាយាមម្តងទៀត។',
-    retry: 'ព្យាយាមម្តងទៀត',
+    errorTitle: 'មិនអាចផ្ទុកលទ្ធផលបានទេ។ សូមព្យាយាមម្ដងទៀត។',
+    retry: 'ព្យាយាមម្ដងទៀត',
   },
 };

@@ -15,8 +15,8 @@ export const charts = {
     switcher: {
       synastry: 'ប្រៀបធៀបតារាង',
       synastryChart: 'តារាងគូ',
-      bazi: 'ប៉ាជឺ',
-      baziCompatibility: 'ភាពត្រូវគ្នាប៉ាជឺ',
+      bazi: 'ប៉ាជី',
+      baziCompatibility: 'ភាពត្រូវគ្នាប៉ាជី',
     },
     pairTabs: {
       synastryA: 'តារាង A',

@@ -1,6 +1,6 @@
 export const classic = {
   screenTitle: 'ទំព័រដើម',
-  greeting: 'សួស្តី',
+  greeting: 'សួស្ដី',
   userName: 'មិត្ត',
   more: 'បន្ថែម',
   header: {
@@ -35,11 +35,11 @@ export const classic = {
     title: 'អត្ថបទណែនាំ',
   },
   islamicCalendar: {
-    title: 'ប្រតិទិនឥស្លាម',
+    title: 'ប្រតិទិនអ៊ីស្លាម',
     blessing: 'សូមឱ្យថ្ងៃនេះពោរពេញដោយពរជ័យ',
     previousMonth: 'ខែមុន',
     nextMonth: 'ខែបន្ទាប់',
     loadError: 'មិនអាចផ្ទុកប្រតិទិនបានទេ។',
-    retry: 'ព្យាយាមម្តងទៀត',
+    retry: 'ព្យាយាមម្ដងទៀត',
   },
 };

@@ -50,7 +50,7 @@ export const newHome = {
       tarot: 'តារ៉ូ',
       vedic: 'វេទ',
       zodiac: 'រាសីចក្រ',
-      bazi: 'ប៉ាជឺ',
+      bazi: 'ប៉ាជី',
     },
     sections: {
       topics: 'សួរផ្កាយ',
@@ -66,7 +66,7 @@ export const newHome = {
     screenTitle: 'សេវាផ្សេងទៀត',
     heading: 'ស្វែងយល់តារាងរបស់អ្នក',
     subtitle: 'វិធីដប់ពីរយ៉ាងដើម្បីអានពេលកំណើត។',
-    back: 'ត្រឡប់ក្រោយ',
+    back: 'ត្រឡប់',
     cards: {
       natal: 'មេឃពេលអ្នកកើត',
       synastry: 'ភាពត្រូវគ្នានៃមនុស្សពីរ',

@@ -3,7 +3,7 @@ export const wallet = {
     title: 'កាបូបលុយរបស់ខ្ញុំ',
     totalBalance: 'សមតុល្យសរុប',
     balanceError: 'មិនអាចផ្ទុកសមតុល្យបានទេ។',
-    back: 'ត្រឡប់ក្រោយ',
+    back: 'ត្រឡប់',
     choosePackage: 'ជ្រើសរើសកញ្ចប់',
     termsPrefix: 'ការបញ្ចូលកាក់មានន័យថាអ្នកយល់ព្រមនឹង',
     history: 'ប្រវត្តិបញ្ចូលកាក់',

@@ -35,7 +35,7 @@ export const consult = {
         pricePerSession: '{{price}} / លើក',
         questionRequired: 'សូមសរសេរសំណួរជាមុនសិន។',
         paymentMethod: 'វិធីបង់ប្រាក់',
-        orlavocoin: 'កាក់ ORLAVO',
+        orlavocoin: 'ORLAVO Coins',
         balance: 'សមតុល្យ',
         noticeTitle: 'គួរដឹង',
         relatedRules: 'វិធាននៃការពិគ្រោះ',
@@ -49,7 +49,7 @@ export const consult = {
     voiceConsult: {
       pageTitle: 'ពិគ្រោះតាមសំឡេង',
       paymentTitle: 'វិធីបង់ប្រាក់',
-      orlavocoin: 'កាក់ ORLAVO',
+      orlavocoin: 'ORLAVO Coins',
       balance: 'សមតុល្យ៖ {{amount}}',
       noticeTitle: 'គួរដឹង',
       agreementPrefix: 'ដោយហៅ អ្នកយល់ព្រមតាម',

@@ -3,7 +3,7 @@ export const gifts = {
     title: 'អំណោយ',
     send: 'ផ្ញើ',
     confirming: 'កំពុងពិនិត្យមើលថាអំណោយបានដល់ឬនៅ...',
-    retry: 'សាកម្ដងទៀត',
+    retry: 'ព្យាយាមម្ដងទៀត',
     loadingCatalog: 'កំពុងផ្ទុកអំណោយ...',
     catalogEmpty: 'ឥឡូវនេះមិនទាន់មានអំណោយទេ។',
     catalogError: 'មិនអាចផ្ទុកអំណោយបានទេ។',
@@ -15,7 +15,7 @@ export const gifts = {
       sendGift: 'ផ្ញើអំណោយ',
     },
     errors: {
-      generic: 'អំណោយមិនបានផ្ញើទេ។ សូមសាកម្ដងទៀត។',
+      generic: 'អំណោយមិនបានផ្ញើទេ។ សូមព្យាយាមម្ដងទៀត។',
       giftUnavailable: 'អំណោយនេះលែងមានហើយ។',
       insufficientBalance: 'ORLAVO Coins របស់អ្នកមិនគ្រប់ទេ។',
       roomEnded: 'បន្ទប់នេះបានបញ្ចប់ហើយ។',

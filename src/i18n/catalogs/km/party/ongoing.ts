@@ -10,6 +10,6 @@ export const ongoing = {
     textActiveBody: 'ចុចដើម្បីបន្តជជែក។',
     voiceActive: 'កំពុងហៅជាសំឡេង',
     timeLeft: 'សល់ {{hours}} ម៉ោង {{minutes}} នាទី',
-    backA11y: 'ត្រឡប់ក្រោយ',
+    backA11y: 'ត្រឡប់',
   },
 };

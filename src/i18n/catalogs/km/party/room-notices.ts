@@ -2,7 +2,7 @@ export const roomNotices = {
   voiceRoom: {
     systemMessages: {
       roomCreated: '{{hostName}} បានបើក {{roomTitle}}',
-      hostWelcome: 'សូមស្វាគមន៍! សូមនិយាយសួស្តី ហើយកុំអៀន។',
+      hostWelcome: 'សូមស្វាគមន៍! សូមនិយាយសួស្ដី ហើយកុំអៀន។',
       userEntered: '{{userName}} បានចូលបន្ទប់',
     },
     toast: {

@@ -14,7 +14,7 @@ export const roomScreen = {
     chat: {
       guest: 'ភ្ញៀវ',
       hidden: 'ម្ចាស់បន្ទប់បានលាក់ការជជែក',
-      placeholder: 'សួស្តី...',
+      placeholder: 'សួស្ដី...',
       self: 'ខ្ញុំ',
       send: 'ផ្ញើ',
     },
@@ -76,7 +76,7 @@ export const roomScreen = {
       guest: 'ភ្ញៀវ',
       hidden: 'ម្ចាស់បន្ទប់បានលាក់ការជជែក',
       notSent: 'មិនបានផ្ញើ',
-      placeholder: 'សួស្តី...',
+      placeholder: 'សួស្ដី...',
       self: 'ខ្ញុំ',
     },
     endModal: {

@@ -2,7 +2,7 @@ export const birthProfiles = {
   userProfiles: {
     titleFallback: 'ប្រវត្តិរូបកំណើត',
     createFirstProfile: 'បង្កើតប្រវត្តិរូបដំបូងរបស់អ្នក',
-    changeRefused: 'មិនអាចរក្សាទុកការកែប្រវត្តិរូបបានទេ។ សូមពិនិត្យ រួចព្យាយាមម្តងទៀត។',
+    changeRefused: 'មិនអាចរក្សាទុកការកែប្រវត្តិរូបបានទេ។ សូមពិនិត្យ រួចព្យាយាមម្ដងទៀត។',
     actions: {
       back: 'ត្រឡប់',
       editProfile: 'កែ {{name}}',
@@ -31,12 +31,12 @@ export const birthProfiles = {
     error: 'មិនអាចផ្ទុកទីកន្លែងបានទេនៅពេលនេះ។',
     actions: {
       clear: 'សម្អាត',
-      retry: 'ព្យាយាមម្តងទៀត',
+      retry: 'ព្យាយាមម្ដងទៀត',
       useTyped: 'ប្រើ “{{text}}”',
     },
   },
   profileCompletionPrompt: {
-    body: 'ការទស្សន៍ទាយចាប់ផ្តើមពីព័ត៌មានកំណើតរបស់អ្នក។ បំពេញឥឡូវនេះទេ?',
+    body: 'ការទស្សន៍ទាយចាប់ផ្ដើមពីព័ត៌មានកំណើតរបស់អ្នក។ បំពេញឥឡូវនេះទេ?',
     actions: {
       later: 'ពេលក្រោយ',
       completeNow: 'បំពេញឥឡូវ',
@@ -59,7 +59,7 @@ export const birthProfiles = {
       currentResidence: 'ទីលំនៅបច្ចុប្បន្ន',
       specialAttention: 'យកចិត្តទុកដាក់ពិសេស',
       birthdayReminder: 'រំលឹកថ្ងៃកំណើត',
-      changeAvatar: 'ប្តូររូបថត',
+      changeAvatar: 'ប្ដូររូបថត',
     },
     placeholders: {
       name: 'រហូតដល់ 20 តួអក្សរ',
@@ -77,7 +77,7 @@ export const birthProfiles = {
       self: 'ខ្ញុំ',
       lover: 'សង្សារ',
       partner: 'ដៃគូ',
-      parent: 'ឪពុកម្តាយ',
+      parent: 'ឪពុកម្ដាយ',
       child: 'កូន',
       friend: 'មិត្តភក្តិ',
       family: 'គ្រួសារ',
@@ -109,8 +109,8 @@ export const birthProfiles = {
       birthTimeRequired: 'សូមជ្រើសរើសថ្ងៃ និងម៉ោងកំណើត។',
       birthPlaceRequired: 'សូមជ្រើសរើសទីកន្លែងកំណើត។',
       currentResidenceRequired: 'សូមជ្រើសរើសទីលំនៅបច្ចុប្បន្ន។',
-      avatarFailed: 'ផ្ទុករូបថតមិនបានទេ។ សូមព្យាយាមម្តងទៀត។',
-      saveFailed: 'រក្សាទុកប្រវត្តិរូបមិនបានទេ។ សូមព្យាយាមម្តងទៀត។',
+      avatarFailed: 'ផ្ទុករូបថតមិនបានទេ។ សូមព្យាយាមម្ដងទៀត។',
+      saveFailed: 'រក្សាទុកប្រវត្តិរូបមិនបានទេ។ សូមព្យាយាមម្ដងទៀត។',
     },
   },
 };

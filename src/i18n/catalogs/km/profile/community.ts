@@ -8,7 +8,7 @@ export const community = {
       overseas: 'ក្រុម WhatsApp',
     },
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
       retry: 'ព្យាយាមម្ដងទៀត',
       save: 'រក្សាទុករូប',
       saving: 'កំពុងរក្សាទុក…',

@@ -5,7 +5,7 @@ export const earnings = {
   withdrawHistory: master.withdrawHistory,
   userEarnings: {
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
     },
     screen: {
       rangeIncome: 'ចំណូលក្នុងរយៈពេលនេះ',
@@ -14,12 +14,12 @@ export const earnings = {
     },
     ranges: {
       today: 'ថ្ងៃនេះ',
-      thisWeek: 'សប្តាហ៍នេះ',
+      thisWeek: 'សប្ដាហ៍នេះ',
       thisMonth: 'ខែនេះ',
     },
     status: {
       emptyTitle: 'គ្មានចំណូលក្នុងរយៈពេលនេះទេ',
-      emptyBody: 'កាដូដែលអ្នកទទួលក្នុងបន្ទប់ផ្សាយផ្ទាល់នឹងបង្ហាញនៅទីនេះ។',
+      emptyBody: 'អំណោយដែលអ្នកទទួលក្នុងបន្ទប់ផ្សាយផ្ទាល់នឹងបង្ហាញនៅទីនេះ។',
     },
     record: {
       income: 'ចំណូល',
@@ -45,7 +45,7 @@ export const earnings = {
     emptyTitle: 'មិនទាន់មានការបញ្ជាទិញ',
     emptyBody: 'ការជជែក និងការហៅជាមួយគ្រូនឹងបង្ហាញនៅទីនេះ។',
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
       enter: 'ចូល',
       rate: 'វាយតម្លៃ',
     },

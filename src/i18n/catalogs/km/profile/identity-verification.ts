@@ -13,7 +13,7 @@ export const identity = {
     },
     rejectionTitle: 'មិនត្រូវបានអនុម័ត',
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
       retry: 'ព្យាយាមម្ដងទៀត',
       submit: 'ដាក់ស្នើឱ្យពិនិត្យ',
       submitting: 'កំពុងដាក់ស្នើ...',

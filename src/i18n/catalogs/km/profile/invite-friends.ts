@@ -9,7 +9,7 @@ export const inviteFriends = {
     emptyHistory: 'មិនទាន់មាននរណាចូលរួមដោយប្រើកូដរបស់អ្នកទេ។',
     shareWith: 'ចែករំលែកតាម',
     actions: {
-      back: 'ត្រឡប់ក្រោយ',
+      back: 'ត្រឡប់',
       share: 'ចែករំលែក',
       copy: 'ចម្លង',
       viewAll: 'មើលទាំងអស់',
@@ -20,7 +20,7 @@ export const inviteFriends = {
       collapseBranch: 'លាក់អ្នកដែល {{name}} បានអញ្ជើញ',
     },
     errors: {
-      phoneRequired: 'ភ្ជាប់លេខទូរសព្ទទៅគណនី ដើម្បីទទួលបានកូដអញ្ជើញ។',
+      phoneRequired: 'ភ្ជាប់លេខទូរស័ព្ទទៅគណនី ដើម្បីទទួលបានកូដអញ្ជើញ។',
     },
     toasts: {
       codeCopied: 'បានចម្លងកូដអញ្ជើញ។',

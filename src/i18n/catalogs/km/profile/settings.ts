@@ -4,7 +4,7 @@ export const settings = {
     rows: {
       accountManagement: 'ការគ្រប់គ្រងគណនី',
       messageNotifications: 'សារ',
-      marketingNotifications: 'ព័ត៌មាន និងការផ្តល់ជូន',
+      marketingNotifications: 'ព័ត៌មាន និងការផ្ដល់ជូន',
       aboutUs: 'អំពី ORLAVO',
       userAgreement: 'កិច្ចព្រមព្រៀងអ្នកប្រើ',
       privacyPolicy: 'គោលការណ៍ឯកជនភាព',
@@ -26,7 +26,7 @@ export const settings = {
   about: {
     title: 'អំពី ORLAVO',
     heroTitle: 'ORLAVO',
-    heroBody: 'ហោរាសាស្ត្រ តារ៉ូ និងប៉ាជឺ ជាមួយអ្នកដែលអានវាជាមួយអ្នក។',
+    heroBody: 'ហោរាសាស្ត្រ តារ៉ូ និងប៉ាជី ជាមួយអ្នកដែលអានវាជាមួយអ្នក។',
     sections: [
       {
         title: 'មេឃផ្ទាល់ខ្លួនរបស់អ្នក',
@@ -37,7 +37,7 @@ export const settings = {
         body: 'ជជែកជាមួយតួអង្គ AI គ្រប់ពេល ឬពិគ្រោះជាមួយគ្រូតាមសារ ឬសំឡេង។',
       },
       {
-        title: 'ស្តាប់ដោយចិត្ត តែកុំជឿទាំងស្រុង',
+        title: 'ស្ដាប់ដោយចិត្ត តែកុំជឿទាំងស្រុង',
         body: 'ការទស្សន៍ទាយសម្រាប់ពិចារណា និងកម្សាន្ត មិនជំនួសដំបូន្មានវេជ្ជសាស្ត្រ ច្បាប់ ឬហិរញ្ញវត្ថុទេ។',
       },
     ],

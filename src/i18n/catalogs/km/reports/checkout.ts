@@ -12,7 +12,7 @@ export const checkout = {
     title: 'បញ្ជាក់ការទូទាត់',
     close: 'បិទការទូទាត់',
     currentProfile: 'ប្រវត្តិរូបបច្ចុប្បន្ន',
-    changeProfile: 'ប្តូរ',
+    changeProfile: 'ប្ដូរ',
     profileCount: 'បានជ្រើស {{count}} / {{required}}',
     profileSelectionPending: 'សូមជ្រើសប្រវត្តិរូបឱ្យគ្រប់ មុននឹងបន្ត។',
     price: 'តម្លៃ',
@@ -28,7 +28,7 @@ export const checkout = {
     recharge: 'បញ្ចូលកាក់',
     rechargeComingSoon: 'ការបញ្ចូលកាក់នឹងមានឆាប់ៗនេះ។',
     success: 'ទូទាត់បានជោគជ័យ។ របាយការណ៍របស់អ្នកកំពុងត្រូវបានបង្កើត។',
-    restoring: 'កំពុងស្តារការទិញ',
+    restoring: 'កំពុងស្ដារការទិញ',
     unlock: 'ដោះសោឥឡូវនេះ',
     paymentComingSoon: 'ការបង់ប្រាក់សម្រាប់របាយការណ៍ជិតមកដល់ហើយ។',
     method: {
@@ -53,7 +53,7 @@ export const checkout = {
     title: 'របាយការណ៍ដែលបានទិញ',
     close: 'បិទរបាយការណ៍ដែលបានទិញ',
     empty: 'មិនទាន់មានរបាយការណ៍ដែលបានទិញទេ។',
-    error: 'មិនអាចផ្ទុករបាយការណ៍ដែលបានទិញទេ។ សូមព្យាយាមម្តងទៀត។',
+    error: 'មិនអាចផ្ទុករបាយការណ៍ដែលបានទិញទេ។ សូមព្យាយាមម្ដងទៀត។',
     profile: {
       self: 'ខ្លួនឯង',
     },

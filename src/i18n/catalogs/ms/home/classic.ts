@@ -10,7 +10,7 @@ export const classic = {
     dismissModeMenu: 'Tutup menu mod nasib',
     dismissPopup: 'Tutup tetingkap',
     search: 'Cari',
-    editProfile: 'Sunting Profil',
+    editProfile: 'Edit Profil',
   },
   hero: {
     overallLabel: 'Keseluruhan',

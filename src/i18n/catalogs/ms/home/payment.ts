@@ -7,7 +7,7 @@ export const payment = {
     retry: 'Cuba lagi',
     packagesLoading: 'Memuatkan pakej…',
     packagesError: 'Pakej tidak dapat dimuatkan.',
-    storeUnavailable: 'Gedung tidak dapat dihubungi sekarang.',
+    storeUnavailable: 'Kedai tidak dapat dihubungi sekarang.',
     packagesEmpty: 'Tiada pakej dijual buat masa ini.',
     ctaA11y: 'Tambah nilai sekarang, {{price}}',
     priceUnavailable: 'Tiada harga',

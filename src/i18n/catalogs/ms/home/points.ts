@@ -18,12 +18,12 @@ export const points = {
     tasks: {
       liveRoomVisit: {
         title: 'Lawati bilik',
-        description: 'Sertai bilik siaran langsung atau parti',
+        description: 'Sertai bilik siaran atau bilik suara',
         cta: 'Pergi',
       },
       masterProfileVisit: {
-        title: 'Kenali pakar',
-        description: 'Buka profil seorang pakar',
+        title: 'Kenali master',
+        description: 'Buka profil seorang master',
         cta: 'Pergi',
       },
       dailyReading: {
@@ -61,7 +61,7 @@ export const points = {
         },
       },
       signature: 'Pasukan ORLAVO',
-      footnote: 'Mata bukan Syiling ORLAVO dan tiada nilai tunai.',
+      footnote: 'Mata bukan ORLAVO Coins dan tiada nilai tunai.',
     },
   },
 };

@@ -27,7 +27,7 @@ export const wallet = {
       recheck: 'Semak pesanan',
       completed: 'Semakan selesai. Lihat keputusannya pada pesanan.',
       failed: 'Pesanan tidak dapat disemak. Sila cuba lagi nanti.',
-      pendingDescription: 'Kami sedang mengesahkan bayaran ini dengan gedung. Jangan bayar sekali lagi.',
+      pendingDescription: 'Kami sedang mengesahkan bayaran ini dengan kedai. Jangan bayar sekali lagi.',
       manualDescription:
         'Pasukan kami perlu menyemak bayaran ini. Jangan bayar sekali lagi; hubungi bantuan jika perlu.',
       closedDescription: 'Pesanan ini ditutup tanpa syiling. Jika anda telah dicaj, sila hubungi bantuan.',

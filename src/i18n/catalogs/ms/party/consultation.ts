@@ -9,10 +9,10 @@ export const consultation = {
       estimatedTitle: 'Mulakan panggilan suara?',
       estimatedBody_other: 'Baki anda cukup untuk kira-kira {{count}} minit.',
       existingOrderTitle: 'Teruskan konsultasi anda?',
-      existingOrderBody: 'Anda mempunyai konsultasi suara yang masih terbuka dengan guru ini.',
+      existingOrderBody: 'Anda mempunyai konsultasi suara yang masih terbuka dengan master ini.',
       selfBody: 'Anda tidak boleh memanggil diri sendiri.',
       pendingBody: 'Anda sedang memanggil seseorang. Tamatkan panggilan itu dahulu.',
-      busyBody: 'Guru ini sedang sibuk. Sila cuba lagi nanti.',
+      busyBody: 'Master ini sedang sibuk. Sila cuba lagi nanti.',
       errorBody: 'Panggilan tidak dapat dimulakan. Sila cuba lagi.',
     },
     a11y: {
@@ -39,7 +39,7 @@ export const consultation = {
       followers: 'Pengikut',
     },
     stats: {
-      consultations: 'Rundingan',
+      consultations: 'Konsultasi',
       professionalExperience: 'Pengalaman',
       professionalExperienceYearUnit: ' thn',
     },
@@ -48,7 +48,7 @@ export const consultation = {
       missing: 'Master ini tidak lagi tersedia.',
     },
     review: {
-      title: 'Nilai rundingan ini',
+      title: 'Nilai konsultasi ini',
       placeholder: 'Bagaimana tadi? Ulasan anda membantu orang lain memilih.',
       submit: 'Hantar',
       submitting: 'Menghantar...',
@@ -57,14 +57,14 @@ export const consultation = {
       submitErrorTitle: 'Ulasan tidak dihantar',
       submitErrorBody: 'Sila cuba lagi sebentar lagi.',
       alreadyReviewedTitle: 'Telah diulas',
-      alreadyReviewedBody: 'Anda telah mengulas rundingan ini.',
+      alreadyReviewedBody: 'Anda telah mengulas konsultasi ini.',
       a11y: {
         close: 'Tutup',
       },
       messages: {
         loading: 'Menyemak sama ada anda boleh menulis ulasan...',
         alreadyReviewed: 'Anda telah mengulas master ini.',
-        noCompletedOrder: 'Anda boleh menulis ulasan selepas rundingan pertama selesai.',
+        noCompletedOrder: 'Anda boleh menulis ulasan selepas konsultasi pertama selesai.',
         masterUnavailable: 'Master ini tidak tersedia.',
         default: 'Anda tidak boleh menulis ulasan sekarang.',
       },

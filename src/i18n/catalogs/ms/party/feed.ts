@@ -13,7 +13,7 @@ export const feed = {
   },
   badges: {
     busy: 'Sibuk',
-    online: 'Dalam Talian',
+    online: 'Dalam talian',
   },
   categories: {
     master: 'Master',

@@ -10,7 +10,7 @@ export const gifts = {
     a11y: {
       openPanel: 'Buka hadiah',
       closePanel: 'Tutup hadiah',
-      openRecharge: 'Tambah nilai koin',
+      openRecharge: 'Tambah nilai syiling',
       selectGift: 'Pilih {{name}}',
       sendGift: 'Hantar hadiah',
     },

@@ -177,7 +177,7 @@ export const roomSheets = {
     closeA11y: 'Tutup profil',
   },
   roomAccessPassword: {
-    title: 'Bilik Persendirian',
+    title: 'Bilik Peribadi',
     subtitle: 'Masukkan kata laluan untuk menyertai.',
     passwordAccessibilityLabel: 'Kata laluan bilik',
     help: 'Minta kata laluan daripada hos.',

@@ -14,7 +14,7 @@ export const textRoom = {
       openChartLabel: '{{mode}} {{names}}',
       openChartProfileSeparator: ' & ',
       composer: {
-        chartModeButton: 'Pilih jenis carta',
+        chartModeButton: 'Pilih mod carta',
         selectProfilePair: 'Pilih profil (pilih 2)',
         clearSelectedProfile: 'Kosongkan profil yang dipilih',
         chartModes: chat.composer.chartModes,
@@ -27,8 +27,8 @@ export const textRoom = {
         },
         body: {
           waiting_reply: 'Master telah menerima soalan anda dan akan membalas tidak lama lagi.',
-          in_progress: 'Rundingan dibuka. Tanyalah apa sahaja di fikiran anda.',
-          ended: 'Rundingan ini telah tamat.',
+          in_progress: 'Konsultasi dibuka. Tanyalah apa sahaja di fikiran anda.',
+          ended: 'Konsultasi ini telah tamat.',
         },
         deadline: 'Dibuka hingga {{value}}',
         deadlineRemaining: 'Baki {{hours}}j {{minutes}}m',
@@ -39,7 +39,7 @@ export const textRoom = {
         end: 'Tamatkan',
         reportAndBlock: 'Lapor dan sekat',
         confirmLeave: {
-          unfinishedBody: 'Tamatkan rundingan ini sekarang? Baki masa akan hilang.',
+          unfinishedBody: 'Tamatkan konsultasi ini sekarang? Baki masa akan hilang.',
           cancel: 'Teruskan',
           confirm: 'Tamatkan',
         },
@@ -54,7 +54,7 @@ export const textRoom = {
         acknowledge: 'OK',
       },
       replyPlaceholder: 'Tulis balasan anda',
-      endFailed: 'Rundingan tidak dapat ditamatkan. Sila cuba lagi.',
+      endFailed: 'Konsultasi tidak dapat ditamatkan. Sila cuba lagi.',
       historyFailed: 'Mesej terdahulu tidak dapat dimuatkan.',
     },
   },

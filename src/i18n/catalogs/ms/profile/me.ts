@@ -23,7 +23,7 @@ export const me = {
       },
     },
     liveEarningsCard: {
-      title: 'Pendapatan live',
+      title: 'Pendapatan siaran',
     },
     walletCard: {
       title: 'Dompet saya',
@@ -39,7 +39,7 @@ export const me = {
         scan: 'Imbas',
         inviteCode: 'Jemput rakan',
         history: 'Sejarah tontonan',
-        liveRoomManagement: 'Bilik live saya',
+        liveRoomManagement: 'Bilik siaran saya',
         community: 'Komuniti',
         language: 'Bahasa',
         settings: 'Tetapan',

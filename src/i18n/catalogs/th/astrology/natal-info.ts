@@ -1,7 +1,7 @@
 export const natalInfo = {
   natalInfo: {
     actions: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
     },
     title: 'รู้จักผังดวงดาว',
     hero: {

@@ -11,7 +11,7 @@ export const articles = {
     },
     actions: {
       retry: 'ลองอีกครั้ง',
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
     },
   },
   search: {

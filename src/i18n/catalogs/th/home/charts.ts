@@ -15,8 +15,8 @@ export const charts = {
     switcher: {
       synastry: 'ดวงสมพงศ์',
       synastryChart: 'ผังดวงสมพงศ์',
-      bazi: 'ปาจื้อ',
-      baziCompatibility: 'สมพงศ์ปาจื้อ',
+      bazi: 'ปาจื่อ',
+      baziCompatibility: 'สมพงศ์ปาจื่อ',
     },
     pairTabs: {
       synastryA: 'ผังคู่ A',

@@ -4,7 +4,7 @@ export const insight = {
     weekly: 'สัปดาห์นี้',
     monthly: 'เดือนนี้',
     annual: 'ปีนี้',
-    back: 'ย้อนกลับ',
+    back: 'กลับ',
     switchProfile: 'เลือกโปรไฟล์วันเกิด',
     profileRequired: 'กรอกข้อมูลวันเกิดเพื่อดูดวงของคุณ',
     addProfile: 'กรอกข้อมูลวันเกิด',

@@ -50,7 +50,7 @@ export const newHome = {
       tarot: 'ไพ่ทาโรต์',
       vedic: 'พระเวท',
       zodiac: 'ราศี',
-      bazi: 'ปาจื้อ',
+      bazi: 'ปาจื่อ',
     },
     sections: {
       topics: 'ถามดวงดาว',
@@ -66,7 +66,7 @@ export const newHome = {
     screenTitle: 'บริการอื่น ๆ',
     heading: 'สำรวจดวงของคุณ',
     subtitle: 'สิบสองวิธีอ่านช่วงเวลาที่คุณเกิด',
-    back: 'ย้อนกลับ',
+    back: 'กลับ',
     cards: {
       natal: 'ท้องฟ้ายามคุณเกิด',
       synastry: 'สองคนเข้ากันอย่างไร',

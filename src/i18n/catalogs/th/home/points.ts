@@ -1,7 +1,7 @@
 export const points = {
   pointsCenter: {
     screenTitle: 'ศูนย์คะแนน',
-    back: 'ย้อนกลับ',
+    back: 'กลับ',
     instructionsButton: 'กติกา',
     loading: 'กำลังโหลดคะแนน…',
     myOrlavocoins: 'คะแนนของฉัน',
@@ -18,7 +18,7 @@ export const points = {
     tasks: {
       liveRoomVisit: {
         title: 'เข้าชมห้อง',
-        description: 'แวะเข้าห้องไลฟ์หรือห้องปาร์ตี้',
+        description: 'แวะเข้าห้องไลฟ์หรือห้องเสียง',
         cta: 'ไปเลย',
       },
       masterProfileVisit: {
@@ -61,7 +61,7 @@ export const points = {
         },
       },
       signature: 'ทีม ORLAVO',
-      footnote: 'คะแนนไม่ใช่เหรียญ ORLAVO และแลกเป็นเงินสดไม่ได้',
+      footnote: 'คะแนนไม่ใช่ORLAVO Coins และแลกเป็นเงินสดไม่ได้',
     },
   },
 };

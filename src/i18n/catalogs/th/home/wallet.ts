@@ -3,7 +3,7 @@ export const wallet = {
     title: 'กระเป๋าเงินของฉัน',
     totalBalance: 'ยอดคงเหลือ',
     balanceError: 'โหลดยอดคงเหลือไม่สำเร็จ',
-    back: 'ย้อนกลับ',
+    back: 'กลับ',
     choosePackage: 'เลือกแพ็กเกจ',
     termsPrefix: 'การเติมเหรียญถือว่าคุณยอมรับ',
     history: 'ประวัติการเติมเหรียญ',

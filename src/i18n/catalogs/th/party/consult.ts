@@ -35,7 +35,7 @@ export const consult = {
         pricePerSession: '{{price}} / ครั้ง',
         questionRequired: 'โปรดเขียนคำถามก่อน',
         paymentMethod: 'วิธีชำระเงิน',
-        orlavocoin: 'เหรียญ ORLAVO',
+        orlavocoin: 'ORLAVO Coins',
         balance: 'ยอดคงเหลือ',
         noticeTitle: 'ข้อควรรู้',
         relatedRules: 'กติกาการปรึกษา',
@@ -49,7 +49,7 @@ export const consult = {
     voiceConsult: {
       pageTitle: 'ปรึกษาทางเสียง',
       paymentTitle: 'วิธีชำระเงิน',
-      orlavocoin: 'เหรียญ ORLAVO',
+      orlavocoin: 'ORLAVO Coins',
       balance: 'ยอดคงเหลือ: {{amount}}',
       noticeTitle: 'ข้อควรรู้',
       agreementPrefix: 'เมื่อโทร ถือว่าคุณยอมรับ',

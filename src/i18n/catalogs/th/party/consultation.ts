@@ -16,7 +16,7 @@ export const consultation = {
       errorBody: 'เริ่มการโทรไม่ได้ โปรดลองอีกครั้ง',
     },
     a11y: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
       follow: 'ติดตาม {{name}}',
       unfollow: 'เลิกติดตาม {{name}}',
     },
@@ -30,7 +30,7 @@ export const consultation = {
       offline: 'ออฟไลน์',
     },
     methods: {
-      textChat: 'แชทข้อความ',
+      textChat: 'แชตข้อความ',
       voiceCall: 'โทรด้วยเสียง',
       perTime: '/ ครั้ง',
       perMinute: '/ นาที',

@@ -15,7 +15,7 @@ export const gifts = {
       sendGift: 'ส่งของขวัญ',
     },
     errors: {
-      generic: 'ส่งของขวัญไม่สำเร็จ กรุณาลองใหม่',
+      generic: 'ส่งของขวัญไม่สำเร็จ โปรดลองใหม่',
       giftUnavailable: 'ของขวัญนี้ไม่มีแล้ว',
       insufficientBalance: 'ORLAVO Coins ของคุณไม่พอ',
       roomEnded: 'ห้องนี้จบแล้ว',

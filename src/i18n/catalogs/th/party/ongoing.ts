@@ -7,9 +7,9 @@ export const ongoing = {
     error: 'โหลดการปรึกษาของคุณไม่ได้',
     firstReplyPending: 'รอคำตอบแรก',
     waitingBody: 'อาจารย์จะตอบในไม่ช้า',
-    textActiveBody: 'แตะเพื่อแชทต่อ',
+    textActiveBody: 'แตะเพื่อแชตต่อ',
     voiceActive: 'กำลังโทรด้วยเสียง',
     timeLeft: 'เหลือ {{hours}} ชม. {{minutes}} นาที',
-    backA11y: 'ย้อนกลับ',
+    backA11y: 'กลับ',
   },
 };

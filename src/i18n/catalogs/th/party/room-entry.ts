@@ -25,7 +25,7 @@ export const roomEntry = {
       cancel: 'ยกเลิก',
     },
     toast: {
-      blockedHostRoom: 'คุณบล็อกโฮสต์นี้ไว้ ปลดบล็อกเพื่อเข้าห้อง',
+      blockedHostRoom: 'คุณบล็อกโฮสต์นี้ไว้ เลิกบล็อกเพื่อเข้าห้อง',
       removedByBlock: 'คุณเข้าห้องนี้ไม่ได้',
       removedFromRoom: 'โฮสต์เชิญคุณออกจากห้องนี้',
     },

@@ -13,7 +13,7 @@ export const roomScreen = {
     },
     chat: {
       guest: 'ผู้ชม',
-      hidden: 'โฮสต์ซ่อนแชทไว้',
+      hidden: 'โฮสต์ซ่อนแชตไว้',
       placeholder: 'ทักทาย...',
       self: 'ฉัน',
       send: 'ส่ง',
@@ -41,8 +41,8 @@ export const roomScreen = {
       offline: 'โฮสต์จะกลับมาในไม่ช้า',
     },
     toast: {
-      chatConnecting: 'แชทกำลังเชื่อมต่อ โปรดลองใหม่อีกสักครู่',
-      chatMuted: 'โฮสต์ปิดแชทของคุณ',
+      chatConnecting: 'แชตกำลังเชื่อมต่อ โปรดลองใหม่อีกสักครู่',
+      chatMuted: 'โฮสต์ปิดแชตของคุณ',
     },
   },
   voiceRoom: {
@@ -74,7 +74,7 @@ export const roomScreen = {
     },
     chat: {
       guest: 'ผู้ฟัง',
-      hidden: 'โฮสต์ซ่อนแชทไว้',
+      hidden: 'โฮสต์ซ่อนแชตไว้',
       notSent: 'ส่งไม่สำเร็จ',
       placeholder: 'ทักทาย...',
       self: 'ฉัน',
@@ -83,8 +83,8 @@ export const roomScreen = {
       description: 'ปิดห้องไหม ทุกคนจะออกจากห้อง',
     },
     errors: {
-      chatVisibility: 'เปลี่ยนการแสดงแชทไม่สำเร็จ โปรดลองอีกครั้ง',
-      clearChat: 'ล้างแชทไม่สำเร็จ โปรดลองอีกครั้ง',
+      chatVisibility: 'เปลี่ยนการแสดงแชตไม่สำเร็จ โปรดลองอีกครั้ง',
+      clearChat: 'ล้างแชตไม่สำเร็จ โปรดลองอีกครั้ง',
       closeRoom: 'ปิดห้องไม่สำเร็จ โปรดลองอีกครั้ง',
       copyInvite: 'คัดลอกลิงก์ไม่สำเร็จ โปรดลองอีกครั้ง',
       followHost: 'ติดตามไม่สำเร็จ โปรดลองอีกครั้ง',
@@ -123,8 +123,8 @@ export const roomScreen = {
       removeUser: 'เชิญลง',
     },
     toast: {
-      chatConnecting: 'แชทกำลังเชื่อมต่อ โปรดลองใหม่อีกสักครู่',
-      chatMuted: 'โฮสต์ปิดแชทของคุณ',
+      chatConnecting: 'แชตกำลังเชื่อมต่อ โปรดลองใหม่อีกสักครู่',
+      chatMuted: 'โฮสต์ปิดแชตของคุณ',
       micBanSuccess: 'ห้ามใช้ไมค์แล้ว',
       seatRemoveSuccess: 'เชิญลงจากที่นั่งแล้ว',
     },

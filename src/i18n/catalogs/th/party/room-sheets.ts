@@ -94,11 +94,11 @@ export const roomSheets = {
       musicPauseRoomA11y: 'หยุดเพลงชั่วคราว',
       musicVolume: 'ระดับเสียง',
       clearChat: {
-        label: 'ล้างแชท',
+        label: 'ล้างแชต',
         description: 'ลบข้อความของทุกคนในห้อง',
       },
       hideChat: {
-        label: 'ซ่อนแชท',
+        label: 'ซ่อนแชต',
         description: 'ทุกคนจะอ่านและส่งข้อความไม่ได้',
       },
       music: {
@@ -118,8 +118,8 @@ export const roomSheets = {
       title: 'จัดการ {{name}}',
       closeA11y: 'ปิด',
       actions: {
-        muteChat: 'ปิดแชท',
-        unmuteChat: 'เปิดแชท',
+        muteChat: 'ปิดแชต',
+        unmuteChat: 'เปิดแชต',
         hideMessages: 'ซ่อนข้อความ',
         unhideMessages: 'แสดงข้อความ',
         banMic: 'ห้ามใช้ไมค์',
@@ -131,8 +131,8 @@ export const roomSheets = {
         confirm: 'ยืนยัน',
       },
       descriptions: {
-        muteChat: 'จะพิมพ์ในแชทไม่ได้อีก',
-        unmuteChat: 'จะพิมพ์ในแชทได้อีกครั้ง',
+        muteChat: 'จะพิมพ์ในแชตไม่ได้อีก',
+        unmuteChat: 'จะพิมพ์ในแชตได้อีกครั้ง',
         hideMessages: 'ไม่มีใครเห็นข้อความของผู้ใช้นี้',
         unhideMessages: 'ทุกคนเห็นข้อความอีกครั้ง',
         banMic: 'จะพูดในห้องนี้ไม่ได้อีก',
@@ -153,8 +153,8 @@ export const roomSheets = {
         actionFailed: 'ทำรายการไม่สำเร็จ โปรดลองอีกครั้ง',
       },
       success: {
-        chatMuted: 'ปิดแชทแล้ว',
-        chatUnmuted: 'เปิดแชทอีกครั้งแล้ว',
+        chatMuted: 'ปิดแชตแล้ว',
+        chatUnmuted: 'เปิดแชตอีกครั้งแล้ว',
         messagesHidden: 'ซ่อนข้อความแล้ว',
         messagesVisible: 'แสดงข้อความอีกครั้งแล้ว',
         micBanned: 'ห้ามใช้ไมค์แล้ว',

@@ -31,7 +31,7 @@ export const textRoom = {
           ended: 'การปรึกษานี้สิ้นสุดแล้ว',
         },
         deadline: 'เปิดถึง {{value}}',
-        deadlineRemaining: 'เหลือ {{hours}} ชม. {{minutes}} น.',
+        deadlineRemaining: 'เหลือ {{hours}} ชม. {{minutes}} นาที',
         firstReplyRemaining: 'ตอบครั้งแรกภายใน {{minutes}}:{{seconds}}',
         firstReplyAwaitingConfirmation: 'กำลังตรวจสอบการตอบครั้งแรก...',
         firstReplyTimedOut: 'อาจารย์ไม่ได้ตอบภายในเวลาที่กำหนด',

@@ -5,7 +5,7 @@ export const earnings = {
   withdrawHistory: master.withdrawHistory,
   userEarnings: {
     actions: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
     },
     screen: {
       rangeIncome: 'รายได้ในช่วงนี้',
@@ -31,7 +31,7 @@ export const earnings = {
     },
     withdraw: {
       identityGate: {
-        title: 'กรุณายืนยันตัวตนก่อน',
+        title: 'โปรดยืนยันตัวตนก่อน',
         body: 'รายได้จะโอนเข้าบัญชีธนาคารในชื่อของคุณเท่านั้น',
         verify: 'ยืนยันตอนนี้',
         cancel: 'ไว้ทีหลัง',
@@ -45,7 +45,7 @@ export const earnings = {
     emptyTitle: 'ยังไม่มีคำสั่งซื้อ',
     emptyBody: 'แชตและการโทรกับอาจารย์จะแสดงที่นี่',
     actions: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
       enter: 'เข้าแชต',
       rate: 'ให้คะแนน',
     },

@@ -13,7 +13,7 @@ export const identity = {
     },
     rejectionTitle: 'ไม่ผ่านการอนุมัติ',
     actions: {
-      back: 'ย้อนกลับ',
+      back: 'กลับ',
       retry: 'ลองอีกครั้ง',
       submit: 'ส่งเพื่อตรวจสอบ',
       submitting: 'กำลังส่ง...',

@@ -7,7 +7,7 @@ export const general = {
     all: 'รายงานทั้งหมด',
   },
   actions: {
-    back: 'ย้อนกลับ',
+    back: 'กลับ',
     profile: 'เลือกโปรไฟล์',
     purchased: 'รายงานที่ซื้อแล้ว',
     preview: 'ดูตัวอย่าง',

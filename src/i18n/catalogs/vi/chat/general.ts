@@ -8,7 +8,7 @@ export const general = {
   newChat: 'Cuộc trò chuyện mới',
   greetingTitle: 'Hi, tôi là ORLAVO AI của bạn.',
   greetingDescription:
-    'Hãy hỏi mình về tình yêu, công việc, tiền bạc hay chỉ là ngày hôm nay. Mình sẽ xem lá số của bạn và trả lời thật dễ hiểu.',
+    'Hãy hỏi tôi về tình yêu, công việc, tiền bạc hay chỉ là ngày hôm nay. Tôi sẽ xem lá số của bạn và trả lời thật dễ hiểu.',
   topPicksTitle: 'Gợi ý nổi bật',
   refresh: 'Đổi câu hỏi',
   emptyTitle: 'Bạn muốn biết điều gì?',
@@ -29,7 +29,7 @@ export const general = {
     deepThinking: 'Suy nghĩ sâu',
   },
   dialogue: {
-    overviewQuestion: 'Hãy cho mình cái nhìn tổng quan theo lá số này ({{mode}}).',
+    overviewQuestion: 'Hãy cho tôi cái nhìn tổng quan theo lá số này ({{mode}}).',
     interpretChart: 'Bắt đầu luận giải',
     olderPageError: 'Không tải được tin nhắn cũ hơn. Hãy thử lại.',
     retryRequest: 'Thử lại yêu cầu này',
@@ -63,7 +63,7 @@ export const general = {
       MESSAGE_TOO_LONG: 'Tin nhắn này quá dài. Tối đa 5.000 ký tự.',
       RATE_LIMITED: 'Quá nhiều yêu cầu. Hãy thử lại sau ít phút.',
       EXECUTION_PAYMENT_REQUIRED: 'Cần có lượt Tarot đã giữ chỗ hợp lệ.',
-      AGENT_UNAVAILABLE: 'Trợ lý này hiện không sẵn sàng.',
+      AGENT_UNAVAILABLE: 'Trợ lý này hiện không khả dụng.',
     },
   },
   talk: {
@@ -194,7 +194,7 @@ export const general = {
       VEDIC_RATE_LIMITED: 'Việc lập lá số Vệ Đà đang bận. Hãy thử lại sau ít phút.',
       UPSTREAM_UNAVAILABLE: 'Dịch vụ AI tạm thời không sẵn sàng. Hãy thử lại sau.',
       LLM_FAILED: 'Không tạo được câu trả lời. Hãy thử lại.',
-      GUARDRAIL_BLOCKED: 'Xin lỗi, mình không thể giúp về chủ đề đó. Hãy thử câu hỏi khác.',
+      GUARDRAIL_BLOCKED: 'Xin lỗi, tôi không thể giúp về chủ đề đó. Hãy thử câu hỏi khác.',
       CANCELLED: 'Đã hủy câu trả lời.',
       TAROT_DRAW_UNAVAILABLE: 'Hiện không thể rút bài Tarot. Hãy thử lại sau.',
       TAROT_READING_EXPIRED: 'Lượt giải bài này đã hết hạn. Hãy rút bài lại.',
@@ -210,9 +210,9 @@ export const general = {
   },
   fortuneInsightHandoff: {
     analysisRequest:
-      'Hãy phân tích vận trình tổng quan {{period}} của mình. Tổng quan: {{status}}, điểm {{score}}.',
+      'Hãy phân tích vận trình tổng quan {{period}} của tôi. Tổng quan: {{status}}, điểm {{score}}.',
     analysisRequestWithoutStatus:
-      'Hãy phân tích vận trình tổng quan {{period}} của mình. Điểm tổng quan {{score}}.',
+      'Hãy phân tích vận trình tổng quan {{period}} của tôi. Điểm tổng quan {{score}}.',
   },
   tarot: {
     spreadOption: '{{name}} · {{cardCount}}',

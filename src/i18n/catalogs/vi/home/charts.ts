@@ -15,8 +15,8 @@ export const charts = {
     switcher: {
       synastry: 'So sánh lá số',
       synastryChart: 'Lá số cặp đôi',
-      bazi: 'Bát tự',
-      baziCompatibility: 'Hợp bát tự',
+      bazi: 'Bát Tự',
+      baziCompatibility: 'Hợp Bát Tự',
     },
     pairTabs: {
       synastryA: 'So sánh A',

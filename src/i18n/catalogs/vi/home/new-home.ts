@@ -51,7 +51,7 @@ export const newHome = {
       tarot: 'Tarot',
       vedic: 'Vệ Đà',
       zodiac: 'Hoàng đạo',
-      bazi: 'Bát tự',
+      bazi: 'Bát Tự',
     },
     sections: {
       topics: 'Hỏi các vì sao',

@@ -1,7 +1,7 @@
 export const payment = {
   payment: {
-    termsLink: 'Thỏa thuận nạp xu',
-    rechargeTitle: 'Nạp xu',
+    termsLink: 'Thỏa thuận nạp tiền',
+    rechargeTitle: 'Nạp tiền',
     rechargeNow: 'Nạp ngay',
     packageA11y: '{{coins}} xu với giá {{price}}',
     retry: 'Thử lại',

@@ -18,7 +18,7 @@ export const points = {
     tasks: {
       liveRoomVisit: {
         title: 'Ghé một phòng',
-        description: 'Vào một phòng live hoặc phòng tiệc',
+        description: 'Vào một phòng trực tiếp hoặc phòng thoại',
         cta: 'Đi',
       },
       masterProfileVisit: {
@@ -61,7 +61,7 @@ export const points = {
         },
       },
       signature: 'Đội ngũ ORLAVO',
-      footnote: 'Điểm không phải Xu ORLAVO và không quy đổi thành tiền.',
+      footnote: 'Điểm không phải ORLAVO Coins và không quy đổi thành tiền.',
     },
   },
 };

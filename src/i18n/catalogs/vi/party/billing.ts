@@ -2,7 +2,7 @@ export const billing = {
   billing: {
     hints: {
       recovery: {
-        recharge: 'Hãy nạp xu để tiếp tục.',
+        recharge: 'Hãy nạp tiền để tiếp tục.',
       },
       fail: {
         fallback: 'Không thể bắt đầu tư vấn. Vui lòng thử lại sau.',
@@ -10,7 +10,7 @@ export const billing = {
         INSUFFICIENT_BALANCE: {
           voice:
             'Cuộc gọi có giá {{unitCoins}} xu {{stepUnit}}, bạn còn {{availableCoins}} xu. {{recoveryHint}}',
-          text: 'Tư vấn qua tin nhắn có giá {{unitCoins}} xu, bạn còn {{availableCoins}} xu. {{recoveryHint}}',
+          text: 'Tư vấn văn bản có giá {{unitCoins}} xu, bạn còn {{availableCoins}} xu. {{recoveryHint}}',
           generic: 'Bạn không đủ xu. {{recoveryHint}}',
         },
         INSUFFICIENT_BALANCE_ON_NEXT_STEP: 'Bạn không đủ xu cho lượt tiếp theo. {{recoveryHint}}',

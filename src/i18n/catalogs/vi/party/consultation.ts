@@ -9,10 +9,10 @@ export const consultation = {
       estimatedTitle: 'Bắt đầu cuộc gọi thoại?',
       estimatedBody_other: 'Số dư của bạn đủ cho khoảng {{count}} phút.',
       existingOrderTitle: 'Tiếp tục buổi tư vấn?',
-      existingOrderBody: 'Bạn đang có một buổi tư vấn thoại chưa kết thúc với thầy này.',
+      existingOrderBody: 'Bạn đang có một buổi tư vấn thoại chưa kết thúc với chuyên gia này.',
       selfBody: 'Bạn không thể gọi cho chính mình.',
       pendingBody: 'Bạn đang gọi cho người khác. Hãy kết thúc cuộc gọi đó trước.',
-      busyBody: 'Thầy đang bận. Vui lòng thử lại sau.',
+      busyBody: 'Chuyên gia đang bận. Vui lòng thử lại sau.',
       errorBody: 'Không thể bắt đầu cuộc gọi. Vui lòng thử lại.',
     },
     a11y: {
@@ -30,7 +30,7 @@ export const consultation = {
       offline: 'Ngoại tuyến',
     },
     methods: {
-      textChat: 'Nhắn tin',
+      textChat: 'Chat văn bản',
       voiceCall: 'Gọi thoại',
       perTime: '/ Lần',
       perMinute: '/ Phút',

@@ -27,7 +27,7 @@ export const feed = {
   },
   createSheet: {
     title: 'Tạo phòng',
-    modeLive: 'Live',
+    modeLive: 'Trực tiếp',
     modeChat: 'Trò chuyện',
     coverTitle: 'Ảnh bìa',
     coverUseAvatar: 'Dùng ảnh của tôi',
@@ -42,8 +42,8 @@ export const feed = {
     startButton: 'Bắt đầu',
     startingButton: 'Đang bắt đầu...',
     failedToast: 'Chưa mở được phòng. Vui lòng thử lại.',
-    microphoneToast: 'Hãy cho phép dùng micro để mọi người nghe thấy bạn.',
-    cameraToast: 'Hãy cho phép dùng camera và micro để mọi người nhìn và nghe thấy bạn.',
+    microphoneToast: 'Hãy cho phép dùng micrô để mọi người nghe thấy bạn.',
+    cameraToast: 'Hãy cho phép dùng camera và micrô để mọi người nhìn và nghe thấy bạn.',
     a11y: {
       changeCover: 'Đổi ảnh bìa',
       close: 'Đóng',
@@ -59,7 +59,7 @@ export const feed = {
     roomTypeChooser: {
       title: 'Bạn muốn gặp gỡ thế nào?',
       new: 'Mới',
-      liveTitle: 'Live',
+      liveTitle: 'Trực tiếp',
       liveDescription: 'Xuất hiện trước camera',
       chatTitle: 'Trò chuyện',
       chatDescription: 'Cùng nói chuyện bằng giọng nói',
@@ -85,12 +85,12 @@ export const feed = {
   },
   roomTypes: {
     chat: 'Trò chuyện',
-    live: 'Live',
+    live: 'Trực tiếp',
   },
   liveRoomCreate: {
     tabs: {
       chat: 'Trò chuyện',
-      live: 'Live',
+      live: 'Trực tiếp',
     },
   },
   stats: {

@@ -10,7 +10,7 @@ export const gifts = {
     a11y: {
       openPanel: 'Mở quà tặng',
       closePanel: 'Đóng quà tặng',
-      openRecharge: 'Nạp xu',
+      openRecharge: 'Nạp tiền',
       selectGift: 'Chọn {{name}}',
       sendGift: 'Tặng quà',
     },

@@ -27,7 +27,7 @@ export const roomScreen = {
     },
     errors: {
       close: 'Không thể kết thúc buổi phát. Vui lòng thử lại.',
-      device: 'Không thể chuyển máy ảnh hoặc micrô. Vui lòng thử lại.',
+      device: 'Không thể chuyển camera hoặc micrô. Vui lòng thử lại.',
       join: 'Không thể vào buổi phát. Vui lòng thử lại.',
     },
     gift: { heart: 'đã gửi một trái tim' },
@@ -35,7 +35,7 @@ export const roomScreen = {
       fallbackTitle: 'Trực tiếp',
     },
     stage: {
-      cameraOff: 'Máy ảnh đang tắt',
+      cameraOff: 'Camera đang tắt',
       failed: 'Hiện không xem được video',
       loading: 'Đang kết nối video...',
       offline: 'Chủ phòng sẽ quay lại ngay',

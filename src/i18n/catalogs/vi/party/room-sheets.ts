@@ -189,11 +189,11 @@ export const roomSheets = {
   },
   videoRoom: {
     controls: {
-      cameraOn: 'Bật máy ảnh',
-      cameraOff: 'Tắt máy ảnh',
+      cameraOn: 'Bật camera',
+      cameraOff: 'Tắt camera',
       microphoneOn: 'Bật micrô',
       microphoneOff: 'Tắt micrô',
-      switchCamera: 'Đổi máy ảnh',
+      switchCamera: 'Đổi camera',
     },
   },
 };

@@ -14,7 +14,7 @@ export const textRoom = {
       openChartLabel: '{{mode}} của {{names}}',
       openChartProfileSeparator: ' và ',
       composer: {
-        chartModeButton: 'Chọn loại lá số',
+        chartModeButton: 'Chọn chế độ lá số',
         selectProfilePair: 'Chọn hồ sơ (chọn 2)',
         clearSelectedProfile: 'Bỏ hồ sơ đã chọn',
         chartModes: chat.composer.chartModes,
@@ -26,7 +26,7 @@ export const textRoom = {
           ended: 'Đã kết thúc',
         },
         body: {
-          waiting_reply: 'Thầy đã nhận câu hỏi của bạn và sẽ sớm trả lời.',
+          waiting_reply: 'Chuyên gia đã nhận câu hỏi của bạn và sẽ sớm trả lời.',
           in_progress: 'Buổi tư vấn đang mở. Hãy hỏi điều bạn băn khoăn.',
           ended: 'Buổi tư vấn này đã kết thúc.',
         },
@@ -34,7 +34,7 @@ export const textRoom = {
         deadlineRemaining: 'Còn {{hours}} giờ {{minutes}} phút',
         firstReplyRemaining: 'Trả lời lần đầu trong {{minutes}}:{{seconds}}',
         firstReplyAwaitingConfirmation: 'Đang kiểm tra câu trả lời đầu tiên...',
-        firstReplyTimedOut: 'Thầy đã không trả lời kịp thời.',
+        firstReplyTimedOut: 'Chuyên gia đã không trả lời kịp thời.',
         remainingRepliesBadge: 'Còn {{count}} lượt trả lời',
         end: 'Kết thúc',
         reportAndBlock: 'Báo cáo và chặn',

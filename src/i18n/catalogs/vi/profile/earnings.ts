@@ -19,13 +19,13 @@ export const earnings = {
     },
     status: {
       emptyTitle: 'Chưa có thu nhập trong kỳ này',
-      emptyBody: 'Quà bạn nhận trong phòng live sẽ hiện ở đây.',
+      emptyBody: 'Quà bạn nhận trong phòng trực tiếp sẽ hiện ở đây.',
     },
     record: {
       income: 'Thu nhập',
     },
     card: {
-      title: 'Tổng thu nhập live',
+      title: 'Tổng thu nhập trực tiếp',
       today: 'Hôm nay {{amount}}',
       details: 'Chi tiết',
     },

@@ -23,11 +23,11 @@ export const me = {
       },
     },
     liveEarningsCard: {
-      title: 'Thu nhập live',
+      title: 'Thu nhập trực tiếp',
     },
     walletCard: {
       title: 'Ví của tôi',
-      actionLabel: 'Nạp xu',
+      actionLabel: 'Nạp tiền',
     },
     service: {
       title: 'Không gian của tôi',
@@ -39,7 +39,7 @@ export const me = {
         scan: 'Quét mã',
         inviteCode: 'Mời bạn bè',
         history: 'Lịch sử xem',
-        liveRoomManagement: 'Phòng live của tôi',
+        liveRoomManagement: 'Phòng trực tiếp của tôi',
         community: 'Cộng đồng',
         language: 'Ngôn ngữ',
         settings: 'Cài đặt',
@@ -53,7 +53,7 @@ export const me = {
   },
   userEarnings: {
     screen: {
-      title: 'Thu nhập live',
+      title: 'Thu nhập trực tiếp',
     },
     card: {
       withdraw: 'Rút',

@@ -28,8 +28,8 @@ export const roomManagement = {
     recordActions: {
       chatMute: 'Tắt trò chuyện',
       chatUnmute: 'Cho phép trò chuyện',
-      micBan: 'Cấm micro',
-      micUnban: 'Cho phép micro',
+      micBan: 'Cấm micrô',
+      micUnban: 'Cho phép micrô',
       messageHide: 'Ẩn tin nhắn',
       messageUnhide: 'Hiện tin nhắn',
       remove: 'Mời ra khỏi phòng',

@@ -3,7 +3,7 @@ export const payment = {
     termsLink: '充值协议',
     rechargeTitle: '充值',
     rechargeNow: '立即充值',
-    packageA11y: '{{coins}} 金币，{{price}}',
+    packageA11y: '{{coins}} Orlavo币，{{price}}',
     retry: '重试',
     packagesLoading: '正在加载充值套餐…',
     packagesError: '充值套餐加载失败。',

@@ -18,12 +18,12 @@ export const points = {
     tasks: {
       liveRoomVisit: {
         title: '逛逛直播间',
-        description: '进入任意直播间或派对房',
+        description: '进入任意直播间或语音房',
         cta: '去看看',
       },
       masterProfileVisit: {
-        title: '认识一位大师',
-        description: '查看任意大师的主页',
+        title: '认识一位达人',
+        description: '查看任意达人的主页',
         cta: '去看看',
       },
       dailyReading: {

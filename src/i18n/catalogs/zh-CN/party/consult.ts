@@ -1,13 +1,13 @@
 export const consult = {
   detail: {
     consult: {
-      unavailable: '这位大师暂时无法接受此类咨询。',
+      unavailable: '这位达人暂时无法接受此类咨询。',
     },
     textChat: {
       consult: {
         noticeOne: '发送问题时一次性支付整次咨询的费用。',
-        noticeTwo: '大师未按时回复，费用将退回。',
-        noticeThree: '大师可以看到你所选的出生档案。',
+        noticeTwo: '达人未按时回复，费用将退回。',
+        noticeThree: '达人可以看到你所选的出生档案。',
         noticeFour: '回复次数或时间用完后，咨询即结束。',
       },
     },

@@ -4,7 +4,7 @@ export const textRoom = {
       messageMenu: {
         acknowledge: '好的',
       },
-      replyPlaceholder: '输入您的回复',
+      replyPlaceholder: '输入你的回复',
       endFailed: '未能结束咨询，请重试。',
       historyFailed: '无法加载之前的消息。',
     },

@@ -42,9 +42,9 @@ export const earnings = {
   myOrders: {
     title: '我的订单',
     orderNumber: '订单号',
-    unassignedMaster: '大师暂不可用',
+    unassignedMaster: '达人暂不可用',
     emptyTitle: '暂无订单',
-    emptyBody: '你与大师的图文和语音咨询会显示在这里。',
+    emptyBody: '你与达人的图文和语音咨询会显示在这里。',
     actions: {
       back: '返回',
       enter: '进入',

@@ -12,12 +12,12 @@ export const me = {
     },
     masterCard: {
       not_applied: {
-        title: '成为大师',
+        title: '成为达人',
         subtitle: '为他人解读，获得收入',
         actionLabel: '去申请',
       },
       pending: {
-        title: '成为大师',
+        title: '成为达人',
         subtitle: '我们正在审核你的申请',
         actionLabel: '审核中',
       },

@@ -13,7 +13,7 @@ export const settings = {
     logout: '退出登录',
     confirmLogout: {
       title: '确定退出登录？',
-      body: '你的档案和金币会保留在账号中。',
+      body: '你的档案和Orlavo币会保留在账号中。',
     },
     actions: {
       cancel: '取消',
@@ -34,7 +34,7 @@ export const settings = {
       },
       {
         title: '随时有人可问',
-        body: '随时与AI角色对话，也可以通过文字或语音咨询大师。',
+        body: '随时与AI角色对话，也可以通过文字或语音咨询达人。',
       },
       {
         title: '用心感受，不必尽信',
