@@ -33,13 +33,12 @@ flow(
     await openGame();
     await see('You successfully summoned');
     sandbox.next(DRAW, { loseAnswer: true });
-    const lookUps = sandbox.hold('GET /live-rooms/*/summon/orders/*');
+    sandbox.hold('GET /live-rooms/*/summon/orders/*');
     await press('live-summon.draw.10');
     await press('live-summon.confirm.submit');
     await see('still processing');
     await screenshot('unknown');
     await reload();
-    void lookUps;
     sandbox.release();
     await see('live-summon-reward-gift');
     await press('live-summon.reward.ok');

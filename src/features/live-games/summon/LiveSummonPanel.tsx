@@ -58,6 +58,11 @@ export function LiveSummonPanel(props: LiveSummonPanelProps) {
   const isOff = panel.data?.enabled === false;
   const config = panel.data?.enabled ? panel.data : undefined;
 
+  // The prices may have changed since the viewer came.
+  const { refetch } = panel;
+  useEffect(() => {
+    if (isShown) void refetch({ cancelRefetch: false });
+  }, [isShown, refetch]);
   const refuse = useEffectEvent(() => {
     showToast(t('summon.disabled'));
     onClose();

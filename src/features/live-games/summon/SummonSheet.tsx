@@ -99,8 +99,8 @@ export function SummonSheet(props: SummonSheetProps) {
       onClose={onClose}
       surface={
         <>
-          <Gradient {...DOWN} colors={LILAC} style={StyleSheet.absoluteFill} />
-          <Image source={banner} style={{ alignSelf: 'center', width: '100%', height: bannerHeight }} />
+          <Image source={banner} style={{ width: '100%', height: bannerHeight }} />
+          <Gradient {...DOWN} colors={LILAC} style={styles.ground} />
         </>
       }
     >
@@ -144,7 +144,12 @@ export function SummonSheet(props: SummonSheetProps) {
         </SheetScrollView>
 
         {notice && (
-          <Text role="status" variant="footnote" weight="medium" style={styles.notice}>
+          <Text
+            role="status"
+            variant="footnote"
+            weight="medium"
+            style={[styles.notice, notice !== 'inFlight' && styles.trouble]}
+          >
             {t(`summon.${notice}`)}
           </Text>
         )}
@@ -204,6 +209,7 @@ function DrawButton({ tier: { count, priceCoins }, roomId, drawing, lockedTo, on
 const styles = StyleSheet.create({
   ink: { color: PALETTE.ink },
   brand: { color: PALETTE.brand },
+  ground: { flex: 1 },
   banner: { paddingHorizontal: 20 },
   title: {
     color: PALETTE.white,
@@ -247,7 +253,8 @@ const styles = StyleSheet.create({
   },
   latestText: { flexShrink: 1, color: PALETTE.ink },
   body: { paddingVertical: 2 },
-  notice: { paddingHorizontal: 20, paddingTop: 10, color: PALETTE.danger, textAlign: 'center' },
+  notice: { paddingHorizontal: 20, paddingTop: 10, color: PALETTE.ink, textAlign: 'center' },
+  trouble: { color: PALETTE.danger },
   foot: { flexDirection: 'row', gap: 8, paddingHorizontal: 14, paddingTop: 12 },
   draw: { flex: 1 },
   drawSurface: { minHeight: 58, paddingHorizontal: 4, borderRadius: 18 },
