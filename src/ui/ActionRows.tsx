@@ -13,12 +13,23 @@ interface ActionRowProps {
   label: string;
   analytics: AnalyticsId;
   destructive?: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-export const ActionRow = ({ label, analytics, destructive, onPress }: ActionRowProps) => (
-  <Pressable accessibilityRole="button" analytics={analytics} onPress={onPress} style={styles.row}>
-    <Text variant="callout" weight="medium" style={[styles.label, destructive && styles.destructive]}>
+export const ActionRow = ({ label, analytics, destructive, disabled, onPress }: ActionRowProps) => (
+  <Pressable
+    accessibilityRole="button"
+    analytics={analytics}
+    disabled={disabled}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <Text
+      variant="callout"
+      weight="medium"
+      style={[styles.label, destructive && styles.destructive, disabled && styles.disabled]}
+    >
       {label}
     </Text>
   </Pressable>
@@ -30,4 +41,5 @@ const styles = StyleSheet.create({
   row: { minHeight: 54, padding: 12, justifyContent: 'center', backgroundColor: PALETTE.white },
   label: { color: PALETTE.ink, textAlign: 'center' },
   destructive: { color: PALETTE.danger },
+  disabled: { opacity: 0.45 },
 });

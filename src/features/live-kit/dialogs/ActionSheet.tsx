@@ -7,6 +7,8 @@ interface ActionSheetProps {
   visible: boolean;
   itemList: readonly string[];
   showCancel?: boolean;
+  /** Nothing can be chosen for now. */
+  disabled?: boolean;
   /** The sheet stays until its owner hides it. */
   onSelect: (index: number) => void;
   onCancel: () => void;
@@ -19,6 +21,7 @@ export function ActionSheet({
   visible,
   itemList,
   showCancel = true,
+  disabled,
   onSelect,
   onCancel,
   onDismiss,
@@ -37,6 +40,7 @@ export function ActionSheet({
             key={label}
             label={label}
             analytics="live_kit.action_sheet.select"
+            disabled={disabled}
             onPress={() => onSelect(index)}
           />
         ))}

@@ -83,9 +83,14 @@ export function AudioEffectPanel({ visible, liveID, onClose }: AudioEffectPanelP
         contentContainerStyle={[styles.panel, { paddingBottom: bottom + 20 }]}
       >
         <View style={styles.row}>
-          <Text variant="subhead" weight="medium" style={styles.rowLabel}>
-            {t('audioEffect.earReturn')}
-          </Text>
+          <View style={styles.rowLabel}>
+            <Text variant="subhead" weight="medium" style={styles.sectionTitle}>
+              {t('audioEffect.earReturn')}
+            </Text>
+            <Text variant="footnote" style={styles.note}>
+              {t('audioEffect.earHint')}
+            </Text>
+          </View>
           <Toggle
             value={isEarMonitorOpened}
             onValueChange={hearMyself}
@@ -182,7 +187,7 @@ const styles = StyleSheet.create({
   doneLabel: { color: PALETTE.brand },
   panel: { gap: 20, paddingHorizontal: 20, paddingTop: 4 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  rowLabel: { flexShrink: 1, color: PALETTE.ink },
+  rowLabel: { flexShrink: 1, gap: 2 },
   section: { gap: 10 },
   sectionTitle: { color: PALETTE.ink },
   note: { color: PALETTE.inkMuted },

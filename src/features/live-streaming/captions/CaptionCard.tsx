@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PALETTE } from '@/ui/colors';
 import { ROOM_COLORS } from '@/ui/room-look';
 import { Text } from '@/ui/Text';
-import { captionBottom, voiceTranslationHeight } from './caption-place';
+import { videoCaptionBottom, voiceTranslationHeight } from './caption-place';
+import { useVoiceCaptionPlace } from './use-voice-caption-place';
 
 interface CaptionCardProps {
   mediaMode: LiveRoomMediaMode;
@@ -16,9 +17,16 @@ interface CaptionCardProps {
 export function CaptionCard({ mediaMode, speaker, text }: CaptionCardProps) {
   const { bottom } = useSafeAreaInsets();
   const { fontScale } = useWindowDimensions();
+  const voicePlace = useVoiceCaptionPlace();
   const isVoice = mediaMode === 'voice';
   return (
-    <View style={[styles.layer, { bottom: captionBottom(mediaMode, bottom) }, !isVoice && styles.overVideo]}>
+    <View
+      style={[
+        styles.layer,
+        { bottom: isVoice ? voicePlace.bottom : videoCaptionBottom(bottom) },
+        !isVoice && styles.overVideo,
+      ]}
+    >
       <View
         testID="live-caption-card"
         style={[styles.card, isVoice && { height: voiceTranslationHeight(fontScale) }]}

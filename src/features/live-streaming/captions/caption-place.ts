@@ -1,5 +1,3 @@
-import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
-
 const ABOVE_VIDEO_CHAT = 269;
 /** From here on, the inset is a bar of buttons, which the chat lies over. */
 const BUTTON_BAR_INSET = 40;
@@ -16,8 +14,6 @@ export const CAPTION_LINES = 36;
 export const voiceTranslationHeight = (fontScale: number) =>
   Math.ceil(SPEAKER_LINE * fontScale) + Math.ceil(CAPTION_LINES * fontScale) + 2 * CARD_PADDING;
 
-/** How far the captions stand above the screen's lower edge, clear of the chat. */
-export function captionBottom(mediaMode: LiveRoomMediaMode, safeAreaBottom: number): number {
-  if (mediaMode === 'voice') return safeAreaBottom + VOICE_CAPTION_BOTTOM_CLEARANCE;
-  return ABOVE_VIDEO_CHAT + (safeAreaBottom >= BUTTON_BAR_INSET ? 0 : safeAreaBottom);
-}
+/** How far a video room's captions stand above the screen's lower edge, clear of the chat. */
+export const videoCaptionBottom = (safeAreaBottom: number): number =>
+  ABOVE_VIDEO_CHAT + (safeAreaBottom >= BUTTON_BAR_INSET ? 0 : safeAreaBottom);

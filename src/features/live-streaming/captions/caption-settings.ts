@@ -4,6 +4,9 @@ import { createContext, useContext, useMemo, useState } from 'react';
 export interface CaptionSettings {
   enabled: boolean;
   onEnabledChange: (enabled: boolean) => void;
+  /** Where a voice room's seats end: its captions stay below them. */
+  seatsEnd: number;
+  noticeSeatsEnd: (seatsEnd: number) => void;
 }
 
 export const CaptionSettingsContext = createContext<CaptionSettings | null>(null);
@@ -17,12 +20,15 @@ export function useLiveCaptionPreference(accountId: string, sessionKey: string):
   const [held, setHeld] = useState({ scope, enabled: false });
   if (held.scope !== scope) setHeld({ scope, enabled: false });
   const enabled = held.scope === scope && held.enabled;
+  const [seatsEnd, noticeSeatsEnd] = useState(0);
   return useMemo(
     () => ({
       enabled,
       onEnabledChange: (next) =>
         setHeld((current) => (current.scope === scope ? { scope, enabled: next } : current)),
+      seatsEnd,
+      noticeSeatsEnd,
     }),
-    [scope, enabled],
+    [scope, enabled, seatsEnd],
   );
 }

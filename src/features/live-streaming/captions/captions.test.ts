@@ -17,8 +17,13 @@ const turn = () => vi.advanceTimersByTimeAsync(1);
 /** A chat like the room's: everybody gets the whole list at every change. */
 function openRoom() {
   let messages: BarrageMessage[] = [];
+  let toLose = 0;
   const readers = new Set<(list: BarrageMessage[]) => void>();
   const sendAs = (userID: string) => async (envelope: TencentLiveCaptionEnvelope) => {
+    if (toLose > 0) {
+      toLose -= 1;
+      return false;
+    }
     const data = JSON.stringify(envelope);
     const messageID = `m${messages.length}`;
     messages = [...messages, { messageID, sender: { userID }, businessID: 'orlavo.live-caption', data }];
@@ -44,6 +49,10 @@ function openRoom() {
   }
 
   return {
+    loseNext: (count: number) => {
+      toLose = count;
+    },
+
     segments: () =>
       messages.map(({ data = '' }) => JSON.parse(data)).filter(({ kind }) => kind === 'segment'),
 
@@ -94,7 +103,11 @@ function openRoom() {
 
     enterViewer(userID: string, language: LiveCaptionLanguage) {
       const captions = createViewerCaptions(portsOf(userID), { language, isShown: true });
-      return { leave: join(captions), state: captions.store.getState };
+      return {
+        leave: join(captions),
+        show: (isShown: boolean) => captions.notice({ language, isShown }),
+        state: captions.store.getState,
+      };
     },
   };
 }
@@ -128,6 +141,20 @@ test('a host translates for those who read, and viewers get captions again after
   host.leave();
   const restarted = room.enterHost();
   restarted.notice({ isOn: true, isShown: true });
+  await turn();
+  expect(ploy.state().isOn).toBe(true);
+});
+
+test('whoever wants captions asks the host once more, whose answer may have been lost', async () => {
+  const room = openRoom();
+  const host = room.enterHost();
+  const ploy = room.enterViewer('ploy', 'th-TH');
+  ploy.show(false);
+  room.loseNext(1);
+  host.notice({ isOn: true });
+  await turn();
+  expect(ploy.state().isOn).toBe(false);
+  ploy.show(true);
   await turn();
   expect(ploy.state().isOn).toBe(true);
 });

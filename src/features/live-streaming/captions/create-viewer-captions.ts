@@ -27,7 +27,10 @@ export function createViewerCaptions(ports: CaptionPorts, initial: Reading) {
       if (next.isShown !== reading.isShown) feed.clear();
       const isChanged = next.isShown !== reading.isShown || next.language !== reading.language;
       reading = next;
-      if (isRunning && isChanged) feed.announce(reading);
+      if (!isRunning || !isChanged) return;
+      // The host may have answered while nothing came through.
+      if (reading.isShown && !feed.store.getState().isOn) askForState();
+      feed.announce(reading);
     },
 
     read(messages: readonly BarrageMessage[]) {

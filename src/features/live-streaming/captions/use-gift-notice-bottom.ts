@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { captionBottom, voiceTranslationHeight } from './caption-place';
+import { videoCaptionBottom, voiceTranslationHeight } from './caption-place';
 import { useCaptionSettings } from './caption-settings';
 
 const CHAT_HEIGHT = 264;
@@ -11,7 +11,7 @@ export function useGiftNoticeBottom(chatBottom: number): number {
   const { bottom } = useSafeAreaInsets();
   const { fontScale } = useWindowDimensions();
   const captionTop = useCaptionSettings()?.enabled
-    ? captionBottom('video', bottom) + voiceTranslationHeight(fontScale)
+    ? videoCaptionBottom(bottom) + voiceTranslationHeight(fontScale)
     : 0;
   return Math.max(chatBottom + CHAT_HEIGHT, captionTop + GAP);
 }

@@ -6,16 +6,19 @@ export type Choice = readonly [label: string, act: () => void];
 interface ChoiceSheetProps {
   visible: boolean;
   choices: readonly Choice[];
+  /** While something else is being done, which would drop the choice. */
+  disabled?: boolean;
   onClose: () => void;
 }
 
 /** A few things to do in a live room. What is chosen happens once the sheet has gone. */
-export function ChoiceSheet({ visible, choices, onClose }: ChoiceSheetProps) {
+export function ChoiceSheet({ visible, choices, disabled, onClose }: ChoiceSheetProps) {
   const chosen = useRef<(() => void) | null>(null);
   return (
     <ActionSheet
       visible={visible}
       itemList={choices.map(([label]) => label)}
+      disabled={disabled}
       onSelect={(index) => {
         chosen.current ??= choices[index]?.[1] ?? null;
         onClose();

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LiveSummonGiftEffects } from '@/features/live-games/public/summon';
@@ -8,6 +8,8 @@ import { useKitTranslation } from '@/i18n/live-kit';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { useRoomAudience } from '../audience/use-room-audience';
+import { useCaptionSettings } from '../captions/caption-settings';
+import { useVoiceCaptionPlace } from '../captions/use-voice-caption-place';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { useRoomGames } from '../games/use-room-games';
 import { GiftButton } from '../gifts/GiftButton';
@@ -66,7 +68,10 @@ export function VoiceRoom(props: VoiceRoomProps) {
   const greetings = useGreetings({ liveID, self, ownerID, isKnown: audience.isLoaded });
 
   const seats = useVoiceSeats({ context, liveID, isHost, seatCount, owner, userID: self?.userID });
-  const [stageEnd, setStageEnd] = useState<number>();
+  const [stageEnd, setStageEnd] = useState(0);
+  const noticeSeatsEnd = useCaptionSettings()?.noticeSeatsEnd;
+  useEffect(() => noticeSeatsEnd?.(stageEnd), [noticeSeatsEnd, stageEnd]);
+  const chatTop = stageEnd + useVoiceCaptionPlace().takenHeight;
 
   const panels = useLiveInformationPanels();
   const { showUser } = panels;
@@ -87,6 +92,8 @@ export function VoiceRoom(props: VoiceRoomProps) {
     setOpen(mode);
   }
   const close = () => setOpen(null);
+  // The host finds the seats as they were left.
+  if (!isInView && open !== null && open !== 'seats') setOpen(null);
   const share = useBusinessLiveShare(feed, context.isCurrent);
   const gifts = useReceivedGifts(liveID, owner, isInView);
   const mayGive = !isHost && feed !== undefined;
@@ -113,7 +120,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
       <VoiceRoomInteractions
         liveID={liveID}
         role={role}
-        top={stageEnd}
+        top={chatTop}
         isMuted={seats.isMuted}
         greetings={greetings}
         onSenderTap={showPerson}
@@ -127,7 +134,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
         }
       />
       <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
-      {isInView && <VoiceGiftNotice gift={gifts.toasts[0]} onClosed={gifts.onToastClosed} top={stageEnd} />}
+      {isInView && <VoiceGiftNotice gift={gifts.toasts[0]} onClosed={gifts.onToastClosed} top={chatTop} />}
       <LiveRoomHeader
         ownerAvatarURL={owner?.avatarURL}
         ownerName={ownerName}

@@ -159,6 +159,7 @@ export const english = {
   audioEffect: {
     title: 'Audio Effects',
     earReturn: 'In-ear Monitor',
+    earHint: 'Use headphones for ear monitoring.',
     earReturnVolume: 'Monitor Volume',
     voiceChange: 'Voice Changer',
     voiceOriginal: 'Original',

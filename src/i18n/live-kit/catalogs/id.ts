@@ -158,6 +158,7 @@ export const indonesian: RegionalKitTexts = {
   audioEffect: {
     title: 'Efek suara',
     earReturn: 'Dengar suara sendiri',
+    earHint: 'Pakai headphone untuk mendengar suara sendiri.',
     earReturnVolume: 'Volume suara sendiri',
     voiceChange: 'Pengubah suara',
     voiceOriginal: 'Asli',

@@ -156,6 +156,7 @@ export const khmer: RegionalKitTexts = {
   audioEffect: {
     title: 'បែបផែនសំឡេង',
     earReturn: 'ស្ដាប់សំឡេងខ្លួនឯង',
+    earHint: 'សូមប្រើកាសដើម្បីស្ដាប់សំឡេងខ្លួនឯង។',
     earReturnVolume: 'កម្រិតសំឡេងខ្លួនឯង',
     voiceChange: 'ប្ដូរសំឡេង',
     voiceOriginal: 'សំឡេងដើម',

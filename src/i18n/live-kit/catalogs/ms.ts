@@ -160,6 +160,7 @@ export const malay: RegionalKitTexts = {
   audioEffect: {
     title: 'Kesan suara',
     earReturn: 'Dengar suara sendiri',
+    earHint: 'Pakai fon kepala untuk mendengar suara sendiri.',
     earReturnVolume: 'Kelantangan suara sendiri',
     voiceChange: 'Penukar suara',
     voiceOriginal: 'Asal',

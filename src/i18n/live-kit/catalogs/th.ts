@@ -156,6 +156,7 @@ export const thai: RegionalKitTexts = {
   audioEffect: {
     title: 'เอฟเฟกต์เสียง',
     earReturn: 'ฟังเสียงตัวเอง',
+    earHint: 'ใช้หูฟังเพื่อฟังเสียงตัวเอง',
     earReturnVolume: 'ระดับเสียงตัวเอง',
     voiceChange: 'เปลี่ยนเสียง',
     voiceOriginal: 'เสียงจริง',

@@ -158,6 +158,7 @@ export const vietnamese: RegionalKitTexts = {
   audioEffect: {
     title: 'Hiệu ứng âm thanh',
     earReturn: 'Nghe lại giọng mình',
+    earHint: 'Hãy đeo tai nghe để nghe lại giọng mình.',
     earReturnVolume: 'Âm lượng nghe lại',
     voiceChange: 'Đổi giọng',
     voiceOriginal: 'Giọng thật',

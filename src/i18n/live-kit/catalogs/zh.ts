@@ -157,6 +157,7 @@ export const chinese: KitTexts = {
   audioEffect: {
     title: '音效',
     earReturn: '耳返',
+    earHint: '请佩戴耳机使用耳返',
     earReturnVolume: '耳返音量',
     voiceChange: '变声',
     voiceOriginal: '原声',

@@ -32,8 +32,8 @@ const LIKE_COLOR = '#FF6B8B';
 interface VoiceRoomInteractionsProps {
   liveID: string;
   role: 'host' | 'audience';
-  /** Where the seats end: the chat stays below. */
-  top: number | undefined;
+  /** The chat stays below. */
+  top: number;
   isMuted: boolean;
   greetings: readonly LiveRoomNotice[];
   onSenderTap: (sender: ChatSender) => void;
@@ -45,7 +45,7 @@ interface VoiceRoomInteractionsProps {
 
 /** The chat, and what everybody can do at the room's lower edge. */
 export function VoiceRoomInteractions(props: VoiceRoomInteractionsProps) {
-  const { liveID, role, top = 0, isMuted, greetings, onSenderTap, onLikesSent, onMore, controls } = props;
+  const { liveID, role, top, isMuted, greetings, onSenderTap, onLikesSent, onMore, controls } = props;
   const { t } = useKitTranslation();
   const { bottom, left, right } = useSafeAreaInsets();
   const footerPadding = getLiveRoomFooterBottomPadding(bottom);

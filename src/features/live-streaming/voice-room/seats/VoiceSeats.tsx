@@ -32,13 +32,15 @@ const NO_SEAT = { index: ANY_SEAT, isOpen: false };
 export function VoiceSeats(props: VoiceSeatsProps) {
   const { seats, liveID, isHost, owner, isInView, isCompact, isManaging, onClose, onShowPerson } = props;
   const { t } = useKitTranslation();
-  const { slots, ownSlot, waiting, invitation, reservations, isMuted } = seats;
+  const { slots, ownSlot, waiting, invitation, reservations, isMuted, isBusy } = seats;
   const hostName = useLiveUserLabel({ userID: owner?.userID, name: owner?.userName });
   const [picked, setPicked] = useState<{ index: number; userID?: string; isOpen: boolean }>(NO_SEAT);
   const [offered, setOffered] = useState(NO_SEAT);
 
   const isOwn = (slot: SeatSlot) => slot.index === ownSlot?.index;
-  const isFreeFor = ({ user, isLocked }: SeatSlot) => !user && !isLocked && !ownSlot && !isMuted;
+  const isJoining = waiting?.step === 'joining';
+  const isFreeFor = ({ user, isLocked }: SeatSlot) =>
+    !user && !isLocked && !ownSlot && !isMuted && !isJoining;
   const canPick = (slot: SeatSlot) => isHost || isOwn(slot) || isFreeFor(slot);
   const pick = ({ index, user }: SeatSlot) => setPicked({ index, userID: user?.userID, isOpen: true });
   const invite = (index: number) => setOffered({ index, isOpen: true });
@@ -74,6 +76,7 @@ export function VoiceSeats(props: VoiceSeatsProps) {
       <ChoiceSheet
         visible={isInView && picked.isOpen}
         choices={choices}
+        disabled={isBusy}
         onClose={() => setPicked({ ...picked, isOpen: false })}
       />
       <SeatInviteSheet
@@ -86,7 +89,8 @@ export function VoiceSeats(props: VoiceSeatsProps) {
         onShowPerson={onShowPerson}
       />
       <ConfirmDialog
-        visible={isInView && invitation !== null && waiting?.step !== 'joining'}
+        visible={isInView && invitation !== null && !isJoining}
+        disabled={isBusy}
         message={t('voiceRoom.invitationMessage', { name: hostName })}
         confirmText={t('coGuest.accept')}
         cancelText={t('coGuest.reject')}
