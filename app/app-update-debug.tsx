@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { UpdateDebugScreen as default } from '@/features/profile/debug/UpdateDebugScreen';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { CustomerServiceScreen as default } from '@/features/profile/customer-service/CustomerServiceScreen';

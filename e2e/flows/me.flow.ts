@@ -158,3 +158,15 @@ flow('shows another server no token', { as: LIN.phoneNumber }, async (stage) => 
   expect(logouts).toEqual([sandbox.url]);
   expect(new Set(tokensSeenThere)).toEqual(new Set([undefined]));
 });
+
+flow('opens the page about updates on three quick taps', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, press, see, find, page } = stage;
+  await open('/settings');
+  const version = find('profile.settings.versionInformation');
+  for (let tap = 0; tap < 3; tap += 1) await version.click();
+  await page.waitForURL('/app-update-debug');
+  await press('profile.app_update_debug.check');
+  await see('No update available: This build takes no updates.');
+  await press('profile.app_update_debug.copy_apns_token');
+  await see('Unavailable');
+});

@@ -1,5 +1,3 @@
 import { reloadAppAsync } from 'expo';
 
-export function restartApp(): void {
-  void reloadAppAsync();
-}
+export const restartApp = (): Promise<void> => reloadAppAsync();

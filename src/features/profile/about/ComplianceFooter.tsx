@@ -48,7 +48,7 @@ export function ComplianceFooter({ filings }: { filings: 'all' | 'model' }) {
 const styles = StyleSheet.create({
   footer: { marginTop: 'auto', paddingTop: 24, alignItems: 'center', gap: 4 },
   text: {
-    color: PALETTE.grey,
+    color: PALETTE.inkMuted,
     fontFamily: FONT_FAMILY.poppinsRegular,
     fontSize: 12,
     lineHeight: 18,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { ListCard } from '../components/ListCard';
 import { DebugActionButton } from './DebugActionButton';
+import { DebugButtons, DebugCard, DebugLabel, DebugValue } from './DebugCard';
 
 interface ServerAddressModuleProps {
   // What the status lines call the address, within a sentence.
@@ -68,62 +68,55 @@ export function ServerAddressModule({
       <Text accessibilityRole="header" style={styles.section}>
         {texts.section}
       </Text>
-      <ListCard>
-        <View style={styles.card}>
-          <Text style={styles.label}>Presets</Text>
-          <View style={styles.buttons}>
-            {presets.map(({ label, address }) => (
-              <DebugActionButton
-                key={label}
-                analytics={analytics(`select_${label.toLowerCase()}_preset`)}
-                disabled={isBusy}
-                label={label}
-                onPress={() => save.run(address ?? '', `Selected ${label}`).catch(() => {})}
-                testID={testIDs.preset && `${testIDs.preset}-${label.toLowerCase()}`}
-                variant="secondary"
-              />
-            ))}
-          </View>
-          <Text style={styles.label}>{texts.input}</Text>
-          <SingleLineTextInput
-            accessibilityLabel={texts.input}
-            autoCapitalize="none"
-            autoCorrect={false}
-            editable={!isBusy}
-            keyboardType="url"
-            onChangeText={setInput}
-            placeholder={placeholder}
-            style={styles.input}
-            testID={testIDs.input}
-            value={input}
+      <DebugCard>
+        <DebugLabel text="Presets" />
+        <DebugButtons>
+          {presets.map(({ label, address }) => (
+            <DebugActionButton
+              key={label}
+              analytics={analytics(`select_${label.toLowerCase()}_preset`)}
+              disabled={isBusy}
+              label={label}
+              onPress={() => save.run(address ?? '', `Selected ${label}`).catch(() => {})}
+              testID={testIDs.preset && `${testIDs.preset}-${label.toLowerCase()}`}
+              variant="secondary"
+            />
+          ))}
+        </DebugButtons>
+        <DebugLabel text={texts.input} />
+        <SingleLineTextInput
+          accessibilityLabel={texts.input}
+          autoCapitalize="none"
+          autoCorrect={false}
+          editable={!isBusy}
+          keyboardType="url"
+          onChangeText={setInput}
+          placeholder={placeholder}
+          style={styles.input}
+          testID={testIDs.input}
+          value={input}
+        />
+        <Text style={styles.hint}>{texts.hint}</Text>
+      </DebugCard>
+      <DebugCard>
+        <DebugValue label={texts.status} value={status} />
+        <DebugButtons>
+          <DebugActionButton
+            analytics={analytics('save_base_url')}
+            disabled={isBusy}
+            label={save.isRunning ? 'Saving...' : texts.save}
+            onPress={() => save.run(input).catch(() => {})}
+            testID={testIDs.save}
           />
-          <Text style={styles.hint}>{texts.hint}</Text>
-        </View>
-      </ListCard>
-      <ListCard>
-        <View style={styles.card}>
-          <Text style={styles.label}>{texts.status}</Text>
-          <Text selectable style={styles.status}>
-            {status}
-          </Text>
-          <View style={styles.buttons}>
-            <DebugActionButton
-              analytics={analytics('save_base_url')}
-              disabled={isBusy}
-              label={save.isRunning ? 'Saving...' : texts.save}
-              onPress={() => save.run(input).catch(() => {})}
-              testID={testIDs.save}
-            />
-            <DebugActionButton
-              analytics={analytics('reset_base_url')}
-              disabled={isBusy}
-              label={reset.isRunning ? 'Resetting...' : texts.reset}
-              onPress={() => reset.run().catch(() => {})}
-              testID={testIDs.reset}
-            />
-          </View>
-        </View>
-      </ListCard>
+          <DebugActionButton
+            analytics={analytics('reset_base_url')}
+            disabled={isBusy}
+            label={reset.isRunning ? 'Resetting...' : texts.reset}
+            onPress={() => reset.run().catch(() => {})}
+            testID={testIDs.reset}
+          />
+        </DebugButtons>
+      </DebugCard>
     </>
   );
 }
@@ -145,9 +138,6 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 24,
   },
-  card: { gap: 10, padding: 16 },
-  label: { color: PALETTE.greyDark, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 13, lineHeight: 20 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   input: {
     minHeight: 46,
     paddingHorizontal: 14,
@@ -155,6 +145,5 @@ const styles = StyleSheet.create({
     backgroundColor: PALETTE.white,
     fontSize: 14,
   },
-  hint: { color: PALETTE.grey, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
-  status: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 21 },
+  hint: { color: PALETTE.inkMuted, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 12, lineHeight: 18 },
 });

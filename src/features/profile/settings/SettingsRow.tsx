@@ -36,5 +36,5 @@ export const SettingsRow = ({
 );
 
 const styles = StyleSheet.create({
-  value: { color: PALETTE.grey, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
+  value: { color: PALETTE.inkMuted, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 14, lineHeight: 22 },
 });

@@ -54,7 +54,7 @@ export function tap(entry: TrayEntry) {
   keyValueStore.set(launchKey(entry.road), JSON.stringify(entry));
   if (!entry.startsApp) return;
   isRestarting = true;
-  restartApp();
+  void restartApp();
 }
 
 export function takeLaunchTap(road: Road) {

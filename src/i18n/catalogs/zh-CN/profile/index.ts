@@ -1,6 +1,7 @@
 export * from './account';
 export * from './birth-profiles';
 export * from './community';
+export * from './customer-service';
 export * from './earnings';
 export * from './identity-verification';
 export * from './invite-friends';

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { buildSettings } from '@/core/build-settings';
+import { useTranslation } from '@/i18n';
+import { openExternalLink } from '@/platform/external-links';
+import { showErrorToast } from '@/store/toast.store';
+import { PALETTE } from '@/ui/colors';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+import { ListCard } from '../components/ListCard';
+import { ProfileSubPage } from '../components/ProfileSubPage';
+
+const { supportEmail } = buildSettings;
+
+export function CustomerServiceScreen() {
+  const { t } = useTranslation('profile');
+  const writeMail = () =>
+    openExternalLink(`mailto:${supportEmail}`).catch(() => showErrorToast(t('customerService.noMailApp')));
+
+  return (
+    <ProfileSubPage title={t('customerService.title')} headerTestID="customer-service-header">
+      <View style={styles.content}>
+        <ListCard>
+          <View style={styles.card}>
+            <Text style={styles.description}>{t('customerService.description')}</Text>
+            <Pressable
+              accessibilityRole="link"
+              analytics="profile.customer_service.email_support"
+              onPress={writeMail}
+              style={styles.button}
+            >
+              <Text style={styles.address}>{supportEmail}</Text>
+            </Pressable>
+          </View>
+        </ListCard>
+      </View>
+    </ProfileSubPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingTop: 8 },
+  card: { gap: 16, padding: 20 },
+  description: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 15, lineHeight: 24 },
+  button: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 16,
+    backgroundColor: PALETTE.brandTint,
+  },
+  address: { color: PALETTE.brandDeep, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 23 },
+});
