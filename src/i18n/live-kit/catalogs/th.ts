@@ -25,7 +25,7 @@ export const thai: RegionalKitTexts = {
     noMore: 'ไม่มีเพิ่มเติมแล้ว',
     operationFailed: 'ทำรายการไม่สำเร็จ โปรดลองอีกครั้ง',
     messageContentRejected: 'ข้อความอาจมีคำไม่เหมาะสม โปรดแก้ไขแล้วลองอีกครั้ง',
-    messageSendMuted: 'คุณถูกปิดแชทอยู่ จึงยังส่งข้อความไม่ได้ โปรดลองใหม่ภายหลัง',
+    messageSendMuted: 'คุณถูกปิดแชตอยู่ จึงยังส่งข้อความไม่ได้ โปรดลองใหม่ภายหลัง',
     userMuted: 'ปิดเสียง {{name}} แล้ว',
     userUnmuted: 'เปิดเสียง {{name}} แล้ว',
     userCameraClosed: 'ปิดกล้องของ {{name}} แล้ว',
@@ -87,7 +87,7 @@ export const thai: RegionalKitTexts = {
   },
   barrage: {
     giftSent: 'ส่ง {{gift}}',
-    placeholder: 'มาแชทกัน!',
+    placeholder: 'มาแชตกัน!',
     gift: '{{name}} ส่ง {{gift}}',
     tooLong: 'ข้อความยาวเกินไป',
     send: 'ส่ง',
@@ -203,8 +203,8 @@ export const thai: RegionalKitTexts = {
   audienceList: {
     confirmKickOut: 'เชิญ {{name}} ออกจากไลฟ์ไหม',
     RemoveOut: 'เชิญออก',
-    muteUser: 'ปิดแชท',
-    unmuteUser: 'เปิดแชท',
+    muteUser: 'ปิดแชต',
+    unmuteUser: 'เปิดแชต',
   },
   liveStreamAction: { beauty: 'ความงาม', audioEffect: 'เสียง', flipCamera: 'สลับกล้อง' },
   battle: {
@@ -313,7 +313,7 @@ export const thai: RegionalKitTexts = {
     unknownRoom: 'ไลฟ์',
   },
   beauty: { smooth: 'ผิวเนียน', whitening: 'ผิวสว่าง', ruddy: 'แก้มอมชมพู', close: 'ปิด' },
-  livePage: { description1: 'ดู แชท และร่วมไลฟ์', description2: 'เริ่มไลฟ์และพบผู้ชมของคุณ' },
+  livePage: { description1: 'ดู แชต และร่วมไลฟ์', description2: 'เริ่มไลฟ์และพบผู้ชมของคุณ' },
   summon: thaiSummon,
   voiceRoom: thaiVoiceRoom,
 };
