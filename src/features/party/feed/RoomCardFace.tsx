@@ -51,7 +51,7 @@ export function RoomCardFace({
         end={{ x: 0, y: 1 }}
         style={StyleSheet.absoluteFill}
       />
-      <View style={styles.row}>
+      <View style={[styles.row, styles.tags]}>
         <View style={styles.type}>
           <LiveRoomTypeTag mediaMode={mediaMode} accessType={accessType} />
         </View>
@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   closed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(110, 110, 118, 0.7)' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
+  tags: { flexWrap: 'wrap', rowGap: 4 },
   type: { flexShrink: 1, maxWidth: 92 },
   heat: {
     minHeight: 20,

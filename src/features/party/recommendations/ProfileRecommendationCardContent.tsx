@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   image: { width: '100%', aspectRatio: 1 },
   info: { padding: 10, gap: 4 },
   name: { color: PALETTE.ink },
-  specialties: { flexDirection: 'row', gap: 4 },
+  specialties: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   specialtyChip: {
     flexShrink: 1,
     paddingHorizontal: 6,

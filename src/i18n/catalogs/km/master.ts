@@ -162,7 +162,7 @@ export const master = {
     estimatedArrival: 'រំពឹងថានឹងមកដល់៖ {{days}} ថ្ងៃធ្វើការ',
     amountTitle: 'ចំនួនទឹកប្រាក់ដក',
     amountPlaceholder: '0.00',
-    max: 'ច្រើនបំផុត',
+    max: 'ទាំងអស់',
     withdrawTo: 'ដកទៅកាន់',
     addNew: 'បន្ថែមថ្មី',
     securityHint: 'ព័ត៌មានទទួលប្រាក់ប្រើសម្រាប់តែការដកដែលបានអនុម័តប៉ុណ្ណោះ។',

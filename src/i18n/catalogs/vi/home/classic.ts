@@ -5,7 +5,7 @@ export const classic = {
   more: 'Xem thêm',
   header: {
     subtitle: 'Vận trình hôm nay của bạn',
-    pointsCenter: 'Trung tâm điểm',
+    pointsCenter: 'Điểm thưởng',
     modeMenu: 'Menu chế độ xem vận',
     dismissModeMenu: 'Đóng menu chế độ',
     dismissPopup: 'Đóng cửa sổ',

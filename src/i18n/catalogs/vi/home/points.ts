@@ -1,6 +1,6 @@
 export const points = {
   pointsCenter: {
-    screenTitle: 'Trung tâm điểm',
+    screenTitle: 'Điểm thưởng',
     back: 'Quay lại',
     instructionsButton: 'Thể lệ',
     loading: 'Đang tải điểm của bạn…',
@@ -49,7 +49,7 @@ export const points = {
       items: {
         core: {
           title: 'Cách tích điểm',
-          body: '【Điểm danh】\nMỗi ngày điểm danh một lần. Lịch cho biết phần thưởng của bảy ngày.\n【Nhiệm vụ】\nBắt đầu nhiệm vụ ở Trung tâm điểm, hoàn thành rồi quay lại nhận điểm. Lượt xem trước đó không được tính.',
+          body: '【Điểm danh】\nMỗi ngày điểm danh một lần. Lịch cho biết phần thưởng của bảy ngày.\n【Nhiệm vụ】\nBắt đầu nhiệm vụ ở mục Điểm thưởng, hoàn thành rồi quay lại nhận điểm. Lượt xem trước đó không được tính.',
         },
         expiry: {
           title: 'Thời hạn',
@@ -57,7 +57,7 @@ export const points = {
         },
         upgrade: {
           title: 'Thay đổi',
-          body: 'Nhiệm vụ và phần thưởng có thể thay đổi. Trung tâm điểm luôn hiển thị thông tin mới nhất.',
+          body: 'Nhiệm vụ và phần thưởng có thể thay đổi. Mục Điểm thưởng luôn hiển thị thông tin mới nhất.',
         },
       },
       signature: 'Đội ngũ ORLAVO',
