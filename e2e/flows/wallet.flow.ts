@@ -31,6 +31,8 @@ flow('buys coins in the store, and finds the order in the history', AS_LIN, asyn
   sandbox.setCoins(LIN.phoneNumber, 40);
   await page.goBack();
   await seeBalance(stage, '40');
+  await page.goBack();
+  await see('profile.me.open_wallet');
 });
 
 flow('pays with WeChat only once that is confirmed', { ...AS_LIN, locale: 'en-CN' }, async (stage) => {

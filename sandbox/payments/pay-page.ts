@@ -32,7 +32,18 @@ export function payPage(provider: keyof typeof PAYEES, title: string, price: str
         <button class="cancel" name="choice" id="fail" value="fail">Let the payment fail</button>
         <button class="cancel" name="choice" id="pay-silently" value="pay-silently">Pay, and tell the app nothing</button>
       </form>
-      <script>onkeydown = ({ key }) => key === 'Escape' && document.getElementById('cancel').click()</script>`,
+      <script>
+        onkeydown = ({ key }) => key === 'Escape' && document.getElementById('cancel').click();
+        // A form that sends itself leaves a page behind, which the app's next Back would lead to.
+        onsubmit = async (event) => {
+          event.preventDefault();
+          const body = new URLSearchParams({ choice: event.submitter.value });
+          const answer = await (await fetch(location.href, { method: 'POST', body })).text();
+          document.open();
+          document.write(answer);
+          document.close();
+        };
+      </script>`,
   );
 }
 
