@@ -32,7 +32,10 @@ async function post(send: PendingBackpackSend): Promise<SendAnswer> {
 }
 
 async function follow(send: PendingBackpackSend): Promise<SendAnswer> {
-  const order = await getBackpackOrder(send.roomId, send.idempotencyKey);
+  const order = await getBackpackOrder(send.roomId, send.idempotencyKey).catch((error) => {
+    // Whatever its code: a refusal to tell of the gift doesn't refuse the gift.
+    throw new Error('The gift could not be looked up', { cause: error });
+  });
   if (order.status === 'missing') return post(send);
   if (order.status === 'failed') throw new BackpackBusinessError(order.code);
   return order;

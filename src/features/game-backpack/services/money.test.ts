@@ -55,6 +55,8 @@ test.each([{ loseAnswer: true }, { status: 503 }])(
     const [first, second] = await Promise.all([give(2), give(2)]);
     expect(first).toMatchObject({ outcome: 'unknown' });
     expect(second).toBe(first);
+    sandbox.next(LOOK_UP, { status: 429, body: { code: 'RATE_LIMITED' } });
+    expect(await resumeBackpackSend()).toMatchObject({ outcome: 'unknown' });
     sandbox.next(LOOK_UP, { status: 200, body: { status: 'processing' } });
     expect(await resumeBackpackSend()).toMatchObject({
       outcome: 'answered',

@@ -69,6 +69,11 @@ interface GiftSendingPorts {
   onBalanceUnknown: () => void;
 }
 
+interface GiftAttempt extends GiftOrder {
+  /** Nothing may be sent in the name of whoever has signed in since. */
+  isOwn: () => boolean;
+}
+
 /** An order that waits for the SDK, or how it has ended. */
 type Prepared = { giftOrderId: string } | GiftOutcome;
 
@@ -99,8 +104,8 @@ export function createGiftSending(ports: GiftSendingPorts) {
       signal.addEventListener('abort', check);
     });
 
-  async function prepare(order: GiftOrder): Promise<Prepared> {
-    const { roomId, request, signal, onConfirming } = order;
+  async function prepare(attempt: GiftAttempt): Promise<Prepared> {
+    const { roomId, request, signal, onConfirming } = attempt;
     const askedAt = clock.now();
     try {
       const { giftOrderId, expiresAt, remainingBalance } = await ports.prepare(roomId, request);
@@ -113,17 +118,18 @@ export function createGiftSending(ports: GiftSendingPorts) {
       if (refusal) return refusal;
     }
     onConfirming(true);
-    const found = await find(order);
+    const found = await find(attempt);
     ports.onBalanceUnknown();
     if (!signal.aborted) onConfirming(false);
     return found;
   }
 
   /** After an answer that was lost or came too late. The same key never buys a second gift. */
-  async function find({ roomId, request, signal }: GiftOrder): Promise<Prepared> {
+  async function find({ roomId, request, signal, isOwn }: GiftAttempt): Promise<Prepared> {
     const { sessionId, idempotencyKey } = request;
     let refusal: Refusal | undefined;
     let isSettling = false;
+    const isOver = () => signal.aborted || !isOwn();
 
     function judge(order: GetTencentGiftOrderByIdempotencyResponse, tookMs: number): Prepared | null {
       if (order.status === 'not_found') return refusal ?? null;
@@ -153,12 +159,13 @@ export function createGiftSending(ports: GiftSendingPorts) {
     }
 
     for (const waitMs of WAITS_MS) {
+      if (isOver()) return 'cancelled';
       let retryAfterMs = 0;
       try {
         const askedAt = clock.now();
         const order = await ports.query({ roomId, sessionId, idempotencyKey });
         if (!activity.isActive()) await pause(0, signal);
-        if (signal.aborted) return 'cancelled';
+        if (isOver()) return 'cancelled';
         const prepared = judge(order, clock.now() - askedAt);
         if (prepared) return prepared;
         if (order.status === 'not_found' && !isSettling) await ports.prepare(roomId, request);
@@ -169,8 +176,8 @@ export function createGiftSending(ports: GiftSendingPorts) {
         retryAfterMs = readRetryAfterMs(error);
       }
       if (waitMs > 0) await pause(Math.max(waitMs, retryAfterMs), signal);
-      if (signal.aborted) return 'cancelled';
     }
+    if (isOver()) return 'cancelled';
     return refusal ?? 'pending';
   }
 
@@ -185,10 +192,11 @@ export function createGiftSending(ports: GiftSendingPorts) {
     const { sessionId, idempotencyKey } = request;
     const scope = getScope();
     if (!scope) return 'cancelled';
-    const prepared = await prepare(order);
+    const isOwn = () => isSameScope(scope, getScope());
+    const prepared = await prepare({ ...order, isOwn });
     if (typeof prepared === 'string') return prepared;
     const { giftOrderId } = prepared;
-    if (!isSameScope(scope, getScope())) return 'cancelled';
+    if (!isOwn()) return 'cancelled';
 
     try {
       if (signal.aborted) throw new Error('Room session ended before gift delivery');

@@ -4,10 +4,13 @@ import type { Clock } from '@/core/clock';
 import { getApiBaseUrl } from '@/core/server-address';
 import { keyValueStore } from '@/platform/key-value-store';
 import { configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
+import { captureAuthGeneration } from '@/services/auth/generation';
+import { getUserId } from '@/store/auth.store';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { actAs } from '../../../../sandbox/cast/actor';
 import { reportSdkResult, startRoom } from '../../../../sandbox/live/hosting';
 import { liveIdOf } from '../../../../sandbox/live/room';
+import { MEI } from '../../../../sandbox/people/friends';
 import { personById } from '../../../../sandbox/people/people';
 import type { Person } from '../../../../sandbox/people/person';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
@@ -54,7 +57,7 @@ async function openWorld() {
   wipeDevice();
   setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
   const { accessToken } = sandbox.signIn(LIN.phoneNumber);
-  configureApiClient({ getAuthToken: () => accessToken });
+  configureApiClient({ getAuthToken: () => accessToken, captureAuthSession: captureAuthGeneration });
   signInAs(LIN.id);
   sandbox.setCoins(LIN.phoneNumber, COINS);
 
@@ -84,7 +87,7 @@ async function openWorld() {
   function openApp() {
     let isRunning = true;
     const clock = hastyClock();
-    const getScope = () => (isRunning ? { accountId: LIN.id, apiBaseUrl: getApiBaseUrl() } : null);
+    const getScope = () => (isRunning ? { accountId: getUserId() ?? '', apiBaseUrl: getApiBaseUrl() } : null);
     const reports = createGiftReports({
       clock,
       tasks: createReportTasks(keyValueStore, () => {}),
@@ -255,4 +258,30 @@ test('a restart before the SDK has answered leaves the order to the next run', a
   openApp().reports.wake();
   await vi.waitFor(() => expect(hasTasks()).toBe(false));
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - PRICE);
+});
+
+test.each([
+  ['isn’t paid yet', { status: 503, delayMs: 50 }],
+  ['is paid', { actFirst: true, delayMs: 50 }],
+])('whoever signs in while the gift of another %s pays nothing for it', async (_when, mishap) => {
+  const { sandbox, request, room, show, openApp, countGifts } = await openWorld();
+  room.admitted.add(MEI.id);
+  sandbox.setCoins(MEI.phoneNumber, COINS);
+  sandbox.next(PREPARE, mishap);
+  const sending = openApp().send({
+    roomId: room.roomId,
+    request: { ...request, idempotencyKey: 'gift-1' },
+    show,
+    onConfirming: () => {},
+    signal: new AbortController().signal,
+  });
+  await vi.waitFor(() => expect(sandbox.requests.join()).toContain('prepare'));
+  const { accessToken } = sandbox.signIn(MEI.phoneNumber);
+  configureApiClient({ getAuthToken: () => accessToken, captureAuthSession: captureAuthGeneration });
+  signInAs(MEI.id);
+
+  expect(await sending).toBe('cancelled');
+  expect(sandbox.ledgerOf(MEI.phoneNumber).filter(({ reason }) => reason === 'live_gift')).toEqual([]);
+  await sandbox.advanceClock(61_000);
+  expect([await countGifts(), sandbox.coinsOf(LIN.phoneNumber)]).toEqual([0, COINS]);
 });
