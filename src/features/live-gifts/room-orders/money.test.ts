@@ -265,8 +265,9 @@ test.each([
   ['is paid', { actFirst: true, delayMs: 50 }],
 ])('whoever signs in while the gift of another %s pays nothing for it', async (_when, mishap) => {
   const { sandbox, request, room, show, openApp, countGifts } = await openWorld();
+  const phoneOfMei = MEI.phoneNumber as string;
   room.admitted.add(MEI.id);
-  sandbox.setCoins(MEI.phoneNumber, COINS);
+  sandbox.setCoins(phoneOfMei, COINS);
   sandbox.next(PREPARE, mishap);
   const sending = openApp().send({
     roomId: room.roomId,
@@ -276,12 +277,12 @@ test.each([
     signal: new AbortController().signal,
   });
   await vi.waitFor(() => expect(sandbox.requests.join()).toContain('prepare'));
-  const { accessToken } = sandbox.signIn(MEI.phoneNumber);
+  const { accessToken } = sandbox.signIn(phoneOfMei);
   configureApiClient({ getAuthToken: () => accessToken, captureAuthSession: captureAuthGeneration });
   signInAs(MEI.id);
 
   expect(await sending).toBe('cancelled');
-  expect(sandbox.ledgerOf(MEI.phoneNumber).filter(({ reason }) => reason === 'live_gift')).toEqual([]);
+  expect(sandbox.ledgerOf(phoneOfMei).filter(({ reason }) => reason === 'live_gift')).toEqual([]);
   await sandbox.advanceClock(61_000);
   expect([await countGifts(), sandbox.coinsOf(LIN.phoneNumber)]).toEqual([0, COINS]);
 });
