@@ -35,7 +35,17 @@ export function LuckyEggPanel(props: LuckyEggPanelProps) {
   const isShown = isInView && isOpen;
   const { data, isFetching } = useEggPanel(roomId, isInView);
   const panel = data?.enabled ? data : null;
-  const game = useEggGame({ roomId, sessionId }, { isInView, isOpen, onInsufficientBalance });
+  const game = useEggGame(
+    { roomId, sessionId },
+    {
+      isInView,
+      isOpen,
+      onInsufficientBalance() {
+        showToast(t('gift.insufficientBalance'));
+        onInsufficientBalance();
+      },
+    },
+  );
   const { reveal } = game;
   const [page, setPage] = useState<'records' | 'introduction' | null>(null);
   const [asked, setAsked] = useState<Asked | null>(null);
