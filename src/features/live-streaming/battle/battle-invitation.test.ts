@@ -90,6 +90,15 @@ test('waits until the other host is on screen, and gives no more time for it', a
   expect(shown()).toBeUndefined();
 });
 
+test("an invitation isn't lost with an answer of the server", async () => {
+  readPk.mockRejectedValueOnce(new Error('No network')).mockResolvedValueOnce(null);
+  await request.receive(EVENT);
+  await later(3);
+  expect(shown()).toBeUndefined();
+  await later(3);
+  expect(shown()).toBe('b1');
+});
+
 test('asks again after a failure, and answers only once', async () => {
   await request.receive(EVENT);
   accept.mockRejectedValueOnce(new Error('No network'));

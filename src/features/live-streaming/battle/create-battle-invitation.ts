@@ -4,6 +4,7 @@ import type { Clock } from '@/core/clock';
 import { type BattleRequest, type HostedSession, isBattleOf, readBattleRequest } from './battle-request';
 
 const VALID_MS = 30_000;
+const CHECK_AGAIN_MS = 3000;
 
 interface ShownInvitation extends BattleRequest {
   pkSessionId: string;
@@ -92,20 +93,21 @@ export function createBattleInvitation(ports: BattleInvitationPorts) {
     deadlines.set(battleId, deadline);
     const isOver = () => clock.now() >= deadline;
     if (isOver()) return close(battleId);
+    disarm();
     const own = {};
     run = own;
     checking = battleId;
     const isWanted = () => run === own && isCurrent();
-    try {
-      const pk = await confirm(request, isWanted);
-      if (!pk || isOver()) return;
-      disarm = clock.at(deadline, () => close(battleId));
-      setState({ ...NONE, invitation: { ...request, pkSessionId: pk.pkSessionId, deadline } });
-    } catch {
-      // Offered again as soon as more is known.
-    } finally {
-      if (run === own) checking = null;
+    const pk = await confirm(request, isWanted).catch(() => null);
+    if (run === own) checking = null;
+    if (!isWanted() || isOver()) return;
+    if (!pk) {
+      // The server's answer was lost, or older than the invitation.
+      disarm = clock.at(clock.now() + CHECK_AGAIN_MS, () => void receive(event));
+      return;
     }
+    disarm = clock.at(deadline, () => close(battleId));
+    setState({ ...NONE, invitation: { ...request, pkSessionId: pk.pkSessionId, deadline } });
   }
 
   async function answer(choice: 'accept' | 'reject') {
