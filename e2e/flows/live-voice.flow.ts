@@ -82,3 +82,27 @@ flow(
       await expect.poll(() => sandbox.channelsOf(phoneNumber)).toEqual([]);
   },
 );
+
+flow(
+  'reads along on a small phone without losing sight of the seats',
+  { as: LIN.phoneNumber, size: 'small' },
+  async ({ open, press, see, seeNo, hear, find, page, sandbox }) => {
+    await open('/party');
+    await press('party-room-card-cerita-mimpi');
+    await hear(WULAN);
+    await press('voice_live.room.more');
+    await press('voice_live.settings.translation');
+    await page.keyboard.press('Escape');
+    await seeNo('voice_live.settings.translation');
+    sandbox.say(WULAN.id, {
+      text: 'Mimpi apa?',
+      language: 'id',
+      translations: { en: 'What did you dream?' },
+    });
+    await see('What did you dream?');
+    const [seats, card] = await Promise.all(
+      ['voice-seats', 'live-caption-card'].map((name) => find(name).boundingBox()),
+    );
+    expect(card?.y).toBeGreaterThanOrEqual((seats?.y ?? Infinity) + (seats?.height ?? 0));
+  },
+);

@@ -118,7 +118,12 @@ function Seat({ slot: { index, isLocked, user }, isSpeaking, reservation, onPres
         reserved={seconds > 0}
         speakingTestID={`voice-seat-${number}-speaking`}
       />
-      <Text variant="caption1" numberOfLines={1} style={[roomTextStyles.overPicture, styles.label]}>
+      <Text
+        variant="caption1"
+        // A countdown is of no use without its seconds.
+        numberOfLines={seconds > 0 ? 2 : 1}
+        style={[roomTextStyles.overPicture, styles.label]}
+      >
         {getLabel()}
       </Text>
     </Pressable>
