@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { ScannerScreen as default } from '@/features/profile/scanner/ScannerScreen';

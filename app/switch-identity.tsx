@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { SwitchIdentityScreen as default } from '@/features/profile/switch-identity/SwitchIdentityScreen';

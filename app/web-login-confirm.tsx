@@ -1,1 +1,1 @@
-export { PlaceholderScreen as default } from '@/ui/PlaceholderScreen';
+export { WebLoginConfirmScreen as default } from '@/features/profile/web-login/WebLoginConfirmScreen';

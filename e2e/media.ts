@@ -46,6 +46,29 @@ function readLoudness(id: string): number {
   return element.volume * samples.reduce((peak, sample) => Math.max(peak, Math.abs(sample)), 0);
 }
 
+/** In the page: from now on its camera sees this picture alone, on a white wall. */
+async function showPicture(address: string) {
+  const picture = new Image();
+  picture.src = address;
+  await picture.decode();
+  const page = window as { flowWall?: CanvasRenderingContext2D; flowPicture?: HTMLImageElement };
+  page.flowPicture = picture;
+  if (page.flowWall) return;
+  const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
+  const wall = canvas.getContext('2d') as CanvasRenderingContext2D;
+  page.flowWall = wall;
+  // A canvas only sends what is painted.
+  setInterval(() => {
+    wall.fillStyle = 'white';
+    wall.fillRect(0, 0, canvas.width, canvas.height);
+    const { flowPicture } = page;
+    if (flowPicture) wall.drawImage(flowPicture, 180, 100, 280, 280);
+  }, 100);
+  const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
+  navigator.mediaDevices.getUserMedia = async (wishes) =>
+    wishes?.video ? canvas.captureStream(10) : open(wishes);
+}
+
 /** In the page: how many frames this person's visible videos have had, or null without one. */
 function countFrames(id: string): number | null {
   const videos = [...document.querySelectorAll<HTMLVideoElement>(`video[data-person="${id}"]`)].filter(
@@ -70,6 +93,8 @@ export function mediaVerbs(page: Page) {
   const isHeard = async (who: Who) => (await page.evaluate(readLoudness, idOf(who))) > AUDIBLE;
   const framesOf = (who: Who) => page.evaluate(countFrames, idOf(who));
   return {
+    /** Holds a picture up to the camera: a square one, by its address. Before the app opens the camera, until a reload. */
+    showToCamera: (address: string) => page.evaluate(showPicture, address),
     hear: (who: Who) => waitUntil(() => isHeard(who), `${idOf(who)} is not heard`),
     /** Waits for a silence that lasts. */
     hearNo(who: Who) {

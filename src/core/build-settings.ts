@@ -12,6 +12,10 @@ export const buildSettings = {
   reportWebBaseUrl: text(process.env.EXPO_PUBLIC_REPORT_WEB_BASE_URL) ?? '/site',
   // "1": the server has a relay, which a phone without the SDKs for chats and rooms then uses. A browser always does.
   relaySwitch: text(process.env.EXPO_PUBLIC_RELAY_SWITCH),
+  // Whose codes and pages are our own: the web site with and without "www", and the test site.
+  webLoginHosts:
+    text(process.env.EXPO_PUBLIC_WEB_LOGIN_HOSTS) ??
+    'www.orlavo.example,orlavo.example,www.uat.orlavo.example',
   // Where the pictures of lucky foods and accessories lie.
   imageBaseUrl: text(process.env.EXPO_PUBLIC_IMAGE_BASE_URL) ?? 'https://media.orlavo.example',
   // The servers that the address page for developers offers.

@@ -68,6 +68,13 @@ jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({ play() {}, pause() {}, remove() {} }),
   setAudioModeAsync: async () => {},
 }));
+jest.mock('expo-camera', () => {
+  const ask = async () => ({ status: 'granted', granted: true, canAskAgain: true });
+  return {
+    Camera: { getCameraPermissionsAsync: ask, requestCameraPermissionsAsync: ask },
+    CameraView: 'CameraView',
+  };
+});
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setStyle() {}, setHidden() {} } }));
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: 'en-MY', regionCode: 'MY' }] }));
 

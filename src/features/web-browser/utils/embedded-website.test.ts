@@ -13,8 +13,10 @@ it.each([
 });
 
 it.each([
-  ['https://example.com/a?b=1', ' u 1 ', 'https://example.com/a?b=1&userId=u+1'],
-  ['https://example.com/?userId=stranger&b=1&userId=other', 'me', 'https://example.com/?userId=me&b=1'],
+  ['https://orlavo.example/a?b=1', ' u 1 ', 'https://orlavo.example/a?b=1&userId=u+1'],
+  ['https://orlavo.example/?userId=stranger&b=1&userId=other', 'me', 'https://orlavo.example/?userId=me&b=1'],
+  ['http://orlavo.example/', 'me', 'http://orlavo.example/'],
+  ['https://stranger.example/?b=1', 'me', 'https://stranger.example/?b=1'],
   ['https://example.com', '  ', 'missing-user-id'],
   ['https://example.com', null, 'missing-user-id'],
   ['nowhere', null, 'invalid-url'],

@@ -1,3 +1,5 @@
+import { WEB_LOGIN_QR_HOSTS } from '@/core/own-web-hosts';
+
 export type EmbeddedWebsiteResult =
   | { ok: true; website: { hostname: string; url: string } }
   | { ok: false; reason: 'invalid-url' | 'non-web-scheme' | 'missing-user-id' };
@@ -18,7 +20,7 @@ export function validateEmbeddedWebsite(text: string): EmbeddedWebsiteResult {
   return { ok: true, website: { hostname: url.hostname, url: url.href } };
 }
 
-// The address of a page that is to know who opened it.
+// The address of a page that is to know who opened it. Only our own pages are told: anybody can print an address.
 export function prepareAuthenticatedWebsite(text: string, userId?: string | null): EmbeddedWebsiteResult {
   const result = validateEmbeddedWebsite(text);
   if (!result.ok) return result;
@@ -26,6 +28,7 @@ export function prepareAuthenticatedWebsite(text: string, userId?: string | null
   if (!visitor) return { ok: false, reason: 'missing-user-id' };
 
   const url = new URL(result.website.url);
+  if (url.protocol !== 'https:' || !WEB_LOGIN_QR_HOSTS.includes(url.hostname)) return result;
   // Takes the place of one that the address brings along: a page may trust the first that it reads.
   url.searchParams.set('userId', visitor);
   return { ok: true, website: { hostname: url.hostname, url: url.href } };

@@ -12,4 +12,6 @@ export * from './notifications';
 export * from './push-notifications';
 export * from './refund-consent';
 export * from './room-management';
+export * from './scanner';
 export * from './settings';
+export * from './switch-identity';

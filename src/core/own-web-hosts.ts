@@ -1,0 +1,7 @@
+import { buildSettings } from './build-settings';
+
+/** The hosts of our own web site. Its codes sign somebody in there, and its pages learn who has opened them. */
+export const WEB_LOGIN_QR_HOSTS = buildSettings.webLoginHosts
+  .split(',')
+  .map((host) => host.trim())
+  .filter(Boolean);
