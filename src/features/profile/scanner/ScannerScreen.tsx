@@ -23,7 +23,7 @@ export function ScannerScreen() {
   const isFocused = useIsFocused();
   const isAppActive = useAppActive();
   const isActive = isFocused && isAppActive;
-  const { permission, ask, read } = useCameraPermission(isActive);
+  const { permission, ask } = useCameraPermission(isActive);
   const [hasFailed, setFailed] = useState(false);
   const onCode = useScannedCode();
 
@@ -59,9 +59,9 @@ export function ScannerScreen() {
     );
   }
 
-  // The browser's own settings can't be opened from here, and may have been changed meanwhile.
+  // Where the settings have changed meanwhile, asking is enough. A browser's can't be opened from here.
   async function openSettings() {
-    if ((await read()) === 'granted' || (await openPermissionSettings())) return;
+    if ((await ask()) !== 'blocked' || (await openPermissionSettings())) return;
     showInfoToast(t('scanner.permission.byHand'));
   }
   const button = {

@@ -6,22 +6,21 @@ export function useCameraPermission(isActive: boolean) {
   const [permission, setPermission] = useState<CameraPermission>('undetermined');
   const hasAsked = useRef(false);
 
-  const ask = useCallback(async () => {
+  const ask = useCallback(async (): Promise<CameraPermission> => {
     hasAsked.current = true;
-    setPermission(await requestCameraPermission());
+    const answer = await requestCameraPermission();
+    setPermission(answer);
+    return answer;
   }, []);
 
-  const read = useCallback(async (): Promise<CameraPermission> => {
-    const current = await getCameraPermission();
-    // Once asked, "undetermined" only means that the question was waved away, or still stands.
-    if (current !== 'undetermined') setPermission(current);
-    else if (!hasAsked.current) await ask();
-    return current;
-  }, [ask]);
-
   useEffect(() => {
-    if (isActive) void read();
-  }, [isActive, read]);
+    if (!isActive) return;
+    void getCameraPermission().then((current) => {
+      // Once asked, "undetermined" only means that the question was waved away, or still stands.
+      if (current !== 'undetermined') setPermission(current);
+      else if (!hasAsked.current) void ask();
+    });
+  }, [isActive, ask]);
 
-  return { permission, ask, read };
+  return { permission, ask };
 }
