@@ -108,7 +108,7 @@ export const khmer: RegionalKitTexts = {
     notSent: 'អំណោយមិនបានផ្ញើទេ។',
     reversed: 'អំណោយត្រូវបានលុបចោល។',
     confirmed: 'អំណោយបានទៅដល់ហើយ។',
-    confirming: 'កំពុងបញ្ជាក់អំណោយ',
+    confirming: 'កំពុងបញ្ជាក់',
     sending: 'កំពុងផ្ញើ…',
     currency: 'ORLAVO Coins',
     balance: 'នៅសល់ {{balance}} ORLAVO Coins',

@@ -108,7 +108,7 @@ export const thai: RegionalKitTexts = {
     notSent: 'ส่งของขวัญไม่สำเร็จ',
     reversed: 'ยกเลิกของขวัญแล้ว',
     confirmed: 'ของขวัญถึงแล้ว',
-    confirming: 'กำลังตรวจสอบของขวัญ',
+    confirming: 'กำลังตรวจสอบ',
     sending: 'กำลังส่ง…',
     currency: 'ORLAVO Coins',
     balance: 'คงเหลือ {{balance}} ORLAVO Coins',

@@ -109,7 +109,7 @@ export const vietnamese: RegionalKitTexts = {
     notSent: 'Quà chưa được gửi.',
     reversed: 'Quà đã bị hủy.',
     confirmed: 'Quà đã đến nơi.',
-    confirming: 'Đang xác nhận món quà',
+    confirming: 'Đang xác nhận',
     sending: 'Đang tặng…',
     currency: 'ORLAVO Coins',
     balance: 'Số dư {{balance}} ORLAVO Coins',
