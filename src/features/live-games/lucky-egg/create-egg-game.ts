@@ -15,6 +15,8 @@ export type EggNotice = 'configChanged' | 'inFlight' | 'checking' | 'failed';
 
 export interface EggReveal {
   order: LuckyEggOrder;
+  /** Another window may have bought other eggs since. */
+  key: string | undefined;
   /** By the device's clock. Null when the gifts have gone out already. */
   deadline: number | null;
 }
@@ -60,7 +62,10 @@ export function createEggGame(setup: EggGameSetup, clock = systemClock) {
     subject: () => 'egg',
     async send({ roomId: _room, ...request }, { isRepeat }) {
       if (isRepeat) {
-        const order = await recoverLuckyEgg(roomId, request.idempotencyKey);
+        const order = await recoverLuckyEgg(roomId, request.idempotencyKey).catch((cause: unknown) => {
+          // Whatever its code, it refuses the question and not the eggs.
+          throw new Error('Not known yet', { cause });
+        });
         if (order.status === 'processing') return { order: null };
         if (order.status === 'succeeded') return { order, isRecovered: true };
       }
@@ -75,16 +80,11 @@ export function createEggGame(setup: EggGameSetup, clock = systemClock) {
     const { status, dueAt, serverTime } = order.fulfillment;
     const wait = status === 'pending' ? Date.parse(dueAt) - Date.parse(serverTime) : 0;
     const deadline = wait > 0 ? clock.now() + Math.min(wait, LONGEST_REVEAL_MS) : null;
-    setState({ notice: null, lockedTo: null, reveal: { order, deadline } });
-    setup.onResult();
-    if (deadline === null) forget();
-    else stopTimer = clock.at(deadline, endReveal);
-  }
-
-  function forget(): string | undefined {
     const key = findPending()?.idempotencyKey;
-    if (key) command.release(key);
-    return key;
+    setState({ notice: null, lockedTo: null, reveal: { order, key, deadline } });
+    setup.onResult();
+    if (deadline === null && key) command.release(key);
+    else stopTimer = clock.at(deadline, endReveal);
   }
 
   /** By the button or by the time, whichever comes first. */
@@ -93,10 +93,11 @@ export function createEggGame(setup: EggGameSetup, clock = systemClock) {
     if (!reveal) return;
     stopTimer();
     setState({ reveal: null });
-    const key = reveal.deadline !== null && forget();
+    const { key, deadline } = reveal;
+    if (!key || deadline === null) return setup.onGiven();
+    command.release(key);
     // Without this call, the server gives them when they are due.
-    if (key) void fulfillLuckyEgg(roomId, key).then(setup.onGiven, setup.onGiven);
-    else setup.onGiven();
+    void fulfillLuckyEgg(roomId, key).then(setup.onGiven, setup.onGiven);
   }
 
   async function settle(result: Awaited<ReturnType<typeof command.run>>) {

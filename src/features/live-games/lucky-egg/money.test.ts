@@ -11,6 +11,7 @@ import { startSandbox } from '../../../../sandbox/server';
 import { createEggGame } from './create-egg-game';
 
 const PLAY = 'POST /live-rooms/*/lucky-egg';
+const LOOK_UP = 'GET /live-rooms/*/lucky-egg/orders/*';
 const COINS = 500;
 
 /** Lin is on air, and Chen watches: what he wins goes into his backpack. */
@@ -97,6 +98,18 @@ test.each(['in time', 'too late'])('shows what was won before a reload, %s', asy
   endReveal();
   await vi.waitFor(() => expect(events.onGiven).toHaveBeenCalled());
   expect([paid(), won(), now().lockedTo, enter().now().lockedTo]).toEqual([200, WON, null, null]);
+});
+
+test('keeps paid eggs when the server refuses to say what has become of them', async () => {
+  const { sandbox, enter, paid } = await openWorld();
+  sandbox.next(PLAY, { loseAnswer: true });
+  sandbox.next(LOOK_UP, { status: 429, body: { code: 'RATE_LIMITED', message: 'Later' } });
+  const { smash, now } = enter();
+  await smash(10, 1);
+  await smash(10, 1);
+  expect(now()).toMatchObject({ notice: 'checking', lockedTo: 10 });
+  await smash(10, 1);
+  expect([paid(), now().reveal?.order.drawCount]).toEqual([200, 10]);
 });
 
 test('buys no second time when a confirmation finds eggs that were given out long ago', async () => {

@@ -18,6 +18,8 @@ export type SummonNotice = 'insufficient' | 'inFlight' | 'failed' | 'disabled';
 
 export interface SummonReveal {
   order: SummonLiveGiftResponse;
+  /** Another window may have made another draw since. */
+  key: string | undefined;
   /** By the device's clock. */
   deadline: number;
 }
@@ -71,13 +73,14 @@ export function createSummonGame(setup: SummonGameSetup, clock = systemClock) {
     stopAsking();
     setState({ lockedTo: null, notice: null });
     setup.onDrawn(order);
+    const key = findPending()?.idempotencyKey;
     const wait = waitOf(order);
     if (wait === 0) {
       setup.onMissed(order);
-      return finish(order);
+      return finish(order, key);
     }
     const deadline = clock.now() + wait;
-    setState({ reveal: { order, deadline } });
+    setState({ reveal: { order, key, deadline } });
     stopTimer = clock.at(deadline, endReveal);
   }
 
@@ -87,11 +90,10 @@ export function createSummonGame(setup: SummonGameSetup, clock = systemClock) {
     if (!reveal) return;
     stopTimer();
     setState({ reveal: null });
-    finish(reveal.order);
+    finish(reveal.order, reveal.key);
   }
 
-  function finish(order: SummonLiveGiftResponse) {
-    const key = findPending()?.idempotencyKey;
+  function finish(order: SummonLiveGiftResponse, key: string | undefined) {
     if (key) summonCommand.release(key);
     if (!order.delivery) setup.onPlayed(order);
     // Without it, the server gives them when they are due.

@@ -76,6 +76,20 @@ test.each([{ loseAnswer: true }, { status: 503 }, { status: 503, actFirst: true 
   },
 );
 
+test.each(['RATE_LIMITED', 'SUMMON_DISABLED'])(
+  'shows what was paid for when only the repeat is refused as %s',
+  async (code) => {
+    const { sandbox, enter, paid } = await openWorld();
+    const game = enter();
+    sandbox.next(DRAW, { loseAnswer: true });
+    sandbox.next(LOOK_UP, { status: 503 });
+    await game.draw(10, 'deferred');
+    sandbox.next(DRAW, { status: 409, body: { code, message: 'No' } });
+    await game.draw(10, 'deferred');
+    expect([paid(), game.state().reveal?.order.drawCount]).toEqual([PRICES[10], 10]);
+  },
+);
+
 test('pays for one of two draws when the first arrives after the server has denied it', async () => {
   const { sandbox, enter, paid } = await openWorld();
   const first = enter();
