@@ -83,8 +83,8 @@ export function createEggGame(setup: EggGameSetup, clock = systemClock) {
     const key = findPending()?.idempotencyKey;
     setState({ notice: null, lockedTo: null, reveal: { order, key, deadline } });
     setup.onResult();
-    if (deadline === null && key) command.release(key);
-    else stopTimer = clock.at(deadline, endReveal);
+    if (deadline !== null) stopTimer = clock.at(deadline, endReveal);
+    else if (key) command.release(key);
   }
 
   /** By the button or by the time, whichever comes first. */
