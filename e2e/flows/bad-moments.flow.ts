@@ -41,7 +41,7 @@ flow(
 );
 
 flow(
-  'lets no link choose a title for a stranger, or break the page',
+  'lets the server choose a title for a stranger, but no link, and no link break the page',
   AS_LIN,
   async ({ open, see, seeNo, page, sandbox }) => {
     await open('/legal-webview?url=http://');
@@ -54,6 +54,8 @@ flow(
     await open('/legal-webview?title=Offer&url=https://stranger.example/');
     await see('stranger.example');
     await seeNo('Offer');
+    await open('/legal-webview?bannerId=new-moon&title=Offer&url=https://stranger.example/');
+    await see('The new moon and you');
   },
 );
 

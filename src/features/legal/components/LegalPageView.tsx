@@ -16,16 +16,20 @@ const LONGEST_WAIT_MS = 15_000;
 interface LegalPageViewProps {
   title: string;
   url: string;
+  // The server's name for a page that isn't ours.
+  bannerTitle?: string | null;
   onBack: () => void;
 }
 
-export function LegalPageView({ title, url, onBack }: LegalPageViewProps) {
+export function LegalPageView({ title, url, bannerTitle, onBack }: LegalPageViewProps) {
   const { t } = useTranslation(['profile', 'common']);
   const [visit, setVisit] = useState({ from: url, url });
   const first = validateEmbeddedWebsite(url);
   const shown = visit.from === url ? validateEmbeddedWebsite(visit.url) : first;
-  // Anybody can write a link: a page that isn't ours goes by its host.
-  const heading = shown.ok && !isOwnWebsite(shown.website.url) ? shown.website.hostname : title;
+  // Anybody can write a link: a page that isn't ours goes by its host, unless the server names it.
+  const stranger = shown.ok && !isOwnWebsite(shown.website.url) ? shown.website.hostname : null;
+  const isNamed = first.ok && first.website.hostname === stranger;
+  const heading = stranger ? (isNamed && bannerTitle) || stranger : title;
   return (
     <AppBackground>
       <InsetPageHeader

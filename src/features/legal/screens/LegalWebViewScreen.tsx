@@ -36,7 +36,12 @@ export function LegalWebViewScreen() {
   return (
     <>
       <Stack.Screen options={{ title }} />
-      <LegalPageView title={title} url={page?.url ?? trimmed(params.url)} onBack={() => goBackOr('/')} />
+      <LegalPageView
+        title={title}
+        url={page?.url ?? trimmed(params.url)}
+        bannerTitle={banner?.title}
+        onBack={() => goBackOr('/')}
+      />
     </>
   );
 }

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  primary: { flex: 1, backgroundColor: PALETTE.charcoal },
+  primary: { flexGrow: 1, backgroundColor: PALETTE.charcoal },
   secondary: { minWidth: 118, borderWidth: 1, borderColor: '#D6CFE3', backgroundColor: PALETTE.white },
   disabled: { opacity: 0.5 },
   label: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 14, lineHeight: 20 },
