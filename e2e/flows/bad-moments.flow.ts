@@ -59,6 +59,21 @@ flow(
   },
 );
 
+flow('lets a legal page open no other app', AS_LIN, async ({ open, page }) => {
+  await page.route('**/site/privacy-policy/**', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<a href="intent://call">Call</a><script>
+        addEventListener('click', (event) => { document.body.textContent = event.defaultPrevented ? 'Kept' : 'Left'; });
+      </script>`,
+    }),
+  );
+  await open('/legal-webview?legalType=privacyPolicy');
+  const document = page.frameLocator('iframe');
+  await document.getByText('Call').click();
+  await document.getByText('Kept').waitFor();
+});
+
 flow(
   'leads home from a page that throws',
   { ...AS_LIN, expectErrors: /Broken on purpose/ },

@@ -1,5 +1,6 @@
 import { MEI } from '../../sandbox/people/friends';
 import { expect, flow, LIN } from '../flow';
+import type { Visitor } from '../visitor';
 
 const NAME = 'profile.edit_my_info.name';
 const SAVE = 'profile.edit_my_info.save_profile';
@@ -130,8 +131,28 @@ flow(
   },
 );
 
+async function openServerAddresses({ open, press, type, see, page }: Visitor) {
+  await open('/account-management');
+  await see('Account Management');
+  for (let tap = 0; tap < 20; tap += 1) await page.mouse.click(354, 28);
+  await type('Passphrase', 'mirth');
+  await press('profile.account_management.confirm_api_debug_unlock');
+  await see('api-base-url-input');
+}
+
+flow(
+  'leaves the server addresses at the first key after five minutes',
+  { as: LIN.phoneNumber, clock: true },
+  async (stage) => {
+    await openServerAddresses(stage);
+    await stage.passTime(300_000);
+    await stage.type('api-base-url-input', 'https://late.example');
+    await stage.page.waitForURL('/');
+  },
+);
+
 flow('shows another server no token', { as: LIN.phoneNumber }, async (stage) => {
-  const { open, press, type, see, page, sandbox } = stage;
+  const { press, type, see, page, sandbox } = stage;
   const other = sandbox.url.replace('localhost', '127.0.0.1');
   const logouts: string[] = [];
   const tokensSeenThere: (string | undefined)[] = [];
@@ -141,11 +162,7 @@ flow('shows another server no token', { as: LIN.phoneNumber }, async (stage) => 
     if (origin === other) tokensSeenThere.push(request.headers().authorization);
   });
 
-  await open('/account-management');
-  await see('Account Management');
-  for (let tap = 0; tap < 20; tap += 1) await page.mouse.click(354, 28);
-  await type('Passphrase', 'mirth');
-  await press('profile.account_management.confirm_api_debug_unlock');
+  await openServerAddresses(stage);
   await type('api-base-url-input', `${other}/api/`);
   await press('profile.api_base_url_debug.save_base_url');
   await see(`Saved API base URL: ${other}/api`);

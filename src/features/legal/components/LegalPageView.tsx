@@ -67,6 +67,7 @@ function WebPage({ title, url, onArrive }: { title: string; url: string; onArriv
       <AppWebView
         url={url}
         title={title}
+        shouldLoad={(next) => validateEmbeddedWebsite(next).ok}
         onNavigate={(page) => validateEmbeddedWebsite(page.url).ok && onArrive(page.url)}
         onLoadStart={() => setLoading(true)}
         onLoadEnd={() => setLoading(false)}

@@ -1,5 +1,7 @@
+import { Redirect } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { canAccessApiBaseUrlDebug } from '@/services/api';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
@@ -63,6 +65,8 @@ export function ServerAddressModule({
   const isBusy = save.isRunning || reset.isRunning;
   const analytics = (action: string) => `profile.api_base_url_debug.${analyticsPrefix}${action}`;
 
+  // The time may run out over a page that stays open: the next keystroke ends it.
+  if (!canAccessApiBaseUrlDebug()) return <Redirect href="/(tabs)" />;
   return (
     <>
       <Text accessibilityRole="header" style={styles.section}>
