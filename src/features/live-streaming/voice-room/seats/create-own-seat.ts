@@ -41,7 +41,7 @@ export function createOwnSeat(ports: OwnSeatPorts) {
   /** The user has said that they want to be heard. */
   let mayTalk = false;
   let isTalking = false;
-  /** The seat that is still seen has been taken from them. */
+  /** Their seat has been taken from them, though it may still be seen. Until they sit down again. */
   let isRemoved = false;
   let offer: SeatOffer | null = null;
   let disarmWait = () => {};
@@ -102,12 +102,12 @@ export function createOwnSeat(ports: OwnSeatPorts) {
     return isAllowed && isCurrent();
   }
 
-  function losePlace() {
+  function losePlace(hasSat: boolean) {
     interrupt();
     stopWaiting();
     fallSilent();
-    if (seat && !isRemoved) tell('removedFromSeat', REMOVAL);
-    isRemoved = seat !== null;
+    if (hasSat && !isRemoved) tell('removedFromSeat', REMOVAL);
+    isRemoved ||= hasSat;
   }
 
   /** Who is muted asks for nothing, and sits nowhere. */
@@ -115,7 +115,7 @@ export function createOwnSeat(ports: OwnSeatPorts) {
     const { waiting, invitation } = getState();
     const mustStandUp = seat !== null && !isRemoved;
     dropInvitation();
-    losePlace();
+    losePlace(seat !== null);
     if (waiting) void ask('cancelApplication');
     if (invitation) void ask('rejectInvitation', { inviterID: invitation.hostID });
     if (mustStandUp) void ask('leaveSeat');
@@ -142,10 +142,10 @@ export function createOwnSeat(ports: OwnSeatPorts) {
       seat = next;
       if (!isHere()) return;
       if (!next) {
-        isRemoved = false;
         if (before) fallSilent();
         return;
       }
+      if (!before) isRemoved = false;
       if (isMuted) {
         if (!before) stepBack();
         return;
@@ -263,7 +263,7 @@ export function createOwnSeat(ports: OwnSeatPorts) {
     },
 
     onKickedOffSeat(event: unknown) {
-      if (isOfRoom(readEvent(event)) && !isRemoved) losePlace();
+      if (isOfRoom(readEvent(event)) && !isRemoved) losePlace(true);
     },
 
     onHostInvitationReceived(event: unknown) {

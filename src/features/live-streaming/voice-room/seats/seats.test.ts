@@ -136,6 +136,17 @@ test('what ends after the viewer was taken down changes nothing', async () => {
   expect(own.store.getState().isBusy).toBe(false);
 });
 
+test('who is taken down hears of it, also when the seat is seen to be empty first', () => {
+  const own = openOwnSeat();
+  for (const _time of ['first', 'second']) {
+    own.noticeSeat(lin);
+    own.noticeSeat(null);
+    own.onKickedOffSeat({});
+    own.onKickedOffSeat({});
+  }
+  expect(tellings()).toEqual(['tell removedFromSeat', 'tell removedFromSeat']);
+});
+
 function openHostSeats(seated: (typeof lin)[] = []) {
   session.userID = 'su';
   const room = {
