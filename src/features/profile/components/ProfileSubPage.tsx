@@ -1,4 +1,4 @@
-import { type Href, router, Stack } from 'expo-router';
+import { type Href, Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { AppBackground } from '@/ui/AppBackground';
 import { goBackOr } from '@/ui/go-back';
@@ -6,8 +6,8 @@ import { InsetPageHeader } from '@/ui/headers';
 
 interface ProfileSubPageProps {
   title: string;
-  // Where Back leads if a link or a reload has opened the page. Without one, it then does nothing.
-  parent?: Href;
+  // Where Back leads if a link or a reload has opened the page.
+  parent: Href;
   backLabel?: string;
   headerTestID?: string;
   children: ReactNode;
@@ -21,17 +21,13 @@ export function ProfileSubPage({
   headerTestID,
   children,
 }: ProfileSubPageProps) {
-  const goBack = () => {
-    if (parent) goBackOr(parent);
-    else if (router.canGoBack()) router.back();
-  };
   return (
     <AppBackground>
       <Stack.Screen options={{ title }} />
       <InsetPageHeader
         title={title}
         accessibilityLabel={backLabel}
-        onBackPress={goBack}
+        onBackPress={() => goBackOr(parent)}
         testID={headerTestID}
       />
       {children}

@@ -18,7 +18,11 @@ export function CustomerServiceScreen() {
     openExternalLink(`mailto:${supportEmail}`).catch(() => showErrorToast(t('customerService.noMailApp')));
 
   return (
-    <ProfileSubPage title={t('customerService.title')} headerTestID="customer-service-header">
+    <ProfileSubPage
+      title={t('customerService.title')}
+      parent="/(tabs)/profile"
+      headerTestID="customer-service-header"
+    >
       <View style={styles.content}>
         <ListCard>
           <View style={styles.card}>
