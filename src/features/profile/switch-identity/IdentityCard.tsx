@@ -1,8 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { SelectionBadge } from '@/features/user-profile/public/form-fields';
 import { Blur } from '@/platform/blur';
 import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { checkmark } from '@/ui/glyphs/checkmark';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
@@ -43,12 +42,6 @@ export const IdentityCard = ({
   </View>
 );
 
-const SelectionBadge = ({ selected }: { selected: boolean }) => (
-  <View style={[styles.badge, selected && styles.badgeSelected]}>
-    {selected && <Glyph of={checkmark} size={16} color={PALETTE.white} />}
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: {
     borderRadius: 20,
@@ -71,15 +64,4 @@ const styles = StyleSheet.create({
     textTransform: 'capitalize',
   },
   description: { color: PALETTE.inkMuted, fontSize: 13, lineHeight: 19 },
-  badge: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: PALETTE.edge,
-    backgroundColor: 'rgba(255, 255, 255, 0.6)',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  badgeSelected: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brand },
 });
