@@ -41,11 +41,13 @@ flow(
     await showToCamera(await draw(`${sandbox.url}/site/user-agreement/en-sg/`));
     await page.waitForURL(/web-browser/);
     expect(page.url()).not.toContain('userId');
-    await showToCamera(await draw(sandbox.offerWebLogin({ browser: 'Firefox', os: null })));
+    const login = sandbox.offerWebLogin({ browser: 'Firefox', os: null });
+    await showToCamera(await draw(login));
     await press('Go back');
     await see('Firefox');
 
     await press('web-login-cancel');
     await seeNo('Firefox');
+    expect(sandbox.webLoginStatus(login)).toBe('cancelled');
   },
 );

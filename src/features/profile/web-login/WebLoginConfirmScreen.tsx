@@ -1,4 +1,4 @@
-import { Stack, useLocalSearchParams, useNavigation } from 'expo-router';
+import { Stack, useIsFocused, useLocalSearchParams, useNavigation } from 'expo-router';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -23,6 +23,7 @@ export function WebLoginConfirmScreen() {
   const { t } = useTranslation('profile');
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const ticketId = textParam(useLocalSearchParams<{ ticketId?: string }>().ticketId);
   const { ticket, isLoading, isSubmitting, error, remainingSeconds, outcome, submit } =
     useWebLoginTicket(ticketId);
@@ -36,14 +37,18 @@ export function WebLoginConfirmScreen() {
     if (navigation.isFocused()) goBackOr('/(tabs)');
   }, [navigation]);
 
+  // Under another page this one waits, and leaves once it is seen again.
   useEffect(() => {
-    if (!outcome) return;
+    if (!outcome || !isFocused) return;
     if (outcome === 'cancelled') return leave();
     const timer = setTimeout(leave, SUCCESS_SHOWN_MS);
     return () => clearTimeout(timer);
-  }, [outcome, leave]);
+  }, [outcome, isFocused, leave]);
 
-  useEffect(() => (isSubmitting ? subscribeBackKey(() => true) : undefined), [isSubmitting]);
+  useEffect(
+    () => (isSubmitting && isFocused ? subscribeBackKey(() => true) : undefined),
+    [isSubmitting, isFocused],
+  );
 
   function cancel() {
     if (outcome || isSubmitting) return;
