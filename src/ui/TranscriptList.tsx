@@ -1,4 +1,4 @@
-import { memo, type ReactNode, type Ref, useDeferredValue, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import {
   type ScrollPlace,
@@ -28,13 +28,8 @@ interface TranscriptListProps<Item> {
   testID?: string;
 }
 
-// A conversation of any length, of which only the messages around the visible ones are rendered. Many that arrive at
-// once don't keep anybody from typing: whatever is more urgent comes first.
-export function TranscriptList<Item extends { id: string }>(props: TranscriptListProps<Item>) {
-  return <Transcript {...useDeferredValue(props)} />;
-}
-
-const Transcript = memo(function Transcript<Item extends { id: string }>({
+// A conversation of any length, of which only the messages around the visible ones are rendered.
+export function TranscriptList<Item extends { id: string }>({
   items,
   renderItem,
   onAtEndChange,
@@ -93,4 +88,4 @@ const Transcript = memo(function Transcript<Item extends { id: string }>({
       onMove={follow}
     />
   );
-}) as <Item extends { id: string }>(props: TranscriptListProps<Item>) => ReactNode;
+}
