@@ -2,6 +2,7 @@ import {
   fetchProducts,
   finishTransaction,
   getAvailablePurchases,
+  getPendingTransactionsIOS,
   initConnection,
   type Purchase,
   purchaseErrorListener,
@@ -79,7 +80,9 @@ export const appStore: AppStore = {
   },
   async listUnfinished() {
     await connect();
-    return (await getAvailablePurchases()).map(toStorePurchase);
+    // Apple leaves what is used up, such as coins, out of the purchases that somebody has.
+    const unfinished = Platform.OS === 'ios' ? getPendingTransactionsIOS() : getAvailablePurchases();
+    return (await unfinished).map(toStorePurchase);
   },
   async finish(purchase, isSubscription) {
     const record = records.get(purchase);
