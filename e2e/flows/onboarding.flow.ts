@@ -48,3 +48,22 @@ flow('waits for a server that is down, and skips once it answers', asNewcomer, a
   await page.waitForURL('/');
   expect(skips()).toBe(2);
 });
+
+flow("lets a newcomer leave a report that the server hasn't finished", asNewcomer, async (visitor) => {
+  const { open, press, see, settle, page, sandbox } = visitor;
+  sandbox.setOnboarding(NEW_PHONE_NUMBER, {
+    stage: 'report_generating',
+    report: {
+      reportId: 'no-longer-sold',
+      reportType: 'career_2026',
+      reportDocumentId: null,
+      generationStatus: 'processing',
+    },
+  });
+  await open();
+  await see('Unable to load reports');
+  await press('reports.preview.back');
+  await page.waitForURL('/');
+  await settle();
+  expect(new URL(page.url()).pathname).toBe('/');
+});

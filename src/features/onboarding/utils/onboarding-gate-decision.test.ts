@@ -69,6 +69,11 @@ describe('where onboarding wants a user', () => {
       { target: null },
     ],
     [
+      'reading the first report while the server still writes it',
+      decide('/report-detail', { state: state({ stage: 'report_generating' }) }),
+      { isOwnerRoute: true },
+    ],
+    [
       'invited to a room before signing in',
       decide('/login', {
         params: { voiceRoomInviteRoomId: ' room1 ', voiceRoomInviteSeatIndex: ' 2 ' },

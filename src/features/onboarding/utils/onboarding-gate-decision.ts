@@ -40,10 +40,10 @@ export interface OnboardingGateDecision {
 const RELEASED_STAGES: readonly Stage[] = ['not_eligible', 'completed', 'skipped'];
 
 function isOwnerRouteOf(stage: Stage | undefined, path: string, isFlowRoute: boolean): boolean {
-  const isReportPreview = path === '/report-preview' && isFlowRoute;
+  const isAtReport = path === '/report-detail' || (path === '/report-preview' && isFlowRoute);
   switch (stage) {
     case undefined:
-      return isReportPreview;
+      return path === '/report-preview' && isFlowRoute;
     case 'interest_selection':
       return path === '/onboarding-interest';
     case 'profile_entry':
@@ -52,9 +52,9 @@ function isOwnerRouteOf(stage: Stage | undefined, path: string, isFlowRoute: boo
         ((path === '/user-profile-edit' || path === '/location-search') && isFlowRoute)
       );
     case 'report_generating':
-      return path === '/onboarding-report-generating' || isReportPreview;
+      return path === '/onboarding-report-generating' || isAtReport;
     case 'report_preview':
-      return path === '/onboarding-report-preview' || isReportPreview;
+      return path === '/onboarding-report-preview' || isAtReport;
     default:
       return false;
   }

@@ -2,6 +2,7 @@ import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchas
 import { router, useLocalSearchParams } from 'expo-router';
 import { textParam } from '@/core/route-params';
 import { useOnboardingDraftStore } from '@/features/onboarding/public/draft';
+import { markOnboardingSkippedLocally } from '@/features/onboarding/public/runtime';
 import { useTranslation } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { goBackOr } from '@/ui/go-back';
@@ -16,10 +17,8 @@ import { ReportProfileSwitchButton } from '../preview/ReportProfileSwitchButton'
 const TARGET_GENDERS = ['male', 'female', 'any'] as const;
 
 /** Until then, the app leads a newcomer back to this preview. */
-function endOnboardingPreview() {
-  const userId = getUserId();
-  if (userId) useOnboardingDraftStore.getState().clearReportPreviewResume(userId);
-}
+const endOnboardingPreview = (userId: string) =>
+  useOnboardingDraftStore.getState().clearReportPreviewResume(userId);
 
 export function ReportPreviewScreen() {
   const { t } = useTranslation('reports');
@@ -36,12 +35,18 @@ export function ReportPreviewScreen() {
 
   function leave() {
     if (!isOnboarding) return goBackOr('/reports');
-    endOnboardingPreview();
+    const userId = getUserId();
+    if (userId) {
+      endOnboardingPreview(userId);
+      // The server may still see them at their report, and the app would lead them straight back.
+      markOnboardingSkippedLocally(userId);
+    }
     router.replace('/(tabs)');
   }
 
   function openReport(reportDocumentId: string, purchase: ReportPurchaseSnapshot | null) {
-    if (isOnboarding && purchase?.status === 'completed') endOnboardingPreview();
+    const userId = getUserId();
+    if (userId && isOnboarding && purchase?.status === 'completed') endOnboardingPreview(userId);
     router.replace({
       pathname: '/report-detail',
       params: {
