@@ -56,7 +56,7 @@ flow(
     await openGame();
     await press('live-summon.more.toggle');
     await press('live-summon.more.records');
-    await see('live-summon-record');
+    await see('game-record');
     await screenshot('records');
     await press('live-summon.records.close');
     await press('live-summon.more.toggle');

@@ -73,7 +73,7 @@ flow(
     await openGame();
     await press('lucky-egg-more');
     await press('lucky-egg.more.records');
-    await see('lucky-egg-record');
+    await see('game-record');
     await screenshot('records');
     await press('lucky-egg.records.close');
     await press('lucky-egg-draw-1');

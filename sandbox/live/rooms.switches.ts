@@ -4,15 +4,16 @@ import {
   type LiveRoomViolationAlert,
   liveRoomViolationAlertSchema,
 } from '@orlavo/shared-types/live-streaming';
+import { actAs } from '../cast/actor';
 import type { Sandbox } from '../domain';
 import { post } from '../live-hub/chat';
 import { roomWith } from '../live-hub/room';
 import { FRIENDS } from '../people/friends';
 import { knownPerson, personById } from '../people/people';
 import { audienceCountOf, viewersHere } from './audience';
-import { LEASE_MS } from './hosting';
+import { LEASE_MS, reportSdkResult, startRoom } from './hosting';
 import { refuseLive } from './refusal';
-import { bindingOf, newLiveRoom } from './room';
+import { bindingOf, liveIdOf, newLiveRoom } from './room';
 import { endRoom, knownLiveRoom, liveRooms } from './rooms';
 import { contributionsTo } from './support';
 
@@ -37,6 +38,26 @@ export default function liveRoomSwitches({ store }: Sandbox) {
           messages: [...room.messages.values()].map(({ text }) => text),
           contributions: contributionsTo(store, room),
         }));
+    },
+    /** Puts them on air with a public video room, without a window of their own. */
+    goLive(phoneNumber: string) {
+      const host = knownPerson(store, phoneNumber);
+      const room = startRoom(store, host, {
+        idempotencyKey: randomUUID(),
+        title: 'Tea',
+        category: 'life',
+        coverUrl: null,
+        mediaMode: 'video',
+        accessType: 'public',
+      });
+      const liveInfo = { liveID: liveIdOf(room), seatLayoutTemplateID: 600 };
+      actAs(store, host).call('createLive', { liveInfo });
+      reportSdkResult(store, room, 'started');
+      return room;
+    },
+    /** Lets them in, as entering the room's page does. */
+    admitToLive(roomId: string, phoneNumber: string) {
+      roomNamed(roomId).admitted.add(knownPerson(store, phoneNumber).id);
     },
     /** As if the operators had closed it. */
     endLive: (roomId: string) => endRoom(store, roomNamed(roomId)),

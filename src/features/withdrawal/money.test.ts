@@ -1,16 +1,15 @@
 import { buildUserEarningsRange } from '@orlavo/shared-types/user-earnings';
 import { MutationObserver } from '@tanstack/react-query';
-import { describe, expect, onTestFinished, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { queryClient } from '@/core/query-client';
 import { getMasterIncomeRange } from '@/features/master/public/service';
 import { masterWithdrawalClient } from '@/features/master/public/withdrawal';
 import { getMasterOrders, listMyOrders } from '@/features/orders/public/service';
 import { userEarningsWithdrawalClient } from '@/features/user-earnings/public/withdrawal';
-import { configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
+import { openSandbox } from '@/services/testing/sandbox';
 import { DAY_MS, MINUTE_MS } from '../../../sandbox/clock';
 import type { Interception } from '../../../sandbox/interceptions';
 import { CHEN, LIN } from '../../../sandbox/people/seed';
-import { startSandbox } from '../../../sandbox/server';
 import { describeRequestFailure } from './cash-out/request-failure';
 import { bankAccountCreation, requestCreation } from './client/queries';
 import type { WithdrawalClient } from './client/withdrawal-client';
@@ -20,15 +19,8 @@ const lastOfKey = ((key: string) => key.split('.').at(-1)) as WithdrawalTexts;
 
 /** A sandbox of its own, with Chen signed in and his balance in the cache, where no screen shows it. */
 async function openWorld(client: WithdrawalClient = masterWithdrawalClient) {
-  const sandbox = await startSandbox();
-  onTestFinished(sandbox.close);
+  const { sandbox, become } = await openSandbox(CHEN);
   queryClient.clear();
-  setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
-  function become(phoneNumber: string) {
-    const { accessToken } = sandbox.signIn(phoneNumber);
-    configureApiClient({ getAuthToken: () => accessToken });
-  }
-  become(CHEN.phoneNumber);
 
   const homeKey = [...client.queryScope, 'home', 'chen'];
   const home = async () => (await client.getHome('chen')).home;
@@ -133,9 +125,9 @@ test.each([
     });
 
     await sandbox.advanceClock(22 * DAY_MS);
-    become(CHEN.phoneNumber);
+    become(CHEN);
     expect(Number((await home()).availableAmount)).toBe(Number(before.availableBeanBalance) + earned);
-    become(LIN.phoneNumber);
+    become(LIN);
     expect((await listMyOrders('all'))[0]).toMatchObject(order);
   },
 );

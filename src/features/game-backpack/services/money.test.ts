@@ -1,14 +1,7 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
-import { configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
-import { signInAs, wipeDevice } from '@/store/testing/device';
-import { actAs } from '../../../../sandbox/cast/actor';
-import { reportSdkResult, startRoom } from '../../../../sandbox/live/hosting';
-import { liveIdOf } from '../../../../sandbox/live/room';
-import { personById } from '../../../../sandbox/people/people';
-import type { Person } from '../../../../sandbox/people/person';
+import { openSandbox } from '@/services/testing/sandbox';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
-import { startSandbox } from '../../../../sandbox/server';
 import { hasPendingBackpackSend, resumeBackpackSend, submitBackpackSend } from './backpack-send.coordinator';
 
 const SEND = 'POST /live-rooms/*/game-backpack';
@@ -16,28 +9,9 @@ const LOOK_UP = 'GET /live-rooms/*/game-backpack/orders/*';
 
 /** Chen is on air, and Lin watches with three cups of tea in her backpack. */
 async function openWorld() {
-  const sandbox = await startSandbox();
-  onTestFinished(sandbox.close);
-  wipeDevice();
-  setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
-  const { accessToken } = sandbox.signIn(LIN.phoneNumber);
-  configureApiClient({ getAuthToken: () => accessToken });
-  signInAs(LIN.id);
-  const { store } = sandbox;
-  const host = personById(store, CHEN.id) as Person;
-  const room = startRoom(store, host, {
-    idempotencyKey: 'start',
-    title: 'Tea',
-    category: 'life',
-    coverUrl: null,
-    mediaMode: 'video',
-    accessType: 'public',
-  });
-  actAs(store, host).call('createLive', { liveInfo: { liveID: liveIdOf(room), seatLayoutTemplateID: 600 } });
-  reportSdkResult(store, room, 'started');
-  room.admitted.add(LIN.id);
-
-  const { roomId, sessionId } = room;
+  const { sandbox } = await openSandbox(LIN);
+  const { roomId, sessionId } = sandbox.goLive(CHEN.phoneNumber);
+  sandbox.admitToLive(roomId, LIN.phoneNumber);
   const coins = sandbox.coinsOf(LIN.phoneNumber);
   return {
     sandbox,

@@ -1,13 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
-import { signInAs, wipeDevice } from '@/store/testing/device';
-import { actAs } from '../../../../sandbox/cast/actor';
-import { reportSdkResult, startRoom } from '../../../../sandbox/live/hosting';
-import { liveIdOf } from '../../../../sandbox/live/room';
-import { personById } from '../../../../sandbox/people/people';
-import type { Person } from '../../../../sandbox/people/person';
+import { openSandbox } from '@/services/testing/sandbox';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
-import { startSandbox } from '../../../../sandbox/server';
 import { createEggGame } from './create-egg-game';
 
 const PLAY = 'POST /live-rooms/*/lucky-egg';
@@ -16,26 +9,9 @@ const COINS = 500;
 
 /** Lin is on air, and Chen watches: what he wins goes into his backpack. */
 async function openWorld() {
-  const sandbox = await startSandbox();
-  onTestFinished(sandbox.close);
-  wipeDevice();
-  setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
-  const { accessToken } = sandbox.signIn(CHEN.phoneNumber);
-  configureApiClient({ getAuthToken: () => accessToken });
-  signInAs(CHEN.id);
-  const { store } = sandbox;
-  const host = personById(store, LIN.id) as Person;
-  const room = startRoom(store, host, {
-    idempotencyKey: 'start',
-    title: 'Tea',
-    category: 'life',
-    coverUrl: null,
-    mediaMode: 'video',
-    accessType: 'public',
-  });
-  actAs(store, host).call('createLive', { liveInfo: { liveID: liveIdOf(room), seatLayoutTemplateID: 600 } });
-  reportSdkResult(store, room, 'started');
-  room.admitted.add(CHEN.id);
+  const { sandbox } = await openSandbox(CHEN);
+  const room = sandbox.goLive(LIN.phoneNumber);
+  sandbox.admitToLive(room.roomId, CHEN.phoneNumber);
   sandbox.setCoins(CHEN.phoneNumber, COINS);
 
   return {

@@ -1,5 +1,6 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { useUserId } from '@/store/auth.store';
+import { useGameOrders } from '../pages/use-game-orders';
 import { getLuckyEggPanel, listLuckyEggOrders } from './lucky-egg.service';
 
 export const eggPanelKey = (userId: string | undefined, roomId: string) => [
@@ -24,16 +25,5 @@ export function useEggPanel(roomId: string, enabled: boolean) {
   });
 }
 
-/** What the user has won in the room. */
-export function useEggRecords(roomId: string, enabled: boolean) {
-  const userId = useUserId();
-  return useInfiniteQuery({
-    queryKey: eggRecordsKey(userId, roomId),
-    queryFn: ({ pageParam }) => listLuckyEggOrders(roomId, pageParam),
-    initialPageParam: null as Awaited<ReturnType<typeof listLuckyEggOrders>>['nextCursor'],
-    getNextPageParam: ({ nextCursor }) => nextCursor,
-    enabled: enabled && userId !== undefined,
-    retry: false,
-    staleTime: 0,
-  });
-}
+export const useEggOrders = (roomId: string, isShown: boolean) =>
+  useGameOrders(eggRecordsKey(useUserId(), roomId), (cursor) => listLuckyEggOrders(roomId, cursor), isShown);

@@ -1,15 +1,8 @@
 import type { LuckyEggOrder } from '@orlavo/shared-types/lucky-egg';
-import type { WonGift } from '../reward/LiveSummonRewardContent';
-
-function countGifts(rewards: readonly WonGift[]): WonGift[] {
-  const gifts = new Map<string, WonGift>();
-  for (const { gift, quantity } of rewards)
-    gifts.set(gift.giftId, { gift, quantity: (gifts.get(gift.giftId)?.quantity ?? 0) + quantity });
-  return [...gifts.values()];
-}
+import { countGifts } from '../reward/won-gifts';
 
 /** What the eggs held, each gift once, without the one that comes with every egg. */
-export const wonGifts = ({ results }: LuckyEggOrder): WonGift[] => countGifts(results);
+export const wonGifts = ({ results }: LuckyEggOrder) => countGifts(results);
 
-export const allWonGifts = ({ results, fixedReward }: LuckyEggOrder): WonGift[] =>
+export const allWonGifts = ({ results, fixedReward }: LuckyEggOrder) =>
   countGifts(fixedReward ? [...results, fixedReward] : results);

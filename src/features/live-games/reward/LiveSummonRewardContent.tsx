@@ -1,4 +1,3 @@
-import type { LiveSummonGiftSnapshot } from '@orlavo/shared-types/live-summon';
 import { Animated, Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import card from '@/assets/live/games/reward-card.webp';
 import confetti from '@/assets/live/games/reward-confetti.webp';
@@ -17,6 +16,7 @@ import { FONT_FAMILY } from '@/ui/fonts';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { Text } from '@/ui/Text';
 import { type RewardMotion, useRewardMotion } from './reward-motion';
+import type { WonGift } from './won-gifts';
 
 const FRAME = { width: 375, height: 812 };
 /** The frame's top and bottom may run past a low screen. */
@@ -27,12 +27,6 @@ const ACCENT = [PALETTE.brandLight, PALETTE.brandVivid];
 const DOWN = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
 
 type Destination = 'host' | 'backpack';
-
-/** What was won, each gift once. */
-export interface WonGift {
-  gift: LiveSummonGiftSnapshot;
-  quantity: number;
-}
 
 interface LiveSummonRewardContentProps {
   gifts: readonly WonGift[];

@@ -1,7 +1,8 @@
 import type { LiveSummonGiftDelivery, SummonLiveGiftResponse } from '@orlavo/shared-types/live-summon';
 import { z } from 'zod';
 import { isRecord } from '@/core/is-record';
-import { allDeliveries, countGifts } from './drawn-gifts';
+import { countGifts } from '../reward/won-gifts';
+import { allDeliveries } from './drawn-gifts';
 
 /** The message of a live room by which the apps tell each other what was drawn. */
 export const LIVE_SUMMON_GIFT_BUSINESS_ID = 'orlavo.live-summon';

@@ -1,12 +1,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
-import { configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
-import { signInAs, wipeDevice } from '@/store/testing/device';
-import { findLiveRoom } from '../../../../sandbox/live/rooms';
-import { personById } from '../../../../sandbox/people/people';
-import type { Person } from '../../../../sandbox/people/person';
+import { openSandbox } from '@/services/testing/sandbox';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
-import { startSandbox } from '../../../../sandbox/server';
 import { createSummonGame } from './create-summon-game';
 
 const DRAW = 'POST /live-rooms/*/summon';
@@ -15,18 +10,8 @@ const PRICES = { 1: 20, 10: 200, 50: 1000 };
 
 /** Lin and Chen watch a seeded room on one device. In the voice room, the app itself announces what was drawn. */
 async function openWorld(roomId: 'moonlight-tarot' | 'cerita-mimpi' = 'moonlight-tarot') {
-  const sandbox = await startSandbox();
-  onTestFinished(sandbox.close);
-  wipeDevice();
-  setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
-  const tokens = new Map([LIN, CHEN].map((who) => [who.id, sandbox.signIn(who.phoneNumber).accessToken]));
-  const signIn = ({ id }: Pick<Person, 'id'>) => {
-    configureApiClient({ getAuthToken: () => tokens.get(id) ?? '' });
-    signInAs(id);
-  };
-  signIn(LIN);
-  const room = findLiveRoom(sandbox.store, roomId);
-  for (const { id } of [LIN, CHEN]) room?.admitted.add(personById(sandbox.store, id)?.id ?? '');
+  const { sandbox, become } = await openSandbox(LIN);
+  for (const { phoneNumber } of [LIN, CHEN]) sandbox.admitToLive(roomId, phoneNumber);
   sandbox.setCoins(CHEN.phoneNumber, 2000);
   const before = { [LIN.id]: sandbox.coinsOf(LIN.phoneNumber), [CHEN.id]: 2000 };
 
@@ -51,7 +36,7 @@ async function openWorld(roomId: 'moonlight-tarot' | 'cerita-mimpi' = 'moonlight
   return {
     sandbox,
     enter,
-    signIn,
+    become,
     paid: (who: typeof LIN | typeof CHEN = LIN) => (before[who.id] ?? 0) - sandbox.coinsOf(who.phoneNumber),
     isPending: () => keyValueStore.get('live-streaming.live-summon.pending.v1') !== null,
   };
@@ -110,13 +95,13 @@ test('pays for one of two draws when the first arrives after the server has deni
 test.each(['moonlight-tarot', 'cerita-mimpi'] as const)(
   'shows in %s after a reload what was drawn before, to whoever has paid for it',
   async (roomId) => {
-    const { enter, signIn, paid, isPending } = await openWorld(roomId);
+    const { enter, become, paid, isPending } = await openWorld(roomId);
     const mode = roomId === 'cerita-mimpi' ? undefined : 'deferred';
     const first = enter();
     await first.draw(1, mode);
     first.stop();
 
-    signIn(CHEN);
+    become(CHEN);
     const other = enter();
     other.resume();
     expect(other.state().lockedTo).toBeNull();
@@ -124,7 +109,7 @@ test.each(['moonlight-tarot', 'cerita-mimpi'] as const)(
     other.endReveal();
     expect(isPending()).toBe(true);
 
-    signIn(LIN);
+    become(LIN);
     const game = enter();
     game.resume();
     await game.revealed();

@@ -1,8 +1,9 @@
 import type { LiveSummonAnnouncement, SummonLiveGiftResponse } from '@orlavo/shared-types/live-summon';
-import { useInfiniteQuery, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'zustand';
 import { useUserId } from '@/store/auth.store';
+import { useGameOrders } from '../pages/use-game-orders';
 import { createSummonGame } from './create-summon-game';
 import { getLiveSummonPanel, listLiveSummonOrders } from './summon.service';
 
@@ -73,15 +74,5 @@ export function useSummonGame(
   };
 }
 
-export function useSummonRecords(roomId: string, enabled: boolean) {
-  const userId = useUserId();
-  return useInfiniteQuery({
-    queryKey: recordsKey(userId, roomId),
-    queryFn: ({ pageParam }) => listLiveSummonOrders(roomId, pageParam),
-    initialPageParam: null as Awaited<ReturnType<typeof listLiveSummonOrders>>['nextCursor'],
-    getNextPageParam: ({ nextCursor }) => nextCursor,
-    enabled: enabled && userId !== undefined,
-    retry: false,
-    staleTime: 0,
-  });
-}
+export const useSummonOrders = (roomId: string, isShown: boolean) =>
+  useGameOrders(recordsKey(useUserId(), roomId), (cursor) => listLiveSummonOrders(roomId, cursor), isShown);

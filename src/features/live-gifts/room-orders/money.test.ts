@@ -1,20 +1,15 @@
 import type { RelayPushKey } from '@orlavo/shared-types/relay';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Clock } from '@/core/clock';
 import { getApiBaseUrl } from '@/core/server-address';
 import { keyValueStore } from '@/platform/key-value-store';
-import { configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
-import { captureAuthGeneration } from '@/services/auth/generation';
+import { openSandbox } from '@/services/testing/sandbox';
 import { getUserId } from '@/store/auth.store';
-import { signInAs, wipeDevice } from '@/store/testing/device';
 import { actAs } from '../../../../sandbox/cast/actor';
-import { reportSdkResult, startRoom } from '../../../../sandbox/live/hosting';
 import { liveIdOf } from '../../../../sandbox/live/room';
 import { MEI } from '../../../../sandbox/people/friends';
-import { personById } from '../../../../sandbox/people/people';
-import type { Person } from '../../../../sandbox/people/person';
+import { knownPerson } from '../../../../sandbox/people/people';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
-import { startSandbox } from '../../../../sandbox/server';
 import { createGiftReports } from './create-gift-reports';
 import { createGiftSending, type GiftOutcome } from './create-gift-sending';
 import {
@@ -49,38 +44,17 @@ function hastyClock(): Clock {
 
 /** Chen is on air, and Lin watches. */
 async function openWorld() {
-  const sandbox = await startSandbox();
-  onTestFinished(async () => {
-    expect(sandbox.faults).toEqual([]);
-    await sandbox.close();
-  });
-  wipeDevice();
-  setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
-  const { accessToken } = sandbox.signIn(LIN.phoneNumber);
-  configureApiClient({ getAuthToken: () => accessToken, captureAuthSession: captureAuthGeneration });
-  signInAs(LIN.id);
+  const { sandbox, become } = await openSandbox(LIN);
+  const accessToken = become(LIN);
   sandbox.setCoins(LIN.phoneNumber, COINS);
-
-  const { store } = sandbox;
-  const [host, viewer] = [CHEN, LIN].map(({ id }) => personById(store, id) as Person) as [Person, Person];
-  const room = startRoom(store, host, {
-    idempotencyKey: 'start',
-    title: 'Tea',
-    category: 'life',
-    coverUrl: null,
-    mediaMode: 'video',
-    accessType: 'public',
-  });
+  const room = sandbox.goLive(CHEN.phoneNumber);
+  sandbox.admitToLive(room.roomId, LIN.phoneNumber);
   const liveID = liveIdOf(room);
   let gifts = 0;
-  const hostWindow = actAs(store, host);
-  hostWindow.onPush((key: RelayPushKey) => {
+  actAs(sandbox.store, room.host).onPush((key: RelayPushKey) => {
     if (typeof key !== 'string' && key.name === 'onReceiveGift') gifts += 1;
   });
-  hostWindow.call('createLive', { liveInfo: { liveID, seatLayoutTemplateID: 600 } });
-  reportSdkResult(store, room, 'started');
-  room.admitted.add(viewer.id);
-  const viewerWindow = actAs(store, viewer);
+  const viewerWindow = actAs(sandbox.store, knownPerson(sandbox.store, LIN.phoneNumber));
   viewerWindow.call('joinLive', { liveID });
 
   /** As after a start of the app. */
@@ -133,7 +107,7 @@ async function openWorld() {
     return gifts;
   };
   const hasTasks = () => keyValueStore.keys().some((key) => key.startsWith('tencent-gift'));
-  return { sandbox, room, openApp, show, request, countGifts, hasTasks };
+  return { sandbox, become, room, openApp, show, request, countGifts, hasTasks };
 }
 
 type World = Awaited<ReturnType<typeof openWorld>>;
@@ -264,7 +238,7 @@ test.each([
   ['isn’t paid yet', { status: 503, delayMs: 50 }],
   ['is paid', { actFirst: true, delayMs: 50 }],
 ])('whoever signs in while the gift of another %s pays nothing for it', async (_when, mishap) => {
-  const { sandbox, request, room, show, openApp, countGifts } = await openWorld();
+  const { sandbox, become, request, room, show, openApp, countGifts } = await openWorld();
   const phoneOfMei = MEI.phoneNumber as string;
   room.admitted.add(MEI.id);
   sandbox.setCoins(phoneOfMei, COINS);
@@ -277,9 +251,7 @@ test.each([
     signal: new AbortController().signal,
   });
   await vi.waitFor(() => expect(sandbox.requests.join()).toContain('prepare'));
-  const { accessToken } = sandbox.signIn(phoneOfMei);
-  configureApiClient({ getAuthToken: () => accessToken, captureAuthSession: captureAuthGeneration });
-  signInAs(MEI.id);
+  become({ id: MEI.id, phoneNumber: phoneOfMei });
 
   expect(await sending).toBe('cancelled');
   expect(sandbox.ledgerOf(phoneOfMei).filter(({ reason }) => reason === 'live_gift')).toEqual([]);

@@ -1,9 +1,9 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
-import { ApiError, configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
+import { expect, test, vi } from 'vitest';
+import { ApiError } from '@/services/api';
+import { openSandbox } from '@/services/testing/sandbox';
 import { useBillingStore } from '@/store/billing.store';
-import { signInAs, wipeDevice } from '@/store/testing/device';
+import { signInAs } from '@/store/testing/device';
 import { LIN } from '../../../../sandbox/people/seed';
-import { startSandbox } from '../../../../sandbox/server';
 import { createLiveGiftSendController } from './create-send-controller';
 import { getLiveGiftOrderByIdempotencyKey, sendLiveGift } from './orders';
 import { useLiveGiftPanelStore } from './panel-store';
@@ -20,13 +20,7 @@ type Send = typeof sendLiveGift;
 
 /** A sandbox of its own, an empty device, and Lin in a room with a lantern (52 coins) chosen. */
 async function openWorld() {
-  const sandbox = await startSandbox();
-  onTestFinished(sandbox.close);
-  wipeDevice();
-  setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
-  const { accessToken } = sandbox.signIn(PHONE);
-  configureApiClient({ getAuthToken: () => accessToken });
-  signInAs(LIN.id);
+  const { sandbox } = await openSandbox(LIN);
   sandbox.setCoins(PHONE, 100);
   sandbox.enterPartyRoom(ROOM, PHONE);
 

@@ -1,11 +1,11 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
-import { ApiError, configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';
+import { ApiError } from '@/services/api';
+import { openSandbox } from '@/services/testing/sandbox';
 import { getUserId } from '@/store/auth.store';
-import { signInAs, wipeDevice } from '@/store/testing/device';
+import { signInAs } from '@/store/testing/device';
 import { LIN } from '../../../../sandbox/people/seed';
-import { startSandbox } from '../../../../sandbox/server';
 import { getCachedMasterChatSession } from '../caches/session-cache';
 import { createTextStart } from './create-text-start';
 import type { StartFailure } from './start-failure';
@@ -29,13 +29,7 @@ type Act = () => Promise<unknown>;
 
 /** A sandbox of its own, an empty device, and Lin, who has a question for Chen. */
 async function openWorld() {
-  const sandbox = await startSandbox();
-  onTestFinished(sandbox.close);
-  wipeDevice();
-  setRuntimeApiBaseUrlOverride(`${sandbox.url}/api`);
-  const { accessToken } = sandbox.signIn(PHONE);
-  configureApiClient({ getAuthToken: () => accessToken });
-  signInAs(LIN.id);
+  const { sandbox } = await openSandbox(LIN);
   sandbox.setCoins(PHONE, 4 * PRICE);
 
   // The messaging client has tests of its own: here the question goes straight into the sandbox.

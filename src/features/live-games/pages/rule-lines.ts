@@ -13,3 +13,6 @@ export const readRules = (rules: string): RuleLine[] =>
       const [, number, text] = /^\s*(\d+)[.、)]\s*(.*)$/.exec(line) ?? [];
       return number === undefined ? { text: line } : { marker: `${number}.`, text: text ?? '' };
     });
+
+export const numbered = (texts: readonly string[]): RuleLine[] =>
+  texts.map((text, index) => ({ marker: `${index + 1}.`, text }));

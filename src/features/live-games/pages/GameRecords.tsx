@@ -1,0 +1,104 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { formatDate } from '@/core/format-date';
+import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
+import { PanelButton } from '@/features/live-kit/public/panel-parts';
+import { useKitTranslation } from '@/i18n/live-kit';
+import { PALETTE } from '@/ui/colors';
+import { Empty } from '@/ui/Empty';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
+import { Text } from '@/ui/Text';
+import type { WonGift } from '../reward/won-gifts';
+import { GamePage, type GamePageProps } from './GamePage';
+import type { GameOrder, GameOrders } from './use-game-orders';
+
+const HEIGHT = 440;
+const SHARE_OF_WINDOW = 0.6;
+
+interface RecordLine extends WonGift {
+  /** Within its order. */
+  key: string | number;
+}
+
+interface GameRecordsProps<Order extends GameOrder> extends Omit<GamePageProps, 'height' | 'children'> {
+  orders: GameOrders<Order>;
+  linesOf: (order: Order) => readonly RecordLine[];
+  texts: Record<'loading' | 'failed' | 'more' | 'empty', string>;
+  /** Where nothing was won yet. */
+  emptyAction?: ComponentProps<typeof Empty>['action'];
+  timeFormat: Intl.DateTimeFormatOptions;
+  /** Before a number of gifts. */
+  times: '×' | 'x';
+}
+
+/** What the viewer has won in this room by one of its games. */
+export function GameRecords<Order extends GameOrder>(props: GameRecordsProps<Order>) {
+  const { height } = useWindowDimensions();
+  return (
+    <GamePage {...props} height={Math.min(HEIGHT, height * SHARE_OF_WINDOW)}>
+      <Records {...props} />
+    </GamePage>
+  );
+}
+
+function Records<Order extends GameOrder>(props: GameRecordsProps<Order>) {
+  const { name, params = {}, orders, linesOf, texts, emptyAction, timeFormat, times } = props;
+  const { i18n } = useKitTranslation();
+  const { data, isFetchingNextPage } = orders;
+
+  if (orders.isPending) return <Loading compact message={texts.loading} />;
+  if (!data)
+    return (
+      <LoadFailed
+        compact
+        error={orders.error}
+        message={texts.failed}
+        analytics={{ name: `${name}.retry`, params }}
+        onRetry={() => void orders.refetch()}
+      />
+    );
+  const items = data.pages.flatMap((page) => page.items);
+  if (items.length === 0) return <Empty compact title={texts.empty} action={emptyAction} />;
+
+  const moreText = orders.isFetchNextPageError ? texts.failed : texts.more;
+  return (
+    <>
+      {items.flatMap((order) =>
+        linesOf(order).map(({ key, gift, quantity }) => (
+          <View key={`${order.orderId}:${key}`} style={styles.row} testID="game-record">
+            <GiftVisual giftId={gift.giftId} iconUrl={gift.iconUrl} size={40} />
+            <View style={styles.words}>
+              <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.ink}>
+                {gift.displayName}
+              </Text>
+              <Text variant="caption2" style={styles.muted}>
+                {formatDate(order.createdAt, i18n.language, timeFormat)}
+              </Text>
+            </View>
+            <Text variant="footnote" weight="semiBold" style={styles.ink}>{`${times}${quantity}`}</Text>
+          </View>
+        )),
+      )}
+      {orders.hasNextPage && (
+        <View style={styles.more}>
+          <PanelButton
+            label={isFetchingNextPage ? texts.loading : moreText}
+            analytics={{ name: `${name}.more`, params }}
+            disabled={isFetchingNextPage}
+            isBusy={isFetchingNextPage}
+            onPress={() => void orders.fetchNextPage()}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+  ink: { color: PALETTE.ink },
+  muted: { color: PALETTE.inkMuted },
+  more: { alignItems: 'center', paddingTop: 12 },
+});

@@ -1,1 +1,0 @@
-export { LiveSummonRewardContent, type WonGift } from '../reward/LiveSummonRewardContent';
