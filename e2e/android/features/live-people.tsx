@@ -40,12 +40,10 @@ function RoomPeople({ feed, isHost = false }: RoomPeopleProps) {
     <LiveRoomRankingProvider feed={feed}>
       <Pressable testID="audience" onPress={() => setTab('audience')} />
       <LiveRoomAudienceList
-        {...audience}
-        isLoaded
+        audience={{ ...audience, isLoaded: true, contributions }}
         visible={tab !== null}
         initialMode={tab ?? undefined}
         liveID="live"
-        contributions={contributions}
         onClose={() => setTab(null)}
         onDisplayAudiencePress={showPerson}
       />

@@ -15,7 +15,7 @@ import { LiveRoomRankingPanel } from '../rankings/LiveRoomRankingPanel';
 import { type AudienceTab, LiveRoomRankingTabs } from '../rankings/LiveRoomRankingTabs';
 import { useLiveRoomRankingFeed } from '../rankings/ranking-feed';
 import { sortAudienceByContribution } from './sort-audience';
-import type { LiveContributions } from './use-live-room-contributions';
+import type { RoomAudience } from './use-room-audience';
 import { type ScrollOffsets, useScrollMemory } from './use-scroll-memory';
 import { VIEWER_ROW_HEIGHT, ViewerRow } from './ViewerRow';
 
@@ -32,12 +32,7 @@ interface LiveRoomAudienceListProps {
   /** The tab on which it opens. Without a ranking feed there is only the audience. */
   initialMode?: AudienceTab;
   liveID: string | undefined;
-  /** The list has been there once. */
-  isLoaded: boolean;
-  audiences: readonly LiveUser[];
-  /** Those whom only the server shows. */
-  virtualIds: ReadonlySet<string>;
-  contributions?: LiveContributions;
+  audience: Omit<RoomAudience, 'count' | 'reportLikes'>;
   /** Those of video rooms, unless given. */
   texts?: AudienceTexts;
   onClose: () => void;
@@ -54,10 +49,7 @@ export function LiveRoomAudienceList({
   visible,
   initialMode = 'audience',
   liveID,
-  isLoaded,
-  audiences,
-  virtualIds,
-  contributions,
+  audience: { isLoaded, audiences, virtualIds, contributions },
   texts,
   onClose,
   onAudiencePress,
@@ -164,7 +156,8 @@ export function LiveRoomAudienceList({
 }
 
 interface ViewersProps
-  extends Pick<LiveRoomAudienceListProps, 'liveID' | 'audiences' | 'contributions' | 'texts'> {
+  extends Pick<LiveRoomAudienceListProps, 'liveID' | 'texts'>,
+    Pick<RoomAudience, 'audiences' | 'contributions'> {
   hasTitle: boolean;
   offsets: ScrollOffsets;
   bottomInset: number;

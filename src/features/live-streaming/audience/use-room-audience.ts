@@ -5,6 +5,8 @@ import { useAudienceListRefresh } from './use-audience-list-refresh';
 import { type LiveAudienceFeed, useLiveAudienceDisplay } from './use-live-audience-display';
 import { useLiveRoomContributions } from './use-live-room-contributions';
 
+export type RoomAudience = ReturnType<typeof useRoomAudience>;
+
 /** Who is in a live room, and what they have given. Kept current while the room is in view. */
 export function useRoomAudience(liveID: string, feed: LiveAudienceFeed | undefined, isActive: boolean) {
   const { audienceList, audienceCount, fetchAudienceList } = useLiveAudienceState(liveID);

@@ -3,48 +3,35 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import type { LiveUser } from '@/features/live-kit/public/state';
+import { useKitTranslation } from '@/i18n/live-kit';
 import { RoomHeader } from '@/ui/RoomHeader';
+import type { RoomAudience } from '../audience/use-room-audience';
 import { LiveRoomCharmButton } from '../rankings/LiveRoomCharmButton';
 
+const FACES = 2;
+
 interface LiveRoomHeaderProps {
-  ownerAvatarURL?: string;
+  owner: LiveUser | undefined;
+  /** Also while the owner isn't known. */
   ownerName: string;
-  /** In the SDK. */
-  ownerID?: string;
   /** On the host's card, such as a `RoomFollowButton`. */
   ownerAction?: ReactNode;
-  /** Whose faces are shown: two or three. */
-  audiences: readonly LiveUser[];
-  /** Undefined until it is known. */
-  audienceCount: number | undefined;
-  ownerAccessibilityLabel: string;
-  audienceAccessibilityLabel: string;
-  closeAccessibilityLabel: string;
+  audience: Pick<RoomAudience, 'audiences' | 'count' | 'isLoaded'>;
+  closeLabel: string;
   onOwnerPress?: () => void;
-  onAudiencePress?: () => void;
+  onAudiencePress: () => void;
   onCharmPress?: () => void;
   onClosePress: () => void;
 }
 
 /** Lies over a live room's page. */
-export function LiveRoomHeader({
-  ownerAvatarURL,
-  ownerName,
-  ownerID,
-  ownerAction,
-  audiences,
-  audienceCount,
-  ownerAccessibilityLabel,
-  audienceAccessibilityLabel,
-  closeAccessibilityLabel,
-  onOwnerPress,
-  onAudiencePress,
-  onCharmPress,
-  onClosePress,
-}: LiveRoomHeaderProps) {
+export function LiveRoomHeader(props: LiveRoomHeaderProps) {
+  const { owner, ownerName, ownerAction, audience, closeLabel } = props;
+  const { onOwnerPress, onAudiencePress, onCharmPress, onClosePress } = props;
+  const { t } = useKitTranslation();
   const { top, left, right } = useSafeAreaInsets();
-  const name = useLiveUserLabel({ userID: ownerID, name: ownerName });
-  const displayId = useLiveUserLabel({ userID: ownerID, idOnly: true });
+  const name = useLiveUserLabel({ userID: owner?.userID, name: ownerName });
+  const displayId = useLiveUserLabel({ userID: owner?.userID, idOnly: true });
   return (
     <View
       style={[
@@ -54,24 +41,24 @@ export function LiveRoomHeader({
     >
       <RoomHeader
         owner={{
-          avatarUrl: ownerAvatarURL,
+          avatarUrl: owner?.avatarURL,
           name,
-          note: ownerID && `ID: ${displayId}`,
-          label: ownerAccessibilityLabel,
+          note: owner?.userID && `ID: ${displayId}`,
+          label: ownerName,
           onPress: onOwnerPress,
         }}
         ownerAction={ownerAction}
         viewers={{
-          people: audiences.map(({ userID, userName, avatarURL }) => ({
+          people: audience.audiences.slice(0, FACES).map(({ userID, userName, avatarURL }) => ({
             userId: userID,
             displayName: userName,
             avatarUrl: avatarURL,
           })),
-          count: audienceCount,
-          label: audienceAccessibilityLabel,
+          count: audience.isLoaded || audience.count > 0 ? audience.count : undefined,
+          label: t('audienceListPanel.title'),
           onPress: onAudiencePress,
         }}
-        close={{ label: closeAccessibilityLabel, onPress: onClosePress }}
+        close={{ label: closeLabel, onPress: onClosePress }}
         testIDPrefix="live-room"
       />
       {onCharmPress && (

@@ -1,14 +1,10 @@
+import type { ComponentProps } from 'react';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { gift } from '@/ui/glyphs/gift';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { ROOM_COLORS } from '@/ui/room-look';
-import { LiveRoomFooterIcon } from '../room/LiveRoomFooterIcon';
+import { RoomFooterButton } from '../room/RoomFooterButton';
 
-export function GiftButton(props: { analytics: AnalyticsId; onPress: () => void }) {
+export function GiftButton(press: Pick<ComponentProps<typeof RoomFooterButton>, 'analytics' | 'onPress'>) {
   const { t } = useKitTranslation();
-  return (
-    <Pressable {...props} accessibilityRole="button" accessibilityLabel={t('gift.title')} hitSlop={4}>
-      <LiveRoomFooterIcon of={gift} color={ROOM_COLORS.gold} />
-    </Pressable>
-  );
+  return <RoomFooterButton {...press} icon={gift} color={ROOM_COLORS.gold} label={t('gift.title')} />;
 }

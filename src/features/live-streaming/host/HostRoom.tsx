@@ -1,31 +1,24 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Keyboard } from 'react-native';
 import { LiveSummonGiftEffects } from '@/features/live-games/public/summon';
 import { GiftEffectHost } from '@/features/live-gifts/public/effects';
-import { BarrageInput, BarrageList } from '@/features/live-kit/public/chat';
 import { ActionSheet } from '@/features/live-kit/public/dialogs';
-import { Like } from '@/features/live-kit/public/likes';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { useKitTranslation } from '@/i18n/live-kit';
-import { KeyboardLiftedView } from '@/platform/keyboard';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import { sortAudienceByContribution } from '../audience/sort-audience';
 import { useRoomAudience } from '../audience/use-room-audience';
 import { BattleSheets } from '../battle/BattleSheets';
 import { useBattleControl } from '../battle/use-battle-control';
-import { useGiftNoticeBottom } from '../captions/use-gift-notice-bottom';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { useReceivedGifts } from '../gifts/use-received-gifts';
 import { HostFooterButtons } from '../host-controls/HostFooterButtons';
 import { HOST_LINKS_PANELS, HostLinks, type HostLinksPanel } from '../host-controls/HostLinks';
 import { useHostInvitations } from '../host-controls/use-host-invitations';
 import { type ManagedViewer, ViewerActions } from '../host-controls/ViewerActions';
-import { getLiveRoomFooterBottomPadding } from '../room/footer-padding';
-import { KeyboardCloser } from '../room/KeyboardCloser';
-import { useLiveRoomNoticeText } from '../room/use-notice-text';
+import { RoomInteractions } from '../room/RoomInteractions';
 import { HostTools } from '../tools/HostTools';
 import type { AnchorPageProps } from './AnchorPage';
 import type { AnchorRoom } from './create-anchor-room';
@@ -44,11 +37,9 @@ type OpenSheet = 'exit' | 'more' | 'audience' | 'charm' | HostLinksPanel | null;
 export function HostRoom(props: HostRoomProps) {
   const { business, room, liveID, feed, isActive, onMinimize, onUserPress } = props;
   const { t } = useKitTranslation();
-  const insets = useSafeAreaInsets();
   const owner = useLiveListState().currentLive?.liveOwner;
   const audience = useRoomAudience(liveID, feed, isActive);
   const gifts = useReceivedGifts(liveID, owner, isActive);
-  const formatNotice = useLiveRoomNoticeText();
   const [sheet, setSheet] = useState<OpenSheet>(null);
   const close = () => setSheet(null);
   const linkPanel = HOST_LINKS_PANELS.find((panel) => panel === sheet) ?? null;
@@ -69,7 +60,6 @@ export function HostRoom(props: HostRoomProps) {
     else setSheet('hosts');
   }
 
-  const footerPadding = getLiveRoomFooterBottomPadding(insets.bottom);
   const [managed, setManaged] = useState<ManagedViewer | null>(null);
   function showPerson(user: LiveUser) {
     if (user.userID === owner?.userID) return props.onOwnerPress();
@@ -79,60 +69,37 @@ export function HostRoom(props: HostRoomProps) {
 
   return (
     <>
-      <KeyboardLiftedView coveredHeight={footerPadding} style={styles.layer}>
-        <View style={styles.rising}>
-          <BarrageList
-            mode="anchor"
-            liveID={liveID}
-            bottomPx={footerPadding}
-            giftBottomPx={useGiftNoticeBottom(footerPadding)}
-            formatSystemMessage={formatNotice}
-            toasts={gifts.toasts}
-            onToastClosed={gifts.onToastClosed}
-            giftPresentationActive={isActive}
-            onSenderTap={showPerson}
-          />
-          <KeyboardCloser />
-          <View
-            style={[
-              styles.footer,
-              {
-                paddingBottom: footerPadding,
-                paddingLeft: insets.left + 16,
-                paddingRight: insets.right + 16,
-              },
-            ]}
-          >
-            <BarrageInput liveID={liveID} />
-            <HostFooterButtons
-              liveID={liveID}
-              ownUserID={ownUserID}
-              onHosts={openHosts}
-              onGuests={() => setSheet('guests')}
-              onUnlink={() => setSheet('unlink')}
-              onBattle={battle.open}
-              onMore={() => {
-                Keyboard.dismiss();
-                setSheet('more');
-              }}
-            />
-            <View style={[styles.hearts, { bottom: footerPadding, right: insets.right + 16 }]}>
-              <Like liveID={liveID} role="anchor" />
-            </View>
-          </View>
-        </View>
-      </KeyboardLiftedView>
+      <RoomInteractions
+        liveID={liveID}
+        isHost
+        toasts={gifts.toasts}
+        onToastClosed={gifts.onToastClosed}
+        giftPresentationActive={isActive}
+        onSenderTap={showPerson}
+      >
+        <HostFooterButtons
+          liveID={liveID}
+          ownUserID={ownUserID}
+          onHosts={openHosts}
+          onGuests={() => setSheet('guests')}
+          onUnlink={() => setSheet('unlink')}
+          onBattle={battle.open}
+          onMore={() => {
+            Keyboard.dismiss();
+            setSheet('more');
+          }}
+        />
+      </RoomInteractions>
       <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
       <LiveSummonGiftEffects liveID={liveID} active={isActive} />
       <LiveRoomHeader
-        ownerAvatarURL={owner?.avatarURL}
+        owner={owner}
         ownerName={owner?.userName || t('anchor.defaultName')}
-        ownerID={owner?.userID}
-        audiences={sortAudienceByContribution(audience.audiences, audience.contributions).slice(0, 2)}
-        audienceCount={audience.isLoaded || audience.count > 0 ? audience.count : undefined}
-        ownerAccessibilityLabel={owner?.userName || t('anchor.defaultName')}
-        audienceAccessibilityLabel={t('audienceListPanel.title')}
-        closeAccessibilityLabel={t('anchor.closeLiveRoom')}
+        audience={{
+          ...audience,
+          audiences: sortAudienceByContribution(audience.audiences, audience.contributions),
+        }}
+        closeLabel={t('anchor.closeLiveRoom')}
         onOwnerPress={props.onOwnerPress}
         onAudiencePress={() => setSheet('audience')}
         onCharmPress={feed && (() => setSheet('charm'))}
@@ -142,10 +109,7 @@ export function HostRoom(props: HostRoomProps) {
         visible={sheet === 'audience' || sheet === 'charm'}
         initialMode={sheet === 'charm' ? 'charm' : 'audience'}
         liveID={liveID}
-        isLoaded={audience.isLoaded}
-        audiences={audience.audiences}
-        virtualIds={audience.virtualIds}
-        contributions={audience.contributions}
+        audience={audience}
         onClose={close}
         onAudiencePress={showPerson}
         onDisplayAudiencePress={showPerson}
@@ -217,11 +181,3 @@ function ExitSheet({ visible, onClose, onMinimize, onEnd }: ExitSheetProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  rising: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
-  footer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // The host sees them fly, and has no button for them.
-  hearts: { position: 'absolute', pointerEvents: 'none' },
-});

@@ -6,8 +6,7 @@ import { useKitTranslation } from '@/i18n/live-kit';
 import { hourglassOutline } from '@/ui/glyphs/hourglass-outline';
 import { personAddOutline } from '@/ui/glyphs/person-add-outline';
 import { personRemove } from '@/ui/glyphs/person-remove';
-import { Pressable } from '@/ui/Pressable';
-import { LiveRoomFooterIcon } from '../room/LiveRoomFooterIcon';
+import { RoomFooterButton } from '../room/RoomFooterButton';
 import type { CoGuest, CoGuestSnapshot } from './create-co-guest';
 
 interface GuestButtonProps {
@@ -41,16 +40,13 @@ export function GuestButton({ liveID, guest, state, hostName, isMuted, active }:
   const close = () => setSheet(null);
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t(label)}
+      <RoomFooterButton
+        icon={icon}
+        label={t(label)}
         analytics="live.audience.co_guest"
-        hitSlop={4}
         onPress={press}
         tapGroup="live-co-guest"
-      >
-        <LiveRoomFooterIcon of={icon} />
-      </Pressable>
+      />
       <CoGuestRequestPanel
         visible={sheet === 'apply' && active && !isInvited}
         liveID={liveID}

@@ -1,28 +1,14 @@
 import { useCallback, useState } from 'react';
 import { Keyboard, StatusBar, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GiftEffectHost } from '@/features/live-gifts/public/effects';
-import { BarrageInput, BarrageList, type LiveRoomNotice } from '@/features/live-kit/public/chat';
-import { Like } from '@/features/live-kit/public/likes';
+import type { LiveRoomNotice } from '@/features/live-kit/public/chat';
 import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
-import { KeyboardLiftedView } from '@/platform/keyboard';
-import { Glyph } from '@/ui/Glyph';
-import { banOutline } from '@/ui/glyphs/ban-outline';
 import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
-import { heart } from '@/ui/glyphs/heart';
-import { Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS } from '@/ui/room-look';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import { useRoomAudience } from '../audience/use-room-audience';
 import { useBattleContributors } from '../battle/use-battle-contributors';
-import { useGiftNoticeBottom } from '../captions/use-gift-notice-bottom';
-import {
-  ROOM_QUICK_COMMENT_ROW_HEIGHT,
-  RoomQuickComments,
-  useRoomQuickCommentsVisibility,
-} from '../chat/RoomQuickComments';
 import { useIsMuted } from '../chat/use-is-muted';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
@@ -34,10 +20,9 @@ import { useReceivedGifts } from '../gifts/use-received-gifts';
 import { LiveInformationPanels } from '../people/LiveInformationPanels';
 import { useLiveInformationPanels } from '../people/use-live-information-panels';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
-import { getLiveRoomFooterBottomPadding } from '../room/footer-padding';
-import { KeyboardCloser } from '../room/KeyboardCloser';
-import { LiveRoomFooterIcon } from '../room/LiveRoomFooterIcon';
-import { useLiveRoomNoticeText } from '../room/use-notice-text';
+import { LikeButton } from '../room/LikeButton';
+import { RoomFooterButton } from '../room/RoomFooterButton';
+import { RoomInteractions } from '../room/RoomInteractions';
 import { useBusinessLiveShare } from '../share/use-live-share';
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
@@ -47,9 +32,6 @@ import { ExitSheet } from './ExitSheet';
 import { GuestButton } from './GuestButton';
 import { LiveHostFollowButton } from './LiveHostFollowButton';
 import { useViewerRoom } from './use-viewer-room';
-
-const FACES_IN_HEADER = 2;
-const LIKE_COLOR = '#FF6B8B';
 
 interface LiveAudiencePageProps {
   context: BusinessLiveContext;
@@ -73,7 +55,6 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   const audience = useRoomAudience(liveID, feed, isInView);
   const contributors = useBattleContributors(liveID, feed, isInView);
   const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'gifts' | 'more' | null>(null);
-  const [board, setBoard] = useState<'audience' | 'charm'>('audience');
   const panels = useLiveInformationPanels();
   const ownerID = owner?.userID;
   const { showUser } = panels;
@@ -83,21 +64,12 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
     },
     [showUser, ownerID],
   );
-  function openAudience(mode: typeof board) {
-    setBoard(mode);
-    setOpen(mode);
-  }
 
   const [notices, setNotices] = useState<readonly LiveRoomNotice[]>([]);
-  const noticeText = useLiveRoomNoticeText();
   const gifts = useReceivedGifts(liveID, owner, isInView);
   const games = useRoomGames({ kind: 'video', liveID, feed, isInView });
   const share = useBusinessLiveShare(isWatching ? feed : null, context.isCurrent);
 
-  const { bottom, left, right } = useSafeAreaInsets();
-  const footerPadding = getLiveRoomFooterBottomPadding(bottom);
-  const hasQuickComments = useRoomQuickCommentsVisibility(liveID);
-  const chatBottom = footerPadding + (hasQuickComments ? ROOM_QUICK_COMMENT_ROW_HEIGHT : 0);
   const isMuted = useIsMuted(liveID, ownerID, ownID);
 
   return (
@@ -117,74 +89,47 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         battleContributors={contributors}
         style={StyleSheet.absoluteFill}
       />
-      <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>
-        <View style={styles.rising}>
-          <BarrageList
-            mode="audience"
+      <RoomInteractions
+        liveID={liveID}
+        isMuted={isMuted}
+        systemMessages={notices}
+        toasts={gifts.toasts}
+        onToastClosed={gifts.onToastClosed}
+        giftPresentationActive={isInView}
+        onSenderTap={showPerson}
+      >
+        {room.takesGuests && (
+          <GuestButton
             liveID={liveID}
-            bottomPx={chatBottom}
-            giftBottomPx={useGiftNoticeBottom(chatBottom)}
-            systemMessages={notices}
-            formatSystemMessage={noticeText}
-            toasts={gifts.toasts}
-            onToastClosed={gifts.onToastClosed}
-            giftPresentationActive={isInView}
-            onSenderTap={showPerson}
+            guest={guest}
+            state={guestState}
+            hostName={ownerName}
+            isMuted={isMuted}
+            active={isInView}
           />
-          <KeyboardCloser />
-          <View
-            style={[styles.footer, { paddingBottom: footerPadding, paddingLeft: left, paddingRight: right }]}
-          >
-            {hasQuickComments && <RoomQuickComments liveID={liveID} allowSendMessage={!isMuted} />}
-            <View style={styles.controls}>
-              <BarrageInput
-                liveID={liveID}
-                allowSendMessage={!isMuted}
-                disabledIcon={<Glyph of={banOutline} size={16} color={ROOM_COLORS.soft} />}
-              />
-              {room.takesGuests && (
-                <GuestButton
-                  liveID={liveID}
-                  guest={guest}
-                  state={guestState}
-                  hostName={ownerName}
-                  isMuted={isMuted}
-                  active={isInView}
-                />
-              )}
-              <Like
-                liveID={liveID}
-                buttonIcon={<LiveRoomFooterIcon of={heart} color={LIKE_COLOR} />}
-                onLikesSent={(count) => void audience.reportLikes(count).catch(() => {})}
-              />
-              <GiftButton
-                analytics="live.audience.gift"
-                onPress={() => {
-                  Keyboard.dismiss();
-                  setOpen('gifts');
-                }}
-              />
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel={t('anchor.more')}
-                analytics="live.audience.more"
-                hitSlop={4}
-                onPress={() => {
-                  Keyboard.dismiss();
-                  setOpen('more');
-                }}
-              >
-                <LiveRoomFooterIcon of={ellipsisHorizontal} />
-              </Pressable>
-            </View>
-          </View>
-        </View>
-      </KeyboardLiftedView>
+        )}
+        <LikeButton liveID={liveID} report={audience.reportLikes} />
+        <GiftButton
+          analytics="live.audience.gift"
+          onPress={() => {
+            Keyboard.dismiss();
+            setOpen('gifts');
+          }}
+        />
+        <RoomFooterButton
+          icon={ellipsisHorizontal}
+          label={t('anchor.more')}
+          analytics="live.audience.more"
+          onPress={() => {
+            Keyboard.dismiss();
+            setOpen('more');
+          }}
+        />
+      </RoomInteractions>
       <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
       <LiveRoomHeader
-        ownerAvatarURL={owner?.avatarURL}
+        owner={owner}
         ownerName={ownerName}
-        ownerID={ownerID}
         ownerAction={
           ownerID && (
             <LiveHostFollowButton
@@ -195,24 +140,18 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
             />
           )
         }
-        audiences={audience.audiences.slice(0, FACES_IN_HEADER)}
-        audienceCount={audience.isLoaded || audience.count > 0 ? audience.count : undefined}
-        ownerAccessibilityLabel={ownerName}
-        audienceAccessibilityLabel={t('audienceListPanel.title')}
-        closeAccessibilityLabel={t('audience.exitLiveRoom')}
+        audience={audience}
+        closeLabel={t('audience.exitLiveRoom')}
         onOwnerPress={owner && (() => showPerson(owner))}
-        onAudiencePress={() => openAudience('audience')}
-        onCharmPress={() => openAudience('charm')}
+        onAudiencePress={() => setOpen('audience')}
+        onCharmPress={() => setOpen('charm')}
         onClosePress={() => setOpen('exit')}
       />
       <LiveRoomAudienceList
         visible={isInView && (open === 'audience' || open === 'charm')}
-        initialMode={board}
+        initialMode={open === 'charm' ? 'charm' : 'audience'}
         liveID={liveID}
-        isLoaded={audience.isLoaded}
-        audiences={audience.audiences}
-        virtualIds={audience.virtualIds}
-        contributions={audience.contributions}
+        audience={audience}
         onClose={() => setOpen(null)}
         onAudiencePress={showPerson}
         onDisplayAudiencePress={showPerson}
@@ -247,16 +186,4 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  rising: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
-  footer: { gap: 8, pointerEvents: 'box-none' },
-  controls: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
-    pointerEvents: 'box-none',
-  },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

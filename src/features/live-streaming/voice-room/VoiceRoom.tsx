@@ -1,10 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LiveSummonGiftEffects } from '@/features/live-games/public/summon';
 import { GiftEffectHost } from '@/features/live-gifts/public/effects';
 import { type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
+import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { useRoomAudience } from '../audience/use-room-audience';
@@ -19,12 +20,14 @@ import { VoiceGiftNotice } from '../gifts/VoiceGiftNotice';
 import type { LivePageBusiness } from '../hosting/live-page-business';
 import { LiveInformationPanels } from '../people/LiveInformationPanels';
 import { type ManageActions, useLiveInformationPanels } from '../people/use-live-information-panels';
+import { LikeButton } from '../room/LikeButton';
+import { RoomFooterButton } from '../room/RoomFooterButton';
+import { RoomInteractions } from '../room/RoomInteractions';
 import { useBusinessLiveShare } from '../share/use-live-share';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { ExitSheet } from '../viewer/ExitSheet';
 import { LiveHostFollowButton } from '../viewer/LiveHostFollowButton';
 import { useGreetings } from './chat/use-greetings';
-import { VoiceRoomInteractions } from './chat/VoiceRoomInteractions';
 import { ListenerActions, type ManagedListener } from './moderation/ListenerActions';
 import { SeatToolbar } from './seats/SeatToolbar';
 import { useVoiceSeats } from './seats/use-voice-seats';
@@ -32,7 +35,6 @@ import { VoiceSeats } from './seats/VoiceSeats';
 import { VoiceRoomSettings } from './VoiceRoomSettings';
 
 const SEATS = 10;
-const FACES_IN_HEADER = 2;
 const HEADER_HEIGHT = 84;
 /** Below this height the seats and the chat share the screen only when they stand closer. */
 const COMPACT_HEIGHT = 700;
@@ -86,11 +88,6 @@ export function VoiceRoom(props: VoiceRoomProps) {
   );
 
   const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'seats' | 'gifts' | 'more' | null>(null);
-  const [board, setBoard] = useState<'audience' | 'charm'>('audience');
-  function openAudience(mode: typeof board) {
-    setBoard(mode);
-    setOpen(mode);
-  }
   const close = () => setOpen(null);
   // The host finds the seats as they were left.
   if (!isInView && open !== null && open !== 'seats') setOpen(null);
@@ -117,50 +114,46 @@ export function VoiceRoom(props: VoiceRoomProps) {
           onShowPerson={showPerson}
         />
       </View>
-      <VoiceRoomInteractions
+      <RoomInteractions
         liveID={liveID}
-        role={role}
-        top={chatTop}
+        isHost={isHost}
         isMuted={seats.isMuted}
-        greetings={greetings}
+        top={chatTop}
+        systemMessages={greetings}
         onSenderTap={showPerson}
-        onLikesSent={(count) => void audience.reportLikes(count).catch(() => {})}
-        onMore={() => setOpen('more')}
-        controls={
-          <>
-            <SeatToolbar seats={seats} onManage={isHost ? () => setOpen('seats') : undefined} />
-            {mayGive && <GiftButton analytics="voice_live.room.gift" onPress={() => setOpen('gifts')} />}
-          </>
-        }
-      />
+        onSend={Keyboard.dismiss}
+      >
+        <SeatToolbar seats={seats} onManage={isHost ? () => setOpen('seats') : undefined} />
+        {mayGive && <GiftButton analytics="voice_live.room.gift" onPress={() => setOpen('gifts')} />}
+        {!isHost && <LikeButton liveID={liveID} report={audience.reportLikes} />}
+        <RoomFooterButton
+          icon={ellipsisHorizontal}
+          label={t('anchor.more')}
+          analytics="voice_live.room.more"
+          onPress={() => setOpen('more')}
+        />
+      </RoomInteractions>
       <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
       {isInView && <VoiceGiftNotice gift={gifts.toasts[0]} onClosed={gifts.onToastClosed} top={chatTop} />}
       <LiveRoomHeader
-        ownerAvatarURL={owner?.avatarURL}
+        owner={owner}
         ownerName={ownerName}
-        ownerID={ownerID}
         ownerAction={
           !isHost &&
           ownerID && <LiveHostFollowButton key={ownerID} liveID={liveID} providerUserId={ownerID} />
         }
-        audiences={audience.audiences.slice(0, FACES_IN_HEADER)}
-        audienceCount={audience.isLoaded || audience.count > 0 ? audience.count : undefined}
-        ownerAccessibilityLabel={ownerName}
-        audienceAccessibilityLabel={t('audienceListPanel.title')}
-        closeAccessibilityLabel={t(isHost ? 'voiceRoom.end' : 'voiceRoom.leave')}
+        audience={audience}
+        closeLabel={t(isHost ? 'voiceRoom.end' : 'voiceRoom.leave')}
         onOwnerPress={owner && (() => showPerson(owner))}
-        onAudiencePress={() => openAudience('audience')}
-        onCharmPress={() => openAudience('charm')}
+        onAudiencePress={() => setOpen('audience')}
+        onCharmPress={() => setOpen('charm')}
         onClosePress={() => setOpen('exit')}
       />
       <LiveRoomAudienceList
         visible={isInView && (open === 'audience' || open === 'charm')}
-        initialMode={board}
+        initialMode={open === 'charm' ? 'charm' : 'audience'}
         liveID={liveID}
-        isLoaded={audience.isLoaded}
-        audiences={audience.audiences}
-        virtualIds={audience.virtualIds}
-        contributions={audience.contributions}
+        audience={audience}
         texts={{
           title: t('voiceRoom.listenersTitle'),
           search: t('voiceRoom.searchListeners'),

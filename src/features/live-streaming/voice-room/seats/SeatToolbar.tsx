@@ -3,9 +3,8 @@ import { useKitTranslation } from '@/i18n/live-kit';
 import { mic } from '@/ui/glyphs/mic';
 import { micOff } from '@/ui/glyphs/mic-off';
 import { people } from '@/ui/glyphs/people';
-import { Pressable } from '@/ui/Pressable';
 import { UnreadBadge } from '@/ui/UnreadBadge';
-import { LiveRoomFooterIcon } from '../../room/LiveRoomFooterIcon';
+import { RoomFooterButton } from '../../room/RoomFooterButton';
 import { isMicrophoneOn } from './seat-slots';
 import type { VoiceSeats } from './use-voice-seats';
 
@@ -25,30 +24,23 @@ export function SeatToolbar({ seats, onManage }: SeatToolbarProps) {
   return (
     <>
       {self && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t(isOn ? 'liveRoom.mute' : 'liveRoom.unmute')}
+        <RoomFooterButton
+          icon={isOn ? mic : micOff}
+          label={t(isOn ? 'liveRoom.mute' : 'liveRoom.unmute')}
           analytics="voice_live.seat.microphone"
           disabled={isClosed}
-          hitSlop={4}
           onPress={() => void seats.own.toggleMicrophone()}
-        >
-          <LiveRoomFooterIcon of={isOn ? mic : micOff} disabled={isClosed} />
-        </Pressable>
+        />
       )}
       {onManage && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={[t('voiceRoom.seatManagement'), applicants.length || undefined]
-            .filter(Boolean)
-            .join(', ')}
+        <RoomFooterButton
+          icon={people}
+          label={[t('voiceRoom.seatManagement'), applicants.length || undefined].filter(Boolean).join(', ')}
           analytics="voice_live.seat.manage"
-          hitSlop={4}
           onPress={onManage}
         >
-          <LiveRoomFooterIcon of={people} />
           <UnreadBadge count={applicants.length} style={styles.badge} />
-        </Pressable>
+        </RoomFooterButton>
       )}
     </>
   );

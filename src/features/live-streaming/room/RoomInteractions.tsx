@@ -1,0 +1,95 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BarrageInput, BarrageList } from '@/features/live-kit/public/chat';
+import { Like } from '@/features/live-kit/public/likes';
+import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
+import { Glyph } from '@/ui/Glyph';
+import { banOutline } from '@/ui/glyphs/ban-outline';
+import { ROOM_COLORS } from '@/ui/room-look';
+import { useGiftNoticeBottom } from '../captions/use-gift-notice-bottom';
+import {
+  ROOM_QUICK_COMMENT_ROW_HEIGHT,
+  RoomQuickComments,
+  useRoomQuickCommentsVisibility,
+} from '../chat/RoomQuickComments';
+import { getLiveRoomFooterBottomPadding } from './footer-padding';
+import { KeyboardCloser } from './KeyboardCloser';
+import { useLiveRoomNoticeText } from './use-notice-text';
+
+interface RoomInteractionsProps
+  extends Pick<
+    ComponentProps<typeof BarrageList>,
+    'systemMessages' | 'toasts' | 'onToastClosed' | 'giftPresentationActive' | 'onSenderTap'
+  > {
+  liveID: string;
+  isHost?: boolean;
+  isMuted?: boolean;
+  /** The chat stays below, unless somebody writes. */
+  top?: number;
+  onSend?: () => void;
+  /** The buttons beside the input. */
+  children: ReactNode;
+}
+
+/** A live room's chat, and what everybody can do at its lower edge. Both rise with the keyboard. */
+export function RoomInteractions(props: RoomInteractionsProps) {
+  const { liveID, isHost = false, isMuted = false, top, onSend, children, ...chat } = props;
+  const { bottom, left, right } = useSafeAreaInsets();
+  const footerPadding = getLiveRoomFooterBottomPadding(bottom);
+  const hasQuickComments = useRoomQuickCommentsVisibility(liveID) && !isHost;
+  const chatBottom = footerPadding + (hasQuickComments ? ROOM_QUICK_COMMENT_ROW_HEIGHT : 0);
+  const isKeyboardUp = useIsKeyboardUp();
+  const [height, setHeight] = useState(0);
+
+  return (
+    <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>
+      <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.rising}>
+        <BarrageList
+          {...chat}
+          mode={isHost ? 'anchor' : 'audience'}
+          liveID={liveID}
+          bottomPx={chatBottom}
+          highestPx={top === undefined || isKeyboardUp ? undefined : height - top}
+          giftBottomPx={useGiftNoticeBottom(chatBottom)}
+          formatSystemMessage={useLiveRoomNoticeText()}
+        />
+        <KeyboardCloser />
+        <View
+          style={[styles.footer, { paddingBottom: footerPadding, paddingLeft: left, paddingRight: right }]}
+        >
+          {hasQuickComments && <RoomQuickComments liveID={liveID} allowSendMessage={!isMuted} />}
+          <View style={styles.controls}>
+            <BarrageInput
+              liveID={liveID}
+              allowSendMessage={!isMuted}
+              disabledIcon={<Glyph of={banOutline} size={16} color={ROOM_COLORS.soft} />}
+              onSend={onSend}
+            />
+            {children}
+            {isHost && (
+              <View style={styles.hearts}>
+                <Like liveID={liveID} role="anchor" />
+              </View>
+            )}
+          </View>
+        </View>
+      </View>
+    </KeyboardLiftedView>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  rising: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  footer: { gap: 8, pointerEvents: 'box-none' },
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    pointerEvents: 'box-none',
+  },
+  // The host sees them fly, and has no button for them.
+  hearts: { position: 'absolute', right: 16, bottom: 0, pointerEvents: 'none' },
+});
