@@ -1,6 +1,5 @@
 import { type GooglePlaySignIn, PLAY_SERVICES_NOT_AVAILABLE } from '@/platform/google-sign-in';
-
-const REDIRECT_PATH = 'google-auth';
+import { GOOGLE_REDIRECT_PATH } from './redirect-paths';
 
 export class GoogleSignInError extends Error {
   override name = 'GoogleSignInError';
@@ -43,7 +42,7 @@ export function createGoogleSignIn({
     if (!isGoogleSignInConfigured()) return false;
     if (await hasPlayServices()) return true;
     const { getOAuthRedirectUri } = await loadOAuthPage();
-    return getOAuthRedirectUri(REDIRECT_PATH) !== '';
+    return getOAuthRedirectUri(GOOGLE_REDIRECT_PATH) !== '';
   }
 
   // Answers null when the user cancels.
@@ -64,7 +63,7 @@ export function createGoogleSignIn({
         'Google browser sign-in is unavailable in this app build. Please update the app.',
       );
     });
-    const redirectUri = getOAuthRedirectUri(REDIRECT_PATH);
+    const redirectUri = getOAuthRedirectUri(GOOGLE_REDIRECT_PATH);
     const state = newSecret();
     const nonce = newSecret();
     const request = new URLSearchParams({

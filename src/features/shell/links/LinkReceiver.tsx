@@ -25,7 +25,7 @@ export function LinkReceiver(): null {
     () =>
       subscribeDeliveredLinks((link) => {
         const target = redirectSystemPath({ initial: false, path: link });
-        if (target !== buildCurrentRoutePath()) router.navigate(target as Href);
+        if (target && target !== buildCurrentRoutePath()) router.navigate(target as Href);
       }),
     [router],
   );

@@ -30,6 +30,7 @@ describe('links that launch the app', () => {
     ['/settings', '/settings'],
     ['orlavo://app/article?articleId=7', '/article?articleId=7'],
     ['http://[', 'http://['],
+    ['orlavo://google-auth#id_token=a.b.c', '/'],
   ])('%s opens %s', (path, opened) => {
     expect(redirectSystemPath({ initial: true, path })).toBe(opened);
   });
@@ -48,4 +49,8 @@ it('hands an invitation to the running app and leaves the page in view as it is'
     { roomId: 'abc', seatIndex: null },
     { roomId: 'p1', seatIndex: 2 },
   ]);
+});
+
+it("keeps the answer of Google's sign-in page out of the navigation", () => {
+  expect(redirectSystemPath({ initial: false, path: 'orlavo://google-auth#id_token=a.b.c' })).toBeNull();
 });

@@ -1,7 +1,9 @@
 import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/features/voice-live/public/room-invite';
+import { GOOGLE_REDIRECT_PATH } from '@/services/auth/redirect-paths';
 import { buildCurrentRoutePath } from './current-path';
 import { getBusinessLiveRoomPath } from './live-room-link';
 import { getVoiceRoomInviteParams } from './room-invite-link';
+import { parseSystemUrl } from './system-url';
 
 // The router would take the host for the first part of the path.
 const APP_ADDRESS = /^orlavo:\/\/app(?:\/|$|(?=\?))/;
@@ -12,8 +14,11 @@ export interface SystemLink {
   path: string;
 }
 
-// Every link that the system hands to the app passes here before it is routed.
-export function redirectSystemPath({ initial, path }: SystemLink): string {
+// Every link that the system hands to the app passes here before it is routed. With null the app stays where it is.
+export function redirectSystemPath({ initial, path }: SystemLink): string | null {
+  // Android hands the sign-in page's answer to everybody who listens for links. Only whoever opened that page reads it.
+  if (parseSystemUrl(path)?.host === GOOGLE_REDIRECT_PATH) return initial ? '/' : null;
+
   const liveRoomPath = getBusinessLiveRoomPath(path);
   if (liveRoomPath) return liveRoomPath;
 
