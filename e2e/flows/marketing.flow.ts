@@ -42,6 +42,15 @@ flow('holds an offer back while a payment is on the screen', { as, locale: 'en-C
   await press('Not now');
   await seeNo('marketing-popup');
   await expect.poll(() => sandbox.marketingEvents()).toEqual(['gift:impression', 'gift:dismiss']);
+
+  await open('/report-preview?reportId=love_2026');
+  await press('reports.preview.purchase');
+  await see('report-purchase-sheet');
+  sandbox.offerMarketing('popup', 'second');
+  await settle();
+  await seeNo('marketing-popup');
+  await press('report-purchase-close');
+  await see('marketing-popup');
 });
 
 flow(

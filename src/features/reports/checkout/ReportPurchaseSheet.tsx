@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { sendBehaviorEvent } from '@/core/analytics';
+import { usePaymentPresentationBlocker } from '@/features/billing/public/presentation';
 import { useTranslation } from '@/i18n';
 import { showInfoToast } from '@/store/toast.store';
 import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
@@ -53,6 +54,7 @@ export function ReportPurchaseSheet({
   const checkout = useCheckout({ item, visible, benefit, availableCoins, requiredProfileCount });
   const { method, quote, order, profileIds, required, isSelectorOpen, choose } = checkout;
   const unknownProfiles = useUnknownProfiles();
+  usePaymentPresentationBlocker(visible || submitting);
 
   const reportOpening = useEffectEvent(() => {
     void sendBehaviorEvent({ pointId: 'sheet1.p26' });

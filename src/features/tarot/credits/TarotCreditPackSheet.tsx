@@ -2,6 +2,7 @@ import type { TarotCreditPackListResponse, TarotPackOrderResponse } from '@orlav
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePaymentPresentationBlocker } from '@/features/billing/public/presentation';
 import { useTranslation } from '@/i18n';
 import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { showInfoToast } from '@/store/toast.store';
@@ -57,6 +58,7 @@ export function TarotCreditPackSheet({
   const isError = !previewCatalog && packList.isError;
   const { isLoading, refetch } = packList;
   const { mutateAsync: purchase, isPending } = usePurchaseTarotPack();
+  usePaymentPresentationBlocker(visible || isPending);
   const [chosenCode, setChosenCode] = useState(initialPackCode);
   useEffect(() => {
     if (initialPackCode) setChosenCode(initialPackCode);
