@@ -91,14 +91,21 @@ flow('finds, reopens and deletes past conversations', { as: LIN.phoneNumber }, a
   await expect.poll(() => rows.allInnerTexts()).toEqual([title]);
   await rows.click();
   await page.waitForURL(/launchKind=resume/);
+
+  await press('talk-chat-history');
+  await press(`talk-history-delete-${new URL(page.url()).searchParams.get('id')}`);
+  await press('talk-history-delete-confirm');
+  await see('This conversation was deleted');
+  await page.keyboard.press('Escape');
+  await seeNo('talk-history-drawer');
+  await seeNo('chat-input');
   await page.goBack();
 
   await press('talk-home-history');
-  await page.locator('[data-testid^="talk-history-delete-"]').click();
-  await press('talk-history-delete-confirm');
   await see('No matching conversations');
   await page.keyboard.press('Escape');
-  await seeNo('talk-history-drawer');
+  await press('talk-home-close');
+  await see('new-home-character-orlavo');
 });
 
 flow(

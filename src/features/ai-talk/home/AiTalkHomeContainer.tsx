@@ -5,6 +5,7 @@ import { StatusBar } from 'react-native';
 import { useStore } from 'zustand';
 import { useAppActive } from '@/core/foreground';
 import { useTranslation } from '@/i18n';
+import { goBackOr } from '@/ui/go-back';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { useChatAgentCatalog } from '../characters/use-chat-agent-catalog';
 import { ChatHistoryDrawer } from '../history/ChatHistoryDrawer';
@@ -114,11 +115,9 @@ function TalkHome({ routePath }: { routePath: string }) {
 
 function useClose(launcher: TalkLauncher) {
   const guardNavigation = useNavigationSingleFlight();
-  return () => {
-    if (!router.canGoBack()) return;
+  return () =>
     guardNavigation(() => {
       launcher.leave();
-      router.back();
+      goBackOr('/');
     });
-  };
 }

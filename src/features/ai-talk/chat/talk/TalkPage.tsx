@@ -20,6 +20,7 @@ import { TalkBody } from './TalkBody';
 import { TalkDock } from './TalkDock';
 import { TalkHeader } from './TalkHeader';
 import { TalkGround } from './TalkScenery';
+import { TalkIsGone } from './UnavailableTalk';
 import { useChatSending } from './use-chat-sending';
 import { useLaunches } from './use-launches';
 import type { TalkConversation } from './use-talk-conversation';
@@ -61,7 +62,10 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
 
   const { openConversation, startConversation } = useTalkNavigation(conversation);
   const [isHistoryOpen, setHistoryOpen] = useState(false);
-  const history = useChatHistory(isHistoryOpen);
+  const [isDeleted, setDeleted] = useState(false);
+  const history = useChatHistory(isHistoryOpen, (id) => {
+    if (id === talk.conversationId) setDeleted(true);
+  });
 
   return (
     <>
@@ -72,25 +76,29 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
           agents={facts.agents}
           onHistory={useCallback(() => setHistoryOpen(true), [])}
         />
-        <KeyboardLiftedView coveredHeight={bottom} style={styles.body}>
-          <TalkProvider value={facts}>
-            <TalkBody
+        {isDeleted ? (
+          <TalkIsGone errorCode="CONVERSATION_DELETED" />
+        ) : (
+          <KeyboardLiftedView coveredHeight={bottom} style={styles.body}>
+            <TalkProvider value={facts}>
+              <TalkBody
+                talk={talk}
+                tarot={tarot}
+                awaitedQuestion={draft.awaitedQuestion}
+                menuMessageId={answerMenu.messageId}
+                hasUsedUpReadings={isTarot && quota.data?.canStart === false}
+                onQuestion={handleChatSend}
+              />
+            </TalkProvider>
+            <TalkDock
               talk={talk}
+              draft={draft}
               tarot={tarot}
-              awaitedQuestion={draft.awaitedQuestion}
-              menuMessageId={answerMenu.messageId}
-              hasUsedUpReadings={isTarot && quota.data?.canStart === false}
-              onQuestion={handleChatSend}
+              onSend={handleChatSend}
+              inlineError={inlineError}
             />
-          </TalkProvider>
-          <TalkDock
-            talk={talk}
-            draft={draft}
-            tarot={tarot}
-            onSend={handleChatSend}
-            inlineError={inlineError}
-          />
-        </KeyboardLiftedView>
+          </KeyboardLiftedView>
+        )}
         <AnswerMenu {...answerMenu.menu} />
         <AiResponseReportModal {...report.modal} />
         <ProfilePickers draft={draft} />
