@@ -1,5 +1,5 @@
 import { mix } from '../paper/colour.ts';
-import { cut, gild, stroke } from '../paper/cut.ts';
+import { cut, gild } from '../paper/cut.ts';
 import { circle, discs, outline, petal, radians, roundedBox, sparkle, turnPath } from '../paper/geometry.ts';
 import type { PaperStack } from '../paper/stack.ts';
 import { type Picture, sandboxMedia } from '../picture.ts';
@@ -26,6 +26,10 @@ const COLOURS: Record<string, string> = {
 
 const paper = (stack: PaperStack, path: string, colour: string, lift = 3) =>
   cut(stack, path, [mix(colour, '#FFF6DC', 0.35), mix(colour, '#2B0C55', 0.1)], { lift, seep: 0.25 });
+
+/** A line that reaches beyond the paper. */
+const stroke = (stack: PaperStack, path: string, fill: string, width: number) =>
+  stack.press(path, { width, fill, dent: 0, silhouette: true });
 
 function bits(stack: PaperStack, list: string, colour: string) {
   for (const [x, y, size] of discs(list))
@@ -100,8 +104,7 @@ const FORMS: Record<string, Form> = {
     gild(stack, circle(0, 39, 13));
   },
   ring(stack, main, second) {
-    stroke(stack, circle(0, 8, 38), mix(main, '#2B0C55', 0.18), 17);
-    stroke(stack, circle(-1, 6, 38), main, 11);
+    paper(stack, circle(0, 8, 47) + circle(0, 8, 30), main, 4);
     gild(stack, circle(0, -34, 18));
     paper(stack, circle(0, -34, 12), second, 1);
   },
