@@ -1,7 +1,7 @@
 import type { Clock } from './clock';
 
 /** One kind of record in the sandbox's memory. Declare it once, in the domain that owns it. */
-export interface Shelf<T> {
+interface Shelf<T> {
   readonly fill: (store: Store) => T;
 }
 

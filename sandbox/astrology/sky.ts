@@ -25,7 +25,7 @@ export const PLANETS = [
   'Pluto',
 ] as const;
 /** Each angle is the cusp of this house. */
-export const ANGLES = { ASC: 1, IC: 4, DSC: 7, MC: 10 } as const;
+const ANGLES = { ASC: 1, IC: 4, DSC: 7, MC: 10 } as const;
 
 export type Planet = (typeof PLANETS)[number];
 export type Angle = keyof typeof ANGLES;

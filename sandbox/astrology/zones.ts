@@ -1,4 +1,4 @@
-export type WallClock = readonly [year: number, month: number, day: number, hours: number, minute: number];
+type WallClock = readonly [year: number, month: number, day: number, hours: number, minute: number];
 
 function offsetAt(instant: number, timeZone: string): number {
   const name = new Intl.DateTimeFormat('en', { timeZone, timeZoneName: 'longOffset' }).format(instant);

@@ -32,14 +32,14 @@ import { endCall } from './ending';
 export const RING_MS = 3 * MINUTE_MS;
 export const JOIN_WITHIN_MS = MINUTE_MS;
 
-export const masterOccupied = (code: MasterInteractionBusinessCode) =>
+const masterOccupied = (code: MasterInteractionBusinessCode) =>
   new Refusal(409, code, 'The master cannot take a call right now.', {
     statusCode: 409,
     businessStatus: 'business_rejected',
     details: { retryable: false },
   });
 
-export interface RingOptions {
+interface RingOptions {
   captionLanguage?: RealtimeCallCaptionLanguage;
   ringMs?: number;
   free?: FreeStart;

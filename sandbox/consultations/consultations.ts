@@ -12,7 +12,7 @@ import { type Store, shelf } from '../store';
 
 export const GENERATION = 1;
 
-export interface TextOrder {
+interface TextOrder {
   id: string;
   status: ConsultationOrderStatus;
   endReason: ConsultationOrderEndReason | null;

@@ -19,16 +19,12 @@ export type Draft = ImConversation & Partial<Pick<Message, 'text' | 'image' | 'a
 /** Before a message is kept. A domain with a rule of its own, such as a consultation that has ended, refuses by throwing. */
 export const messageOffered = topic<Message>();
 export const messageSent = topic<Message>();
-export const messagesRead = topic<{ readerId: string; messages: Message[] }>();
+const messagesRead = topic<{ readerId: string; messages: Message[] }>();
 
 const threads = shelf(() => new Map<string, Message[]>());
 
 /** Oldest first. Two people have one thread, whatever they write about. */
-export function threadOf(
-  store: Store,
-  personId: string,
-  { conversationId, conversationType }: ImConversation,
-) {
+function threadOf(store: Store, personId: string, { conversationId, conversationType }: ImConversation) {
   const key = `${conversationType} ${conversationType === 'group' ? conversationId : pairKey(personId, conversationId)}`;
   const thread = store.get(threads).get(key) ?? [];
   store.get(threads).set(key, thread);

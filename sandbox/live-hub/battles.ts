@@ -3,7 +3,7 @@ import { type Store, shelf } from '../store';
 import { topic } from '../topic';
 import type { HubRoom } from './room';
 
-export interface BattleConfig {
+interface BattleConfig {
   /** In seconds. */
   duration: number;
   needResponse: boolean;

@@ -66,7 +66,7 @@ export function showSeats(store: Store, room: HubRoom) {
   }
 }
 
-export const isFree = (seat: Seat | undefined): seat is Seat =>
+const isFree = (seat: Seat | undefined): seat is Seat =>
   seat !== undefined && !seat.isLocked && !seat.personId;
 
 /** The seat that was asked for, or with -1 the first free one. The first of all is the host's. */

@@ -62,7 +62,7 @@ export const rivalsOf = (store: Store, room: LiveRoom) =>
 export const freeRivalsOf = (store: Store, room: LiveRoom) =>
   rivalsOf(store, room).filter((rival) => isFree(store, rival));
 
-export function changePk(pk: Pk, change: Partial<Pk>) {
+function changePk(pk: Pk, change: Partial<Pk>) {
   Object.assign(pk, change, { revision: pk.revision + 1 });
 }
 
@@ -100,7 +100,7 @@ export function nameBattle(pk: Pk, battleId: string) {
   if (!pk.battleId) changePk(pk, { battleId });
 }
 
-export function closePk(store: Store, pk: Pk, status: 'completed' | 'cancelled' | 'expired' | 'aborted') {
+function closePk(store: Store, pk: Pk, status: 'completed' | 'cancelled' | 'expired' | 'aborted') {
   if (isOpen(pk)) changePk(pk, { status, endedAt: store.clock.iso() });
 }
 

@@ -4,7 +4,7 @@ import { masterOfPerson } from '../masters/masters';
 import type { Person } from '../people/person';
 import { type Store, shelf } from '../store';
 
-export interface SdkProfile {
+interface SdkProfile {
   userID: string;
   nickname: string;
   avatarURL: string;

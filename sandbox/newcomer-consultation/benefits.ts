@@ -82,7 +82,7 @@ export const hasRunOut = (store: Store, { expiresAt }: Entitlement) =>
   Date.parse(expiresAt) <= store.clock.now();
 
 /** Only a call that rings or runs holds the benefit: after a missed one, any master may be called. */
-export function statusOf(store: Store, entitlement: Entitlement) {
+function statusOf(store: Store, entitlement: Entitlement) {
   if (entitlement.used) return 'used';
   if (entitlement.attempt && !entitlement.attempt.call.endedAt) return 'occupying';
   return hasRunOut(store, entitlement) ? 'expired' : 'unused';

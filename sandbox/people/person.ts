@@ -27,7 +27,7 @@ export interface Person extends About {
   linked: Partial<Record<SocialPhoneBindingProvider, LinkedAccount>>;
 }
 
-export interface LinkedAccount {
+interface LinkedAccount {
   subject: string;
   email: string | null;
 }

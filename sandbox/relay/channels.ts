@@ -26,7 +26,7 @@ type Presence = { channel: string; person: Person };
 export const memberJoined = topic<Presence>();
 /** After "lost" the person is likely to be back in a moment. */
 export const memberLeft = topic<Presence & { reason: ExpelReason | 'left' | 'lost' }>();
-export const levelReported = topic<Presence & { level: number }>();
+const levelReported = topic<Presence & { level: number }>();
 
 const admissions = shelf(() => new Map<string, Map<string, Admission>>());
 

@@ -13,7 +13,7 @@ import { RelayRefusal } from './refusal';
 const EXPIRY_WARNING_MS = 30_000;
 
 /** After "lost" and "sigExpired" the person is likely to be back in a moment. */
-export type LogoutReason = 'logout' | 'kicked' | 'lost' | 'sigExpired';
+type LogoutReason = 'logout' | 'kicked' | 'lost' | 'sigExpired';
 
 /** Not for a renewal. `isResumed`: the same window is back after a lost socket. */
 export const loggedIn = topic<{ person: Person; connection: Connection; isResumed: boolean }>();

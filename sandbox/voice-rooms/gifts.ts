@@ -21,7 +21,7 @@ const orders = shelf(() => new Map<string, BookedGift>());
 
 const orderKey = (room: PartyRoom, person: Person, key: string) => `gift:${room.roomId}:${person.id}:${key}`;
 
-export const refuseGift = (code: LiveGiftErrorCode, message: string) => new Refusal(409, code, message);
+const refuseGift = (code: LiveGiftErrorCode, message: string) => new Refusal(409, code, message);
 
 export const giftOrderOf = (store: Store, room: PartyRoom, person: Person, key: string) =>
   store.get(orders).get(orderKey(room, person, key))?.order;

@@ -19,9 +19,9 @@ import { leaveSeat } from './seats';
 import { HOST_UID } from './snapshots';
 
 /** Hidden browser tabs run their timers about once a minute. */
-export const SILENCE_MS = 90_000;
+const SILENCE_MS = 90_000;
 /** A room waits longer for its host, and then closes. */
-export const HOST_SILENCE_MS = 5 * MINUTE_MS;
+const HOST_SILENCE_MS = 5 * MINUTE_MS;
 const LOOK_EVERY_MS = 5000;
 /** The window of somebody who leaves says so before it puts away its media and its chat. */
 const DOORS_CLOSE_AFTER_MS = 10_000;
@@ -120,7 +120,7 @@ export function noteHeartbeat(
   if (visitor.presence === 'silent' && room.isOpen) comeIn(store, room, visitor);
 }
 
-export function closeDoorsTo(store: Store, channel: string, personId: string) {
+function closeDoorsTo(store: Store, channel: string, personId: string) {
   expel(store, channel, personId);
   expelFromGroup(store, channel, personId);
 }

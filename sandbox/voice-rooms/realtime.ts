@@ -24,7 +24,7 @@ export const heldEvents = shelf(() => new Map<string, string[]>());
 export const followersNamed = (store: Store, { id }: Pick<Person, 'id'>) =>
   [...store.get(followers)].filter(({ person }) => person.id === id);
 
-export function sendTo(store: Store, { socket, person }: Follower, message: unknown) {
+function sendTo(store: Store, { socket, person }: Follower, message: unknown) {
   const text = JSON.stringify(message);
   const held = store.get(heldEvents).get(person.id);
   if (held) held.push(text);

@@ -33,7 +33,7 @@ export interface Visitor {
 }
 
 /** What the host has forbidden somebody. */
-export interface Restrictions {
+interface Restrictions {
   chatMuted: boolean;
   micBanned: boolean;
   removed: boolean;

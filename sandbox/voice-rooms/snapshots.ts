@@ -16,7 +16,7 @@ export const HOST_UID = 1;
 
 export const captionStreamOf = (rtcUid: number) => CAPTION_STREAMS_FROM + rtcUid;
 
-export const uidOf = ({ visitors }: PartyRoom, { id }: Person) => visitors.get(id)?.rtcUid ?? HOST_UID;
+const uidOf = ({ visitors }: PartyRoom, { id }: Person) => visitors.get(id)?.rtcUid ?? HOST_UID;
 
 export const isMuted = ({ selfMuted, hostMuted }: Seat) => selfMuted || hostMuted;
 

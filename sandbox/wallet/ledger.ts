@@ -11,7 +11,7 @@ interface Movement extends Pick<Entry, 'key' | 'reason'> {
   coins: number;
 }
 
-export interface Shortage {
+interface Shortage {
   availableCoins: number;
   shortageCoins: number;
 }

@@ -3,7 +3,7 @@ import { keyValueStore } from '@/platform/key-value-store';
 import { secureStore } from '@/platform/secure-store';
 import { type AuthState, createAuthStore } from './create-auth-store';
 
-export type { AuthCompletionMethod, AuthState, PendingAuthLogin } from './create-auth-store';
+export type { AuthState } from './create-auth-store';
 
 export const {
   useAuthStore,

@@ -8,10 +8,10 @@ const INSTALLATION_MARK = 'initialized';
 const EMAIL_PLACEHOLDER_TOKEN = 'email-login';
 const COMPLETION_METHODS = ['google', 'apple', 'phone', 'wechat', 'email'] as const;
 
-export type AuthCompletionMethod = (typeof COMPLETION_METHODS)[number];
+type AuthCompletionMethod = (typeof COMPLETION_METHODS)[number];
 
 // A login that waits until the terms are accepted.
-export interface PendingAuthLogin {
+interface PendingAuthLogin {
   pendingAuthToken: string;
   user: PendingAuthUser;
   authFlowId?: string | null;

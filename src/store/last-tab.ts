@@ -1,4 +1,4 @@
-export type NonChatTab = 'index' | 'party' | 'profile';
+type NonChatTab = 'index' | 'party' | 'profile';
 
 let lastTab: NonChatTab = 'index';
 

@@ -2,7 +2,7 @@ export const TAB_SCROLL_TOP_TABS = ['index', 'party'] as const;
 
 export type TabScrollTopTab = (typeof TAB_SCROLL_TOP_TABS)[number];
 
-export interface TabScrollTopSnapshot {
+interface TabScrollTopSnapshot {
   // Raised with each request to scroll the tab's list to its top.
   requestIds: Record<TabScrollTopTab, number>;
   // Whether the tab's list is far enough down to offer the way back.

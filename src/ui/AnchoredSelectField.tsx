@@ -14,7 +14,7 @@ interface SelectOption {
   label: string;
 }
 
-export interface AnchoredSelectFieldProps {
+interface AnchoredSelectFieldProps {
   options: readonly SelectOption[];
   value?: string | null;
   placeholder: string;

@@ -5,7 +5,7 @@ import { sharedAssets } from './shared-assets';
 
 export type AppBackgroundVariant = 'default' | 'shining';
 
-export interface AppBackgroundRequest {
+interface AppBackgroundRequest {
   variant: AppBackgroundVariant;
   onReady: () => void;
 }

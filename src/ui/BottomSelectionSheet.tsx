@@ -10,7 +10,7 @@ const MAX_SHARE_OF_WINDOW = 0.86;
 // The handle above the content, with its margins.
 const HANDLE_HEIGHT = 28;
 
-export interface BottomSelectionSheetProps extends Pick<BottomSheetProps, 'onDismiss' | 'overlay'> {
+interface BottomSelectionSheetProps extends Pick<BottomSheetProps, 'onDismiss' | 'overlay'> {
   visible: boolean;
   onClose: () => void;
   title?: string;

@@ -5,8 +5,8 @@ import { Pressable, type PressableProps } from './Pressable';
 import { Text, TextClassContext } from './Text';
 import { tw } from './tw';
 
-export type ButtonVariant = 'primary' | 'secondary' | 'tonal' | 'plain';
-export type ButtonSize = 'none' | 'sm' | 'md' | 'lg' | 'icon';
+type ButtonVariant = 'primary' | 'secondary' | 'tonal' | 'plain';
+type ButtonSize = 'none' | 'sm' | 'md' | 'lg' | 'icon';
 
 interface ButtonLook {
   variant?: ButtonVariant;
@@ -41,7 +41,7 @@ export const buttonTextVariants = ({ variant = 'primary', size = 'md' }: ButtonL
 const withOpacity = (color: string, opacity: number): string =>
   color.replace('rgb(', 'rgba(').replace(')', `, ${opacity})`);
 
-export interface ButtonProps extends Omit<PressableProps, 'children' | 'style'>, ButtonLook {
+interface ButtonProps extends Omit<PressableProps, 'children' | 'style'>, ButtonLook {
   className?: string;
   // Classes of the box that keeps the ripple inside the button's shape.
   androidRootClassName?: string;

@@ -4,7 +4,7 @@ import { commonImages } from './images/common-images';
 import { StateAction, type StateActionProps } from './StateAction';
 import { StateFrame, type StateLook } from './StateFrame';
 
-export interface EmptyProps extends StateLook {
+interface EmptyProps extends StateLook {
   title?: string;
   message?: string;
   picture?: ImageSourcePropType;

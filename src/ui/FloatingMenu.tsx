@@ -10,7 +10,7 @@ import { trackAnchor } from './track-anchor';
 
 export { getFloatingMenuAnchorInModal } from './floating-menu-placement';
 
-export interface FloatingMenuOption {
+interface FloatingMenuOption {
   id: string;
   label: string;
   // Stands behind the label.

@@ -11,7 +11,7 @@ const FILLS = {
   homeDark: 'rgba(255,255,255,0.1)',
 };
 
-export interface GlassIconButtonProps extends Omit<PressableProps, 'children'> {
+interface GlassIconButtonProps extends Omit<PressableProps, 'children'> {
   surface?: keyof typeof FILLS;
   // The icon.
   children?: ReactNode;

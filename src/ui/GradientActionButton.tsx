@@ -15,7 +15,7 @@ import { Text } from './Text';
 const COLORS = [PALETTE.brand, PALETTE.brandSoft];
 const DISABLED_COLORS = ['#C8C8D0', '#B8B8C2'];
 
-export interface GradientActionButtonProps extends Omit<PressableProps, 'children' | 'disabled'> {
+interface GradientActionButtonProps extends Omit<PressableProps, 'children' | 'disabled'> {
   label?: string;
   // Replaces the label.
   children?: ReactNode;

@@ -25,8 +25,8 @@ const LOOK_BY_VARIANT = {
   outlinePurple: 'outlinePurple',
 } as const;
 
-export type OrlavoButtonVariant = keyof typeof LOOK_BY_VARIANT;
-export type OrlavoButtonSize = 'full' | 'medium' | 'small' | 'mini';
+type OrlavoButtonVariant = keyof typeof LOOK_BY_VARIANT;
+type OrlavoButtonSize = 'full' | 'medium' | 'small' | 'mini';
 
 export interface OrlavoButtonProps extends Omit<PressableProps, 'children' | 'disabled'> {
   children: ReactNode;

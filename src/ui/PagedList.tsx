@@ -25,7 +25,7 @@ export interface ListQuery {
 
 type Own = 'data' | 'ListEmptyComponent' | 'ListFooterComponent' | 'onEndReached' | 'refreshControl';
 
-export interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Own> {
+interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Own> {
   query: ListQuery;
   // Undefined until the server has answered.
   items: readonly Item[] | undefined;

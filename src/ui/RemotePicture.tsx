@@ -1,10 +1,10 @@
 import { isValidElement, type ReactElement, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { resolveMediaUrl } from '@/core/media-url';
-import { Picture, type PictureProps, prefetchPicture } from '@/platform/picture';
+import { Picture, type PictureProps } from '@/platform/picture';
 import { PALETTE } from './colors';
 
-export interface RemotePictureProps extends Omit<PictureProps, 'source'> {
+interface RemotePictureProps extends Omit<PictureProps, 'source'> {
   url: string | null | undefined;
   // Stands in without an address, or with one that doesn't load: a picture of the app's in the same frame, or an
   // element in its place. Without it, the frame is tinted.
@@ -28,8 +28,6 @@ export function RemotePicture({ url, fallback, onLoad, onError, ...frame }: Remo
   if (fallback) return <Picture {...frame} source={fallback as ImageSourcePropType} />;
   return <View style={[styles.blank, frame.style]} testID={frame.testID} />;
 }
-
-export const prefetchRemotePicture = (url: string): Promise<boolean> => prefetchPicture(resolveMediaUrl(url));
 
 const styles = StyleSheet.create({
   blank: { backgroundColor: PALETTE.brandTint },

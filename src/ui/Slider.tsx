@@ -9,7 +9,7 @@ type Defaults =
   | 'maximumTrackTintColor'
   | 'thumbTintColor';
 
-export type SliderProps = Omit<PlatformSliderProps, Defaults> & Partial<Pick<PlatformSliderProps, Defaults>>;
+type SliderProps = Omit<PlatformSliderProps, Defaults> & Partial<Pick<PlatformSliderProps, Defaults>>;
 
 /** From 0 to 1, in the brand's colour. */
 export const Slider = (props: SliderProps) => (

@@ -39,8 +39,8 @@ const COLOR_ROLES = {
   quarternary: colorClass(COLORS.light.mutedForeground, 0.5),
 } as const;
 
-export type TextVariant = keyof typeof VARIANTS;
-export type TextColorRole = keyof typeof COLOR_ROLES;
+type TextVariant = keyof typeof VARIANTS;
+type TextColorRole = keyof typeof COLOR_ROLES;
 
 interface TextLook {
   variant?: TextVariant;

@@ -1,14 +1,14 @@
 import { create } from 'zustand';
 import type { AnalyticsId } from './Pressable';
 
-export interface SheetAction {
+interface SheetAction {
   label: string;
   analytics: AnalyticsId;
   destructive?: boolean;
   onPress: () => void;
 }
 
-export interface ActionSheetRequest {
+interface ActionSheetRequest {
   title?: string;
   actions: readonly SheetAction[];
   cancelLabel?: string;

@@ -1,10 +1,5 @@
-export { BackButton, type BackButtonProps } from './BackButton';
-export { GlassIconButton, type GlassIconButtonProps } from './GlassIconButton';
-export { GradientActionButton, type GradientActionButtonProps } from './GradientActionButton';
-export {
-  OrlavoButton,
-  type OrlavoButtonProps,
-  type OrlavoButtonSize,
-  type OrlavoButtonVariant,
-} from './OrlavoButton';
+export { BackButton } from './BackButton';
+export { GlassIconButton } from './GlassIconButton';
+export { GradientActionButton } from './GradientActionButton';
+export { OrlavoButton } from './OrlavoButton';
 export { OverlayBackButtonAnchor } from './OverlayBackButtonAnchor';

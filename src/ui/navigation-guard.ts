@@ -1,4 +1,4 @@
-export interface NavigationGuard {
+interface NavigationGuard {
   // Runs the action and answers true, or answers false while an earlier one holds the guard.
   run(action: () => void): boolean;
   stop(): void;

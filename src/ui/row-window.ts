@@ -1,5 +1,5 @@
 // The rows that are rendered: from `first` up to, and without, `end`.
-export interface RowWindow {
+interface RowWindow {
   first: number;
   end: number;
 }

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 
 /** A path in a frame of 512 x 512, drawn as a line where it has a stroke. */
-export interface GlyphShape {
+interface GlyphShape {
   d: string;
   stroke?: number;
   filled: boolean;

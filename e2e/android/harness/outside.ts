@@ -4,7 +4,7 @@ import { WebSocket } from 'ws';
 import { startSandbox } from '../../../sandbox/server';
 
 /** Runs in plain Node. The app's world finds it in the global `outside`. */
-export const handedIn = {
+const handedIn = {
   settings: parseEnv(readFileSync('.env', 'utf8')) as Record<string, string>,
   startSandbox,
   fetch,

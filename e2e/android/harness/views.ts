@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
 import { reportFault } from './faults';
 
-export type NativeView = typeof screen.root;
+type NativeView = typeof screen.root;
 
 const TEXT_VIEWS = /Text|TSpan/;
 const CONTENT_HEIGHT = 120;

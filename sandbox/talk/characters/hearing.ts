@@ -65,7 +65,7 @@ const DETAIL = words(
   'in detail, detailed, full report, table, long answer, terperinci, jadual, detail, tabel, lengkap, chi tiết, bảng, 详细, 表格, 完整, 全面, ละเอียด, ตาราง, លម្អិត',
 );
 
-export type Tone = 'hello' | 'thanks' | 'danger' | 'sorrow' | 'detail' | 'question';
+type Tone = 'hello' | 'thanks' | 'danger' | 'sorrow' | 'detail' | 'question';
 
 export function hearTone(message: string): Tone {
   if (DANGER.test(message)) return 'danger';

@@ -1,6 +1,6 @@
 import type { ChatRoleId, ProfessionalRoleId } from '@orlavo/shared-types/chat';
 
-export const SUBJECTS = ['love', 'work', 'money', 'health', 'decision', 'today', 'self'] as const;
+const SUBJECTS = ['love', 'work', 'money', 'health', 'decision', 'today', 'self'] as const;
 /** What a question is about. What fits nowhere is about the person. */
 export type Subject = (typeof SUBJECTS)[number];
 

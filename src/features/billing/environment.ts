@@ -6,7 +6,7 @@ import type {
 import { buildSettings } from '@/core/build-settings';
 import { appInfo, getDeviceLocales } from '@/platform/app-info';
 
-export interface AppPaymentEnvironment {
+interface AppPaymentEnvironment {
   distributionChannel: ReportCatalogDistributionChannel;
   market: ReportPurchaseMarket;
   platform: ReportCatalogPlatform;

@@ -23,7 +23,7 @@ export interface AdjustFeatureView {
   visible: boolean;
 }
 
-export interface AdjustDiagnostic {
+interface AdjustDiagnostic {
   stage: string;
   timestamp: string;
   [field: string]: unknown;

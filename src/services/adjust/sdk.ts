@@ -2,7 +2,7 @@ import { buildSettings } from '@/core/build-settings';
 import { appInfo } from '@/platform/app-info';
 import { type AttributionCallbacks, type AttributionConfig, attribution } from '@/platform/attribution';
 
-export type AdjustInitializationFailure = 'missing-token' | 'disabled' | 'sdk-call-failed';
+type AdjustInitializationFailure = 'missing-token' | 'disabled' | 'sdk-call-failed';
 
 export interface AdjustSdkOptions extends AttributionCallbacks {
   onInitializationFailure?: (reason: AdjustInitializationFailure) => void;

@@ -21,8 +21,6 @@ interface ApiClientSetup {
   now?: () => number;
 }
 
-export type ApiClient = ReturnType<typeof createApiClient>;
-
 // Sends every request under the session it was asked for, and repairs an expired session once.
 export function createApiClient({ baseUrl, transport, now = Date.now }: ApiClientSetup) {
   let hooks: ApiClientHooks = {};

@@ -15,7 +15,7 @@ export interface TransportAnswer {
 
 export type Transport = (request: TransportRequest) => Promise<TransportAnswer>;
 
-export type TransportFailureCode = 'ECONNABORTED' | 'ERR_CANCELED' | 'ERR_NETWORK';
+type TransportFailureCode = 'ECONNABORTED' | 'ERR_CANCELED' | 'ERR_NETWORK';
 
 // No answer arrived; the code says why.
 export class TransportFailure extends Error {

@@ -1,7 +1,7 @@
 import type { LiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 
 /** Milliseconds as decimal texts, of any size. */
-export interface LiveCaptionStamps {
+interface LiveCaptionStamps {
   textTs: string;
   time: string;
 }
@@ -10,7 +10,7 @@ export interface LiveCaptionVersion extends LiveCaptionStamps {
   isFinal: boolean;
 }
 
-export type ByCaptionLanguage<Value> = Partial<Record<LiveCaptionLanguage, Value>>;
+type ByCaptionLanguage<Value> = Partial<Record<LiveCaptionLanguage, Value>>;
 
 /** What is known so far of one sentence of one speaker. */
 export interface LiveCaptionMessage extends LiveCaptionVersion {

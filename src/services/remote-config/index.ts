@@ -6,12 +6,9 @@ export {
   useAppRemoteConfigSnapshot,
 } from './cache';
 export {
-  type AppRemoteConfigDefinition,
   AppRemoteConfigError,
-  type AppRemoteConfigSnapshot,
   defineAppRemoteConfig,
   loadAppRemoteConfig,
   loadAppRemoteConfigSnapshot,
-  type ResolvedAppRemoteConfig,
   resolveAppRemoteConfig,
 } from './remote-config';

@@ -14,7 +14,7 @@ export interface AppRemoteConfigDefinition<Schema extends z.ZodType = z.ZodType>
   readonly schema: Schema;
 }
 
-export interface ResolvedAppRemoteConfig<Value> {
+interface ResolvedAppRemoteConfig<Value> {
   key: string;
   value: Value;
   revision: number;

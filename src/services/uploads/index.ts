@@ -5,7 +5,7 @@ import { type UploadedAsset, uploadLocalAsset } from './upload-local-asset';
 export type { PickedDocument, PickedImage } from '@/platform/file-picker';
 export { pickDocumentFromDevice, pickImageFromLibrary, preloadImagePickerFromLibrary } from './pickers';
 export { UploadAssetError } from './upload-error';
-export { type UploadedAsset, type UploadRequest, uploadLocalAsset } from './upload-local-asset';
+export { type UploadedAsset, uploadLocalAsset } from './upload-local-asset';
 
 export async function pickAndUploadImage({ purpose }: { purpose: UploadPurpose }): Promise<UploadedAsset> {
   const { uri, fileName, mimeType, fileSize } = await pickImageFromLibrary({ purpose });

@@ -1,4 +1,4 @@
-export type UploadErrorCode = 'picker_cancelled' | 'upload_failed' | 'credential_fetch_failed';
+type UploadErrorCode = 'picker_cancelled' | 'upload_failed' | 'credential_fetch_failed';
 
 export class UploadAssetError extends Error {
   override name = 'UploadAssetError';

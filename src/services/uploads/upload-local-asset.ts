@@ -24,7 +24,7 @@ const MIME_TYPES: Record<string, string> = {
   pdf: 'application/pdf',
 };
 
-export interface UploadRequest {
+interface UploadRequest {
   purpose: UploadPurpose;
   uri: string;
   fileName?: string | null;

@@ -5,7 +5,7 @@ import type { HeadPlace } from './head.ts';
 import type { PaperStack } from './stack.ts';
 
 /** An eye as its scene measures it, in pixels of the figure: whatever lies between its lids moves and is covered. */
-export interface MeasuredEye {
+interface MeasuredEye {
   x: number;
   y: number;
   halfWidth: number;

@@ -19,7 +19,7 @@ const MAX_WIDTH = 360;
 const FREE_WIDTH = 62;
 const OPENING_MS = 220;
 
-export interface ChatHistoryDrawerProps extends ChatHistory {
+interface ChatHistoryDrawerProps extends ChatHistory {
   visible: boolean;
   onClose: () => void;
   onSelect: (id: string) => void;

@@ -1,8 +1,4 @@
-export {
-  type ChatLaunchIntent,
-  consumeChatLaunchIntent,
-  setChatLaunchIntent,
-} from '../home/launch/chat-launch-intent';
+export { consumeChatLaunchIntent, setChatLaunchIntent } from '../home/launch/chat-launch-intent';
 export {
   consumeFortuneInsightChatReturn,
   type FortuneAnalysisLaunch,

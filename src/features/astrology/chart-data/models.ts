@@ -107,7 +107,7 @@ export type TransitChartData = PairChartData;
 export type ProgressedChartData = PairChartData;
 export type SolarArcChartData = PairChartData;
 
-export interface ReturnChartData extends NatalChartData {
+interface ReturnChartData extends NatalChartData {
   summaryTitle: string;
   pairParameters: PairParameters;
 }

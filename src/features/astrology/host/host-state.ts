@@ -8,7 +8,7 @@ import {
   type HostSwitcherContext,
 } from './host-panel';
 
-export interface HostState {
+interface HostState {
   surface: ChartSurface;
   contexts: Record<ChartSurface, HostSwitcherContext>;
   isPickerOpen: Record<ChartSurface, boolean>;

@@ -1,6 +1,6 @@
 const TAB_REVEAL_LEAD = 36;
 
-export interface TabSpan {
+interface TabSpan {
   x: number;
   width: number;
 }

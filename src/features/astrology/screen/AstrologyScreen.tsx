@@ -23,7 +23,7 @@ import { useActiveChart } from './use-active-chart';
 import { type Screen, type ScreenOptions, useScreenController } from './use-screen-controller';
 import { WithoutAccess } from './WithoutAccess';
 
-export interface AstrologyScreenProps extends ScreenOptions {
+interface AstrologyScreenProps extends ScreenOptions {
   hostPanelRef?: Ref<AstrologyPanelHandle>;
 }
 

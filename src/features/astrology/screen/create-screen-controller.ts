@@ -10,7 +10,7 @@ import {
   type ScreenState,
 } from './screen-state';
 
-export interface ScreenDependencies {
+interface ScreenDependencies {
   requireProfile: (options: { showDialog: boolean }) => boolean;
   loadProfiles: () => void;
   getUserId: () => string | undefined;

@@ -110,7 +110,7 @@ export function deriveScreen(state: ScreenState, inputs: ScreenInputs) {
   };
 }
 
-export type ScreenView = ReturnType<typeof deriveScreen>;
+type ScreenView = ReturnType<typeof deriveScreen>;
 
 export function buildTitle({
   activeMode,

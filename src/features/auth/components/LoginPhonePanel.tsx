@@ -19,7 +19,7 @@ const NO_DIGITS = ['', '', '', '', '', ''];
 // Only a host that asks for the agreement elsewhere does without its row.
 type AgreementProps = { showAgreement: false } | ({ showAgreement?: true } & PhoneAgreementRowProps);
 
-export type LoginPhonePanelProps = PhoneFormProps & AgreementProps;
+type LoginPhonePanelProps = PhoneFormProps & AgreementProps;
 
 interface PhoneFormProps {
   titleLineOne: string;

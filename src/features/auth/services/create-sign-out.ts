@@ -2,12 +2,12 @@ import type { AuthSession } from '@orlavo/shared-types/auth';
 import { getErrorCode } from '@/core/failure';
 import type { EndedSession, SignOutStep } from '@/store/sign-out-steps';
 
-export interface FailedRequestContext {
+interface FailedRequestContext {
   // The token that the failed request was sent with.
   accessToken?: string | null;
 }
 
-export type SessionAlert = 'expired' | 'disabled';
+type SessionAlert = 'expired' | 'disabled';
 
 const ALERTS_BY_CODE: Record<string, SessionAlert | undefined> = {
   REFRESH_TOKEN_INVALID: 'expired',

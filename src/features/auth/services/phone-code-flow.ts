@@ -20,7 +20,7 @@ import type {
 const RESEND_WAIT_SECONDS = 60;
 const EMPTY_CODE: readonly string[] = ['', '', '', '', '', ''];
 
-export interface CodeInput {
+interface CodeInput {
   focus(): void;
   blur(): void;
 }

@@ -1,4 +1,4 @@
-export interface ProfileAccount {
+interface ProfileAccount {
   userId: string;
   locale: string;
   hasAcceptedTerms: boolean;

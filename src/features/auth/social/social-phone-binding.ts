@@ -14,7 +14,7 @@ export interface SocialPhoneBindingState {
   isSettling: boolean;
 }
 
-export interface SocialPhoneBindingServices {
+interface SocialPhoneBindingServices {
   hasAcceptedTerms(): boolean;
   verify(
     token: string,

@@ -4,7 +4,7 @@ import { WechatLoginClientError } from './wechat-login-error';
 
 const SCOPE = 'snsapi_userinfo';
 
-export interface WechatLoginClientDependencies extends WechatSignals {
+interface WechatLoginClientDependencies extends WechatSignals {
   registerApp(appId: string): Promise<{ registered: boolean }>;
   isInstalled(): Promise<{ installed: boolean }>;
   requestAuth(request: WechatAuthRequest): Promise<{ accepted: boolean }>;

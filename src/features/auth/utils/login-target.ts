@@ -12,7 +12,7 @@ type RouteParam = string | string[] | undefined;
 
 const firstText = (value: RouteParam) => firstParam(value)?.trim() ?? '';
 
-export interface LoginTarget {
+interface LoginTarget {
   pathname: '/login';
   params?: { voiceRoomInviteRoomId: string; voiceRoomInviteSeatIndex?: string };
 }

@@ -3,7 +3,7 @@ import { shared, Term } from '../parts/page';
 import { LABEL_INK, TONE_COLORS, type Tone } from '../terms/elements';
 import type { BaziCellValue } from './chart-view-model';
 
-export const LABEL_WIDTH = 82;
+const LABEL_WIDTH = 82;
 
 export const CellLines = ({
   value,

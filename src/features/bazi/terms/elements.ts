@@ -30,7 +30,7 @@ export const elementOfTerm = (term: string, kind: Kind) =>
 
 export const stemColor = (text: string) => elementWithin(text, 'stems')?.color ?? HEADING_INK;
 export const branchColor = (text: string) => elementWithin(text, 'branches')?.color ?? HEADING_INK;
-export const elementLikeColor = (text: string) =>
+const elementLikeColor = (text: string) =>
   (elementWithin(text, 'stems') ?? elementWithin(text, 'branches') ?? elementWithin(text, 'words'))?.color ??
   VALUE_INK;
 

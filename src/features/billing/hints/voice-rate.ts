@@ -1,4 +1,4 @@
-export type VoiceBillingUnitLocale = 'zh' | 'ms' | 'en';
+type VoiceBillingUnitLocale = 'zh' | 'ms' | 'en';
 
 export function resolveVoiceBillingUnitLocale(language?: string | null): VoiceBillingUnitLocale {
   if (language?.startsWith('zh')) return 'zh';

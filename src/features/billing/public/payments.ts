@@ -13,7 +13,6 @@ export {
   isPurchaseFlowError,
   isUserCancelledPurchaseError,
   PurchaseFlowError,
-  type RechargeFailureReason,
 } from '../purchase/purchase-errors';
 export type { PurchaseFlowResult } from '../purchase/purchase-run';
 export { useMyEntitlements, usePurchaseFlow } from '../purchase/use-purchase-flow';
@@ -48,8 +47,6 @@ export {
   toStorePurchasePayload,
 } from '../store/purchase-evidence';
 export {
-  type FrozenPurchaseResult,
-  type ReportPurchaseConfirmation,
   readReportIapTransactionId,
   recoverFrozenReportNativePurchase,
   startFrozenReportNativePurchase,

@@ -29,13 +29,13 @@ interface AppleProofs {
   receiptPayload?: string;
 }
 
-export type ReportPurchaseConfirmation = FrozenProduct &
+type ReportPurchaseConfirmation = FrozenProduct &
   (
     | { provider: 'google'; platform: 'android'; purchaseToken: string }
     | ({ provider: 'apple'; platform: 'ios' } & AppleProofs)
   );
 
-export interface FrozenPurchaseResult {
+interface FrozenPurchaseResult {
   purchase: StorePurchase;
   confirmation: ReportPurchaseConfirmation;
 }

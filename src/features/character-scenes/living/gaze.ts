@@ -13,7 +13,7 @@ const limit = (value: number) => {
 };
 
 /** Where eyes between which `centre` lies look for a finger at (x, y): each way from -1 to 1. */
-export function gazeAt(fit: StageFit, centre: { x: number; y: number }, x: number, y: number) {
+function gazeAt(fit: StageFit, centre: { x: number; y: number }, x: number, y: number) {
   'worklet';
   const point = toStagePoint(fit, x, y);
   return { x: limit((point.x - centre.x) / REACH.x), y: limit((point.y - centre.y) / REACH.y) };

@@ -1,5 +1,5 @@
 /** Centre x and y, half width, half height, and how far the eye's axis drops for each unit to the right. */
-export type PortraitEye = readonly [number, number, number, number, number, ...number[]];
+type PortraitEye = readonly [number, number, number, number, number, ...number[]];
 
 interface FrontPortrait {
   // Where the head lies in the character's picture: left, top, width and height.

@@ -13,7 +13,7 @@ export interface LoadedScenes {
 
 export const NO_SCENES: LoadedScenes = { ready: [], shown: null, prewarmed: null, isMemoryShort: false };
 
-export type SceneEvent =
+type SceneEvent =
   | { type: 'ready' | 'shown' | 'prewarm'; roleId: ChatRoleId }
   | { type: 'memory-warning'; visible: ChatRoleId | null };
 

@@ -4,7 +4,6 @@ export {
   FOLLOW_STATUS_QUERY_KEY,
   FOLLOWERS_QUERY_KEY,
   FOLLOWING_QUERY_KEY,
-  type FollowListEntry,
   useFollowers,
   useFollowing,
   useFollowStatus,

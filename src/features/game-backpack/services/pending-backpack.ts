@@ -4,7 +4,7 @@ import { getApiBaseUrl } from '@/services/api';
 import { storedRecord } from '@/store/stored-record';
 
 export const backpackSendSchema = sendBackpackGiftRequestSchema.extend({ roomId: z.string().min(1) });
-export type BackpackSend = z.infer<typeof backpackSendSchema>;
+type BackpackSend = z.infer<typeof backpackSendSchema>;
 
 /** What is left of a damaged record: enough to ask what has become of it. */
 const traceSchema = z.object({ roomId: z.string().min(1), idempotencyKey: z.string().min(1) });

@@ -33,7 +33,7 @@ export interface FortuneRequestState {
 }
 
 /** By profile id, then by language. */
-export type FortuneCache<Payload> = Record<string, Partial<Record<FortuneLang, FortuneCacheEntry<Payload>>>>;
+type FortuneCache<Payload> = Record<string, Partial<Record<FortuneLang, FortuneCacheEntry<Payload>>>>;
 
 export interface FortuneCaches {
   baziDaily: FortuneCache<FortunePayload>;

@@ -40,7 +40,7 @@ import { containsDynamicTranslationPlaceholder } from './translation-placeholder
 type Profile = UserProfile | null | undefined;
 
 /** The `ensure…` actions never reject: what went wrong stands in the request's state. */
-export interface HomeFortuneState extends FortuneCaches, FortuneRequests {
+interface HomeFortuneState extends FortuneCaches, FortuneRequests {
   ensureFortune(mode: FortuneMode, period: FortunePeriod, profile: Profile, locale?: string): Promise<void>;
   ensureDailyFortune(mode: FortuneMode, profile: Profile, locale?: string): Promise<void>;
   ensureUnifiedFortune(period: FortunePeriod, profile: Profile, locale?: string): Promise<void>;

@@ -40,7 +40,7 @@ export type LegalType = keyof typeof LEGAL_PAGES;
 export const isLegalType = (text: unknown): text is LegalType =>
   typeof text === 'string' && Object.hasOwn(LEGAL_PAGES, text);
 
-export interface LegalDeviceContext {
+interface LegalDeviceContext {
   applicationId: string | null;
   regionCode: string | null;
 }

@@ -13,7 +13,7 @@ const LONGEST_REVEAL_MS = 10_000;
 /** "checking": nobody knows yet whether the last eggs were paid. */
 export type EggNotice = 'configChanged' | 'inFlight' | 'checking' | 'failed';
 
-export interface EggReveal {
+interface EggReveal {
   order: LuckyEggOrder;
   /** Another window may have bought other eggs since. */
   key: string | undefined;
@@ -179,5 +179,3 @@ export function createEggGame(setup: EggGameSetup, clock = systemClock) {
     },
   };
 }
-
-export type EggGame = ReturnType<typeof createEggGame>;

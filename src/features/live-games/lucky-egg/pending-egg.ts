@@ -9,7 +9,7 @@ export interface RoomSession {
 }
 
 export const pendingEggSchema = playLuckyEggRequestSchema.extend({ roomId: z.string().min(1) });
-export type PendingEgg = z.infer<typeof pendingEggSchema>;
+type PendingEgg = z.infer<typeof pendingEggSchema>;
 
 /** The user's eggs in one session of a room whose result they haven't seen yet. */
 export function pendingEggOf({ roomId, sessionId }: RoomSession): PaidJournal<PendingEgg> {

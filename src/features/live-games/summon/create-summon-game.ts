@@ -16,7 +16,7 @@ const ASK_EVERY_MS = 2000;
 
 export type SummonNotice = 'insufficient' | 'inFlight' | 'failed' | 'disabled';
 
-export interface SummonReveal {
+interface SummonReveal {
   order: SummonLiveGiftResponse;
   /** Another window may have made another draw since. */
   key: string | undefined;
@@ -181,5 +181,3 @@ export function createSummonGame(setup: SummonGameSetup, clock = systemClock) {
     },
   };
 }
-
-export type SummonGame = ReturnType<typeof createSummonGame>;

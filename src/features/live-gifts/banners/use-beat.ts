@@ -6,7 +6,7 @@ import { useAnimatedValue } from '@/ui/use-animated-value';
 /** Scales, each with the time it takes to get there. */
 export type Beat = readonly (readonly [scale: number, ms: number])[];
 
-export const BEAT: Beat = [
+const BEAT: Beat = [
   [1.16, 180],
   [0.98, 120],
   [1, 140],

@@ -55,7 +55,7 @@ const BUILT_IN: Partial<Record<string, BuiltInIcon>> = {
 };
 const FALLBACK = icon(image, '#746F7A', '#E7E4EA');
 
-export type LiveGiftIconPresentation = { type: 'image'; uri: string } | ({ type: 'local' } & BuiltInIcon);
+type LiveGiftIconPresentation = { type: 'image'; uri: string } | ({ type: 'local' } & BuiltInIcon);
 
 /** A server names the app's own icons "app://live-gifts/…". */
 export function resolveLiveGiftIconPresentation(giftId: string, iconUrl: string): LiveGiftIconPresentation {

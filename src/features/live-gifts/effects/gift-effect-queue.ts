@@ -5,7 +5,7 @@ import { createKeyMemory } from './key-memory';
 const REMEMBERED_KEYS = 2000;
 
 /** "hold" keeps what comes for later, "skip" lets it pass for good. */
-export type GiftEffectMode = 'play' | 'hold' | 'skip';
+type GiftEffectMode = 'play' | 'hold' | 'skip';
 
 /** The animations of one room, one after the other. */
 export function createGiftEffectQueue() {

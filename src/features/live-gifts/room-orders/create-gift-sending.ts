@@ -46,7 +46,7 @@ export type GiftOutcome =
   /** The SDK may have shown it. The reports find out. */
   | 'syncPending';
 
-export interface GiftOrder {
+interface GiftOrder {
   roomId: string;
   request: PrepareTencentLiveGiftRequest;
   /** Asks the SDK to show the gift. "unknown" when it doesn't answer. */

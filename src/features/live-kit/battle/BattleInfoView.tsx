@@ -17,7 +17,7 @@ import { useShownBattle } from './use-shown-battle';
 const START_MS = 1000;
 const NOBODY: BattleContributor[] = [];
 
-export interface BattleInfoViewProps {
+interface BattleInfoViewProps {
   liveID: string;
   /** Who wins or loses here. Without one, the signed-in user. */
   ownerUserID?: string;

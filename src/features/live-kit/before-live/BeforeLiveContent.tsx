@@ -24,7 +24,7 @@ import { VisibilityRow } from './VisibilityRow';
 
 type ReleasePreview = () => Promise<void>;
 
-export interface BeforeLiveContentProps {
+interface BeforeLiveContentProps {
   coverURL?: string;
   /** What `onChooseMode` was told. */
   liveMode?: string;

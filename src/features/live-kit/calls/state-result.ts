@@ -1,7 +1,7 @@
 import { getErrorMessage } from '@/core/failure';
 import type { NativeResponse } from '@/platform/live-bridge';
 
-export interface StateFailure {
+interface StateFailure {
   success: false;
   error: string;
   /** Present when the native side answered. */

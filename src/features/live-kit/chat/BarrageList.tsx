@@ -32,7 +32,7 @@ const FADE = 0.1;
 
 const NONE: readonly LiveRoomNotice[] = [];
 
-export interface BarrageListProps extends GiftToastsProps {
+interface BarrageListProps extends GiftToastsProps {
   /** Whose screen it is. */
   mode?: 'audience' | 'anchor';
   liveID?: string;

@@ -18,7 +18,7 @@ import { LevelControl } from './LevelControl';
 
 const HIGHEST_LEVEL = 9;
 
-export interface BeautyPanelProps {
+interface BeautyPanelProps {
   visible: boolean;
   liveID: string | undefined;
   onClose: () => void;

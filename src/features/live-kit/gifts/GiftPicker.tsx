@@ -22,7 +22,7 @@ export interface GiftPickerTab {
   renderContent: (onShowGifts: () => void, onRecharge: () => void) => ReactNode;
 }
 
-export interface GiftPickerProps {
+interface GiftPickerProps {
   visible: boolean;
   liveID: string | undefined;
   onClose: () => void;

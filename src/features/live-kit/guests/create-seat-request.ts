@@ -1,8 +1,8 @@
 import { CuestErrorCode, coGuests } from '../state/co-guest-state';
 import { say, sayFailed } from '../toasts/say';
 
-export type SeatRequestKind = 'video' | 'mic';
-export type SeatRequestStatus = 'USER_APPLYING' | 'IDLE';
+type SeatRequestKind = 'video' | 'mic';
+type SeatRequestStatus = 'USER_APPLYING' | 'IDLE';
 
 const ANSWER_WITHIN_SECONDS = 30;
 

@@ -13,7 +13,7 @@ import {
 
 const READ_BUDGET_MS = 1000;
 
-export interface LiveMediaObservation {
+interface LiveMediaObservation {
   /** Never rejects: every trouble is an inactive snapshot with its reason. */
   readSnapshot(): Promise<LiveMediaObservationSnapshot>;
   remove(): void;

@@ -11,7 +11,7 @@ export interface LiveMediaObservationScope {
   hostProviderUserId: string;
 }
 
-export type InactiveReason = 'removed' | 'invalid-snapshot' | 'unsupported';
+type InactiveReason = 'removed' | 'invalid-snapshot' | 'unsupported';
 
 export interface LiveMediaObservationSnapshot {
   scope: LiveMediaObservationScope;

@@ -1,2 +1,2 @@
-export { AudienceActionPanel, type AudienceActionPanelProps } from '../audience/AudienceActionPanel';
+export { AudienceActionPanel } from '../audience/AudienceActionPanel';
 export { LiveAudienceList } from '../audience/LiveAudienceList';

@@ -1,2 +1,2 @@
-export { BattleInfoView, type BattleInfoViewProps } from '../battle/BattleInfoView';
+export { BattleInfoView } from '../battle/BattleInfoView';
 export { type BattleContributor, remainingBattleSeconds } from '../battle/battle';

@@ -1,1 +1,1 @@
-export { BeforeLiveContent, type BeforeLiveContentProps } from '../before-live/BeforeLiveContent';
+export { BeforeLiveContent } from '../before-live/BeforeLiveContent';

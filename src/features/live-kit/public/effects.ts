@@ -1,7 +1,2 @@
 export { AudioEffectPanel } from '../effects/AudioEffectPanel';
-export {
-  BeautyPanel,
-  type BeautyPanelExtension,
-  BeautyPanelExtensionProvider,
-  type BeautyPanelProps,
-} from '../effects/BeautyPanel';
+export { BeautyPanel, type BeautyPanelExtension, BeautyPanelExtensionProvider } from '../effects/BeautyPanel';

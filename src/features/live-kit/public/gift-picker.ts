@@ -1,1 +1,1 @@
-export { GiftPicker, type GiftPickerProps, type GiftPickerTab } from '../gifts/GiftPicker';
+export { GiftPicker, type GiftPickerTab } from '../gifts/GiftPicker';

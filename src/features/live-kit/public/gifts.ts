@@ -1,3 +1,3 @@
 export { offeredGifts } from '../gifts/offered-gifts';
-export { type LiveGift, type LiveGiftCategory, useGiftState } from '../state/gift-state';
+export { type LiveGift, useGiftState } from '../state/gift-state';
 export { useLikeState } from '../state/like-state';

@@ -1,6 +1,3 @@
-export {
-  LiveStreamActionPanel,
-  type LiveStreamActionPanelProps,
-} from '../seat-actions/LiveStreamActionPanel';
+export { LiveStreamActionPanel } from '../seat-actions/LiveStreamActionPanel';
 export { isOn } from '../seat-actions/list-seat-actions';
 export { switchOwnDevice } from '../seat-actions/switch-device';

@@ -1,2 +1,2 @@
 export { CustomToastContainer, ToastsOverModal } from '../toasts/CustomToastContainer';
-export { clearToasts, showToast, type ToastOptions } from '../toasts/toast-queue';
+export { clearToasts, showToast } from '../toasts/toast-queue';

@@ -22,7 +22,7 @@ import { listSeatActions, type SeatActionKind } from './list-seat-actions';
 import { switchGuestDevice, switchOwnDevice } from './switch-device';
 import { useBarredDevices } from './use-barred-devices';
 
-export type LiveStreamActionPanelProps = ActionPanel;
+type LiveStreamActionPanelProps = ActionPanel;
 
 /** What can be done about somebody on a seat, or by them. */
 export function LiveStreamActionPanel(props: LiveStreamActionPanelProps) {

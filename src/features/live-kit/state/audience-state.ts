@@ -9,7 +9,7 @@ import { perLiveAccessor, usePerLiveAccessor } from './use-per-live-accessor';
 /** Below this, the list is whole and its length is the truth. */
 const COUNTED_FROM = 100;
 
-export interface LiveAudienceState {
+interface LiveAudienceState {
   audienceList: LiveUser[];
   audienceCount: number;
 }
@@ -61,7 +61,7 @@ export const liveAudienceStore = new LiveAudienceStore('LiveAudienceStore', {
   audienceCount: 0,
 });
 
-export const kickUserOutOfRoomFrom = (ownLiveID: string | undefined) =>
+const kickUserOutOfRoomFrom = (ownLiveID: string | undefined) =>
   operation<OfUser>(async (params) => {
     assertGiven(params, ['userID']);
     assertSuccess(await callNativeAPI('kickUserOutOfRoom', params), 'Kick user out of room failed');

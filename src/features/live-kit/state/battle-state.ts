@@ -15,7 +15,7 @@ export interface BattleInfo {
   endTime?: number;
 }
 
-export interface BattleState {
+interface BattleState {
   currentBattleInfo: BattleInfo | null;
   battleUsers: LiveUser[];
   battleScore: ReadonlyMap<string, number> | null;

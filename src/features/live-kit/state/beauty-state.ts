@@ -8,7 +8,7 @@ const UNTOUCHED = { whiteness: 0, smooth: 0, ruddy: 0 };
 
 type UiValues = typeof UNTOUCHED;
 
-export interface BeautyState {
+interface BeautyState {
   /** From 0 to 9. */
   smoothLevel: number;
   whitenessLevel: number;

@@ -14,7 +14,7 @@ export enum CuestErrorCode {
   NOT_SUPPORT = 100006,
 }
 
-export interface CoGuestState {
+interface CoGuestState {
   /** On a seat as a guest. */
   connected: LiveUser[];
   /** Invited by the host. */

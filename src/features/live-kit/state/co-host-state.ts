@@ -27,7 +27,7 @@ export interface LiveHost extends LiveUser {
   liveID: string;
 }
 
-export interface CoHostState {
+interface CoHostState {
   /** The room's own host among them. */
   connected: LiveHost[];
   /** Invited, and not yet answered. */

@@ -18,7 +18,7 @@ export interface LiveGiftCategory {
   giftList: LiveGift[];
 }
 
-export interface GiftState {
+interface GiftState {
   /** Gifts, or categories of them. */
   usableGifts: (LiveGift | LiveGiftCategory)[];
 }

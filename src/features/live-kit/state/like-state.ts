@@ -3,7 +3,7 @@ import { PerLiveStore } from './per-live-store';
 import { fieldReaders, readNumber } from './pushed-fields';
 import { perLiveAccessor, usePerLiveAccessor } from './use-per-live-accessor';
 
-export interface LikeState {
+interface LikeState {
   totalLikeCount: number;
 }
 

@@ -22,7 +22,7 @@ export interface LiveSeat {
   region?: { x: number; y: number; w: number; h: number };
 }
 
-export interface SeatState {
+interface SeatState {
   seatList: LiveSeat[];
   canvas: { w: number; h: number } | null;
   /** How loud each speaker is. Above 0, somebody speaks. */

@@ -2,7 +2,7 @@ import { PerLiveStore } from './per-live-store';
 import { fieldReaders, readJson } from './pushed-fields';
 import { perLiveAccessor, usePerLiveAccessor } from './use-per-live-accessor';
 
-export interface LiveSummaryState {
+interface LiveSummaryState {
   /** What the native side counted, once a live has ended. */
   summaryData: unknown;
 }

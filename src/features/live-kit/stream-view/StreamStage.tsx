@@ -33,7 +33,7 @@ export interface StageBackground extends Size {
 }
 
 /** What the score of a battle hangs from. */
-export interface BattlePlace {
+interface BattlePlace {
   liveID: string;
   ownerUserID: string;
   seatList: LiveSeat[];

@@ -9,7 +9,7 @@ const KEY_BLOCKS_MS = 5000;
 const MOST_KEYS = 100;
 const MOST_WAITING = 5;
 
-export interface LiveToast {
+interface LiveToast {
   id: number;
   message: string;
   duration: number;
@@ -17,7 +17,7 @@ export interface LiveToast {
   expiresAt: number;
 }
 
-export interface ToastOptions {
+interface ToastOptions {
   /** For the next seconds, no other toast with this key is shown. Without one, toasts are told apart by their text. */
   key?: string;
   /** A higher one takes the place of what is shown. 0 by default. */

@@ -19,7 +19,7 @@ import type { RoomAudience } from './use-room-audience';
 import { type ScrollOffsets, useScrollMemory } from './use-scroll-memory';
 import { VIEWER_ROW_HEIGHT, ViewerRow } from './ViewerRow';
 
-export interface AudienceTexts {
+interface AudienceTexts {
   title: string;
   search: string;
   clearSearch: string;

@@ -1,7 +1,7 @@
 import type { LiveAudienceDisplayResponse } from '@orlavo/shared-types/live-streaming';
 import type { LiveUser } from '@/features/live-kit/public/state';
 
-export interface MergedAudience {
+interface MergedAudience {
   audiences: readonly LiveUser[];
   count: number;
   /** Those whom only the server shows. The SDK doesn't know them. */

@@ -8,7 +8,7 @@ import { reportLikes } from './report-likes';
 const FRESH_MS = 2000;
 const REFRESH_MS = 5000;
 
-export interface LiveContributionFeed {
+interface LiveContributionFeed {
   roomId: string;
   sessionId: string;
   /** With which the viewer was admitted to a private room. */

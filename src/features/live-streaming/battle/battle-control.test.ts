@@ -9,7 +9,6 @@ const server = {
   prepare: vi.fn(async () => ({ pkSessionId: 'pk' })),
   observe: vi.fn(async (_battle: object) => {}),
   end: vi.fn(async (_battle: object) => {}),
-  getCurrent: async () => null,
 };
 const request = vi.fn(async () => ({ battleID: 'b1' }));
 const cancel = vi.fn(async () => {});

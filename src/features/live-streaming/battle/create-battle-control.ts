@@ -7,7 +7,7 @@ import { readBattleRequest } from './battle-request';
 import { releaseBattle } from './release-battle';
 
 export const BATTLE_DURATIONS = [180, 300, 600] as const;
-export type BattleDuration = (typeof BATTLE_DURATIONS)[number];
+type BattleDuration = (typeof BATTLE_DURATIONS)[number];
 
 const USUAL_DURATION: BattleDuration = 300;
 export const ANSWER_WITHIN_SECONDS = 30;

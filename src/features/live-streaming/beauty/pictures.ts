@@ -21,7 +21,7 @@ import { face } from '@/ui/images/party-drawings';
 import type { BeautyItem } from './catalog';
 
 type Shapes = ComponentProps<typeof Glyph>['of'];
-export type BeautyPicture = { glyph: Shapes } | { emoji: string } | { colors: readonly [string, string] };
+type BeautyPicture = { glyph: Shapes } | { emoji: string } | { colors: readonly [string, string] };
 
 const GLYPHS: Partial<Record<string, Shapes>> = {
   off: banOutline,

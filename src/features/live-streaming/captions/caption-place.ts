@@ -7,8 +7,8 @@ export const VOICE_CAPTION_BOTTOM_CLEARANCE = 260;
 export const VOICE_GIFT_TO_CAPTION_GAP = 16;
 
 const CARD_PADDING = 8;
-export const SPEAKER_LINE = 14;
-export const CAPTION_LINES = 36;
+const SPEAKER_LINE = 14;
+const CAPTION_LINES = 36;
 
 /** The same for every caption, so that what stands above it keeps its place. */
 export const voiceTranslationHeight = (fontScale: number) =>

@@ -1,7 +1,7 @@
 import { createContext, useContext, useMemo, useState } from 'react';
 
 /** Whether the user wants captions in the room they are in. */
-export interface CaptionSettings {
+interface CaptionSettings {
   enabled: boolean;
   onEnabledChange: (enabled: boolean) => void;
   /** Where a voice room's seats end: its captions stay below them. */

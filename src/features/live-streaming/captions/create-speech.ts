@@ -15,7 +15,7 @@ const SYNC_EVERY_MS = 5000;
 const TICK_EVERY_MS = 500;
 const CLOCKS_DIFFER_MS = 5000;
 
-export interface SpeechScope {
+interface SpeechScope {
   accountId: string;
   /** The room and its session on the server. */
   roomId: string;
@@ -27,7 +27,7 @@ export interface SpeechScope {
   language: LiveCaptionLanguage;
 }
 
-export interface SpeechPorts {
+interface SpeechPorts {
   clock: Clock;
   newId: () => string;
   server: LeaseServer & { upload: typeof uploadLiveInteractionTranscripts };

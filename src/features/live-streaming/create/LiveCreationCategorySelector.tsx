@@ -8,7 +8,7 @@ import { Text } from '@/ui/Text';
 
 const ORDER = ['chill', 'fortune', 'love', 'voiceChat', 'mood', 'life'] as const;
 
-export type LiveCategory = (typeof ORDER)[number];
+type LiveCategory = (typeof ORDER)[number];
 
 const CATEGORIES = ORDER.flatMap(
   (id) => PARTY_CREATE_CATEGORIES.find((category) => category.id === id) ?? [],

@@ -4,7 +4,7 @@ import type { WatchedSession, WatchLease, WatchReport } from './create-watch-lea
 const OLDEST_EVIDENCE_MS = 6000;
 
 /** One viewer of one live, on the server and in the SDK. */
-export interface WatchedRoom extends WatchedSession {
+interface WatchedRoom extends WatchedSession {
   accountId: string;
   providerRoomId: string;
   providerUserId: string;

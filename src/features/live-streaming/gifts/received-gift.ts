@@ -5,7 +5,7 @@ import type { LiveGift } from '@/features/live-kit/public/gifts';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { newShortId } from '@/platform/ids';
 
-export interface ReceivedGift {
+interface ReceivedGift {
   /** The same each time this gift is told of. */
   eventKey: string;
   gift: LiveGift;

@@ -38,7 +38,7 @@ interface AnchorRoomPorts {
   onEnded(): void;
 }
 
-export interface AnchorRoomSnapshot {
+interface AnchorRoomSnapshot {
   liveID: string;
   /** The room is up on this device. */
   isLiving: boolean;

@@ -21,7 +21,7 @@ const REJECTIONS = [
   'LIVE_ROOM_PASSWORD_REQUIRED',
 ];
 
-export type LiveRoomStartInput = Omit<LiveRoomStartIntentRequest, 'idempotencyKey'>;
+type LiveRoomStartInput = Omit<LiveRoomStartIntentRequest, 'idempotencyKey'>;
 
 export interface LiveRoomCoordinatorDeps {
   account(): string | undefined;

@@ -47,7 +47,6 @@ export interface LivePageBattle {
   }): Promise<{ pkSessionId: string }>;
   observe(battle: { battleID: string; pkSessionId?: string }): Promise<void>;
   end(battle: { battleID: string; pkSessionId?: string }): Promise<void>;
-  getCurrent(): Promise<{ durationSeconds: number } | null>;
   unfinished(): Promise<{ pkSessionId: string; battleId: string } | null>;
 }
 

@@ -4,7 +4,7 @@ import type {
   LiveRoomVoiceConfig,
 } from '@orlavo/shared-types/live-streaming';
 
-export type LiveRoomFlowErrorCode =
+type LiveRoomFlowErrorCode =
   'ACCOUNT_CHANGED' | 'RECOVERY_REQUIRED' | 'INTENT_CHANGED' | 'BINDING_MISMATCH' | 'ROOM_ENDED';
 
 export class LiveRoomFlowError extends Error {

@@ -70,11 +70,6 @@ export function createPageBattle(roomId: string, isCurrent: () => boolean): Live
       if (id) await endLivePk(id, battleID);
     },
 
-    async getCurrent() {
-      const pk = await getPk();
-      return pk && { durationSeconds: pk.durationSeconds };
-    },
-
     async unfinished() {
       const pk = await getPk();
       return pk?.battleId && !OVER.includes(pk.status)

@@ -11,7 +11,7 @@ const NAMES = {
   likes: ['totalLikesReceived', 'likeCount'],
 };
 
-export type LiveSummary = Record<keyof typeof NAMES, number>;
+type LiveSummary = Record<keyof typeof NAMES, number>;
 
 /** What came of a live: as it is given, or else as the host's page has left it. */
 export function readLiveSummary(summaryData: unknown): LiveSummary {

@@ -17,7 +17,7 @@ export interface LivePerson extends LiveUser {
 export type LiveRoomDetails = Pick<LiveInfo, 'liveID'> &
   Partial<Pick<LiveInfo, 'liveName' | 'coverURL' | 'isPublicVisible'>> & { audienceCount?: number };
 
-export type LiveSelection = { kind: 'user'; user: LivePerson } | { kind: 'room'; room: LiveRoomDetails };
+type LiveSelection = { kind: 'user'; user: LivePerson } | { kind: 'room'; room: LiveRoomDetails };
 
 /** Which sheet about somebody, or about the room, is open on a live room's page. */
 export function useLiveInformationPanels() {

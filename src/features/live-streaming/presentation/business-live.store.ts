@@ -17,7 +17,7 @@ export interface BusinessLiveTarget extends BusinessLiveRequest {
   key: number;
 }
 
-export interface BusinessLivePresentation {
+interface BusinessLivePresentation {
   session: BusinessLiveTarget | null;
   presentation: 'expanded' | 'minimized';
   /** "preparing" until the room's page is in the room, "exiting" while it leaves on request. */

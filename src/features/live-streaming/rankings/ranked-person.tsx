@@ -11,7 +11,7 @@ import { BOARD_LOOKS } from './board-look';
 import type { RankingKind } from './rankings.service';
 import { useRankingTexts } from './use-ranking-texts';
 
-export type RankedPerson = LiveRoomRankingItem | LiveRoomRankingSelf;
+type RankedPerson = LiveRoomRankingItem | LiveRoomRankingSelf;
 
 export interface PersonPress {
   kind: RankingKind;

@@ -17,7 +17,7 @@ import { isInLiveRoom, isInPartyRoom, showActiveRoomBlocked } from './media-owne
 import { openLegacyLiveRoom, type PartyRoomTarget, type RoomNavigation } from './open-party-room';
 
 /** Without a domain, the server is asked what kind of room it is. */
-export interface LiveRoomOpenTarget extends PartyRoomTarget {
+interface LiveRoomOpenTarget extends PartyRoomTarget {
   businessDomain?: 'live_streaming' | 'legacy_voice_room';
   sessionId?: string | null;
 }

@@ -30,7 +30,6 @@ function setUp() {
     stop: noting('stop'),
     releaseRoom: noting('release devices'),
     releaseSessionRoom: noting('release room'),
-    isMediaBusy: vi.fn(() => false),
     now: () => Date.now(),
   };
   const session = new LiveStreamingSessionCoordinator(outside);
@@ -92,7 +91,6 @@ test.each<[string, string[], (outside: Outside) => unknown]>([
     [],
     (o) => o.getCredentials.mockRejectedValue({ code: 'LIVE_STREAMING_ACCESS_DENIED' }),
   ],
-  ['MEDIA_BUSY', [], (o) => o.isMediaBusy.mockReturnValue(true)],
   ['SESSION_EXPIRED', [], (o) => o.getCredentials.mockResolvedValue(credentialsFor(5))],
   [
     'SESSION_EXPIRED',

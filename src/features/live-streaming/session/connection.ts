@@ -34,14 +34,9 @@ export async function runConnection(session: SessionState, connection: Connectio
     if (!session.isValid(expiresAt)) fail('SESSION_EXPIRED');
   }
 
-  function assertMediaForLive() {
-    if (isForLive) session.assertMediaAvailable();
-  }
-
   async function connect() {
     if (!reused && !isShared) await session.stopOwnedSdk();
     if (isSuperseded()) return;
-    assertMediaForLive();
     const [capabilities, credentials] = await Promise.allSettled([
       getCapabilities(),
       chatCredentials ?? (reused ? undefined : getCredentials()),
@@ -56,7 +51,6 @@ export async function runConnection(session: SessionState, connection: Connectio
 
     if (reused) {
       assertUsable(reused.expiresAt);
-      assertMediaForLive();
       return session.publish(reused.canBroadcast === canBroadcast ? reused : { ...reused, canBroadcast });
     }
     if (credentials.status === 'rejected') throw credentials.reason;
@@ -67,7 +61,6 @@ export async function runConnection(session: SessionState, connection: Connectio
     const { expiresAt } = credentials;
     assertUsable(expiresAt);
     if (isShared && !isSameIdentity(session.sdkIdentity, credentials)) fail('LIVE_STREAMING_UNAVAILABLE');
-    assertMediaForLive();
     session.sdkAccountId = accountId;
     wasLoginAttempted = true;
     await (isShared ? login(credentials, { renewal: true }) : login(credentials));
@@ -75,7 +68,6 @@ export async function runConnection(session: SessionState, connection: Connectio
     if (isSuperseded()) return isRevoked() ? undefined : session.stopOwnedSdk();
 
     assertUsable(expiresAt);
-    assertMediaForLive();
     if (isForLive) {
       session.liveSessionReleased = false;
       session.publish({ status: 'ready', accountId, canBroadcast, expiresAt, errorCode: null });
@@ -94,7 +86,7 @@ export async function runConnection(session: SessionState, connection: Connectio
       throw failure;
     }
 
-    const isUntouched = failure.code === 'MEDIA_BUSY' || (isForLive && isShared && !wasLoginAttempted);
+    const isUntouched = isForLive && isShared && !wasLoginAttempted;
     const staysForChat =
       isUntouched && session.isSharedWithChat(accountId) && session.isValid(session.sdkExpiresAt);
     const needsStop = failure.code !== 'CLEANUP_FAILED' && !staysForChat;

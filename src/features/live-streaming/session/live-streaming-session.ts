@@ -7,13 +7,8 @@ import { createLiveStreamingSession, getLiveStreamingCapabilities } from './live
 import { isBusinessLiveMediaOwned, isLiveInAnotherWindow } from './media-claim';
 import { releaseTencentLiveRoom, releaseTencentLiveSessionRoom } from './room-release';
 
-let hasMediaConflict = false;
 /** The user wants their messages here, whatever another window is doing. */
 let isWantedHere = false;
-
-export function setTencentMediaConflict(flag: boolean) {
-  hasMediaConflict = flag;
-}
 
 export const liveStreamingSession = new LiveStreamingSessionCoordinator({
   getCapabilities: getLiveStreamingCapabilities,
@@ -22,7 +17,6 @@ export const liveStreamingSession = new LiveStreamingSessionCoordinator({
   stop: stopTencentLive,
   releaseRoom: releaseTencentLiveRoom,
   releaseSessionRoom: releaseTencentLiveSessionRoom,
-  isMediaBusy: () => hasMediaConflict,
   now: () => Date.now(),
 });
 

@@ -5,12 +5,7 @@ import {
 import { getErrorCode, getErrorStatus } from '@/core/failure';
 
 export type LiveStreamingSessionErrorCode =
-  | LiveStreamingErrorCode
-  | 'AUTH_REQUIRED'
-  | 'SESSION_EXPIRED'
-  | 'MEDIA_BUSY'
-  | 'DESKTOP_ACTIVE'
-  | 'CLEANUP_FAILED';
+  LiveStreamingErrorCode | 'AUTH_REQUIRED' | 'SESSION_EXPIRED' | 'DESKTOP_ACTIVE' | 'CLEANUP_FAILED';
 
 export class LiveStreamingSessionError extends Error {
   override readonly name = 'LiveStreamingSessionError';

@@ -18,7 +18,6 @@ export interface SessionDependencies {
   stop(): Promise<void>;
   releaseRoom(liveId: string): Promise<void>;
   releaseSessionRoom?(): Promise<void>;
-  isMediaBusy(): boolean;
   now(): number;
   wait?(milliseconds: number): Promise<void>;
 }
@@ -96,10 +95,6 @@ export class SessionState {
     const completion = this.#tail.then(task);
     this.#tail = completion.catch(() => {});
     return completion;
-  }
-
-  assertMediaAvailable() {
-    if (this.dependencies.isMediaBusy()) fail('MEDIA_BUSY');
   }
 
   /** After a failure the login still counts as held, so the next stop tries again. */

@@ -39,7 +39,6 @@ async function enter(kind: BusinessLiveRequest['kind']) {
     login: vi.fn(async () => {}),
     stop: vi.fn(async () => {}),
     releaseRoom: vi.fn(async () => {}),
-    isMediaBusy: () => false,
     now: () => Date.now(),
   };
   const coordinator = { getPending: () => ({ accountId: 'me', stage: 'ending' as const }), end: vi.fn() };

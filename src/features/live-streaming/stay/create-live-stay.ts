@@ -29,7 +29,7 @@ import { createLoginWatch, type LoginEvent } from './watch-login';
 /** A failed exit is asked for once more. */
 const MOST_EXITS_FOR_CALL = 2;
 
-export interface LiveStayPorts {
+interface LiveStayPorts {
   clock: Clock;
   coordinator: Pick<LiveRoomCoordinator, 'getPending' | 'end'>;
   session: Pick<
@@ -292,5 +292,3 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
     },
   };
 }
-
-export type LiveStay = ReturnType<typeof createLiveStay>;

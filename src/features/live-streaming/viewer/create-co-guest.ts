@@ -4,7 +4,7 @@ import type { KitTextKey } from '@/i18n/live-kit';
 import { readEvent } from './read-event';
 
 /** As the kit's panel names them. */
-export type GuestStatus = 'IDLE' | 'USER_APPLYING' | 'CONNECTED';
+type GuestStatus = 'IDLE' | 'USER_APPLYING' | 'CONNECTED';
 export type GuestMedia = 'video' | 'mic';
 
 const ANSWER_WAIT_MS = 30_000;

@@ -3,7 +3,7 @@ import type { useLiveListState } from '@/features/live-kit/public/state';
 import type { KitTextKey } from '@/i18n/live-kit';
 import type { CoGuest } from './create-co-guest';
 
-export type ViewerPhase = 'joining' | 'watching' | 'leaving' | 'gone';
+type ViewerPhase = 'joining' | 'watching' | 'leaving' | 'gone';
 
 interface ViewerRoomPorts {
   liveID: string;

@@ -8,7 +8,7 @@ export type VoiceTextKey = {
   [Key in KitTextKey]: Key extends `voiceRoom.${infer Name}` ? Name : never;
 }[KitTextKey];
 
-export interface VoiceNotice {
+interface VoiceNotice {
   /** Whom it is about. */
   name?: string;
   /** A higher one takes the place of what is shown. */

@@ -5,7 +5,7 @@ import { marketingPreference } from '../content/marketing-rules';
 import { currentMarketingOwner } from '../content/owner';
 import { navigateMarketingJump } from './marketing-jump';
 
-export interface MarketingPushOpen {
+interface MarketingPushOpen {
   deliveryId: string;
   jump: MarketingJump;
 }

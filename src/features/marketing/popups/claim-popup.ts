@@ -3,7 +3,7 @@ import { claimMarketingPopup, loadMarketingPreferences } from '../content/market
 import { isActive, marketingPreference } from '../content/marketing-rules';
 import { type AppOpen, claimsOf } from './app-open';
 
-export interface PopupClaim {
+interface PopupClaim {
   open: AppOpen;
   owner: string;
   /** The task of the first popup listed; empty without one. */

@@ -6,12 +6,12 @@ import { mayPassLater } from '../services/may-pass-later';
 const FIRST_PAUSE_MS = 15_000;
 const MOST_RETRIES = 5;
 
-export interface ConnectionOwner {
+interface ConnectionOwner {
   appUserId: string;
   appSessionKey: string;
 }
 
-export interface ConnectionServices {
+interface ConnectionServices {
   clock: Clock;
   ensureConnected(owner: ConnectionOwner): Promise<void>;
   retryReceipts(owner: ConnectionOwner): Promise<void>;

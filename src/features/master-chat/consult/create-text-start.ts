@@ -14,7 +14,7 @@ export interface PendingConsultStart {
   activated: boolean;
 }
 
-export interface TextStartState {
+interface TextStartState {
   entryStatus: 'loading' | 'ready' | 'error';
   isStarting: boolean;
   pending: PendingConsultStart | null;

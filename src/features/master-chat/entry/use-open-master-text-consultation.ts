@@ -7,7 +7,7 @@ import { showInfoToast } from '@/store/toast.store';
 import { resolveMasterTextConsultationEntry } from '../services/master-chat-entry.service';
 import { roomRouteOf } from './room-route';
 
-export interface OpenTextConsultationOptions {
+interface OpenTextConsultationOptions {
   masterId: string;
   initialMode?: 'text' | 'voice';
   /** Shown until the master's own record has one. So is the price. */

@@ -2,7 +2,7 @@ import type { ImImage, TencentNativeMessage } from '@orlavo/shared-types/im';
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import { isLocalFailure, readContext } from './attributes';
 
-export interface TencentChatImage extends Omit<ImImage, 'uri'> {
+interface TencentChatImage extends Omit<ImImage, 'uri'> {
   displayName: string | null;
   isGif: boolean;
   localUri: string | null;

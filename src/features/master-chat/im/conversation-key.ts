@@ -12,7 +12,7 @@ export interface TencentConversationBinding
 }
 
 /** Names a binding. It is only ever compared as a whole; the type keeps a user id from passing for one. */
-export type ConversationKey = `tencent:${string}`;
+type ConversationKey = `tencent:${string}`;
 
 export interface ConversationPreview {
   /** A conversation key. */

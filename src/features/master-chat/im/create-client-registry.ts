@@ -18,7 +18,7 @@ const LOGIN_ELSEWHERE = 'TENCENT_LOGIN_ELSEWHERE';
 type IncomingListener = (messages: TencentChatMessage[]) => void;
 type RecoveryListener = (reason: RecoveryReason) => void;
 
-export interface SharedLogin {
+interface SharedLogin {
   ensureTencentCommunicationSession(appUserId: string, credentials: MasterChatCredential): Promise<void>;
   isTencentCommunicationSessionReady(appUserId: string, credentials: MasterChatCredential): boolean;
   invalidateTencentCommunicationSession(

@@ -1,5 +1,4 @@
 export {
-  type ConversationKey,
   type ConversationPreview,
   getPaidMasterChatPreviewKey,
   getTencentConversationKey,

@@ -1,1 +1,1 @@
-export { type InboxItem, useMasterChatInbox } from '../inbox/use-master-chat-inbox';
+export { useMasterChatInbox } from '../inbox/use-master-chat-inbox';

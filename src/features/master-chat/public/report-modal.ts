@@ -1,1 +1,1 @@
-export { MasterChatReportModal, type MasterChatReportModalProps } from '../modals/MasterChatReportModal';
+export { MasterChatReportModal } from '../modals/MasterChatReportModal';

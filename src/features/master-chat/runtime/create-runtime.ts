@@ -23,7 +23,7 @@ interface Dependencies {
   receipts: { acknowledge: Acknowledge; clear(appUserId?: string): void };
 }
 
-export interface PreviewRefresh {
+interface PreviewRefresh {
   appUserId: string;
   sessions: MasterChatSessionListItem[];
   /** Gets what the device has, before the slower service is asked. */
@@ -47,8 +47,6 @@ const zeroUnread = (appUserId: string, conversationId: string) =>
     conversationId,
     update: (preview) => preview && { ...preview, unreadCount: 0 },
   });
-
-export type MasterChatRuntime = ReturnType<typeof createRuntime>;
 
 /** Keeps a user's consultations current outside any one room. */
 export function createRuntime(dependencies: Dependencies) {

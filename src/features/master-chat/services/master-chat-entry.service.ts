@@ -3,8 +3,7 @@ import { getCachedMasterChatSession, setCachedMasterChatSession } from '../cache
 import { listMasterChatSessions, syncMasterChatConsultation } from './master-chat.service';
 import { noOrderAsNull } from './no-order-as-null';
 
-export type MasterTextConsultationEntry =
-  { kind: 'resume'; session: MasterChatSession } | { kind: 'pre-consult' };
+type MasterTextConsultationEntry = { kind: 'resume'; session: MasterChatSession } | { kind: 'pre-consult' };
 
 const PRE_CONSULT = { kind: 'pre-consult' } as const;
 

@@ -3,7 +3,7 @@ export type MarkdownBlock =
   | { kind: 'unordered-list' | 'ordered-list'; items: string[] }
   | { kind: 'horizontal-rule' };
 
-export interface MarkdownSpan {
+interface MarkdownSpan {
   kind: 'plain' | 'inlineCode' | 'bold' | 'italic';
   text: string;
 }

@@ -1,6 +1,5 @@
 export { buildLiveRoomHostProfileQueryKey } from '../queries/keys';
 export {
-  currentMasterUpdate,
   useCurrentMaster,
   useMasterCenterStats,
   useMasterIncome,

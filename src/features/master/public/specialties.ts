@@ -1,7 +1,6 @@
 export {
   buildMasterSpecialtyCatalog,
   filterSpecialtiesForMasterServiceScope,
-  type MasterSpecialty,
   resolveMasterSpecialties,
   specialtyMatchesMasterServiceScope,
 } from '../specialties/catalog';

@@ -6,9 +6,9 @@ import {
   matchesMasterSpecialtyServiceScope,
 } from '@orlavo/shared-types/master';
 
-export type MasterSpecialty = MasterSpecialtyItem & { label: string };
+type MasterSpecialty = MasterSpecialtyItem & { label: string };
 
-export interface MasterSpecialtyCatalog {
+interface MasterSpecialtyCatalog {
   items: MasterSpecialty[];
   selectableItems: MasterSpecialty[];
 }

@@ -13,7 +13,7 @@ import { ButtonRow, CardDialog, DialogAlert, DialogText, DialogTitle, HALF_ROW }
 
 const LIVE_GREEN = '#14B85A';
 
-export type NewcomerContinuationStatus = 'idle' | 'processing' | 'insufficient_balance';
+type NewcomerContinuationStatus = 'idle' | 'processing' | 'insufficient_balance';
 
 interface DecisionModalProps {
   visible: boolean;

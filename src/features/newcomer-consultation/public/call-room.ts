@@ -1,7 +1,4 @@
-export {
-  NewcomerContinuationDecisionModal,
-  type NewcomerContinuationStatus,
-} from '../modals/NewcomerContinuationDecisionModal';
+export { NewcomerContinuationDecisionModal } from '../modals/NewcomerContinuationDecisionModal';
 export { NewcomerEndConsultationModal } from '../modals/NewcomerEndConsultationModal';
 export { getFreeDurationMinutes } from '../room/free-time';
 export { NewcomerConsultationRoomStatus } from '../room/NewcomerConsultationRoomStatus';

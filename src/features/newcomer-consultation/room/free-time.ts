@@ -3,7 +3,7 @@ import { formatDuration } from '@/core/duration';
 const FINAL_MINUTE_MS = 60_000;
 const USUAL_FREE_MINUTES = 5;
 
-export interface FreeTime {
+interface FreeTime {
   freeStartedAt: string | null;
   freeEndsAt: string | null;
 }

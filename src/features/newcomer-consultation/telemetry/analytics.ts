@@ -24,7 +24,7 @@ export const NEWCOMER_CONSULTATION_ANALYTICS_ACTIONS = [
   'vouchers_resume',
   'call_end',
 ] as const;
-export type NewcomerConsultationAnalyticsAction = (typeof NEWCOMER_CONSULTATION_ANALYTICS_ACTIONS)[number];
+type NewcomerConsultationAnalyticsAction = (typeof NEWCOMER_CONSULTATION_ANALYTICS_ACTIONS)[number];
 
 type Params = NonNullable<Parameters<typeof trackAnalyticsEvent>[1]>;
 

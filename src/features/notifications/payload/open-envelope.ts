@@ -2,7 +2,7 @@ import { type MarketingJump, marketingJumpSchema } from '@orlavo/shared-types/ma
 import { normalizePushNotificationData, type PushData, readEmbeddedRecord, trimmedOrNull } from './push-data';
 
 /** What a tap on a push means. */
-export type PushOpenEnvelope =
+type PushOpenEnvelope =
   | { kind: 'marketing'; deliveryId: string; jump: MarketingJump }
   | { kind: 'business'; schemaVersion: '3'; notificationId: string }
   | { kind: 'legacy_business'; route: '/notifications' }

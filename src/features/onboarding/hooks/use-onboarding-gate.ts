@@ -16,7 +16,7 @@ import { type RouteParams, type RouteTarget, routeFingerprint } from '../utils/o
 import { replaceRoute } from '../utils/replace-route';
 import { useOnboardingState } from './use-onboarding-state';
 
-export type OnboardingLayer = 'none' | 'busy' | 'error';
+type OnboardingLayer = 'none' | 'busy' | 'error';
 
 // Leads the signed-in user to the screen of the open stage, and out again when onboarding is over.
 export function useOnboardingGate() {

@@ -8,13 +8,13 @@ export const ONBOARDING_STATE_QUERY_KEY = ['onboarding', 'state'] as const;
 const RETRY_DELAYS_MS = [500, 1500, 3000];
 const PASSING_STATUSES = [408, 429];
 
-export function shouldRetryOnboardingLoad(failureCount: number, error: unknown): boolean {
+function shouldRetryOnboardingLoad(failureCount: number, error: unknown): boolean {
   if (failureCount >= RETRY_DELAYS_MS.length || !(error instanceof ApiError)) return false;
   const { status } = error;
   return status === undefined || status >= 500 || PASSING_STATUSES.includes(status);
 }
 
-export const onboardingRetryDelay = (failureCount: number): number =>
+const onboardingRetryDelay = (failureCount: number): number =>
   RETRY_DELAYS_MS[Math.min(failureCount, RETRY_DELAYS_MS.length - 1)] ?? 0;
 
 export function useOnboardingState(userId: string | null) {

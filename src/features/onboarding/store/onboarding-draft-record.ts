@@ -8,7 +8,7 @@ import type { z } from 'zod';
 import { isRecord } from '@/core/is-record';
 
 export type PersonalProfileCommand = z.output<typeof onboardingPersonalProfileRequestSchema>;
-export type CanonicalProfileDraft = Omit<PersonalProfileCommand, 'commandId' | 'expectedRevision'>;
+type CanonicalProfileDraft = Omit<PersonalProfileCommand, 'commandId' | 'expectedRevision'>;
 
 export interface OnboardingDraft {
   ownerUserId: string;

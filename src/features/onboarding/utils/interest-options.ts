@@ -25,7 +25,7 @@ export interface InterestOption {
   gradientEnd?: Point;
 }
 
-export const INTEREST_OPTIONS: readonly InterestOption[] = [
+const INTEREST_OPTIONS: readonly InterestOption[] = [
   {
     interest: 'relationship',
     textKey: 'love',

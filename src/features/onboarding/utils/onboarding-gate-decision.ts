@@ -20,7 +20,7 @@ export interface OnboardingGateInputs {
   hasSkippedLocally: boolean;
 }
 
-export interface OnboardingGateDecision {
+interface OnboardingGateDecision {
   // Where the open stage wants the user.
   target: RouteTarget | null;
   // Where a user goes whom onboarding has released.

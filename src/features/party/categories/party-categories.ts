@@ -50,7 +50,7 @@ export const ROOM_CATEGORY_META = {
   voiceChat: { colors: ['#A78BFA', '#6D5BFF'], labelKey: 'createSheet.categories.voiceChat' },
 } as const satisfies Record<string, CategoryMeta>;
 
-export type RoomDisplayCategory = keyof typeof ROOM_CATEGORY_META;
+type RoomDisplayCategory = keyof typeof ROOM_CATEGORY_META;
 
 const NAMES = Object.keys(ROOM_CATEGORY_META) as RoomDisplayCategory[];
 

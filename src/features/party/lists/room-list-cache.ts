@@ -11,8 +11,7 @@ export function getVoiceRoomsQueryKey(category?: string | null) {
   return id ? [...VOICE_ROOMS_QUERY_KEY, { category: id }] : VOICE_ROOMS_QUERY_KEY;
 }
 
-export const isSameJson = (one: unknown, other: unknown): boolean =>
-  JSON.stringify(one) === JSON.stringify(other);
+const isSameJson = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
 
 const listOf = (page: VoiceRoomListPage): VoiceRoomList => ({ pages: [page], pageParams: [null] });
 

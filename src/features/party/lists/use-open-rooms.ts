@@ -19,7 +19,7 @@ export interface OpenRoom {
   open: () => void;
 }
 
-export interface OpenRooms {
+interface OpenRooms {
   /** Undefined until the server has answered. */
   rooms: OpenRoom[] | undefined;
   query: ListQuery;
@@ -38,7 +38,7 @@ export const readSnapshot = (snapshot: VoiceRoomSnapshot): OpenRoom => {
   };
 };
 
-export const readDiscoveryItem = (item: LiveRoomDiscoveryItem): OpenRoom => ({
+const readDiscoveryItem = (item: LiveRoomDiscoveryItem): OpenRoom => ({
   key: `${item.businessDomain}:${item.roomId}`,
   room: item,
   hostName: item.host.displayName,

@@ -19,7 +19,7 @@ export const RECORD_LABELS: Partial<Record<VoiceRoomManagementAction, TextKey<'p
   global_unblock: 'liveRoomManagement.recordActions.globalUnblock',
 };
 
-export interface RecordGroup {
+interface RecordGroup {
   /** The room and its session. */
   key: string;
   /** The newest first, and at least one. */

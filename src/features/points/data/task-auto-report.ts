@@ -4,7 +4,7 @@ import { completePointsCenterTask } from '../services/points-center.service';
 import { usePointsCenterStore } from './points-center.store';
 import { patchPointsCenter, readPointsCenter, refreshPointsCenter, withTask } from './points-center-view';
 
-export type DetailReadyReport = Pick<PointsCenterCompleteTaskRequest, 'sourceId' | 'sourceType'> &
+type DetailReadyReport = Pick<PointsCenterCompleteTaskRequest, 'sourceId' | 'sourceType'> &
   Pick<PointsCenterTask, 'targetDomain'>;
 
 /** Counts a visit towards the task that the user has started for it, if there is one. Rejects when that fails. */

@@ -1,1 +1,1 @@
-export { type DetailReadyReport, reportVisit, usePointsCenterTaskAutoReport } from '../data/task-auto-report';
+export { reportVisit, usePointsCenterTaskAutoReport } from '../data/task-auto-report';

@@ -9,7 +9,7 @@ import type { VectorIconProps } from '@/ui/images/vector-icon';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
-export interface MasterServiceCard {
+interface MasterServiceCard {
   id: string;
   icon: ComponentType<VectorIconProps>;
   iconColors: readonly string[];

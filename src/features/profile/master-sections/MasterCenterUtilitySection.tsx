@@ -1,6 +1,6 @@
 import { ProfileUtilityCard, type ProfileUtilityItem } from '../me/ProfileUtilityCard';
 
-export type MasterUtilityItem = Pick<ProfileUtilityItem, 'key' | 'icon' | 'label' | 'value'>;
+type MasterUtilityItem = Pick<ProfileUtilityItem, 'key' | 'icon' | 'label' | 'value'>;
 
 interface MasterCenterUtilitySectionProps<Item extends MasterUtilityItem> {
   // They come first, and bring their own presses.

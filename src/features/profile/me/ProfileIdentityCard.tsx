@@ -11,7 +11,7 @@ import { AccountAvatar } from '../components/AccountAvatar';
 
 type SizedIcon = ComponentType<{ width?: number; height?: number }>;
 
-export interface ProfileTag {
+interface ProfileTag {
   label: string;
   colors: readonly string[];
 }

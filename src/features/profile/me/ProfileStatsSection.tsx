@@ -4,7 +4,7 @@ import { FONT_FAMILY } from '@/ui/fonts';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
-export interface ProfileStatsItem {
+interface ProfileStatsItem {
   key: string;
   label: string;
   value: string;

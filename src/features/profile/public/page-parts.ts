@@ -6,8 +6,8 @@ export {
 export { NotificationButton } from '../me/NotificationButton';
 export { ProfileAccountServicesSection } from '../me/ProfileAccountServicesSection';
 export { ProfileBrightEdgeCard } from '../me/ProfileBrightEdgeCard';
-export { ProfileIdentityCard, type ProfileTag } from '../me/ProfileIdentityCard';
+export { ProfileIdentityCard } from '../me/ProfileIdentityCard';
 export { ProfilePageShell } from '../me/ProfilePageShell';
 export { MasterCenterStatsSection, ProfileStatsSection } from '../me/ProfileStatsSection';
-export { ProfileUtilityCard, type ProfileUtilityItem } from '../me/ProfileUtilityCard';
+export { ProfileUtilityCard } from '../me/ProfileUtilityCard';
 export { ProfileWalletCard } from '../me/ProfileWalletCard';

@@ -32,7 +32,7 @@ export interface CallCaptionState {
   captionTranslationLanguages: LiveCaptionLanguage[];
 }
 
-export interface CaptionListener {
+interface CaptionListener {
   rtcUid: number | null;
   rtcUserId: string;
   participants: RealtimeCallParticipant[];

@@ -4,7 +4,7 @@ import { decodeUtf8, INVALID_CHARACTER } from '@/services/live-caption';
 import type { RtcParticipant } from '../media/types';
 import { type RealtimeCallCaptionMessage, toRealtimeCallCaptionMessage } from './call-caption';
 
-export interface CaptionPacketContext {
+interface CaptionPacketContext {
   /** The robot that has sent the packet. */
   senderUserId: string;
   receiverUserId: string;

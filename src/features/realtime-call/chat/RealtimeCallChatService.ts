@@ -22,7 +22,7 @@ export type ChatClient = Pick<
   | 'translateTextMessage'
 >;
 
-export interface ChatServiceDependencies {
+interface ChatServiceDependencies {
   captureAuthGeneration(): AuthGeneration;
   createChatAuth(sessionId: string): Promise<ChatAuth>;
   getClient(appUserId: string): ChatClient;

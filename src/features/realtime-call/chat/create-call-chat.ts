@@ -12,7 +12,7 @@ import {
   type TranslationRequest,
 } from './RealtimeCallChatService';
 
-export interface CallChatState {
+interface CallChatState {
   connectionState: 'idle' | 'connecting' | 'connected' | 'error';
   messages: RoomChatMessage[];
   chatErrorMessage: string | null;

@@ -10,7 +10,7 @@ export interface RealtimeCallClockInput {
   stepDurationSeconds?: number | null;
 }
 
-export type ClockAnchor = NonNullable<ReturnType<typeof parseRealtimeCallClockInput>>;
+type ClockAnchor = NonNullable<ReturnType<typeof parseRealtimeCallClockInput>>;
 
 const numberOrNull = (value?: number | null) =>
   typeof value === 'number' && !Number.isNaN(value) ? value : null;

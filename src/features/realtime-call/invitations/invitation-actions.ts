@@ -29,7 +29,7 @@ import { captureRealtimeCallInvitationOwnerFence } from './owner-fence';
 
 const { getState } = useRealtimeCallInvitationStore;
 
-export const getCurrentCaptionLanguage = () =>
+const getCurrentCaptionLanguage = () =>
   mapLocaleToRealtimeCallCaptionLanguage(useLocaleStore.getState().locale);
 
 export const isStillRinging = (invitationId: string): boolean => {

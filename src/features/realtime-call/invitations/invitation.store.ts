@@ -5,15 +5,15 @@ import type {
 import { create } from 'zustand';
 import { onSignOut } from '@/store/sign-out-steps';
 
-export type SignalingConnectionState = 'disconnected' | 'connecting' | 'connected' | 'error';
-export type SignalingMode = 'disconnected' | 'active';
+type SignalingConnectionState = 'disconnected' | 'connecting' | 'connected' | 'error';
+type SignalingMode = 'disconnected' | 'active';
 
 export interface WindowPosition {
   x: number;
   y: number;
 }
 
-export interface InvitationFields {
+interface InvitationFields {
   activeSignalingUserId: string | null;
   currentIncomingInvitation: RealtimeCallInvitation | null;
   currentOutgoingInvitation: RealtimeCallInvitation | null;

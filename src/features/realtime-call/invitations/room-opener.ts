@@ -12,7 +12,7 @@ import { setSignalingErrorMessage } from './invitation.store';
 
 export const CALL_ROOM_PATH = '/realtime-call-room';
 
-export interface RouteTarget {
+interface RouteTarget {
   invitationId: string;
   peerUserId: string;
   sessionId: string;

@@ -9,7 +9,7 @@ import { useAuthStore } from '@/store/auth.store';
 
 const REOPEN_AFTER_MS = 2000;
 
-export interface SignalingCallbacks {
+interface SignalingCallbacks {
   onConnectionStateChange?(state: 'connecting' | 'connected' | 'disconnected'): void;
   onError?(error: Error): void;
   onEvent?(event: RealtimeCallInvitationSystemEvent): void;

@@ -4,7 +4,7 @@ import { showDialog } from '@/platform/dialogs';
 import { openPermissionSettings, requestMediaPermission } from '@/platform/media/permissions';
 import { showInfoToast } from '@/store/toast.store';
 
-export interface PermissionPromptTexts {
+interface PermissionPromptTexts {
   title: string;
   body: string;
   cancel: string;

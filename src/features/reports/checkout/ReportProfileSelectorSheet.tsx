@@ -20,7 +20,7 @@ import { SheetHeader, sheetStyles } from './sheet-parts';
 // The handle, the header and the button.
 const FRAME_HEIGHT = 166;
 
-export interface ReportProfileSelectorSheetProps {
+interface ReportProfileSelectorSheetProps {
   visible: boolean;
   /** Read each time the sheet opens. */
   initialSelectedProfileIds: string[];

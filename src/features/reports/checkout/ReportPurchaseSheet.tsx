@@ -21,7 +21,7 @@ export type { ReportOrder };
 
 const HANDLE_HEIGHT = 28;
 
-export interface ReportPurchaseSheetProps {
+interface ReportPurchaseSheetProps {
   item: ReportCatalogItem;
   /** The sheet never hides itself. */
   visible: boolean;

@@ -14,7 +14,7 @@ export const REPORT_UNLOCK_TAP_GROUP = 'report-unlock';
 const COLORS = [PALETTE.brandLight, PALETTE.brandVivid];
 const GLOW = ['rgba(252, 101, 176, 0.45)', 'rgba(252, 101, 176, 0)'] as const;
 
-export interface ReportUnlockButtonProps {
+interface ReportUnlockButtonProps {
   actionLabel?: string;
   price: string;
   priceAccessibility: string;

@@ -2,7 +2,7 @@ import type { ReportPurchaseMethod } from '@orlavo/shared-types/report-catalog';
 import { useQuery } from '@tanstack/react-query';
 import { fetchNativeProducts } from '@/features/billing/public/report-payments';
 
-export const isStoreMethod = (method: string | null | undefined) => method === 'apple' || method === 'google';
+const isStoreMethod = (method: string | null | undefined) => method === 'apple' || method === 'google';
 
 async function fetchStorePrice(storeProductId: string): Promise<string | null> {
   const { consumables, subscriptions } = await fetchNativeProducts([

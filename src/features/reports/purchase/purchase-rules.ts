@@ -58,7 +58,7 @@ export function isIapCleanupComplete(command: Command, finishDone: boolean): boo
   return Boolean(command.confirmation && command.providerTransactionId) && finishDone;
 }
 
-export interface BusinessError {
+interface BusinessError {
   code: ReportPurchaseErrorCode | 'UNKNOWN';
   fallbackMessage: string | null;
 }

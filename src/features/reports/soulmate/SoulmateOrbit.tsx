@@ -2,7 +2,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { Circle, Path, Svg } from '@/platform/vector';
 
 export const SOULMATE_ORBIT_DURATION_MS = 19_200;
-export const ORBIT_SIZE = 258;
+const ORBIT_SIZE = 258;
 
 const MIDDLE = ORBIT_SIZE / 2;
 const GOLD = '#FFD868';

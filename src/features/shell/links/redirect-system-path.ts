@@ -8,7 +8,7 @@ import { parseSystemUrl } from './system-url';
 // The router would take the host for the first part of the path.
 const APP_ADDRESS = /^orlavo:\/\/app(?:\/|$|(?=\?))/;
 
-export interface SystemLink {
+interface SystemLink {
   // Whether the link launched the app.
   initial: boolean;
   path: string;

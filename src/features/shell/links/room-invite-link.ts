@@ -1,6 +1,6 @@
 import { parseSystemUrl } from './system-url';
 
-export interface VoiceRoomInviteParams {
+interface VoiceRoomInviteParams {
   roomId: string;
   seatIndex: string | null;
 }

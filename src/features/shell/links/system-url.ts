@@ -1,6 +1,6 @@
 const APP_BASE = 'orlavo://app';
 
-export interface SystemUrl {
+interface SystemUrl {
   host: string;
   // Without its leading slashes.
   path: string;

@@ -10,7 +10,7 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { type AppTabItem, tabIcons } from './tab-items';
 
-export interface TabButtonProps {
+interface TabButtonProps {
   item: AppTabItem;
   isActive: boolean;
   // The active tab's list is scrolled down: the button leads back to its top.

@@ -1,4 +1,4 @@
-export type TarotDrawPhase = 'preparing' | 'choosing' | 'completing' | 'revealed';
+type TarotDrawPhase = 'preparing' | 'choosing' | 'completing' | 'revealed';
 
 /** It holds no cards: slot i always shows the reading's card i, whichever back was picked for it. */
 export interface TarotDrawState {
@@ -42,7 +42,7 @@ export function resumeTarotDrawState(state: TarotDrawState): TarotDrawState {
   return { ...state, phase, settledCount, isTransitioning: false };
 }
 
-export const canPick = (state: TarotDrawState, deckIndex: number) =>
+const canPick = (state: TarotDrawState, deckIndex: number) =>
   state.phase === 'choosing' &&
   !state.isTransitioning &&
   Number.isInteger(deckIndex) &&

@@ -12,14 +12,14 @@ export interface LunarDate extends LunarMonthKey {
   day: number;
 }
 
-export interface SolarDate {
+interface SolarDate {
   year: number;
   // 1 to 12
   month: number;
   day: number;
 }
 
-export interface LunarMonthOption {
+interface LunarMonthOption {
   key: LunarMonthKey;
   value: string;
 }

@@ -18,7 +18,7 @@ export interface ServerConfirmedPersonalProfileResult {
   replacedProfile?: UserProfile;
 }
 
-export interface ProfileCompletionService {
+interface ProfileCompletionService {
   loadUserProfiles: typeof loadUserProfiles;
   createUserProfile: typeof createUserProfile;
   updateUserProfile: typeof updateUserProfile;

@@ -17,7 +17,7 @@ interface QueuedChange {
 }
 
 // What went out with a create whose answer never came. The server may hold the profile already.
-export interface SentCreate {
+interface SentCreate {
   payload: UserProfileInput;
   knownProfileIds: string[];
 }

@@ -2,7 +2,7 @@ import type { FaceShapeArea } from '@/platform/rtc-engine/types';
 
 export type BeautyTab = 'beauty' | 'shape' | 'adjust';
 export type BasicControl = 'lighteningLevel' | 'rednessLevel' | 'smoothnessLevel';
-export type ShapeStyle = 'female' | 'male';
+type ShapeStyle = 'female' | 'male';
 export type ShapeControl = FaceShapeArea | ShapeStyle;
 export type VideoRoomBeautyControlKey = BasicControl | ShapeControl | 'sharpnessLevel';
 

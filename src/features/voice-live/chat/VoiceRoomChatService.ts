@@ -27,7 +27,7 @@ export type ChatClient = Pick<
   | 'translateTextMessage'
 >;
 
-export interface ChatDependencies {
+interface ChatDependencies {
   clock: Clock;
   getOwner(): ChatOwner | null;
   loadMessaging(): Promise<{
@@ -36,7 +36,7 @@ export interface ChatDependencies {
   }>;
 }
 
-export interface ChatOwner extends ChatProfile {
+interface ChatOwner extends ChatProfile {
   userId: string;
   accessToken: string;
 }

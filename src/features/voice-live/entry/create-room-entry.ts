@@ -8,7 +8,7 @@ import { getErrorStatus } from '@/core/failure';
 import type { TextKey } from '@/i18n';
 import { getLiveRoomRoute, type RoomRoute } from './room-route';
 
-export interface RoomToJoin {
+interface RoomToJoin {
   roomId: string;
   category: string | null;
 }
@@ -162,5 +162,3 @@ export function createRoomEntry(ports: RoomEntryPorts) {
     },
   };
 }
-
-export type RoomEntry = ReturnType<typeof createRoomEntry>;

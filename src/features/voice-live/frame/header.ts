@@ -2,8 +2,7 @@ import type { VoiceRoomAudiencePreviewMember, VoiceRoomSnapshot } from '@orlavo/
 
 export type FollowStatus = 'following' | 'not-following' | 'unknown';
 
-export type FollowAction =
-  { kind: 'hidden' } | { kind: 'follow' | 'following'; label: string; disabled: boolean };
+type FollowAction = { kind: 'hidden' } | { kind: 'follow' | 'following'; label: string; disabled: boolean };
 
 interface HeaderContent {
   audiencePreview: readonly VoiceRoomAudiencePreviewMember[];

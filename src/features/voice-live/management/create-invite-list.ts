@@ -32,7 +32,7 @@ interface InviteList {
   now: number;
 }
 
-export type InviteState = 'banned' | 'on-mic' | 'invited' | 'cooling' | 'free';
+type InviteState = 'banned' | 'on-mic' | 'invited' | 'cooling' | 'free';
 
 /** What a host can do about somebody, and for how many seconds that holds. */
 export function readInviteState(

@@ -4,7 +4,7 @@ import { REMOTE_VIDEO_STATE } from '@/platform/rtc-engine/types';
 import { VIDEO_ROOM_DEFAULT_BEAUTY_STATE, type VideoRoomBeautyState } from '../beauty/beauty-state';
 
 /** What a video room shows of its media. States and reasons are the engine's numbers. */
-export interface VideoRoomMediaState {
+interface VideoRoomMediaState {
   beautyState: VideoRoomBeautyState;
   cameraEnabled: boolean;
   connectionState: number | null;

@@ -9,7 +9,7 @@ const SIDE = 16;
 const TOP = 56;
 const BOTTOM = 76;
 
-export interface PillBounds {
+interface PillBounds {
   minX: number;
   maxX: number;
   minY: number;

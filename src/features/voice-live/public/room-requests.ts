@@ -1,1 +1,1 @@
-export { closeVoiceRoom, createVoiceRoom, listVoiceRooms, type VoiceRoomListQuery } from '../services/rooms';
+export { closeVoiceRoom, createVoiceRoom, listVoiceRooms } from '../services/rooms';

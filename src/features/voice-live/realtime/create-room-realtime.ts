@@ -15,7 +15,7 @@ export type RealtimeSocket = Pick<
   'readyState' | 'send' | 'close' | 'onopen' | 'onmessage' | 'onerror' | 'onclose'
 >;
 
-export interface RealtimeDependencies {
+interface RealtimeDependencies {
   clock: Clock;
   /** Looked up at each attempt: a reconnect takes the newest one. */
   getAccessToken(): string | undefined;

@@ -54,7 +54,7 @@ interface RoomState extends Connection {
   simulatedServerStatus: 'online' | 'offline';
 }
 
-export interface EntryDetails {
+interface EntryDetails {
   code?: number;
   eventType?: string;
   generation?: number;

@@ -4,7 +4,7 @@ const MAX_MESSAGES = 30;
 
 const { getState } = useVoiceRoomRuntimeStore;
 
-export const isOptimisticVoiceRoomMessage = ({ id }: Pick<VoiceRoomChatMessage, 'id'>): boolean =>
+const isOptimisticVoiceRoomMessage = ({ id }: Pick<VoiceRoomChatMessage, 'id'>): boolean =>
   id.startsWith('pending-');
 
 const isSameSend = (one: VoiceRoomChatMessage, other: VoiceRoomChatMessage) =>

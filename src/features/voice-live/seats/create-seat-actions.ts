@@ -33,7 +33,7 @@ export interface SeatActionsPorts {
   logError(event: string, error: unknown, details: object): void;
 }
 
-export interface SeatActionsState {
+interface SeatActionsState {
   /** One at a time, for all seats. */
   inFlight: { action: 'lock' | 'mute' | 'remove' | 'disconnect'; seatIndex: number } | null;
   isMicrophoneBusy: boolean;
@@ -207,5 +207,3 @@ export function createSeatActions(ports: SeatActionsPorts) {
     },
   };
 }
-
-export type SeatActions = ReturnType<typeof createSeatActions>;

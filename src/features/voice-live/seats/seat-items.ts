@@ -16,7 +16,7 @@ export interface LocalSeatReservation {
   expiresAt: string;
 }
 
-export type SeatControls = 'self' | 'host-empty' | 'host-locked' | 'host-occupied';
+type SeatControls = 'self' | 'host-empty' | 'host-locked' | 'host-occupied';
 
 const COLUMNS = ['left', 'center', 'right'] as const;
 
@@ -55,7 +55,7 @@ export function reservationOf(
   return local?.seatIndex === seatIndex && isHeld(local) ? local : null;
 }
 
-export type SeatPress = 'reserved' | 'locked' | 'controls' | 'take' | 'nothing';
+type SeatPress = 'reserved' | 'locked' | 'controls' | 'take' | 'nothing';
 
 export function pressOf(
   seat: VoiceRoomSeat,

@@ -65,7 +65,7 @@ export interface RoomServices {
 }
 
 /** The room that the user is in, while it is open. */
-export interface OpenRoom {
+interface OpenRoom {
   roomId: string;
   envelope: VoiceRoomJoinEnvelope;
   mediaMode: VoiceRoomMediaMode;

@@ -7,7 +7,7 @@ import type { Thing } from '../../paper/things.ts';
 import { PAPER, put, shape, sheet } from './kit.ts';
 
 /** The rings of each sky, from its lamp outwards. */
-export const SKY = {
+const SKY = {
   day: ['#FFFBEA', '#FFF0C4', '#D8EEF0', '#A9D8F5', '#84B8F5'],
   gold: ['#FFFBEA', '#FFEDB0', '#FFD88A', '#FFB877', '#FA9478'],
   dawn: ['#FFF8E2', '#FFE2C4', '#FFC4CC', '#F2A2DA', '#C487F2'],

@@ -16,7 +16,7 @@ export interface HandoffInputs {
   onConversation: (conversation: ChatDialogueConversation) => void;
 }
 
-export interface HandoffView {
+interface HandoffView {
   phase: 'idle' | 'submitting' | 'responding' | 'verifying' | 'error';
   pendingTargetRoleId: TargetRoleId | null;
   errorCode: string | null;

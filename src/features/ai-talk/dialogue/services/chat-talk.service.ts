@@ -25,7 +25,7 @@ export class ChatTalkServiceError extends ApiError {
   }
 }
 
-export interface ChatConversationListParams {
+interface ChatConversationListParams {
   roleId?: ChatRoleId;
   titleQuery?: string;
   cursor?: string;

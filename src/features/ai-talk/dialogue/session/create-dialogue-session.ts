@@ -24,7 +24,7 @@ import { createSendDialogueTurn } from './turn';
 import type { ChatDialogueSession, DialogueOperations, DialogueSettings } from './types';
 import { createViewMaker } from './view';
 
-export interface DialogueSessionSetup {
+interface DialogueSessionSetup {
   conversationId: string;
   userId: string | undefined;
   getSettings: () => DialogueSettings;

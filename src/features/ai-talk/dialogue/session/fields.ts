@@ -28,7 +28,7 @@ export interface LastRequest {
 }
 
 /** An analysis that this session has asked for, until its operation is settled. */
-export interface PendingPreparation {
+interface PendingPreparation {
   input: ChatDialogueAnalysisCreateRequest;
   /** The sid of the question that follows; fixed now, so that it is asked once however often it is sent. */
   firstSid: string;

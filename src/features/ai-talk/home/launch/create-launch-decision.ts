@@ -17,7 +17,7 @@ export interface LaunchSources {
   isDirectTried?: boolean;
 }
 
-export interface ConversationStart {
+interface ConversationStart {
   roleId: ChatRoleId;
   launch?: AiTalkLaunch;
 }

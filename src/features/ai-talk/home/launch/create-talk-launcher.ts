@@ -3,7 +3,7 @@ import { createStore } from 'zustand/vanilla';
 import { createSingleFlight } from '@/ui/single-flight';
 import type { AiTalkLaunch } from './talk-launch';
 
-export interface TalkLauncherSetup {
+interface TalkLauncherSetup {
   /** The page only opens a conversation, and has no Start button to fall back on. */
   isDirect: boolean;
   newId: () => string;

@@ -15,7 +15,7 @@ export interface FortuneAnalysisLaunch {
 }
 
 /** Where the reader left the fortune insight. */
-export interface FortuneInsightReturn {
+interface FortuneInsightReturn {
   scrollY: number;
 }
 

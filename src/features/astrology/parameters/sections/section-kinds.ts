@@ -13,7 +13,7 @@ import {
 } from './layouts';
 import { createFixedSection, createFlexSection, type SectionHead } from './section';
 
-export interface SectionTexts {
+interface SectionTexts {
   title: string;
   columns: string[];
 }

@@ -1,7 +1,7 @@
 import type { FlexTableColumn, FlexTableRow } from '../tables/FlexTable';
 import type { ProgressiveRendering } from '../tables/use-visible-row-count';
 
-export type ParameterSectionId = 'sign-placements' | 'overlays' | 'house-placements' | 'aspects';
+type ParameterSectionId = 'sign-placements' | 'overlays' | 'house-placements' | 'aspects';
 
 export interface FixedTable {
   columns: string[];

@@ -7,7 +7,7 @@ import { fieldReaders, readList } from '../pushed-fields';
 import { perLiveAccessor, usePerLiveAccessor } from '../use-per-live-accessor';
 import { type BarrageMessage, markLocalBarrageTip } from './message';
 
-export interface BarrageState {
+interface BarrageState {
   /** Oldest first. */
   messageList: BarrageMessage[];
   allowSendMessage: boolean;

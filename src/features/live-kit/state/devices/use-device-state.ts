@@ -24,7 +24,7 @@ const QUALITY_CODES = {
   VIDEOQUALITY_1080P: 4,
 };
 
-export type VideoQuality = keyof typeof QUALITY_CODES;
+type VideoQuality = keyof typeof QUALITY_CODES;
 
 /** An unknown code leaves the field as it was. */
 const readCode =

@@ -5,7 +5,7 @@ import type { LivePageBinding, LivePageBusiness, LiveStartInput } from '../../ho
 const VOICE_TEMPLATE = 70;
 const SEAT_MODES = { apply: 'APPLY', free: 'FREE' } as const;
 
-export type VoiceRoomPhase = 'preparing' | 'joining' | 'active' | 'exiting' | 'ended' | 'failed';
+type VoiceRoomPhase = 'preparing' | 'joining' | 'active' | 'exiting' | 'ended' | 'failed';
 
 /** What the user is told, as keys of the voice rooms' texts. A room that can't be entered or opened has a page for that. */
 export type VoiceRoomNotice = 'exitFailed' | 'microphoneFailed' | 'roomEnded' | 'removedFromRoom';

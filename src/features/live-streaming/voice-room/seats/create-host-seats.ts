@@ -6,7 +6,7 @@ import { type CommandPorts, createCommands } from './create-commands';
 import { SEAT_OFFER_BUSINESS_ID, SEAT_OFFER_MS, type SeatOffer } from './seat-offer';
 import { nameOf, type SeatSlot } from './seat-slots';
 
-export interface SeatReservation {
+interface SeatReservation {
   userID: string;
   name: string;
   seatIndex: number;

@@ -12,7 +12,7 @@ export const ANY_SEAT = -1;
 
 const REMOVAL = { priority: 80 };
 
-export interface OwnSeatState {
+interface OwnSeatState {
   isBusy: boolean;
   waiting: { step: 'asked' | 'joining'; seatIndex: number; until: number } | null;
   /** By the room's owner: nobody else can. */
@@ -296,5 +296,3 @@ export function createOwnSeat(ports: OwnSeatPorts) {
     },
   };
 }
-
-export type OwnSeat = ReturnType<typeof createOwnSeat>;

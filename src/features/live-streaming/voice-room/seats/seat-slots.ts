@@ -7,7 +7,7 @@ export interface SeatSlot extends Pick<LiveSeat, 'index' | 'isLocked'> {
 }
 
 /** The host's place in a voice room. */
-export const OWNER_SEAT = 0;
+const OWNER_SEAT = 0;
 
 /** All seats of the room. The owner has theirs before the SDK tells so, unless they sit on another. */
 export function layOutSeats(

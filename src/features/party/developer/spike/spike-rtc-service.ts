@@ -2,7 +2,7 @@ import type { VoiceRoomJoinEnvelope } from '@orlavo/shared-types/voice-room';
 import { createRtcEngine } from '@/platform/rtc-engine';
 import type { BeautyOptions, RtcEngine, RtcEventHandler } from '@/platform/rtc-engine/types';
 
-export interface SpikeHandlers {
+interface SpikeHandlers {
   onConnectionStateChanged(state: number): void;
   onError(text: string): void;
   onFirstRemoteVideoFrame(uid: number): void;
@@ -19,7 +19,7 @@ interface Session {
 }
 
 /** A video room's engine by itself, without what a real room checks and recovers. */
-export function createVideoRoomSpikeRtcService(createEngine: () => RtcEngine = createRtcEngine) {
+function createVideoRoomSpikeRtcService(createEngine: () => RtcEngine = createRtcEngine) {
   let session: Session | null = null;
   let handlers: Partial<SpikeHandlers> = {};
 
