@@ -1,16 +1,12 @@
-import { type Href, useNavigationContainerRef, useRouter, useUnstableGlobalHref } from 'expo-router';
+import { type Href, useNavigationContainerRef, useRouter } from 'expo-router';
 import { useEffect } from 'react';
 import { subscribeDeliveredLinks } from '@/platform/app-links';
-import { buildCurrentRoutePath, recordCurrentPath } from './current-path';
 import { redirectSystemPath } from './redirect-system-path';
 
 // Opens the links that arrive while the app runs.
 export function LinkReceiver(): null {
   const router = useRouter();
   const navigation = useNavigationContainerRef();
-  const path = String(useUnstableGlobalHref());
-
-  useEffect(() => recordCurrentPath(path), [path]);
 
   // A browser's history keeps each page as it was at its last change. The first page has had none yet, and would
   // come back empty.
@@ -25,7 +21,7 @@ export function LinkReceiver(): null {
     () =>
       subscribeDeliveredLinks((link) => {
         const target = redirectSystemPath({ initial: false, path: link });
-        if (target && target !== buildCurrentRoutePath()) router.navigate(target as Href);
+        if (target) router.navigate(target as Href);
       }),
     [router],
   );

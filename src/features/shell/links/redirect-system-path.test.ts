@@ -1,13 +1,9 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import {
   subscribeVoiceRoomInviteIntent,
   type VoiceRoomInviteIntent,
 } from '@/features/voice-live/public/room-invite';
 import { redirectSystemPath } from './redirect-system-path';
-
-vi.mock('./current-path', () => ({
-  buildCurrentRoutePath: () => '/web-browser?url=https%3A%2F%2Fa.example',
-}));
 
 const LONG_ID = 'a'.repeat(129);
 
@@ -40,7 +36,7 @@ it('hands an invitation to the running app and leaves the page in view as it is'
   const received: VoiceRoomInviteIntent[] = [];
   const open = (path: string) => redirectSystemPath({ initial: false, path });
 
-  expect(open('/deeplink?g=room/early')).toBe('/web-browser?url=https%3A%2F%2Fa.example');
+  expect(open('/deeplink?g=room/early')).toBeNull();
   open('/deeplink?g=room/abc/seat/12');
   subscribeVoiceRoomInviteIntent((intent) => received.push(intent));
   open('orlavo://party-room?roomId=p1&seatIndex=2');

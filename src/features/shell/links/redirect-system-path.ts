@@ -1,6 +1,5 @@
 import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/features/voice-live/public/room-invite';
 import { GOOGLE_REDIRECT_PATH } from '@/services/auth/redirect-paths';
-import { buildCurrentRoutePath } from './current-path';
 import { getBusinessLiveRoomPath } from './live-room-link';
 import { getVoiceRoomInviteParams } from './room-invite-link';
 import { parseSystemUrl } from './system-url';
@@ -27,7 +26,7 @@ export function redirectSystemPath({ initial, path }: SystemLink): string | null
 
   if (!initial) {
     publishVoiceRoomInviteIntent({ roomId: invite.roomId, seatIndex: parseSeatIndex(invite.seatIndex) });
-    return buildCurrentRoutePath();
+    return null;
   }
   const params = new URLSearchParams({ voiceRoomInviteRoomId: invite.roomId });
   if (invite.seatIndex) params.set('voiceRoomInviteSeatIndex', invite.seatIndex);
