@@ -26,6 +26,10 @@ export const notificationSettings: NotificationSettings = {
       await Linking.openSettings();
     }
   },
+  async getApnsToken() {
+    if (Platform.OS !== 'ios') return null;
+    return (await (await loadSystem()).getDevicePushTokenAsync()).data;
+  },
   async setChannelNames(names) {
     const system = await loadSystem();
     // Of a channel that exists, the system takes the new name and keeps the rest as it is.

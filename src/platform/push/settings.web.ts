@@ -26,5 +26,6 @@ export const notificationSettings: NotificationSettings = {
   areEnabled: async () => keyValueStore.get(BLOCKED_KEY) === null,
   requestPermission: ask,
   open: async () => void ask(),
+  getApnsToken: async () => null,
   async setChannelNames() {},
 };

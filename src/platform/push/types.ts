@@ -38,6 +38,8 @@ export interface NotificationSettings {
   areEnabled(): Promise<boolean>;
   requestPermission(): Promise<boolean>;
   open(): Promise<void>;
+  /** The device's token at Apple's push service; null elsewhere. */
+  getApnsToken(): Promise<string | null>;
   /** By channel id. A channel that doesn't exist is passed over. */
   setChannelNames(names: Record<string, string>): Promise<void>;
 }

@@ -41,9 +41,6 @@ export async function ensurePushNotificationToken(): Promise<string | null> {
   });
 }
 
-/** Apple's own token isn't used. */
-export const ensureApnsPushNotificationToken = async (): Promise<string | null> => null;
-
 export const getInitialPushNotification = async (): Promise<PushMessage | null> =>
   withMessaging((messaging) => messaging.getInitialMessage().catch(disableOrThrow));
 

@@ -5,6 +5,10 @@ export const areAndroidSystemNotificationsEnabled = (): Promise<boolean> => noti
 
 export const openAndroidNotificationSettings = (): Promise<void> => notificationSettings.open();
 
+// For developers, who send this device a push by hand. Apple gives the token without a permission.
+export const ensureApnsPushNotificationToken = (): Promise<string | null> =>
+  notificationSettings.getApnsToken();
+
 // Whoever asks while the system's prompt is open waits for its answer.
 let prompt: Promise<boolean> | null = null;
 

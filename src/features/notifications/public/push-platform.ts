@@ -1,4 +1,4 @@
-export { ensureApnsPushNotificationToken } from '../device/messaging';
+export { ensureApnsPushNotificationToken } from '../device/permission';
 export {
   initializePushNotificationPlatform,
   registerPushNotificationBackgroundHandler,
