@@ -3,8 +3,9 @@ import { CODE, expect, flow, NEW_PHONE_NUMBER } from '../flow';
 const NATIONAL_DIGITS = NEW_PHONE_NUMBER.replace('+60 ', '');
 
 flow('links a phone number, and deletes the account', {}, async (visitor) => {
-  const { open, press, type, see, page, sandbox } = visitor;
-  await open('/login');
+  const { open, reload, press, type, see, page, sandbox } = visitor;
+  // The form for adding a number is nothing for a guest, who is led to the ways of signing in.
+  await open('/login?mode=account-link-phone');
   await press('auth.terms_agreement_gate.agree_terms');
   await press('auth.login_phone_panel.back');
   const [google] = await Promise.all([page.waitForEvent('popup'), press('auth.login.continue_google')]);
@@ -13,6 +14,9 @@ flow('links a phone number, and deletes the account', {}, async (visitor) => {
 
   await open('/account-management');
   await see('nurul@example.com');
+  await press('profile.account_management.phone');
+  await reload();
+  await press('auth.login_phone_panel.back');
   await press('profile.account_management.phone');
   await type('auth.login_phone_panel.phone_number', NATIONAL_DIGITS);
   await press('auth.login_phone_panel.send_otp');

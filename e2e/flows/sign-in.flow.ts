@@ -36,6 +36,8 @@ flow('signs in by phone, and stays signed in', {}, async (visitor) => {
   // One for all the requests that met the old token, and one that tells of the push token.
   expect(refreshes() - earlier).toBeLessThanOrEqual(2);
   expect(visited).not.toContain('/login');
+  await open('/login');
+  await page.waitForURL('/');
 });
 
 flow('says what stands in the way of a code, and keeps the number', {}, async (visitor) => {

@@ -13,7 +13,7 @@ export function AuthGate(): null {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
 
   useEffect(() => {
-    if (!hasHydrated || isAuthenticated || isPublicRoute(segments[0])) return;
+    if (!hasHydrated || isAuthenticated || isPublicRoute(segments[0], params)) return;
     const target = createLoginTarget(params);
     if (target.params) {
       // Held until the user has signed in, accepted the terms and passed onboarding.

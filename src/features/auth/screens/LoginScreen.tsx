@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createTapCounter } from '@/core/count-taps';
 import { keepLoading } from '@/core/keep-loading';
-import { firstParam } from '@/core/route-params';
 import type { LegalDocument } from '@/features/legal/public/document-page';
 import { appI18n, useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
@@ -15,6 +14,7 @@ import { showSuccessToast } from '@/store/toast.store';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
+import { goBackOr } from '@/ui/go-back';
 import { LoginAgreementFooter } from '../components/LoginAgreementFooter';
 import { LoginAnimatedBackground } from '../components/LoginAnimatedBackground';
 import { LoginPageTrack } from '../components/LoginPageTrack';
@@ -27,9 +27,12 @@ import { useSocialLoginAgreement } from '../hooks/use-social-login-agreement';
 import type { LoginStage } from '../services/phone-code-flow.types';
 import { storeAgreement } from '../services/social-login-agreement';
 import type { SocialPhoneBinding } from '../social/social-phone-binding';
+import { isAccountLinkMode } from '../utils/login-target';
 
 const ANIMATION_MS = 120_000;
 const KEYBOARD_CLEARANCE = 88;
+
+const backToAccount = () => goBackOr('/account-management');
 
 const ApiDebugUnlock = lazy(async () => ({
   default: (await keepLoading(() => import('../components/ApiDebugUnlock'))).ApiDebugUnlock,
@@ -40,7 +43,7 @@ export function LoginScreen() {
   const router = useRouter();
   const insets = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const isAccountLink = useIsAccountLink();
+  const isAccountLink = isAccountLinkMode(useLocalSearchParams().mode);
   const [stage, setStage] = useState<LoginStage>(isAccountLink ? 'phone' : 'social');
   const [isLanguageMenuOpen, setLanguageMenuOpen] = useState(false);
   const [isDebugUnlockOpen, setDebugUnlockOpen] = useState(false);
@@ -61,7 +64,7 @@ export function LoginScreen() {
     if (stage === 'otp') {
       setStage('phone');
     } else if (isAccountLink) {
-      router.back();
+      backToAccount();
     } else {
       setBinding(null);
       setStage('social');
@@ -139,7 +142,7 @@ export function LoginScreen() {
                 onCodeSent={() => setStage('otp')}
                 onBack={goBack}
                 isAccountLink={isAccountLink}
-                onAccountLinked={router.back}
+                onAccountLinked={backToAccount}
                 hasAcceptedTerms={agreement.isAccepted}
                 binding={binding}
                 onOpenDocument={openDocument}
@@ -179,10 +182,6 @@ export function LoginScreen() {
       )}
     </AppBackground>
   );
-}
-
-function useIsAccountLink(): boolean {
-  return firstParam(useLocalSearchParams().mode) === 'account-link-phone';
 }
 
 function useInitialAnimation(): boolean {

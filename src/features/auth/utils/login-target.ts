@@ -1,14 +1,21 @@
 import { firstParam } from '@/core/route-params';
 import { canAccessApiBaseUrlDebug } from '@/services/api';
 
-const PUBLIC_SEGMENTS = ['login', 'terms-of-service', 'privacy-policy', 'legal-webview'];
-
-export function isPublicRoute(firstSegment: string | undefined): boolean {
-  if (firstSegment === 'api-base-url-debug') return canAccessApiBaseUrlDebug();
-  return firstSegment !== undefined && PUBLIC_SEGMENTS.includes(firstSegment);
-}
+const PUBLIC_SEGMENTS = ['terms-of-service', 'privacy-policy', 'legal-webview'];
 
 type RouteParam = string | string[] | undefined;
+
+// The login page's second use: whoever is signed in adds a phone number to the account.
+export const isAccountLinkMode = (mode: RouteParam): boolean => firstParam(mode) === 'account-link-phone';
+
+export function isPublicRoute(
+  firstSegment: string | undefined,
+  { mode }: Record<string, RouteParam>,
+): boolean {
+  if (firstSegment === 'api-base-url-debug') return canAccessApiBaseUrlDebug();
+  if (firstSegment === 'login') return !isAccountLinkMode(mode);
+  return firstSegment !== undefined && PUBLIC_SEGMENTS.includes(firstSegment);
+}
 
 const firstText = (value: RouteParam) => firstParam(value)?.trim() ?? '';
 
