@@ -6,11 +6,22 @@ import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
 import { Text } from '@/ui/Text';
 import { tarotBillingImages } from './billing-images';
 
-const RULES = ['rulePermanent', 'ruleUsage', 'ruleConsumed'] as const;
-
 /** What is paid with, and what is bought. */
-export function PaymentTerms({ balance }: { balance: number | undefined }) {
+export function PaymentTerms({
+  balance,
+  expiresInDays,
+}: {
+  balance?: number;
+  expiresInDays?: number | null;
+}) {
   const { t } = useTranslation('chat');
+  const rules = [
+    expiresInDays
+      ? t('tarot.billing.ruleExpiring', { days: expiresInDays })
+      : t('tarot.billing.rulePermanent'),
+    t('tarot.billing.ruleUsage'),
+    t('tarot.billing.ruleConsumed'),
+  ];
   return (
     <View style={styles.terms}>
       <Text variant="subhead" weight="medium">
@@ -31,9 +42,9 @@ export function PaymentTerms({ balance }: { balance: number | undefined }) {
       <Text variant="footnote" weight="medium">
         {t('tarot.billing.rulesTitle')}
       </Text>
-      {RULES.map((rule, index) => (
+      {rules.map((rule, index) => (
         <Text key={rule} style={styles.note} weight="regular">
-          {index + 1}. {t(`tarot.billing.${rule}`)}
+          {index + 1}. {rule}
         </Text>
       ))}
     </View>

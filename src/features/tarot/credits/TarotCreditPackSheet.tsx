@@ -150,7 +150,10 @@ export function TarotCreditPackSheet({
               ))}
             </View>
           </View>
-          <PaymentTerms balance={catalog?.walletSnapshot.availableCoins} />
+          <PaymentTerms
+            balance={catalog?.walletSnapshot.availableCoins}
+            expiresInDays={selected?.expiresInDays}
+          />
         </SheetScrollView>
         <View style={styles.footer}>
           {error && (

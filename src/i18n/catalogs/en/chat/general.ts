@@ -284,6 +284,7 @@ export const general = {
       reserveError: 'Unable to start a tarot reading. Please try again.',
       rulesTitle: 'Purchase information',
       rulePermanent: 'Pack readings do not expire.',
+      ruleExpiring: 'Readings in this pack are valid for {{days}} days after purchase.',
       ruleUsage: 'Your purchase adds the stated number of tarot AI readings.',
       ruleConsumed: 'Readings already used to generate an answer cannot be returned.',
     },

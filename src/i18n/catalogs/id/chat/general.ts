@@ -285,6 +285,7 @@ export const general = {
       reserveError: 'Bacaan tarot tidak dapat dimulai. Coba lagi.',
       rulesTitle: 'Informasi pembelian',
       rulePermanent: 'Bacaan dalam paket tidak kedaluwarsa.',
+      ruleExpiring: 'Bacaan dalam paket ini berlaku selama {{days}} hari setelah pembelian.',
       ruleUsage: 'Pembelianmu menambah jumlah bacaan AI tarot yang tertera.',
       ruleConsumed: 'Bacaan yang sudah dipakai untuk membuat jawaban tidak dapat dikembalikan.',
     },

@@ -285,6 +285,7 @@ export const general = {
       reserveError: 'Bacaan tarot tidak dapat dimulakan. Sila cuba lagi.',
       rulesTitle: 'Maklumat pembelian',
       rulePermanent: 'Bacaan dalam pakej tidak tamat tempoh.',
+      ruleExpiring: 'Bacaan dalam pakej ini sah selama {{days}} hari selepas pembelian.',
       ruleUsage: 'Pembelian anda menambah bilangan bacaan AI tarot yang dinyatakan.',
       ruleConsumed: 'Bacaan yang sudah digunakan untuk menjana jawapan tidak boleh dikembalikan.',
     },

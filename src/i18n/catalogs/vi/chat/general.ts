@@ -284,6 +284,7 @@ export const general = {
       reserveError: 'Không bắt đầu được lượt giải bài. Hãy thử lại.',
       rulesTitle: 'Thông tin mua hàng',
       rulePermanent: 'Lượt trong gói không hết hạn.',
+      ruleExpiring: 'Lượt trong gói này có hiệu lực {{days}} ngày kể từ khi mua.',
       ruleUsage: 'Gói này cộng thêm số lượt giải bài tarot AI đã ghi.',
       ruleConsumed: 'Lượt đã dùng để tạo câu trả lời không thể hoàn lại.',
     },

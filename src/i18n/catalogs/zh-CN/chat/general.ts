@@ -280,6 +280,7 @@ export const general = {
       reserveError: '暂时无法开始塔罗解读，请稍后重试',
       rulesTitle: '购买说明',
       rulePermanent: '加量包次数永久有效。',
+      ruleExpiring: '该加量包次数自购买之日起 {{days}} 天内有效。',
       ruleUsage: '购买后获得对应的塔罗 AI 解读次数。',
       ruleConsumed: '已经用于生成解读的次数不支持退回。',
     },
