@@ -43,3 +43,16 @@ flow('leads home, and not out of the app, after a Back to the first page', { as 
   await see('app.tabs.select_tab.profile');
   await page.waitForURL('/');
 });
+
+flow(
+  'closes the home’s menu, and leaves the page where it is',
+  { as },
+  async ({ open, press, see, seeNo, page }) => {
+    await open('/');
+    await press('new_home.header.menu');
+    await see('new_home.header_menu.scan');
+    await page.goBack();
+    await seeNo('new_home.header_menu.scan');
+    await see('new_home.header.menu');
+  },
+);

@@ -8,6 +8,7 @@ import { NewcomerOffer } from '@/features/newcomer-consultation/public/offer';
 import { PostLoginNotificationOpenPrompt } from '@/features/notifications/public/open-prompt';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
+import { subscribeBackKey } from '@/platform/back-key';
 import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
 import { useUserId } from '@/store/auth.store';
 import { syncDefaultModeForLocale } from '@/store/fortune-mode.store';
@@ -47,6 +48,14 @@ export function NewHomeScreen() {
   const close = () => setLayer(null);
   const { homeReady, onLayout } = useHomeReady();
   useFocusEffect(useCallback(() => () => setLayer(null), []));
+  const isCovered = layer !== null;
+  useEffect(() => {
+    if (!isCovered) return;
+    return subscribeBackKey(() => {
+      setLayer(null);
+      return true;
+    });
+  }, [isCovered]);
   const guard = useNavigationSingleFlight();
   const page = useRef<ScrollView>(null);
   useTabScrollToTopRequest('index', () => page.current?.scrollTo({ y: 0 }));
