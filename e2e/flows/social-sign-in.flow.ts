@@ -49,12 +49,16 @@ flow('takes from WeChat only the answer it asked for', {}, async (visitor) => {
 });
 
 flow('says why Google signs nobody in, and asks newcomers for their agreement', {}, async (visitor) => {
-  const { see, press, page } = visitor;
+  const { see, press, page, sandbox } = visitor;
   await openLogin(visitor);
   await choose(visitor, 'auth.login.continue_google', 'fail');
   await see('Google sign-in failed. Please try again.');
   await choose(visitor, 'auth.login.continue_google', 'somchai');
   await see('This account has been disabled. Please contact support.');
+  sandbox.next('POST /auth/terms/complete-login', { status: 400, body: { code: 'PENDING_TOKEN_INVALID' } });
+  await choose(visitor, 'auth.login.continue_google', 'dao');
+  await press('auth.terms_agreement_gate.agree_terms');
+  await see('Your session expired. Please sign in again.');
   await choose(visitor, 'auth.login.continue_google', 'dao');
   await press('auth.terms_agreement_gate.agree_terms');
   await page.waitForURL('/onboarding-interest');

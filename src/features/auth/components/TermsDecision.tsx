@@ -8,7 +8,7 @@ import { showErrorToast } from '@/store/toast.store';
 import { AppBackground } from '@/ui/AppBackground';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { agreeToTerms, refuseTerms } from '../services/terms-decision';
-import { getSendOtpErrorMessage } from '../utils/send-otp-error-message';
+import { getBindingErrorMessage } from '../social/binding-error-message';
 import { LoginAuthErrorSheet } from './LoginAuthErrorSheet';
 import { SlidingPage } from './SlidingPage';
 import { TermsAgreementModal } from './TermsAgreementModal';
@@ -34,7 +34,11 @@ export function TermsDecision() {
       if (code === 'PHONE_BINDING_CONFLICT') setConflictToken(pendingAuthToken ?? null);
       else if (code === 'DEV_NEW_USER_RESET_FAILED')
         showErrorToast(t('termsAgreement.developmentResetFailed'));
-      else if (pendingAuthToken) showErrorToast(getSendOtpErrorMessage(error));
+      else if (code === 'PENDING_TOKEN_INVALID') {
+        // The sign-in has waited too long, and no second try would bring it back.
+        await refuseTerms();
+        showErrorToast(t('sessionAlert.expiredBody'));
+      } else if (pendingAuthToken) showErrorToast(getBindingErrorMessage(error));
     }
   });
   const disagree = useAsyncSingleFlight(refuseTerms);
