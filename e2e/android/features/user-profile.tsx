@@ -7,7 +7,7 @@ opens('/location-search?requestId=birth-place-1', async ({ type, see }) => {
   await see('George Town');
 });
 
-opens('/user-profile-edit', async ({ press, see }) => {
+opens('/user-profile-edit?placeRequestId=twice&placeRequestId=twice', async ({ press, see }) => {
   await press('common.birth_date_time_field.open_date_picker');
   await see('common.birth_date_time_picker_modal.confirm_current_picker');
 });

@@ -1,5 +1,6 @@
 import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
+import { firstParam } from '@/core/route-params';
 import { loadPageAhead } from '@/platform/page-code';
 import { useLocationSelectionStore } from '../location-search/location-selection.store';
 import {
@@ -14,13 +15,11 @@ const SEARCH_PAGE = '/location-search';
 
 // Opens the place search for a field, and fills the field when the user is back with a place.
 export function usePlaceSearch(onFound: (change: Partial<UserProfileForm>) => void) {
-  const { flow, profileId, placeRequestId } = useLocalSearchParams<{
-    flow?: string;
-    profileId?: string;
-    placeRequestId?: string;
-  }>();
+  const params = useLocalSearchParams();
+  const flow = firstParam(params.flow);
+  const profileId = firstParam(params.profileId);
   // A search that was reloaded opens the editor anew, and tells it what had been asked for.
-  const requestId = useRef(placeRequestId);
+  const requestId = useRef(firstParam(params.placeRequestId));
   const latestOnFound = useRef(onFound);
   latestOnFound.current = onFound;
 

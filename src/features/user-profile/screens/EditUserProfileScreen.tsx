@@ -2,6 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { firstParam } from '@/core/route-params';
 import { useSkipOnboarding } from '@/features/onboarding/public/skip';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
@@ -63,7 +64,9 @@ function OnboardingHeader() {
 // Decided when the page opens, for saving changes the list that it is decided by. A device that holds no
 // profile, or not this one, asks the server first.
 function useTarget(): ProfileEditorTarget | null {
-  const { profileId, flow } = useLocalSearchParams<{ profileId?: string; flow?: string }>();
+  const params = useLocalSearchParams();
+  const profileId = firstParam(params.profileId);
+  const flow = firstParam(params.flow);
   const [target, setTarget] = useState(() => findProfileEditorTarget(profileId, flow));
   const [isCertain, setCertain] = useState(target !== null && !(target.isOwnProfile && target.isOwnIfFirst));
 
