@@ -13,9 +13,14 @@ export interface BackButtonProps {
   // Replaces the arrow.
   icon?: ReactNode;
   iconColor?: string;
+  // On a dark picture or page.
+  onDark?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
+
+/** Under a white icon that stands on a dark ground or a picture. */
+export const DARK_GLASS = { backgroundColor: 'rgba(43, 15, 85, 0.6)' };
 
 export const BackButton = ({
   onPress,
@@ -23,7 +28,8 @@ export const BackButton = ({
   accessibilityLabel,
   hitSlop = 10,
   icon,
-  iconColor = PALETTE.inkSoft,
+  onDark = false,
+  iconColor = onDark ? PALETTE.white : PALETTE.inkSoft,
   style,
   testID,
 }: BackButtonProps) => (
@@ -33,7 +39,7 @@ export const BackButton = ({
     analytics={analytics}
     hitSlop={hitSlop}
     onPress={onPress}
-    style={[styles.circle, style]}
+    style={[styles.circle, onDark && DARK_GLASS, style]}
     tapGroup="back"
     testID={testID}
   >

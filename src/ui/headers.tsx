@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton, type BackButtonProps } from './BackButton';
+import { PALETTE } from './colors';
 import { Text } from './Text';
 
 export const HEADER_HORIZONTAL_PADDING = 16;
@@ -20,6 +21,8 @@ export interface PageHeaderRowProps {
   backButtonIcon?: ReactNode;
   backButtonIconColor?: string;
   backButtonStyle?: StyleProp<ViewStyle>;
+  // On a dark picture or page.
+  onDark?: boolean;
   rightSlot?: ReactNode;
   rightSlotWidth?: number;
   testID?: string;
@@ -37,6 +40,7 @@ export function PageHeaderRow({
   backButtonIcon,
   backButtonIconColor,
   backButtonStyle,
+  onDark,
   rightSlot,
   rightSlotWidth = 0,
   testID,
@@ -53,6 +57,7 @@ export function PageHeaderRow({
           testID={backButtonTestID}
           icon={backButtonIcon}
           iconColor={backButtonIconColor}
+          onDark={onDark}
           style={backButtonStyle}
         />
       </View>
@@ -62,7 +67,7 @@ export function PageHeaderRow({
           className={titleClassName}
           numberOfLines={titleNumberOfLines}
           ellipsizeMode="tail"
-          style={[styles.titleText, titleStyle]}
+          style={[styles.titleText, onDark && styles.titleOnDark, titleStyle]}
         >
           {title}
         </Text>
@@ -98,4 +103,5 @@ const styles = StyleSheet.create({
   right: { alignItems: 'flex-end' },
   title: { flex: 1, minWidth: 0, paddingHorizontal: 10, alignItems: 'center' },
   titleText: { textAlign: 'center' },
+  titleOnDark: { color: PALETTE.white },
 });

@@ -41,7 +41,7 @@ export function CommunityScreen() {
       <BackButton
         analytics="profile.community.back"
         accessibilityLabel={t('community.actions.back')}
-        iconColor={PALETTE.white}
+        onDark
         onPress={() => goBackOr('/profile')}
         style={styles.back}
       />
@@ -52,5 +52,5 @@ export function CommunityScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PALETTE.black },
-  back: { marginLeft: 16, marginBottom: 12, borderWidth: 0, backgroundColor: PALETTE.charcoal },
+  back: { marginLeft: 16, marginBottom: 12 },
 });

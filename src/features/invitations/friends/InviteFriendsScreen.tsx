@@ -6,7 +6,7 @@ import { isMainlandChinaRegion } from '@/core/device-region';
 import { useTranslation } from '@/i18n';
 import { TextGradient } from '@/platform/text-gradient';
 import { showInfoToast } from '@/store/toast.store';
-import { BackButton } from '@/ui/BackButton';
+import { BackButton, DARK_GLASS } from '@/ui/BackButton';
 import { PALETTE } from '@/ui/colors';
 import { goBackOr } from '@/ui/go-back';
 import { profileIcons } from '@/ui/images/profile-icons';
@@ -44,9 +44,8 @@ export function InviteFriendsScreen() {
         <BackButton
           analytics="profile.invite_friends.back"
           accessibilityLabel={t('inviteFriends.actions.back')}
-          iconColor={PALETTE.white}
+          onDark
           onPress={() => goBackOr('/profile')}
-          style={styles.round}
         />
         <Pressable
           analytics="profile.invite_friends.open_share"
@@ -102,13 +101,14 @@ const styles = StyleSheet.create({
   background: { position: 'absolute', top: 0, width: '100%', height: '100%', minHeight: 760 },
   header: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, paddingBottom: 8 },
   round: {
+    ...DARK_GLASS,
     width: 40,
     height: 40,
     borderRadius: 20,
-    borderWidth: 0,
+    borderWidth: 0.5,
+    borderColor: PALETTE.white,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(43, 15, 85, 0.6)',
   },
   dimmed: { opacity: 0.45 },
   content: { gap: 16, paddingHorizontal: 16 },

@@ -34,7 +34,7 @@ export function InvitationHistoryScreen() {
       />
       <InsetPageHeader
         title={t('inviteFriends.invitationHistory')}
-        titleStyle={styles.title}
+        onDark
         accessibilityLabel={t('inviteFriends.actions.back')}
         backButtonAnalytics="profile.invitation_history.back"
         onBackPress={() => goBackOr('/invite-friends')}
@@ -73,7 +73,6 @@ export function InvitationHistoryScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: PALETTE.brandDeep },
   background: { position: 'absolute', top: 0, width: '100%', height: '100%', minHeight: 760 },
-  title: { color: PALETTE.white },
   // As high as its rows, until they have to scroll.
   card: {
     maxHeight: '75%',

@@ -37,14 +37,16 @@ export function RoomHeader({ name, status, isTyping, action, onBack }: RoomHeade
         >
           {name || t('detail.methods.textChat')}
         </Text>
-        <View style={styles.status} testID="master-chat-status">
-          {isTyping && <View style={styles.dot} />}
-          <Text numberOfLines={1} style={styles.statusText}>
-            {isTyping
-              ? t('detail.textChat.thinking')
-              : status && t(`detail.textChat.consultationCard.status.${status}`)}
-          </Text>
-        </View>
+        {(isTyping || status) && (
+          <View style={styles.status} testID="master-chat-status">
+            {isTyping && <View style={styles.dot} />}
+            <Text numberOfLines={1} style={styles.statusText}>
+              {isTyping
+                ? t('detail.textChat.thinking')
+                : status && t(`detail.textChat.consultationCard.status.${status}`)}
+            </Text>
+          </View>
+        )}
       </View>
       {actionLabel && (
         <Pressable

@@ -12,6 +12,7 @@ import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
+import { GlassIconButton } from '@/ui/GlassIconButton';
 import { Glyph } from '@/ui/Glyph';
 import { trashOutline } from '@/ui/glyphs/trash-outline';
 import { goBackOr } from '@/ui/go-back';
@@ -119,15 +120,14 @@ export function NotificationsScreen({
         onBackPress={() => goBackOr('/profile')}
         rightSlot={
           hasSomething && (
-            <Pressable
-              accessibilityRole="button"
+            <GlassIconButton
               accessibilityLabel={t('notifications.clearAll')}
               analytics="profile.notifications.open_clear_all_confirmation"
-              hitSlop={10}
+              hitSlop={4}
               onPress={() => setIsAsking(true)}
             >
-              <Glyph of={trashOutline} size={22} color={PALETTE.ink} />
-            </Pressable>
+              <Glyph of={trashOutline} size={20} color={PALETTE.ink} />
+            </GlassIconButton>
           )
         }
         testID="notifications-header"

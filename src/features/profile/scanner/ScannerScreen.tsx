@@ -31,11 +31,9 @@ export function ScannerScreen() {
   const header = (
     <InsetPageHeader
       title={t('scanner.title')}
-      titleStyle={hasCamera && styles.onCamera}
+      onDark={hasCamera}
       accessibilityLabel={t('scanner.accessibility.back')}
       backButtonAnalytics="profile.scanner.back"
-      backButtonIconColor={hasCamera ? PALETTE.white : undefined}
-      backButtonStyle={hasCamera && styles.backOnCamera}
       onBackPress={() => goBackOr('/(tabs)')}
     />
   );
@@ -109,8 +107,6 @@ const BOTTOM = { x: 0.5, y: 1 };
 
 const styles = StyleSheet.create({
   camera: { flex: 1, overflow: 'hidden', backgroundColor: PALETTE.black },
-  backOnCamera: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  onCamera: { color: PALETTE.white },
   state: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 32, paddingBottom: 96 },
   text: { color: PALETTE.ink, fontSize: 16, lineHeight: 24, textAlign: 'center' },
   button: { alignSelf: 'stretch', maxWidth: 320 },

@@ -6,8 +6,6 @@ import { InsetPageHeader } from '@/ui/headers';
 import type { AnalyticsId } from '@/ui/Pressable';
 
 export const FRAME_COLOR = '#080101';
-export const DARK_GLASS = { backgroundColor: 'rgba(255, 255, 255, 0.18)' };
-
 const BACKDROP_OPACITY = { inputRange: [0, 120], outputRange: [0, 0.3], extrapolate: 'clamp' as const };
 
 interface ReportWebViewScaffoldProps {
@@ -46,13 +44,7 @@ export function ReportWebViewScaffold({
       </View>
       <View style={styles.header} testID={headerTestID}>
         <Animated.View style={[styles.backdrop, { opacity }]} testID="report-header-background" />
-        <InsetPageHeader
-          {...header}
-          backButtonIconColor={PALETTE.white}
-          backButtonStyle={DARK_GLASS}
-          rightSlot={headerRightSlot}
-          titleClassName="text-[16px] font-semibold text-white"
-        />
+        <InsetPageHeader {...header} onDark rightSlot={headerRightSlot} />
       </View>
       {footer}
     </View>

@@ -91,11 +91,9 @@ export function SoulmatePortraitScreen() {
           <View style={styles.header}>
             <InsetPageHeader
               title={t('soulmate.title')}
-              titleStyle={styles.title}
+              onDark
               accessibilityLabel={t('actions.back')}
               backButtonAnalytics="soulmate.preview.back"
-              backButtonIconColor={PALETTE.white}
-              backButtonStyle={styles.back}
               onBackPress={() => guard(() => goBackOr('/reports'))}
             />
           </View>
@@ -174,8 +172,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: PALETTE.page },
   column: { alignSelf: 'center', overflow: 'hidden' },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
-  title: { color: PALETTE.white },
-  back: { backgroundColor: 'rgba(255, 255, 255, 0.16)' },
   controls: { gap: 14, paddingTop: 26, paddingHorizontal: 24 },
   untouchable: { pointerEvents: 'none' },
   preloading: { height: 0, overflow: 'hidden', opacity: 0 },

@@ -4,13 +4,14 @@ import { type ImageSourcePropType, Keyboard, StyleSheet } from 'react-native';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
 import { FormScreen } from '@/ui/FormScreen';
+import { GlassIconButton } from '@/ui/GlassIconButton';
 import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { commonIcons } from '@/ui/images/common-icons';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 import { OrlavoButton } from '@/ui/OrlavoButton';
-import { Pressable } from '@/ui/Pressable';
+
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { formatMoney } from '../controls/formats';
 import { Footnote } from '../controls/Hint';
@@ -66,16 +67,14 @@ export function WithdrawalScreen(props: WithdrawalScreenProps) {
         accessibilityLabel={t('withdraw.actions.back')}
         onBackPress={() => goBackOr('/profile')}
         rightSlot={
-          <Pressable
-            accessibilityRole="button"
+          <GlassIconButton
             accessibilityLabel={t('withdraw.historyAction')}
             analytics={`${analyticsPrefix}.open_history`}
             hitSlop={4}
             onPress={() => guardNavigation(() => router.push(props.historyRoute))}
-            style={styles.history}
           >
-            <commonIcons.history width={24} color={PALETTE.inkSoft} />
-          </Pressable>
+            <commonIcons.history width={24} color={PALETTE.ink} />
+          </GlassIconButton>
         }
       />
       {home ? <CashOutForm {...props} home={home} /> : withoutHome}
@@ -170,6 +169,5 @@ function CashOutForm({ home, ...props }: WithdrawalScreenProps & { home: MasterW
 }
 
 const styles = StyleSheet.create({
-  history: { padding: 8, borderRadius: 20, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
   content: { gap: 16, paddingTop: 6 },
 });
