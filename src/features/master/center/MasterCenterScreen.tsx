@@ -1,4 +1,4 @@
-import { Stack } from 'expo-router';
+import { Redirect, Stack } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { resolveDisplayBioText } from '@/features/profile/public/bio';
@@ -42,6 +42,8 @@ export function MasterCenterScreen({ variant = 'stack' }: { variant?: 'stack' | 
   const isTab = variant === 'tab';
   const edit = () => open('/edit-my-info');
 
+  // Whoever isn't a master finds on their own page how to become one.
+  if (!isTab && isMasterKnown && !master) return <Redirect href="/profile" />;
   return (
     <ProfilePageShell
       contentBottomInset={BOTTOM_ROOM[variant]}
@@ -53,6 +55,7 @@ export function MasterCenterScreen({ variant = 'stack' }: { variant?: 'stack' | 
             <BackButton
               accessibilityLabel={t('masterCenter.actions.back')}
               analytics="master.master_center.back"
+              onDark
               onPress={() => goBackOr('/profile')}
             />
           )}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { DARK_GLASS } from '@/ui/BackButton';
 import { PALETTE } from '@/ui/colors';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { Pressable } from '@/ui/Pressable';
@@ -32,12 +33,12 @@ export const NotificationButton = ({
 
 const styles = StyleSheet.create({
   button: {
+    ...DARK_GLASS,
     width: 40,
     height: 40,
     borderRadius: 20,
     borderWidth: 0.5,
     borderColor: PALETTE.white,
-    backgroundColor: 'rgba(255, 255, 255, 0.24)',
     alignItems: 'center',
     justifyContent: 'center',
   },
