@@ -87,6 +87,18 @@ flow(
     await press(START);
     await press('master-chat.consult.recharge.start_recharge');
     await answerPayment(page);
+    await page.evaluate(() => {
+      const { mediaDevices } = navigator;
+      const open = mediaDevices.getUserMedia;
+      mediaDevices.getUserMedia = async () => {
+        mediaDevices.getUserMedia = open;
+        throw new DOMException('There is none', 'NotFoundError');
+      };
+    });
+    await press('Call now');
+    await see('No microphone can be used here.');
+    await press('OK');
+    await press(START);
     await press('Call now');
     await expect.poll(() => sandbox.callsOf(LIN.phoneNumber)).toHaveLength(1);
   },
@@ -95,7 +107,8 @@ flow(
 flow('sets a reminder for a busy master, and takes the free call to another', AS_LIN, async (stage) => {
   const { open, press, see, sandbox, checkAccessibility } = stage;
   sandbox.grantFreeCall(LIN.phoneNumber, { freeDurationSeconds: 210 });
-  await open('/master-voice-call-consult?masterId=mali');
+  await open('/master-detail?masterId=mali');
+  await press('master.master_detail.consult_voice');
   sandbox.next('PUT /newcomer-consultation/reminders/*', { status: 503 });
   await press('Notify Me When Available');
   await see('Unable to update the reminder.');

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useNewcomerConsultationActions } from '@/features/newcomer-consultation/public/actions';
 import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
 import { NewcomerConsultationReminderButton } from '@/features/newcomer-consultation/public/consult';
@@ -7,16 +6,20 @@ import { useUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 
-/** The server tells of a reminder only when it is set, so every visit begins without one. */
-export function AvailabilityReminder({ masterId }: { masterId: string }) {
+interface AvailabilityReminderProps {
+  masterId: string;
+  active: boolean;
+  onChange: (active: boolean) => void;
+}
+
+export function AvailabilityReminder({ masterId, active, onChange }: AvailabilityReminderProps) {
   const { t } = useTranslation('newcomerConsultation');
   const { upsertReminder, cancelReminder } = useNewcomerConsultationActions(useUserId());
-  const [active, setActive] = useState(false);
 
   const change = useAsyncSingleFlight(async (enable: boolean) => {
     try {
       const { reminder } = await (enable ? upsertReminder : cancelReminder)(masterId);
-      setActive(enable && reminder.status === 'active');
+      onChange(enable && reminder.status === 'active');
       void trackNewcomerConsultation(enable ? 'reminder_enable' : 'reminder_cancel', { masterId });
       showInfoToast(t(enable ? 'reminder.enabledToast' : 'reminder.cancelledToast'));
     } catch {

@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { Loading } from '@/ui/Loading';
 import { useOpenMasterTextConsultation } from '../entry/use-open-master-text-consultation';
-import { AvailabilityReminder } from './AvailabilityReminder';
 import { ConsultCard } from './ConsultCard';
 import { ConsultForm, ConsultPage, MasterFailed, MasterMissing } from './ConsultPage';
 import { type ConsultParams, useConsultParams } from './consult-params';
@@ -16,7 +14,7 @@ import { VoiceBody, VoiceDetails, VoiceStartButton } from './voice-parts';
 
 const AREA = 'realtime-call.master_voice_call_consult';
 
-/** The consult page's voice tab as a page of its own, with a reminder for a master who takes no call now. */
+/** The consult page's voice tab as a page of its own. */
 export function MasterVoiceCallConsultScreen() {
   const { masterId, ...params } = useConsultParams();
   const userId = useUserId();
@@ -39,18 +37,7 @@ function Call(params: ConsultParams) {
   if (!master.loaded) return <Loading message={t('detail.states.loading')} />;
   return (
     <>
-      <ConsultForm
-        footer={
-          <>
-            <VoiceStartButton area={AREA} master={master} voice={voice} />
-            {!master.takesCalls && (
-              <View style={styles.reminder}>
-                <AvailabilityReminder masterId={masterId} />
-              </View>
-            )}
-          </>
-        }
-      >
+      <ConsultForm footer={<VoiceStartButton area={AREA} master={master} voice={voice} />}>
         <MasterCard area={AREA} master={master} tellsBusy />
         <ConsultCard
           area={AREA}
@@ -69,5 +56,3 @@ function Call(params: ConsultParams) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ reminder: { marginTop: 8 } });

@@ -22,6 +22,7 @@ export function useConsultedMaster({ masterId, masterRating, orlavocoinCost }: C
   // Nothing is sold before its price is known.
   const loaded = isPlaceholder ? null : record;
   const isOnline = record?.availabilityStatus === 'online';
+  const isCallable = Boolean(loaded?.isVoiceCallEnabled && loaded.canStartVoiceCall);
   const rating = record?.rating ?? masterRating;
 
   return {
@@ -39,6 +40,8 @@ export function useConsultedMaster({ masterId, masterRating, orlavocoinCost }: C
     voicePrice: formatOrlavocoinAmount(record?.callPrice) ?? UNKNOWN,
     voiceUnit,
     takesText: Boolean(loaded?.isTextChatEnabled && loaded.canStartTextChat),
-    takesCalls: isOnline && Boolean(loaded?.isVoiceCallEnabled && loaded.canStartVoiceCall),
+    takesCalls: isOnline && isCallable,
+    /** Busy or offline now. */
+    takesCallsLater: !isOnline && isCallable,
   };
 }

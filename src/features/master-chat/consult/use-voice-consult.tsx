@@ -20,6 +20,8 @@ export function useVoiceConsult({ loaded: master, takesCalls }: ConsultedMaster,
   const newcomer = useNewcomerConsultation(userId);
   const actions = useNewcomerConsultationActions(userId);
   const [isConfirming, setIsConfirming] = useState(false);
+  // The server tells of a reminder only when it is set, so every visit begins without one.
+  const [hasReminder, setHasReminder] = useState(false);
   const benefit = newcomer.data?.benefit;
   const offer =
     benefit?.status === 'unused' && master?.isNewcomerBenefitEligible ? benefit.benefitSnapshot : null;
@@ -54,6 +56,7 @@ export function useVoiceConsult({ loaded: master, takesCalls }: ConsultedMaster,
     freeMinutes,
     isStarting,
     canStart,
+    reminder: { active: hasReminder, onChange: setHasReminder },
     start() {
       if (!canStart) return;
       void sendBehaviorEvent({ pointId: 'sheet1.p33' });

@@ -6,6 +6,7 @@ import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
 import { Text } from '@/ui/Text';
+import { AvailabilityReminder } from './AvailabilityReminder';
 import type { PartProps } from './ConsultPage';
 import { formatBalance, Notices, openServiceAgreement, PaymentRow, StartButton, Title } from './common-parts';
 import type { VoiceConsult } from './use-voice-consult';
@@ -124,18 +125,26 @@ export function VoiceStartButton({ area, master, voice }: VoiceProps) {
   const { t: newcomer } = useTranslation('newcomerConsultation');
   const paidLabel = t(voice.isStarting ? 'detail.voiceCall.connecting' : 'detail.voiceConsult.consultNow');
   return (
-    <StartButton
-      analytics={`${area}.start_voice_call`}
-      price={voice.isFree ? null : `${master.voicePrice} ${master.voiceUnit}`}
-      label={voice.isFree ? newcomer('start.freeCall') : paidLabel}
-      disabled={!voice.canStart}
-      isRefused={master.loaded !== null && !master.takesCalls}
-      onPress={voice.start}
-    />
+    <>
+      <StartButton
+        analytics={`${area}.start_voice_call`}
+        price={voice.isFree ? null : `${master.voicePrice} ${master.voiceUnit}`}
+        label={voice.isFree ? newcomer('start.freeCall') : paidLabel}
+        disabled={!voice.canStart}
+        isRefused={master.loaded !== null && !master.takesCalls}
+        onPress={voice.start}
+      />
+      {master.loaded && master.takesCallsLater && (
+        <View style={styles.reminder}>
+          <AvailabilityReminder masterId={master.loaded.id} {...voice.reminder} />
+        </View>
+      )}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
+  reminder: { marginTop: 8 },
   grow: { flex: 1 },
   note: { color: PALETTE.inkMuted },
   brand: { color: PALETTE.brandDeep },

@@ -33,8 +33,8 @@ export function ConsultationMethods({ master }: { master: MasterDetail }) {
     });
   const takesText =
     master.isTextChatEnabled && master.canStartTextChat && master.availabilityStatus !== 'offline';
-  const takesCalls =
-    master.isVoiceCallEnabled && master.canStartVoiceCall && master.availabilityStatus === 'online';
+  const isCallable = isOther && master.isVoiceCallEnabled && master.canStartVoiceCall;
+  const isOnline = master.availabilityStatus === 'online';
 
   return (
     <>
@@ -50,7 +50,8 @@ export function ConsultationMethods({ master }: { master: MasterDetail }) {
         id="voice"
         price={master.callPrice}
         unit={voiceUnit}
-        isOffered={isOther && takesCalls}
+        isOffered={isCallable && isOnline}
+        isReminded={isCallable && !isOnline}
         isOpening={isOpening}
         isFree={benefit?.status === 'unused' && master.isNewcomerBenefitEligible === true}
         onPress={() => open('voice')}
@@ -64,19 +65,32 @@ interface MethodCardProps {
   price: number | null;
   unit: string;
   isOffered: boolean;
+  /** Not offered now, but the page behind it has a reminder. */
+  isReminded?: boolean;
   isOpening: boolean;
   isFree?: boolean;
   onPress: () => void;
 }
 
-function MethodCard({ id, price, unit, isOffered, isOpening, isFree, onPress }: MethodCardProps) {
+function MethodCard({
+  id,
+  price,
+  unit,
+  isOffered,
+  isReminded = false,
+  isOpening,
+  isFree,
+  onPress,
+}: MethodCardProps) {
   const { t } = useTranslation('party');
+  const { t: newcomer } = useTranslation('newcomerConsultation');
+  const refusal = isReminded ? newcomer('reminder.enable') : t('detail.methods.unavailable');
   const ink = { color: isOffered ? PALETTE.brandDeep : PALETTE.inkSoft };
   return (
     <Pressable
       accessibilityRole="button"
       analytics={`master.master_detail.consult_${id}`}
-      disabled={!isOffered || isOpening}
+      disabled={!(isOffered || isReminded) || isOpening}
       onPress={onPress}
       style={[styles.card, isOffered && styles.offered]}
     >
@@ -103,7 +117,7 @@ function MethodCard({ id, price, unit, isOffered, isOpening, isFree, onPress }: 
           {formatOrlavocoinAmount(price) ?? '--'}
         </Text>
         <Text variant="footnote" weight="regular" style={ink}>
-          {isOffered ? unit : `${unit} · ${t('detail.methods.unavailable')}`}
+          {isOffered ? unit : `${unit} · ${refusal}`}
         </Text>
       </View>
     </Pressable>

@@ -1,1 +1,1 @@
-export { openMicrophoneSettings } from '../utils/realtime-call-permission';
+export { openMicrophoneSettings, showNoMicrophoneAlert } from '../utils/realtime-call-permission';

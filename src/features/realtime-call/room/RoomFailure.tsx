@@ -20,6 +20,7 @@ export function RoomFailure({ failure, onRetry, onLeave }: RoomFailureProps) {
   const sentence = {
     gone: t('room.failure.gone'),
     microphone: t('status.permissionSettingsHint'),
+    noMicrophone: t('status.noMicrophoneHint'),
     connection: describe(null, t('room.failure.connection')),
   }[failure];
 

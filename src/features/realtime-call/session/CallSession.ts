@@ -247,8 +247,7 @@ export class CallSession {
       this.media = 'out';
       if (!this.isLive) return;
       this.reportJoinFailure(error);
-      const isRefused = dependencies.isMicrophoneRefusal(getErrorMessage(error));
-      return this.failSession(error, isRefused ? 'microphone' : 'connection');
+      return this.failSession(error, dependencies.readMicrophoneFailure(error) ?? 'connection');
     }
     if (!this.isLive) return;
     this.media = 'joined';

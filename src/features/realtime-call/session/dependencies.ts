@@ -6,6 +6,7 @@ import type { Clock } from '@/core/clock';
 import type { TencentRtcService } from '../media/TencentRtcService';
 import type * as service from '../services/realtime-call.service';
 import type * as telemetry from '../services/realtime-call-analytics.service';
+import type { MicrophoneFailure } from '../utils/realtime-call-permission';
 import type { RealtimeCallSummaryTarget } from '../utils/realtimeCallSummaryRoute';
 import type { CallAction } from './state';
 
@@ -24,7 +25,7 @@ export interface CallDependencies {
   getCaptionLanguage(): RealtimeCallCaptionLanguage;
   consumeJoinPayload(sessionId: string): RealtimeCallInvitationWithSession | null;
   ensureMicrophone(): Promise<void>;
-  isMicrophoneRefusal(message: string): boolean;
+  readMicrophoneFailure(error: unknown): MicrophoneFailure | undefined;
   /** Coins have moved for good. */
   onSettled(): void;
   /** The media are released. The summary takes the room's place, if one is due. */

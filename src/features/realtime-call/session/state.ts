@@ -1,12 +1,13 @@
 import type { ConsultationEndResponse, ConsultationStateResponse } from '@orlavo/shared-types/billing';
 import type { RealtimeCallConsultation, RealtimeCallCounterpart } from '@orlavo/shared-types/realtime-call';
 import type { AudioRoute, NetworkQuality } from '../media/types';
+import type { MicrophoneFailure } from '../utils/realtime-call-permission';
 
 export type CallAction = 'create' | 'join' | 'invitation';
 export type CallConnectionState = 'connecting' | 'connected' | 'ending' | 'ended' | 'error';
 
-/** Why the call isn't running: it doesn't exist, the microphone was refused, or anything else. */
-export type CallFailure = 'gone' | 'microphone' | 'connection';
+/** Why the call isn't running: it doesn't exist, it has no microphone, or anything else. */
+export type CallFailure = 'gone' | MicrophoneFailure | 'connection';
 
 export interface CallSessionState {
   sessionId: string | null;

@@ -23,7 +23,7 @@ import * as telemetry from '../services/realtime-call-analytics.service';
 import { logRealtimeCallInvitationDebug } from '../utils/realtime-call-invitation-debug';
 import {
   ensureRealtimeCallMicrophonePermission,
-  isRealtimeCallMicrophonePermissionErrorMessage,
+  readMicrophoneFailure,
 } from '../utils/realtime-call-permission';
 import { CallSession } from './CallSession';
 import type { CallDependencies, CallRoute } from './dependencies';
@@ -48,7 +48,7 @@ const createSession = (route: CallRoute, exit: CallDependencies['onEnded']) =>
     getCaptionLanguage: () => mapLocaleToRealtimeCallCaptionLanguage(useLocaleStore.getState().locale),
     consumeJoinPayload: consumeRealtimeCallRoomJoinPayload,
     ensureMicrophone: ensureRealtimeCallMicrophonePermission,
-    isMicrophoneRefusal: isRealtimeCallMicrophonePermissionErrorMessage,
+    readMicrophoneFailure,
     onSettled: refreshAfterSettlement,
     onEnded(summary) {
       invalidateMasterAvailabilityQueries();

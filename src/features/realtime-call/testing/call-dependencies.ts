@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { systemClock } from '@/core/clock';
+import { getErrorMessage } from '@/core/failure';
 import { TencentRtcService } from '../media/TencentRtcService';
 import type { RtcKit } from '../media/types';
 import type { CallDependencies } from '../session/dependencies';
@@ -26,7 +27,7 @@ export function callDependencies(userId: string, service: object, loadKit: () =>
     getCaptionLanguage: vi.fn<CallDependencies['getCaptionLanguage']>(() => 'en-US'),
     consumeJoinPayload: vi.fn<CallDependencies['consumeJoinPayload']>(() => null),
     ensureMicrophone: vi.fn(async () => {}),
-    isMicrophoneRefusal: (message: string) => message === REFUSAL,
+    readMicrophoneFailure: (error) => (getErrorMessage(error) === REFUSAL ? 'microphone' : undefined),
     onSettled: vi.fn(),
     onEnded: vi.fn<CallDependencies['onEnded']>(),
     logRoomDebugEvent() {},

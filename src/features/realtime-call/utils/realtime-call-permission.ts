@@ -14,8 +14,18 @@ interface PermissionPromptTexts {
 export const REALTIME_CALL_MICROPHONE_PERMISSION_ERROR_MESSAGE =
   'Microphone permission is required for realtime voice calls.';
 
-export const isRealtimeCallMicrophonePermissionErrorMessage = (message?: string | null): boolean =>
-  message?.trim() === REALTIME_CALL_MICROPHONE_PERMISSION_ERROR_MESSAGE;
+const NO_MICROPHONE_ERROR_MESSAGE = 'Realtime voice calls need a microphone that can be opened.';
+
+/** Refused by the user, or not there to be opened. */
+export type MicrophoneFailure = 'microphone' | 'noMicrophone';
+
+const FAILURES = new Map<string, MicrophoneFailure>([
+  [REALTIME_CALL_MICROPHONE_PERMISSION_ERROR_MESSAGE, 'microphone'],
+  [NO_MICROPHONE_ERROR_MESSAGE, 'noMicrophone'],
+]);
+
+export const readMicrophoneFailure = (error: unknown): MicrophoneFailure | undefined =>
+  FAILURES.get(getErrorMessage(error).trim());
 
 const usualPromptTexts = (): PermissionPromptTexts => ({
   title: appI18n.t('realtimeCall:status.permissionSettingsTitle'),
@@ -25,8 +35,9 @@ const usualPromptTexts = (): PermissionPromptTexts => ({
 });
 
 export async function ensureRealtimeCallMicrophonePermission(): Promise<void> {
-  if ((await requestMediaPermission('microphone')) !== 'granted')
-    throw new Error(REALTIME_CALL_MICROPHONE_PERMISSION_ERROR_MESSAGE);
+  const permission = await requestMediaPermission('microphone');
+  if (permission === 'unavailable') throw new Error(NO_MICROPHONE_ERROR_MESSAGE);
+  if (permission !== 'granted') throw new Error(REALTIME_CALL_MICROPHONE_PERMISSION_ERROR_MESSAGE);
 }
 
 /** A browser lets no page open its settings, so the user is told where they are. */
@@ -46,6 +57,14 @@ export function showRealtimeCallMicrophonePermissionAlert(texts = usualPromptTex
   });
 }
 
+/** No setting helps against that. */
+export const showNoMicrophoneAlert = (): void =>
+  showDialog({
+    title: appI18n.t('realtimeCall:status.noMicrophoneTitle'),
+    message: appI18n.t('realtimeCall:status.noMicrophoneHint'),
+    buttons: [{ text: appI18n.t('realtimeCall:invitation.actions.ok') }],
+  });
+
 export async function ensureRealtimeCallMicrophonePermissionWithPrompt(
   texts?: PermissionPromptTexts,
 ): Promise<boolean> {
@@ -53,8 +72,10 @@ export async function ensureRealtimeCallMicrophonePermissionWithPrompt(
     await ensureRealtimeCallMicrophonePermission();
     return true;
   } catch (error) {
-    if (!isRealtimeCallMicrophonePermissionErrorMessage(getErrorMessage(error))) throw error;
-    showRealtimeCallMicrophonePermissionAlert(texts);
+    const failure = readMicrophoneFailure(error);
+    if (!failure) throw error;
+    if (failure === 'noMicrophone') showNoMicrophoneAlert();
+    else showRealtimeCallMicrophonePermissionAlert(texts);
     return false;
   }
 }

@@ -1,4 +1,7 @@
-import { openMicrophoneSettings } from '@/features/realtime-call/public/microphone-settings';
+import {
+  openMicrophoneSettings,
+  showNoMicrophoneAlert,
+} from '@/features/realtime-call/public/microphone-settings';
 import { appI18n } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { getMediaPermission, requestMediaPermission } from '@/platform/media/permissions';
@@ -30,7 +33,8 @@ async function check(): Promise<boolean> {
     permission === 'granted' ? 'granted' : isBlocked ? 'settingsRequired' : 'unknown',
   );
   // Whoever refuses in the system's own dialog needs no second one.
-  if (isBlocked || permission === 'unavailable') showPermissionAlert();
+  if (isBlocked) showPermissionAlert();
+  if (permission === 'unavailable') showNoMicrophoneAlert();
   return permission === 'granted';
 }
 

@@ -10,6 +10,9 @@ export const realtimeCall = {
     connectedSubtitle: 'The second participant is in the channel and audio is ready.',
     errorTitle: 'Connection Error',
     permissionSettingsByHand: 'Allow the microphone in the site or app settings, then try again.',
+    noMicrophoneTitle: 'No microphone',
+    noMicrophoneHint:
+      'No microphone can be used here. Connect one, or close the app that is using it, then try again.',
     permissionSettingsTitle: 'Microphone access needed',
     permissionSettingsHint:
       'Microphone access is disabled for this app. Open system settings and allow microphone access before rejoining the call.',

@@ -60,6 +60,9 @@ export const realtimeCall = {
     permissionSettingsHint:
       'Akses mikrofon dinonaktifkan untuk aplikasi ini. Buka pengaturan sistem dan izinkan sebelum bergabung kembali.',
     permissionSettingsByHand: 'Izinkan mikrofon di pengaturan situs atau aplikasi, lalu coba lagi.',
+    noMicrophoneTitle: 'Tidak ada mikrofon',
+    noMicrophoneHint:
+      'Tidak ada mikrofon yang dapat digunakan di sini. Sambungkan mikrofon, atau tutup aplikasi yang sedang memakainya, lalu coba lagi.',
   },
   actions: {
     mute: 'Bisukan',

@@ -60,6 +60,9 @@ export const realtimeCall = {
     permissionSettingsHint:
       'Akses mikrofon dimatikan untuk aplikasi ini. Buka tetapan sistem dan benarkannya sebelum menyertai panggilan semula.',
     permissionSettingsByHand: 'Benarkan mikrofon dalam tetapan laman atau aplikasi, kemudian cuba lagi.',
+    noMicrophoneTitle: 'Tiada mikrofon',
+    noMicrophoneHint:
+      'Tiada mikrofon yang boleh digunakan di sini. Sambungkan mikrofon, atau tutup aplikasi yang sedang menggunakannya, kemudian cuba lagi.',
   },
   actions: {
     mute: 'Bisu',

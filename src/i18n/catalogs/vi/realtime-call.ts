@@ -59,6 +59,9 @@ export const realtimeCall = {
     permissionSettingsHint:
       'Ứng dụng chưa được dùng micrô. Hãy mở cài đặt hệ thống và cho phép trước khi vào lại cuộc gọi.',
     permissionSettingsByHand: 'Hãy cho phép micrô trong cài đặt trang web hoặc ứng dụng rồi thử lại.',
+    noMicrophoneTitle: 'Không có micrô',
+    noMicrophoneHint:
+      'Không có micrô nào dùng được ở đây. Hãy kết nối micrô, hoặc đóng ứng dụng đang dùng micrô, rồi thử lại.',
   },
   actions: {
     mute: 'Tắt tiếng',
