@@ -78,7 +78,7 @@ export function quote(
   };
 }
 
-function tellMaster(store: Store, { id, personId, sen, failedReason }: Withdrawal) {
+function tellEarner(store: Store, { id, personId, sen, failedReason }: Withdrawal) {
   const status = failedReason ? 'failed' : 'succeeded';
   const [title, body] = failedReason
     ? ['Withdrawal failed', `RM ${ringgit(sen)} is back in your balance. ${failedReason}`]
@@ -98,8 +98,7 @@ function payOut(store: Store, withdrawal: Withdrawal) {
   withdrawal.failedReason = failedReason;
   withdrawal.status = failedReason ? 'PAYOUT_FAILED' : 'PAID';
   withdrawal.payoutAt = failedReason ? null : store.clock.iso();
-  // The notification opens the master's history, so gift earnings get none.
-  if (isMaster(withdrawal)) tellMaster(store, withdrawal);
+  tellEarner(store, withdrawal);
 }
 
 /** The amount is frozen at once, and the bank answers a little later. */

@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import { getErrorStatus } from '@/core/failure';
 import { appI18n } from '@/i18n';
 import { getCurrentAppSessionKey, getUserId } from '@/store/auth.store';
 import { showErrorToast, showToast } from '@/store/toast.store';
@@ -23,6 +24,16 @@ const app: BusinessOpenDependencies = {
     (await import('@/features/realtime-call/public/invitations')).syncRealtimeCallInvitationSnapshot(),
   syncTextConsultation: async (sessionId) =>
     (await import('@/features/master-chat/public/sessions')).syncMasterChatConsultation(sessionId),
+  async isOfUserEarnings(withdrawalId) {
+    const { getUserEarningsWithdrawalRequest } = await import('@/features/user-earnings/public/withdrawal');
+    try {
+      await getUserEarningsWithdrawalRequest(withdrawalId);
+      return true;
+    } catch (error) {
+      if (getErrorStatus(error) === 404) return false;
+      throw error;
+    }
+  },
   navigate: (path) => router.navigate(path),
   notifyStale: () =>
     showToast({

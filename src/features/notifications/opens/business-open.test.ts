@@ -8,6 +8,10 @@ const REVIEW = { type: 'open_master_review', masterId: 'm', reviewId: 'r' } as c
 const CALL = { type: 'open_realtime_call_invitation', invitationId: 'i' } as const;
 const CHAT = { type: 'open_master_chat_session', sessionId: 's', orderId: 'o' } as const;
 
+const PAYOUT = { type: 'open_withdraw_history' } as const;
+const payoutOf = (withdrawalId: string) =>
+  ({ type: 'withdrawal', withdrawalId, status: 'succeeded' }) as const;
+
 function setUp(load: () => Promise<Detail>) {
   const done: string[] = [];
   const app = {
@@ -20,6 +24,7 @@ function setUp(load: () => Promise<Detail>) {
       invitation: { invitationId: 'i', status: 'pending' },
     }),
     syncTextConsultation: async () => ({ order: { orderId: 'o', status: 'ACTIVE' } }),
+    isOfUserEarnings: async (withdrawalId: string) => withdrawalId === 'gifts',
     navigate: (path: string) => done.push(path),
     notifyStale: () => done.push('stale'),
   };
@@ -28,7 +33,9 @@ function setUp(load: () => Promise<Detail>) {
 
 it.each<[Omit<Detail, 'id'>, string]>([
   [{}, 'read /notifications'],
-  [{ action: { type: 'open_withdraw_history' } }, 'read /master-withdraw-history'],
+  [{ action: PAYOUT }, 'read /master-withdraw-history'],
+  [{ action: PAYOUT, resource: payoutOf('consultations') }, 'read /master-withdraw-history'],
+  [{ action: PAYOUT, resource: payoutOf('gifts') }, 'read /user-withdraw-history'],
   [{ action: REVIEW }, 'read /become-a-master'],
   [{ action: { ...REVIEW, reviewId: 'earlier' } }, 'read /notifications'],
   [{ action: CALL }, 'read'],

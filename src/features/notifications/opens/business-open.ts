@@ -1,6 +1,7 @@
 import {
   type CompatibleNotificationItem,
   type NotificationAction,
+  type NotificationResource,
   notificationNotFoundErrorSchema,
 } from '@orlavo/shared-types/notification';
 import { getErrorCode } from '@/core/failure';
@@ -9,9 +10,14 @@ import { ApiError } from '@/services/api';
 const MESSAGE_CENTER = '/notifications';
 
 type Path =
-  typeof MESSAGE_CENTER | '/become-a-master' | '/master-withdraw-history' | `/master-chat/${string}`;
+  | typeof MESSAGE_CENTER
+  | '/become-a-master'
+  | '/master-withdraw-history'
+  | '/user-withdraw-history'
+  | `/master-chat/${string}`;
 type Detail = Pick<CompatibleNotificationItem, 'id'> & {
   action?: NotificationAction;
+  resource?: NotificationResource | null;
   expiresAt?: string | null;
 };
 
@@ -25,6 +31,8 @@ export interface BusinessOpenDependencies {
     invitation: { invitationId: string; status: string; expiresAt?: string | null } | null;
   }>;
   syncTextConsultation(sessionId: string): Promise<{ order: { orderId: string; status: string } | null }>;
+  /** Whether gifts brought in what was withdrawn, and not consultations. */
+  isOfUserEarnings(withdrawalId: string): Promise<boolean>;
   navigate(path: Path): void;
   notifyStale(): void;
 }
@@ -40,7 +48,7 @@ const isGone = (error: unknown) =>
 
 /** Asks whether what the notification tells of still stands. */
 async function findDestination(
-  { action, expiresAt }: Detail,
+  { action, resource, expiresAt }: Detail,
   app: BusinessOpenDependencies,
 ): Promise<Path | 'stale' | 'stay'> {
   if (!action || isOver(expiresAt)) return MESSAGE_CENTER;
@@ -69,7 +77,9 @@ async function findDestination(
       return isRunning ? `/master-chat/${action.sessionId}` : 'stale';
     }
     case 'open_withdraw_history':
-      return '/master-withdraw-history';
+      return resource?.type === 'withdrawal' && (await app.isOfUserEarnings(resource.withdrawalId))
+        ? '/user-withdraw-history'
+        : '/master-withdraw-history';
     default:
       return MESSAGE_CENTER;
   }

@@ -1,2 +1,5 @@
 export * from '../hooks/use-user-withdrawal';
-export { userEarningsWithdrawalClient } from '../services/user-withdrawal.service';
+export {
+  getUserEarningsWithdrawalRequest,
+  userEarningsWithdrawalClient,
+} from '../services/user-withdrawal.service';
