@@ -46,7 +46,8 @@ export function NotificationListCard({
           {showChevron ? <Glyph of={chevronForward} size={20} color={PALETTE.greyViolet} /> : dot}
         </View>
         <View style={styles.line}>
-          <Text variant="footnote" weight="regular" numberOfLines={1} style={styles.body}>
+          {/* Few notifications can be read anywhere else. */}
+          <Text variant="footnote" weight="regular" numberOfLines={6} style={styles.body}>
             {body}
           </Text>
           {showChevron && dot}

@@ -1,8 +1,6 @@
 import { notificationSettings } from '@/platform/push/settings';
 import { hasPromptedForPushPermission, markPushPermissionPrompted } from '@/store/push-preferences';
 
-export const areAndroidSystemNotificationsEnabled = (): Promise<boolean> => notificationSettings.areEnabled();
-
 export const openAndroidNotificationSettings = (): Promise<void> => notificationSettings.open();
 
 // For developers, who send this device a push by hand. Apple gives the token without a permission.
@@ -14,7 +12,7 @@ let prompt: Promise<boolean> | null = null;
 
 /** Prompts once in an installation, whatever the answer. */
 export async function ensurePushNotificationPermission(): Promise<boolean> {
-  if (await areAndroidSystemNotificationsEnabled()) return true;
+  if (await notificationSettings.areEnabled()) return true;
   if (!notificationSettings.hasRuntimePermission || hasPromptedForPushPermission()) return prompt ?? false;
   markPushPermissionPrompted();
   prompt = notificationSettings.requestPermission().finally(() => {

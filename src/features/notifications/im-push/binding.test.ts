@@ -26,10 +26,7 @@ const { server, plugin } = vi.hoisted(() => ({
 vi.mock('@/features/live-streaming/public/live-push', () => server);
 vi.mock('@/platform/push/delivery', () => ({ getImPush: () => plugin }));
 vi.mock('@/platform/app-state', () => ({ subscribeAppActivity: () => () => {} }));
-vi.mock('../device/permission', () => ({
-  ensurePushNotificationPermission: async () => true,
-  areAndroidSystemNotificationsEnabled: async () => true,
-}));
+vi.mock('../device/permission', () => ({ ensurePushNotificationPermission: async () => true }));
 
 const refusal = (status?: number) => Object.assign(new Error('Refused'), { status });
 let signIns = 0;

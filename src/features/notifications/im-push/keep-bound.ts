@@ -1,5 +1,5 @@
 import { subscribeAppActivity } from '@/platform/app-state';
-import { areAndroidSystemNotificationsEnabled } from '../device/permission';
+import { ensurePushNotificationPermission } from '../device/permission';
 import { registerTimPushLiveReminderForCurrentUser } from './binding';
 
 const FIRST_RETRY_MS = 15_000;
@@ -21,8 +21,9 @@ export function keepBound(locale: string, onNotificationsOff: () => void): () =>
       clearTimeout(retry);
       if (isRunning && failures < MAX_RETRIES) retry = setTimeout(attempt, FIRST_RETRY_MS * 2 ** failures++);
     }
-    const areEnabled = await areAndroidSystemNotificationsEnabled().catch(() => true);
-    if (isRunning && !areEnabled) onNotificationsOff();
+    // The system may be asking at this moment.
+    const isPermitted = await ensurePushNotificationPermission().catch(() => true);
+    if (isRunning && !isPermitted) onNotificationsOff();
   }
 
   void attempt();

@@ -8,6 +8,7 @@ import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { openAndroidNotificationSettings } from '../device/permission';
 import { keepBound } from '../im-push/keep-bound';
 import { listenToImPush } from '../im-push/listen';
+import { claimPushNotificationOpen } from '../opens/open-claims';
 import { useIsNavigationReady } from '../opens/use-is-navigation-ready';
 import { keepPresent } from './keep-present';
 import { LiveStartBanner } from './LiveStartBanner';
@@ -22,12 +23,17 @@ export default function LiveReminders({ userId }: { userId: string }) {
   const locale = useLocaleStore((state) => state.locale);
   const isNavigationReady = useIsNavigationReady();
   const [notice, setNotice] = useState<LiveStartNotice | null>(null);
-  const [prompt, setPrompt] = useState<'unasked' | 'open' | 'answered'>('unasked');
+  const [isPrompting, setPrompting] = useState(false);
   const opener = useRef<ReturnType<typeof createKeptTapOpener>>(null);
 
   useEffect(() => {
-    if (accessToken) return keepBound(locale, () => setPrompt((now) => (now === 'unasked' ? 'open' : now)));
-  }, [accessToken, locale]);
+    if (!accessToken) return;
+    // Once a week at most.
+    return keepBound(
+      locale,
+      () => claimPushNotificationOpen('notifications-off', userId) && setPrompting(true),
+    );
+  }, [accessToken, locale, userId]);
 
   useEffect(() => (accessToken ? keepPresent(accessToken, setNotice) : undefined), [accessToken]);
 
@@ -67,14 +73,14 @@ export default function LiveReminders({ userId }: { userId: string }) {
         />
       )}
       <ConfirmationModal
-        visible={prompt === 'open'}
+        visible={isPrompting}
         title={t('pushNotifications.systemDisabled.title')}
         body={t('pushNotifications.systemDisabled.body')}
         cancelLabel={t('pushNotifications.systemDisabled.cancel')}
         confirmLabel={t('pushNotifications.systemDisabled.confirm')}
-        onCancel={() => setPrompt('answered')}
+        onCancel={() => setPrompting(false)}
         onConfirm={() => {
-          setPrompt('answered');
+          setPrompting(false);
           openAndroidNotificationSettings().catch(() => {});
         }}
       />
