@@ -58,9 +58,12 @@ flow(
     await page.goBack();
 
     await see(QUESTION);
+    // The pages are turned sideways, and the screen around them scrolls.
+    await page.mouse.move(195, 500);
+    await page.mouse.wheel(0, 100);
+    await expect.poll(scrollTop).toBeGreaterThan(0);
     await page.getByTestId(QUESTION).last().scrollIntoViewIfNeeded();
     const place = await scrollTop();
-    expect(place).toBeGreaterThan(0);
     const question = await page.getByTestId(QUESTION).first().innerText();
     await press(QUESTION);
     await page.getByTestId('fortune-insight-scroll').waitFor({ state: 'hidden' });

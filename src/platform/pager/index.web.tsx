@@ -89,6 +89,7 @@ export function Pager({
 }
 
 const styles = StyleSheet.create({
-  pager: { scrollSnapType: 'x mandatory', overscrollBehavior: 'contain' } as ViewStyle,
+  // Upwards and downwards a scroll goes on to the screen around the pages.
+  pager: { scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle,
   page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
 });
