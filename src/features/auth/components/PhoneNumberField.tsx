@@ -100,6 +100,7 @@ export function PhoneNumberField({
   );
 }
 
+// The gaps are small: on a small phone, a whole number has to fit beside the longest label.
 const styles = StyleSheet.create({
   fieldWithError: { borderColor: '#F41F52' },
   country: {
@@ -107,9 +108,9 @@ const styles = StyleSheet.create({
     height: '100%',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
-    paddingLeft: 12,
-    paddingRight: 8,
+    gap: 3,
+    paddingLeft: 10,
+    paddingRight: 6,
   },
   dialCode: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsMedium, fontSize: 15, lineHeight: 22 },
   countryArrow: {
@@ -121,10 +122,10 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(160, 71, 255, 0.14)',
   },
   separator: { width: 1, height: 16, backgroundColor: '#CFC7DA' },
-  number: { flex: 1, minWidth: 0, height: '100%', justifyContent: 'center', paddingLeft: 8, marginRight: 6 },
+  number: { flex: 1, minWidth: 0, height: '100%', justifyContent: 'center', paddingLeft: 6, marginRight: 4 },
   placeholder: {
     position: 'absolute',
-    left: 8,
+    left: 6,
     right: 4,
     color: PALETTE.greyDark,
     fontFamily: FONT_FAMILY.poppinsRegular,
@@ -136,7 +137,7 @@ const styles = StyleSheet.create({
     minHeight: 34,
     maxWidth: '40%',
     marginRight: 6,
-    paddingHorizontal: 12,
+    paddingHorizontal: 9,
     borderRadius: 17,
     alignItems: 'center',
     justifyContent: 'center',
