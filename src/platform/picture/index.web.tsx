@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Image, type ImageSourcePropType, type ImageURISource } from 'react-native';
+import { Image, type ImageSourcePropType, type ImageURISource, StyleSheet } from 'react-native';
 import type { PictureProps } from './types';
 
 export type { PictureProps } from './types';
@@ -12,6 +12,7 @@ export function Picture({
   onDisplay,
   priority: _priority,
   fadeMs: _fadeMs,
+  style,
   ...props
 }: PictureProps) {
   const latest = useRef({ onDisplay, onLoad, onError, source: props.source });
@@ -27,7 +28,7 @@ export function Picture({
       if (onLoad && uri) Image.getSize(uri, (width, height) => latest.current.onLoad?.({ width, height }));
     },
   }));
-  return <Image {...props} {...listeners} resizeMode={fit} />;
+  return <Image {...props} {...listeners} resizeMode={fit} style={[styles.unsized, style]} />;
 }
 
 export const prefetchPicture = (url: string): Promise<boolean> =>
@@ -42,3 +43,8 @@ export async function decodePicture(source: ImageSourcePropType): Promise<ImageS
   await picture.decode();
   return source;
 }
+
+const styles = StyleSheet.create({
+  // By itself one of the app's own pictures would bring its size in pixels, which goes before an aspect ratio.
+  unsized: { width: 'auto', height: 'auto' },
+});

@@ -53,9 +53,10 @@ export function createScreenController(
     return !before || values.some((value, index) => value !== before[index]);
   }
 
+  // A consultation's chart is another person's: a master reads it without a profile of their own.
   function recordAccess(showDialog: boolean): boolean {
     const userId = getUserId();
-    const isGranted = requireProfile({ showDialog });
+    const isGranted = (inputs.isLocked && userId !== undefined) || requireProfile({ showDialog });
     const { access } = getState();
     if (!access || access.userId !== userId || access.isGranted !== isGranted)
       setState({ access: { userId, isGranted } });

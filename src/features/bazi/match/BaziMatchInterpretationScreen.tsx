@@ -17,8 +17,9 @@ import { MATCH_SECTIONS } from './match-view-model';
 
 export function BaziMatchInterpretationScreen() {
   const { t } = useTranslation('bazi');
-  const parameter = firstParam(useLocalSearchParams().selectedProfiles);
-  const gate = useProfileGate(true);
+  const params = useLocalSearchParams();
+  const parameter = firstParam(params.selectedProfiles);
+  const gate = useProfileGate(true, firstParam(params.lockProfiles) === 'true');
   const routed = useRouteProfiles(parameter);
   const pair = routed.length === 2 ? routed : [];
   const match = useBaziHepan(gate.hasPassed ? pair.filter(hasAddress) : [], CHART_LOCALE);

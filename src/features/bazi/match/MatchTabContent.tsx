@@ -1,5 +1,5 @@
 import type { BaziHepanResponse } from '@orlavo/shared-types/bazi';
-import { router } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type RouteProfile, serializeBaziRoutePairProfiles } from '@/features/user-profile/public/route-pair';
@@ -24,6 +24,7 @@ interface MatchTabContentProps {
 export function MatchTabContent({ isLoading, result, selectedProfiles }: MatchTabContentProps) {
   const { t } = useTranslation('bazi');
   const navigateOnce = useNavigationSingleFlight();
+  const { lockProfiles } = useLocalSearchParams();
   const view = useMemo(
     () => buildMatchViewModel(result, selectedProfiles, CHART_LOCALE),
     [result, selectedProfiles],
@@ -42,7 +43,10 @@ export function MatchTabContent({ isLoading, result, selectedProfiles }: MatchTa
 
   const openReading = () =>
     navigateOnce(() =>
-      router.navigate({ pathname: '/bazi/hepan-interpretation', params: { selectedProfiles: pair } }),
+      router.navigate({
+        pathname: '/bazi/hepan-interpretation',
+        params: { selectedProfiles: pair, ...(lockProfiles && { lockProfiles }) },
+      }),
     );
 
   return (

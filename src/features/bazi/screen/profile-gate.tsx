@@ -11,10 +11,14 @@ import { Empty } from '@/ui/Empty';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 
-/** Charts are for users with a profile of their own. Whoever has none is asked, once the server has said so. */
-export function useProfileGate(isActive: boolean) {
+/**
+ * Charts are for users with a profile of their own. Whoever has none is asked, once the server has said so. A
+ * consultation's chart is another person's: a master reads it without a profile.
+ */
+export function useProfileGate(isActive: boolean, isConsultation: boolean) {
   const owner = useUserId();
-  const hasPassed = useUserProfileStore(({ profiles }) => hasOwnedDefaultSelfProfile(profiles, owner));
+  const hasOwn = useUserProfileStore(({ profiles }) => hasOwnedDefaultSelfProfile(profiles, owner));
+  const hasPassed = hasOwn || (isConsultation && owner !== undefined);
   const isInView = useIsFocused() && isActive;
   const [isKnown, setKnown] = useState(false);
   const sync = useCallback(async () => {
@@ -31,10 +35,15 @@ export function useProfileGate(isActive: boolean) {
   }, [isInView, sync]);
 
   useEffect(() => {
-    if (isKnown) requireCurrentPersonalProfile({ showDialog: isActive });
-  }, [isKnown, isActive]);
+    if (isKnown && !isConsultation) requireCurrentPersonalProfile({ showDialog: isActive });
+  }, [isKnown, isActive, isConsultation]);
 
-  return { hasPassed, sync };
+  return {
+    hasPassed,
+    sync,
+    /** For a press: asks whoever has no profile. */
+    check: () => isConsultation || requireCurrentPersonalProfile(),
+  };
 }
 
 export function WithoutProfile({ gate }: { gate: ReturnType<typeof useProfileGate> }) {
@@ -49,7 +58,7 @@ export function WithoutProfile({ gate }: { gate: ReturnType<typeof useProfileGat
       action={{
         analytics: 'bazi.bazi_screen.complete_profile',
         label: t('astrologyHome.profileNeeded.action'),
-        onPress: () => requireCurrentPersonalProfile(),
+        onPress: gate.check,
       }}
     />
   );

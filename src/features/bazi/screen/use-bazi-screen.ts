@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { firstParam } from '@/core/route-params';
 import { BAZI_TABS, type BaziHostResume, type HostPanelProps } from '@/features/astrology/public/host-panel';
 import { toTemporaryUserProfile } from '@/features/astrology/public/route-profiles';
-import { requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';
 import { buildBaziScreenRouteParams, type RouteProfile } from '@/features/user-profile/public/route-pair';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useUserId } from '@/store/auth.store';
@@ -34,7 +33,7 @@ export function useBaziScreen({
   const owner = useUserId();
   const profiles = useUserProfileStore((store) => store.profiles);
   const selectedProfileId = useUserProfileStore((store) => store.selectedProfileId);
-  const gate = useProfileGate(!embeddedInHost || hostSurfaceActive);
+  const gate = useProfileGate(!embeddedInHost || hostSurfaceActive, isLocked);
 
   const [wantedTab, setWantedTab] = useState<BaziTab>(routeTab ?? 'birth-cal');
   const [chosen, setChosen] = useState({ owner, pair: routeProfiles as readonly RouteProfile[] });
@@ -97,7 +96,7 @@ export function useBaziScreen({
     isConsultation: scope === 'single' || scope === 'pair',
     profile: (gate.hasPassed && profile) || null,
     selectTab(tab: BaziTab) {
-      if (!requireCurrentPersonalProfile()) return;
+      if (!gate.check()) return;
       if (tab === 'match' && !hasPair) openPicker();
       else show(tab, pair);
     },
