@@ -33,3 +33,14 @@ export async function invalidateMasterIncomeQueries(masterId?: string | null): P
     ),
   );
 }
+
+/** What a master's page tells changes with each consultation and review. Without an id, every master's. */
+export function refreshMasterPage(masterId?: string) {
+  for (const key of [
+    MASTER_REVIEWS_QUERY_KEY,
+    MASTER_DETAIL_QUERY_KEY,
+    MASTER_ORDER_REVIEW_STATS_QUERY_KEY,
+  ]) {
+    void queryClient.invalidateQueries({ queryKey: masterId ? [...key, masterId] : key });
+  }
+}

@@ -1,12 +1,11 @@
 import type { ReviewEligibility } from '@orlavo/shared-types/review';
-import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { getErrorStatus } from '@/core/failure';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast, showSuccessToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { useFailureText } from '@/ui/use-failure-text';
-import { MASTER_DETAIL_QUERY_KEY, MASTER_REVIEWS_QUERY_KEY } from '../queries/keys';
+import { refreshMasterPage } from '../queries/keys';
 import { submitMasterReview } from '../services/master-review.service';
 import type { MasterReviewModalProps } from './MasterReviewModal';
 import { type EligibilityOptions, loadReviewEligibility, masterUnavailable } from './review-eligibility';
@@ -14,7 +13,6 @@ import { type EligibilityOptions, loadReviewEligibility, masterUnavailable } fro
 export function useReviewForm(masterId: string) {
   const { t } = useTranslation('party');
   const describeFailure = useFailureText();
-  const queryClient = useQueryClient();
   const [visible, setVisible] = useState(false);
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
@@ -49,9 +47,7 @@ export function useReviewForm(masterId: string) {
       showInfoToast(t('detail.review.alreadyReviewedBody'));
     }
     setVisible(false);
-    for (const key of [MASTER_REVIEWS_QUERY_KEY, MASTER_DETAIL_QUERY_KEY]) {
-      void queryClient.invalidateQueries({ queryKey: [...key, masterId] });
-    }
+    refreshMasterPage(masterId);
   });
 
   const modal: MasterReviewModalProps = {

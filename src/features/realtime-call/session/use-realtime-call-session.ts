@@ -9,7 +9,7 @@ import {
   AVAILABLE_MASTERS_QUERY_KEY,
   CURRENT_MASTER_QUERY_KEY,
   invalidateMasterIncomeQueries,
-  MASTER_DETAIL_QUERY_KEY,
+  refreshMasterPage,
 } from '@/features/master/public/query-keys';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { getUserId } from '@/store/auth.store';
@@ -34,8 +34,8 @@ function refreshAfterSettlement() {
 }
 
 function invalidateMasterAvailabilityQueries() {
-  for (const queryKey of [AVAILABLE_MASTERS_QUERY_KEY, MASTER_DETAIL_QUERY_KEY])
-    void queryClient.invalidateQueries({ queryKey });
+  void queryClient.invalidateQueries({ queryKey: AVAILABLE_MASTERS_QUERY_KEY });
+  refreshMasterPage();
 }
 
 const createSession = (route: CallRoute, exit: CallDependencies['onEnded']) =>

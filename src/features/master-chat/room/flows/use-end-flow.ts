@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { refreshMasterPage } from '@/features/master/public/query-keys';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
@@ -12,7 +13,8 @@ export function useEndFlow({ consultationState, endConsultation }: MasterChatRoo
   const ending = useAsyncSingleFlight(async () => {
     setAsking(false);
     const response = await endConsultation().catch(() => null);
-    if (!response) showErrorToast(t('detail.textChat.endFailed'));
+    if (response) refreshMasterPage();
+    else showErrorToast(t('detail.textChat.endFailed'));
   });
 
   return {

@@ -1,7 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { getErrorStatus } from '@/core/failure';
-import { MASTER_DETAIL_QUERY_KEY, MASTER_REVIEWS_QUERY_KEY } from '@/features/master/public/query-keys';
+import { refreshMasterPage } from '@/features/master/public/query-keys';
 import { askEligibility } from '@/features/master/public/reviews';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast, showSuccessToast } from '@/store/toast.store';
@@ -27,7 +26,6 @@ export function useReviewFlow(
   { sessionId, opensReview, onSubmitted }: ReviewOptions,
 ): MasterChatReviewModalProps {
   const { t } = useTranslation('party');
-  const queryClient = useQueryClient();
   const [visible, setVisible] = useState(false);
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
@@ -63,9 +61,7 @@ export function useReviewFlow(
       if (getErrorStatus(error) !== 409) return void showErrorToast(t('detail.review.failed'));
       showInfoToast(t('detail.review.alreadyReviewedBody'));
     }
-    for (const key of [MASTER_REVIEWS_QUERY_KEY, MASTER_DETAIL_QUERY_KEY]) {
-      void queryClient.invalidateQueries({ queryKey: [...key, session?.masterId] });
-    }
+    refreshMasterPage(session?.masterId);
     setVisible(false);
     if (isMounted.current) onSubmitted();
   });
