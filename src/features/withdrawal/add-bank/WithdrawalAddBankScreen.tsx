@@ -56,10 +56,7 @@ export function WithdrawalAddBankScreen(props: WithdrawalAddBankScreenProps) {
         goBackOr(props.withdrawRoute);
       },
       onError: (error) =>
-        showInfoToast(
-          resolveWithdrawSubmitErrorMessage(error, t('withdraw.addBank.submitFailed'), t),
-          TOAST_MS,
-        ),
+        showInfoToast(resolveWithdrawSubmitErrorMessage(error, t('withdraw.addBank.submitFailed'), t)),
       onSettled: () => setConfirming(false),
     });
   }

@@ -82,7 +82,7 @@ export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: W
       const { mayBePaid, message } = describeRequestFailure(error, t);
       // A second payout must not be two taps away.
       if (mayBePaid) setAmountText('');
-      tell(message, mayBePaid ? undefined : TOAST_MS);
+      tell(message);
       reloadIfRefused(error);
     }
     setConfirming(false);
