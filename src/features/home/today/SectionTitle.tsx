@@ -6,6 +6,7 @@ import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { newHomeAssets } from '../pictures';
+import { useIsNarrow } from './Stage';
 
 const MARKS = {
   topics: { assumedWidth: 116, overflow: 18.97 },
@@ -31,6 +32,7 @@ export function SectionTitle({
   refreshDisabled,
 }: SectionTitleProps) {
   const { t } = useTranslation('home');
+  const isNarrow = useIsNarrow();
   const [width, setWidth] = useState(0);
   const { assumedWidth, overflow } = MARKS[mark];
   const Bar = newHomeAssets.sectionTitleBars[mark];
@@ -48,7 +50,12 @@ export function SectionTitle({
           }
           testID={`new-home-section-title-content-${mark}`}
         >
-          <Text role="heading" weight="semiBold" numberOfLines={1} style={styles.title}>
+          <Text
+            role="heading"
+            weight="semiBold"
+            numberOfLines={1}
+            style={[styles.title, isNarrow && styles.narrowTitle]}
+          >
             {children}
           </Text>
         </View>
@@ -82,6 +89,7 @@ const styles = StyleSheet.create({
   accent: { position: 'absolute', left: 0, bottom: 0, pointerEvents: 'none' },
   smile: { position: 'absolute', right: 3, top: -2 },
   title: { fontSize: 18, lineHeight: 28, color: PALETTE.ink },
+  narrowTitle: { fontSize: 16 },
   action: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { color: PALETTE.inkMuted },
 });

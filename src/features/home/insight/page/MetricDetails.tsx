@@ -100,7 +100,7 @@ export const DetailCard = ({ accent, children, imageSource, score, title }: Deta
 
 const styles = StyleSheet.create({
   details: { gap: 12 },
-  row: { flexDirection: 'row', gap: 8 },
+  row: { flexDirection: 'row', gap: 6 },
   category: { ...GLASS_CARD, flex: 1, alignItems: 'center', gap: 4, paddingVertical: 12, borderRadius: 20 },
   activeCategory: { borderColor: PALETTE.brandBright, backgroundColor: PALETTE.white },
   pointer: {

@@ -70,7 +70,7 @@ export const MoodMetric = ({ colors, label, metricKey, score }: MoodMetricProps)
     >
       {score}
     </Text>
-    <Text variant="caption2" weight="regular" numberOfLines={1} style={styles.label}>
+    <Text variant="caption2" weight="regular" numberOfLines={2} style={styles.label}>
       {label}
     </Text>
   </View>
@@ -79,7 +79,7 @@ export const MoodMetric = ({ colors, label, metricKey, score }: MoodMetricProps)
 const styles = StyleSheet.create({
   widget: {
     flexDirection: 'row',
-    alignItems: 'flex-end',
+    alignItems: 'flex-start',
     justifyContent: 'space-between',
     gap: 4,
     paddingHorizontal: 8,
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   overall: { minWidth: '30%', alignItems: 'center' },
   overallScore: { fontSize: 56, lineHeight: 62, color: PALETTE.brandDeep },
   overallLabel: { marginTop: 6, color: PALETTE.inkMuted },
-  metric: { flexShrink: 1, minWidth: 40, alignItems: 'center' },
+  metric: { flexShrink: 1, minWidth: 32, alignItems: 'center' },
   track: {
     width: 8,
     height: MOOD_TRACK_HEIGHT,
@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
   fill: { borderRadius: 4, overflow: 'hidden' },
   paint: { position: 'absolute', bottom: 0, width: 8, height: MOOD_TRACK_HEIGHT },
   score: { marginTop: 4, color: PALETTE.ink },
-  label: { color: PALETTE.inkMuted },
+  label: { color: PALETTE.inkMuted, textAlign: 'center' },
 });
