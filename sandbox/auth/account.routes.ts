@@ -69,7 +69,10 @@ export default function account({ api, store, signedIn }: Sandbox) {
   });
 
   api.post('/auth/account/deactivate', (c) => {
-    const disabledAt = disableAccount(store, signedIn(c));
+    const person = signedIn(c);
+    const disabledAt = disableAccount(store, person);
+    // Whoever has deleted an account may join again.
+    Object.assign(person, { phoneNumber: null, email: null, linked: {} });
     return reply(c, deactivateAccountResponseSchema, { accountState: 'disabled', disabledAt });
   });
 

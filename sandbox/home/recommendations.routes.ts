@@ -83,14 +83,17 @@ export default function recommendations({ api, store }: Sandbox) {
     const masters = approvedMasters(store)
       .slice(0, MASTERS_SHOWN)
       .map((master) => recommendMaster(summaryOf(store, master)));
+    // Their cards call a live room "Live" and a party room "Chat", which has to be true in the room as well.
     const items = [
       ...roomsOnAir(store)
-        .filter(({ accessType }) => accessType === 'public')
+        .filter(({ accessType, mediaMode }) => accessType === 'public' && mediaMode === 'video')
         .slice(0, LIVE_ROOMS_SHOWN)
         .map((room) => recommendLiveRoom(store, room)),
       ...store
         .get(partyRooms)
-        .filter(({ isOpen, accessType }) => isOpen && accessType === 'public')
+        .filter(
+          ({ isOpen, accessType, mediaMode }) => isOpen && accessType === 'public' && mediaMode === 'voice',
+        )
         .slice(0, PARTY_ROOMS_SHOWN)
         .map((room) => recommendPartyRoom(store, room)),
       ...masters,

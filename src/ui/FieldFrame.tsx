@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { frameEvents } from '@/platform/field-frame';
 import { PALETTE } from './colors';
 
 // For a view around an input that shows its focus itself: the browser leaves out its own ring.
@@ -12,8 +13,7 @@ export function FieldFrame({ style, ...props }: ViewProps) {
     <View
       {...props}
       {...OWN_FOCUS}
-      onFocus={() => setFocus(true)}
-      onBlur={() => setFocus(false)}
+      {...frameEvents(setFocus)}
       style={[styles.frame, style, hasFocus && styles.focused]}
     />
   );

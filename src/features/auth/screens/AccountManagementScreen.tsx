@@ -19,6 +19,7 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { DeleteAccountModal } from '../account/DeleteAccountModal';
+import { forgetAccount } from '../account/forget-account';
 import { SettingRow } from '../account/SettingRow';
 import { useLinkedAccounts } from '../account/use-linked-accounts';
 import { ApiDebugUnlock } from '../components/ApiDebugUnlock';
@@ -53,6 +54,7 @@ export function AccountManagementScreen() {
   const deletion = useAsyncSingleFlight(async () => {
     await deactivateAuthAccount();
     await clearAuthenticatedAppState();
+    if (user) await forgetAccount(user.id);
   });
 
   return (

@@ -127,26 +127,29 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         />
       </RoomInteractions>
       <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
-      <LiveRoomHeader
-        owner={owner}
-        ownerName={ownerName}
-        ownerAction={
-          ownerID && (
-            <LiveHostFollowButton
-              key={`${liveID}:${ownerID}`}
-              liveID={liveID}
-              providerUserId={ownerID}
-              onFollowNotice={(notice) => setNotices((earlier) => [...earlier, notice])}
-            />
-          )
-        }
-        audience={audience}
-        closeLabel={t('audience.exitLiveRoom')}
-        onOwnerPress={owner && (() => showPerson(owner))}
-        onAudiencePress={() => setOpen('audience')}
-        onCharmPress={() => setOpen('charm')}
-        onClosePress={() => setOpen('exit')}
-      />
+      {/* It would lie over the page that waits for the room. */}
+      {phase !== 'joining' && (
+        <LiveRoomHeader
+          owner={owner}
+          ownerName={ownerName}
+          ownerAction={
+            ownerID && (
+              <LiveHostFollowButton
+                key={`${liveID}:${ownerID}`}
+                liveID={liveID}
+                providerUserId={ownerID}
+                onFollowNotice={(notice) => setNotices((earlier) => [...earlier, notice])}
+              />
+            )
+          }
+          audience={audience}
+          closeLabel={t('audience.exitLiveRoom')}
+          onOwnerPress={owner && (() => showPerson(owner))}
+          onAudiencePress={() => setOpen('audience')}
+          onCharmPress={() => setOpen('charm')}
+          onClosePress={() => setOpen('exit')}
+        />
+      )}
       <LiveRoomAudienceList
         visible={isInView && (open === 'audience' || open === 'charm')}
         initialMode={open === 'charm' ? 'charm' : 'audience'}

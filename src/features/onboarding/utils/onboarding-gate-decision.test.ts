@@ -24,6 +24,7 @@ const decide = (path: string, change: Partial<OnboardingGateInputs> = {}) =>
     hasSkippedLocally: false,
     ...change,
   });
+const used = state({ stage: 'completed', benefit: { status: 'used', reservedReportId: null, usedAt: null } });
 const resume = { resumeReportType: 'love_2026' };
 const preview = { pathname: '/report-preview', params: { flow: 'onboarding', reportType: 'love_2026' } };
 
@@ -57,16 +58,11 @@ describe('where onboarding wants a user', () => {
       { isLoginEntry: false },
     ],
     ['with a free report waiting, after a restart', decide('/', resume), { target: preview }],
+    ['with that report used', decide('/', { ...resume, state: used }), { target: null }],
     [
-      'with that report used',
-      decide('/', {
-        ...resume,
-        state: state({
-          stage: 'completed',
-          benefit: { status: 'used', reservedReportId: null, usedAt: null },
-        }),
-      }),
-      { target: null },
+      'while that report is being written',
+      decide(preview.pathname, { ...resume, params: preview.params, state: used }),
+      { isAtWork: true },
     ],
     [
       'reading the first report while the server still writes it',

@@ -84,8 +84,10 @@ export function decideOnboardingRoute(inputs: OnboardingGateInputs): OnboardingG
 
   const isResumeEligible =
     isGuided && resumeReportType !== null && ['available', 'reserved'].includes(state.benefit.status);
+  // Also while the free report is being written: the gift counts as used before the report can be opened.
   const isOnResumePreview =
-    isResumeEligible &&
+    isGuided &&
+    resumeReportType !== null &&
     path === '/report-preview' &&
     isFlowRoute &&
     firstParam(params.reportType) === resumeReportType;

@@ -22,8 +22,10 @@ export function usePurchaseFeedback(
 
   const paidId = origin === 'new_purchase' && isPaid ? purchase?.purchaseId : undefined;
   const onPaid = useEffectEvent(() => {
-    if (purchase?.paymentMethod === 'new-user-benefit') closeSheet();
-    if (tellsSuccess) showInfoToast(t('purchase.success'));
+    const isGift = purchase?.paymentMethod === 'new-user-benefit';
+    if (isGift) closeSheet();
+    // Nobody has paid for a gift.
+    if (tellsSuccess) showInfoToast(t(isGift ? 'purchase.status.generating' : 'purchase.success'));
   });
   useEffect(() => {
     if (paidId) onPaid();
