@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { subscribeAppActivity } from '@/platform/app-state';
+import { subscribeNetworkState } from '@/platform/network-state';
 import { useAuthStore, useUserId } from '@/store/auth.store';
 import { clearBillingState, useBillingStore } from '@/store/billing.store';
 import { refreshBillingSnapshot } from '../services/billing.service';
@@ -20,6 +21,7 @@ export function BillingBootstrapCoordinator(): null {
       setLoading: setBootstrapLoading,
       setError: setBootstrapError,
       subscribeAppActivity,
+      subscribeNetworkState,
     });
   }, [isAuthenticated, userId, completionEventId]);
 

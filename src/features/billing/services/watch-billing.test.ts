@@ -1,11 +1,13 @@
 import { expect, it, vi } from 'vitest';
 import type { AppActivity } from '@/platform/app-state';
+import type { NetworkState } from '@/platform/network-state';
 import { watchBilling } from './watch-billing';
 
 const settled = () => new Promise((resolve) => setImmediate(resolve));
 
-it('loads for a sign-in, and again after half a minute away or a failure', async () => {
+it('loads for a sign-in, after half a minute away, after a failure, and when the network is back', async () => {
   let tell = (_activity: AppActivity) => {};
+  let tellOfNetwork = (_state: NetworkState) => {};
   let time = 0;
   const refresh = vi.fn<() => Promise<unknown>>(async () => {});
   const setError = vi.fn();
@@ -26,6 +28,12 @@ it('loads for a sign-in, and again after half a minute away or a failure', async
         tell = () => {};
       };
     },
+    subscribeNetworkState: (listener) => {
+      tellOfNetwork = listener;
+      return () => {
+        tellOfNetwork = () => {};
+      };
+    },
     now: () => time,
   });
 
@@ -35,6 +43,8 @@ it('loads for a sign-in, and again after half a minute away or a failure', async
   expect(await comeBackAt(30_000)).toBe(2);
   expect(setError).toHaveBeenCalledWith('Billing bootstrap failed');
   expect(await comeBackAt(30_001)).toBe(3);
+  for (const isConnected of [true, false, true]) tellOfNetwork({ isConnected });
+  expect(await comeBackAt(30_002)).toBe(4);
   stop();
-  expect(await comeBackAt(90_000)).toBe(3);
+  expect(await comeBackAt(90_000)).toBe(4);
 });

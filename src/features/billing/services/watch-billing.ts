@@ -1,5 +1,6 @@
 import { getErrorMessage } from '@/core/failure';
 import type { AppActivity } from '@/platform/app-state';
+import type { NetworkState } from '@/platform/network-state';
 
 const FRESH_MS = 30_000;
 
@@ -8,15 +9,18 @@ interface BillingWatch {
   setLoading(): void;
   setError(message: string): void;
   subscribeAppActivity(listener: (activity: AppActivity) => void): () => void;
+  subscribeNetworkState(listener: (state: NetworkState) => void): () => void;
   now?(): number;
 }
 
-// Loads the coins and prices for one sign-in, and again when somebody comes back to the app after a while.
+// Loads the coins and prices for one sign-in, again when somebody comes back to the app after a while, and when the
+// network is back: coins that were paid for may have arrived meanwhile.
 export function watchBilling({
   refresh,
   setLoading,
   setError,
   subscribeAppActivity,
+  subscribeNetworkState,
   now = Date.now,
 }: BillingWatch): () => void {
   let isStopped = false;
@@ -38,12 +42,18 @@ export function watchBilling({
     }
   }
 
-  const unsubscribe = subscribeAppActivity((activity) => {
+  const leaveActivity = subscribeAppActivity((activity) => {
     if (activity === 'active' && now() - lastSuccess >= FRESH_MS) void load();
+  });
+  let wasConnected = true;
+  const leaveNetwork = subscribeNetworkState(({ isConnected }) => {
+    if (isConnected && !wasConnected) void load();
+    wasConnected = isConnected ?? wasConnected;
   });
   void load();
   return () => {
     isStopped = true;
-    unsubscribe();
+    leaveActivity();
+    leaveNetwork();
   };
 }

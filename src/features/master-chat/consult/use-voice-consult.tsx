@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { sendBehaviorEvent } from '@/core/analytics';
+import { isFinalRefusal } from '@/core/failure';
 import { useNewcomerConsultationActions } from '@/features/newcomer-consultation/public/actions';
 import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
 import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
@@ -32,7 +33,12 @@ export function useVoiceConsult({ loaded: master, takesCalls }: ConsultedMaster,
 
   async function startFreeCall() {
     if (!master || !isStillFree.current) throw new Error('Newcomer consultation is not available');
-    const answer = await actions.start({ commandId: newUuid(), masterId: master.id });
+    const command = { commandId: newUuid(), masterId: master.id };
+    const answer = await actions.start(command).catch((error) => {
+      if (isFinalRefusal(error)) throw error;
+      // The master may be hearing it ring. Asked again, the server answers with that same call.
+      return actions.start(command);
+    });
     void trackNewcomerConsultation('attempt_start', {
       attemptId: answer.attempt.attemptId,
       masterId: master.id,
