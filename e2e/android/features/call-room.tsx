@@ -7,7 +7,7 @@ onAndroid('a call without a microphone, and its summary', { as: LIN.phoneNumber 
   const sessionId = await sandbox.placeCall(LIN.phoneNumber, 'chen');
   await sandbox.pickUpCall(LIN.phoneNumber);
   await open(`/realtime-call-room?action=join&sessionId=${sessionId}`);
-  await see('Microphone access is disabled');
+  await see('No microphone can be used here');
   await press('realtime-call.realtime_call_room.exit_room');
   await see('Total Cost');
   await type('realtime-call-summary-comment-input', 'Too short');
