@@ -87,6 +87,12 @@ test.each<[string, Partial<typeof world>, string, string]>([
     'price a, intent, cancelled',
   ],
   [
+    'a parent has to agree first',
+    { inSheet: failing('', 'deferred-payment') },
+    'received',
+    'price a, intent, pending',
+  ],
+  [
     'the store is late',
     { inSheet: failing('Timed-Out') },
     'store_purchase_failed',

@@ -19,7 +19,11 @@ import {
   NativePurchaseRecoveryRequiredError,
   startNativePurchase,
 } from '../store/store-purchases';
-import { getPurchaseErrorCause, isUserCancelledPurchaseError } from './purchase-errors';
+import {
+  getPurchaseErrorCause,
+  isPurchaseAwaitingApproval,
+  isUserCancelledPurchaseError,
+} from './purchase-errors';
 import {
   announceSuccess,
   finishPurchase,
@@ -65,6 +69,9 @@ const reportOutcome = (
   clientOutcome: ClientOutcome,
 ) => owner.attempt('apple_iap_outcome', () => recordAppleIapIntentOutcome(intentId, { clientOutcome }));
 
+const reportPending = (run: PurchaseRun, intent: AppleIapIntentResponse, status: PaymentPurchaseStatus) =>
+  Promise.all([reportOutcome(run, intent, 'pending'), trackPending(run, status)]);
+
 async function payIntent(run: PurchaseRun, intent: AppleIapIntentResponse): Promise<PurchaseFlowResult> {
   const { owner, product } = run;
   const purchase = await owner.stage('store_purchase_failed', () =>
@@ -81,7 +88,7 @@ async function payIntent(run: PurchaseRun, intent: AppleIapIntentResponse): Prom
   const purchaseStatus = STATUS_OF_OUTCOME[outcome];
   const result = { ...RECEIVED, purchaseStatus, walletSnapshot, grantedCoins, idempotentReplay };
   if (purchaseStatus !== 'granted') {
-    await Promise.all([reportOutcome(run, intent, 'pending'), trackPending(run, purchaseStatus)]);
+    await reportPending(run, intent, purchaseStatus);
     return result;
   }
   await Promise.all([storeAction === 'finish' && finishPurchase(run, purchase), refreshWallet(run)]);
@@ -113,6 +120,10 @@ export async function buyFromApple(run: PurchaseRun): Promise<PurchaseFlowResult
   } catch (error) {
     if (!intent) throw error;
     const cause = getPurchaseErrorCause(error);
+    if (isPurchaseAwaitingApproval(cause)) {
+      await reportPending(run, intent, 'received');
+      return RECEIVED;
+    }
     if (!(cause instanceof NativePurchaseRecoveryRequiredError)) {
       await reportOutcome(run, intent, outcomeOfFailure(cause));
       throw error;

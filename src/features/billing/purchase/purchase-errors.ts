@@ -63,6 +63,10 @@ export function isUserCancelledPurchaseError(error: unknown): boolean {
   }
 }
 
+/** A parent has to agree to the purchase, or a bank. The store delivers it then. */
+export const isPurchaseAwaitingApproval = (error: unknown): boolean =>
+  ['deferred-payment', 'pending'].includes(getErrorCode(error) ?? '');
+
 export const isGooglePlaySkuNotFoundError = (error: unknown): boolean =>
   getErrorCode(error) === 'sku-not-found';
 
