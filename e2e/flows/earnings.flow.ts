@@ -81,7 +81,7 @@ flow(
   'adds a bank account once verified, and withdraws gifts to it',
   { as: LIN.phoneNumber },
   async (stage) => {
-    const { open, press, type, see, settle, reload, sandbox, checkAccessibility } = stage;
+    const { open, press, type, see, seeNo, settle, reload, page, sandbox, checkAccessibility } = stage;
     const FORM = 'profile.user_withdraw_add_bank';
     const MODAL = 'profile.user_withdraw_confirm_modal.confirm';
     await open('/profile');
@@ -113,6 +113,18 @@ flow(
     await see('Withdraw Submitted');
     await see('RM 0.00');
     expect(sandbox.withdrawalsOf(LIN.phoneNumber)).toMatchObject([{ bankName: 'Hong Leong Bank' }]);
+
+    await sandbox.advanceClock(3 * 60_000);
+    await open('/notifications');
+    await see('message-center-unread-service');
+    await press('Service messages');
+    await see('Withdrawal paid');
+    await press('Back');
+    await seeNo('message-center-unread-service');
+    await open('/notification-list');
+    await press('Withdrawal paid');
+    await page.waitForURL('**/user-withdraw-history');
+    await see('Completed');
   },
 );
 

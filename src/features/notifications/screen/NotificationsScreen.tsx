@@ -26,6 +26,7 @@ import { useClearAllNotifications } from '../list/notification-mutations';
 import { useNotifications } from '../list/use-notifications';
 import { ClearAllDialog } from './ClearAllDialog';
 import { NotificationRow } from './NotificationRow';
+import { useReadWhenSeen } from './use-read-when-seen';
 
 interface NotificationsScreenProps {
   filterCategory?: NotificationFilter;
@@ -50,8 +51,12 @@ export function NotificationsScreen({
 
   const matching =
     list.data?.items.filter((item) => matchesMessageCenterCategory(item, filterCategory)) ?? [];
-  const rows = [...matching.filter(({ isRead }) => !isRead), ...matching.filter(({ isRead }) => isRead)];
+  const unread = matching.filter(({ isRead }) => !isRead);
+  const rows = [...unread, ...matching.filter(({ isRead }) => isRead)];
   const hasSomething = rows.length > 0 || offers.items.length > 0;
+
+  // Its rows can't be tapped, which is what marks the others as read.
+  useReadWhenSeen(isService ? unread.map(({ id }) => id) : []);
 
   // The server doesn't filter, so a whole page may hold nothing for this view.
   const isSearching = Boolean(filterCategory) && !hasSomething && list.hasNextPage && !list.isError;
