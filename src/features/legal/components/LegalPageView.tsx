@@ -1,14 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { validateEmbeddedWebsite } from '@/features/web-browser/public/embedded-website';
 import { useTranslation } from '@/i18n';
-import { AppWebView } from '@/platform/web-view';
+import { AppWebView, type AppWebViewHandle } from '@/platform/web-view';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
+import { Empty } from '@/ui/Empty';
 import { InsetPageHeader } from '@/ui/headers';
-import { Text } from '@/ui/Text';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { isOwnWebsite } from '../utils/legal-page';
 
 const LONGEST_WAIT_MS = 15_000;
@@ -45,36 +45,45 @@ export function LegalPageView({ title, url, bannerTitle, onBack }: LegalPageView
           onArrive={(next) => setVisit({ from: url, url: next })}
         />
       ) : (
-        <View style={styles.refusal}>
-          <Text style={styles.refusalText}>{t('legalPage.invalidUrl')}</Text>
-        </View>
+        <Empty title={t('legalPage.invalidUrl')} />
       )}
     </AppBackground>
   );
 }
 
 function WebPage({ title, url, onArrive }: { title: string; url: string; onArrive: (url: string) => void }) {
-  const [isLoading, setLoading] = useState(true);
+  const { t } = useTranslation('common');
+  const webView = useRef<AppWebViewHandle>(null);
+  const [phase, setPhase] = useState<'loading' | 'shown' | 'failed'>('loading');
 
   useEffect(() => {
-    if (!isLoading) return;
-    const timer = setTimeout(() => setLoading(false), LONGEST_WAIT_MS);
+    if (phase !== 'loading') return;
+    const timer = setTimeout(() => setPhase('shown'), LONGEST_WAIT_MS);
     return () => clearTimeout(timer);
-  }, [isLoading]);
+  }, [phase]);
 
   return (
     <View style={styles.page}>
       <AppWebView
+        ref={webView}
         url={url}
         title={title}
         shouldLoad={(next) => validateEmbeddedWebsite(next).ok}
         onNavigate={(page) => validateEmbeddedWebsite(page.url).ok && onArrive(page.url)}
-        onLoadStart={() => setLoading(true)}
-        onLoadEnd={() => setLoading(false)}
-        onLoadFailed={() => setLoading(false)}
-        style={isLoading && styles.unseen}
+        onLoadStart={() => setPhase('loading')}
+        onLoadEnd={() => setPhase((last) => (last === 'failed' ? last : 'shown'))}
+        onLoadFailed={() => setPhase('failed')}
+        style={phase !== 'shown' && styles.unseen}
       />
-      {isLoading && <ActivityIndicator size="large" color={PALETTE.brand} style={styles.indicator} />}
+      {phase === 'loading' && <ActivityIndicator size="large" color={PALETTE.brand} style={styles.cover} />}
+      {phase === 'failed' && (
+        <LoadFailed
+          analytics="legal.document.retry"
+          message={t('embeddedBrowser.errors.loadFailed')}
+          onRetry={() => webView.current?.reload()}
+          style={styles.cover}
+        />
+      )}
     </View>
   );
 }
@@ -82,13 +91,5 @@ function WebPage({ title, url, onArrive }: { title: string; url: string; onArriv
 const styles = StyleSheet.create({
   page: { flex: 1 },
   unseen: { opacity: 0 },
-  indicator: { ...StyleSheet.absoluteFill },
-  refusal: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
-  refusalText: {
-    color: PALETTE.greyDark,
-    fontFamily: FONT_FAMILY.poppinsRegular,
-    fontSize: 15,
-    lineHeight: 23,
-    textAlign: 'center',
-  },
+  cover: { ...StyleSheet.absoluteFill },
 });
