@@ -159,7 +159,8 @@ const styles = StyleSheet.create({
   },
   cancel: { borderWidth: 1, borderColor: PALETTE.disabled },
   disabled: { opacity: 0.7 },
-  label: { fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  // As in OrlavoButton, the padding keeps the marks above and below the letters.
+  label: { fontSize: 14, lineHeight: 18, textAlign: 'center', paddingVertical: 4, marginVertical: -4 },
   cancelLabel: { color: PALETTE.slate, fontFamily: FONT_FAMILY.poppinsRegular },
   confirmLabel: { color: PALETTE.white, fontFamily: FONT_FAMILY.poppinsMedium },
 });

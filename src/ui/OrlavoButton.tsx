@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   miniPress: { width: 'auto' },
-  label: { maxWidth: '100%', textAlign: 'center' },
+  // The padding keeps the marks above and below Thai and Khmer letters, for which the lines are too low.
+  label: { maxWidth: '100%', textAlign: 'center', paddingVertical: 4, marginVertical: -4 },
 });
 
 const sizes = StyleSheet.create({
