@@ -4,6 +4,7 @@ import { useCallback, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { firstParam } from '@/core/route-params';
 import { useUserId } from '@/store/auth.store';
+import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
 import { BusinessLiveSurface } from '../presentation/BusinessLiveSurface';
 import {
@@ -13,6 +14,7 @@ import {
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
 import { goToParty } from '../presentation/live-routes';
+import { LiveStreamingBoundary } from './LiveStreamingBoundary';
 import { withLiveTexts } from './with-live-texts';
 
 interface BusinessRouteProps {
@@ -21,6 +23,7 @@ interface BusinessRouteProps {
 }
 
 const Surface = withLiveTexts(BusinessLiveSurface);
+const InvalidLink = withLiveTexts(() => <LiveStreamingBoundary message="invalid" />, <AppBackground />);
 
 /** Asks for its live room to be presented, which then stands over this page. */
 export function BusinessRoute({ kind, mediaMode }: BusinessRouteProps) {
@@ -29,9 +32,11 @@ export function BusinessRoute({ kind, mediaMode }: BusinessRouteProps) {
   const params = useLocalSearchParams();
   const roomId = firstParam(params.roomId);
   const sessionId = firstParam(params.sessionId);
+  // A host gets a room, and a viewer has to name one.
+  const lacksRoom = kind === 'audience' && !roomId;
   const request = useMemo(
-    () => (accountId ? { accountId, kind, mediaMode, roomId, sessionId } : null),
-    [accountId, kind, mediaMode, roomId, sessionId],
+    () => (accountId && !lacksRoom ? { accountId, kind, mediaMode, roomId, sessionId } : null),
+    [accountId, lacksRoom, kind, mediaMode, roomId, sessionId],
   );
   const opened = useRef<{ request: BusinessLiveRequest; key: number }>(undefined);
 
@@ -52,6 +57,7 @@ export function BusinessRoute({ kind, mediaMode }: BusinessRouteProps) {
     }, [request]),
   );
 
+  if (lacksRoom) return <InvalidLink />;
   return <View style={styles.page}>{!hasRoom && <Surface />}</View>;
 }
 

@@ -3,9 +3,9 @@ import { type Ref, useCallback, useState } from 'react';
 import { type Animated, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AppWebView, type AppWebViewHandle } from '@/platform/web-view';
+import { Empty } from '@/ui/Empty';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
-import { StateFrame } from '@/ui/StateFrame';
 import { FRAME_COLOR } from './ReportWebViewScaffold';
 
 interface ReportPageProps {
@@ -55,16 +55,20 @@ export const ReportPageLoading = () => (
   <Loading compact onDark style={styles.cover} testID="report-page-loading" />
 );
 
+/** Without `onRetry` there is no such report, and nothing to try again. */
 export function ReportPageFailed({ analytics, onRetry }: { analytics?: string; onRetry?: () => unknown }) {
   const { t } = useTranslation('reports');
-  const panel = {
-    onDark: true,
-    title: t('error.title'),
-    message: t('error.body'),
-    testID: 'report-page-failed',
-  };
-  if (!onRetry) return <StateFrame {...panel} role="alert" />;
-  return <LoadFailed {...panel} analytics={analytics} retryLabel={t('actions.retry')} onRetry={onRetry} />;
+  const panel = { onDark: true, title: t('error.title'), testID: 'report-page-failed' };
+  if (!onRetry) return <Empty {...panel} />;
+  return (
+    <LoadFailed
+      {...panel}
+      message={t('error.body')}
+      analytics={analytics}
+      retryLabel={t('actions.retry')}
+      onRetry={onRetry}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
