@@ -9,6 +9,7 @@ import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
 import { InsetPageHeader } from '@/ui/headers';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { OnboardingStepHeader } from '@/ui/OnboardingStepHeader';
 import { ProfileEditor } from '../components/ProfileEditor';
 import { findProfileEditorTarget, type ProfileEditorTarget } from '../services/profile-editor-target';
@@ -17,7 +18,7 @@ import { leavePage } from '../utils/leave-page';
 
 export function EditUserProfileScreen() {
   const { t } = useTranslation('profile');
-  const target = useTarget();
+  const { target, retry } = useTarget();
   const title = target?.isOwnProfile ? 'ownTitle' : target?.profileId ? 'editTitle' : 'addTitle';
 
   return (
@@ -32,9 +33,9 @@ export function EditUserProfileScreen() {
           title={target && t(`editProfile.${title}`)}
         />
       )}
-      {target ? (
-        <ProfileEditor target={target} />
-      ) : (
+      {target && <ProfileEditor target={target} />}
+      {!target && retry && <LoadFailed analytics="user-profile.edit_user_profile.retry" onRetry={retry} />}
+      {!target && !retry && (
         <ActivityIndicator size="large" color={PALETTE.brandBright} style={styles.loading} />
       )}
     </AppBackground>
@@ -63,15 +64,17 @@ function OnboardingHeader() {
 
 // Decided when the page opens, for saving changes the list that it is decided by. A device that holds no
 // profile, or not this one, asks the server first.
-function useTarget(): ProfileEditorTarget | null {
+function useTarget(): { target: ProfileEditorTarget | null; retry: (() => void) | null } {
   const params = useLocalSearchParams();
   const profileId = firstParam(params.profileId);
   const flow = firstParam(params.flow);
   const [target, setTarget] = useState(() => findProfileEditorTarget(profileId, flow));
   const [isCertain, setCertain] = useState(target !== null && !(target.isOwnProfile && target.isOwnIfFirst));
 
+  const [hasFailed, setFailed] = useState(false);
+
   useEffect(() => {
-    if (isCertain) return;
+    if (isCertain || hasFailed) return;
     let isOpen = true;
     void useUserProfileStore
       .getState()
@@ -79,6 +82,7 @@ function useTarget(): ProfileEditorTarget | null {
       .then(() => {
         if (!isOpen) return;
         const found = findProfileEditorTarget(profileId, flow);
+        if (!found && useUserProfileStore.getState().syncError) return setFailed(true);
         setTarget(found);
         setCertain(true);
         if (!found) leavePage();
@@ -86,9 +90,9 @@ function useTarget(): ProfileEditorTarget | null {
     return () => {
       isOpen = false;
     };
-  }, [isCertain, profileId, flow]);
+  }, [isCertain, hasFailed, profileId, flow]);
 
-  return target;
+  return { target, retry: hasFailed ? () => setFailed(false) : null };
 }
 
 const styles = StyleSheet.create({
