@@ -28,6 +28,6 @@ export function formatDate(
   form: Intl.DateTimeFormatOptions,
 ): string {
   const isKhmer = locale.startsWith('km');
-  const text = new Intl.DateTimeFormat(isKhmer ? 'en-GB' : locale, form).format(new Date(date));
+  const text = new Date(date).toLocaleString(isKhmer ? 'en-GB' : locale, form);
   return isKhmer ? text.replace(/[A-Z][a-z]{2,}/g, (name) => KHMER_NAMES[name.slice(0, 3)] ?? name) : text;
 }

@@ -1,18 +1,13 @@
-// Browsers have no Khmer names for the months.
-const dayIn = (locale: string): [string, Intl.DateTimeFormatOptions] =>
-  locale.startsWith('km')
-    ? ['en-GB', { year: 'numeric', month: 'numeric', day: 'numeric' }]
-    : [locale, { year: 'numeric', month: 'short', day: 'numeric' }];
+import { formatDate } from './format-date';
 
-/** In the device's time zone. */
-export const formatOrderDay = (value: Date | string, locale: string) =>
-  new Date(value).toLocaleDateString(...dayIn(locale));
+const DAY = { year: 'numeric', month: 'short', day: 'numeric' } as const;
 
-/** In the device's time zone. Chinese readers get the 24-hour clock. */
-export function formatOrderDate(value: Date | string, locale: string): string {
-  const clock = locale.startsWith('zh')
-    ? ({ hour: '2-digit', hourCycle: 'h23' } as const)
-    : ({ hour: 'numeric', hour12: true } as const);
-  const [language, day] = dayIn(locale);
-  return new Date(value).toLocaleString(language, { ...day, minute: '2-digit', ...clock });
-}
+export const formatOrderDay = (value: Date | string, locale: string) => formatDate(value, locale, DAY);
+
+/** Chinese readers get the 24-hour clock. */
+export const formatOrderDate = (value: Date | string, locale: string) =>
+  formatDate(value, locale, {
+    ...DAY,
+    minute: '2-digit',
+    ...(locale.startsWith('zh') ? { hour: '2-digit', hourCycle: 'h23' } : { hour: 'numeric', hour12: true }),
+  });

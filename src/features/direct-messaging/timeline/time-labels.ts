@@ -1,4 +1,4 @@
-import { getMonthNames } from '@/features/user-profile/public/dates';
+import { formatDate } from '@/core/format-date';
 import { useLocaleStore } from '@/store/locale.store';
 
 const language = () => useLocaleStore.getState().locale;
@@ -10,12 +10,8 @@ export function formatMessageDay(timestamp: number, today: string, yesterday: st
   const now = new Date();
   if (isSameDay(timestamp, now.getTime())) return today;
   if (isSameDay(timestamp, now.setDate(now.getDate() - 1))) return yesterday;
-  const day = new Date(timestamp);
-  if (language() === 'km') return `${day.getDate()} ${getMonthNames('km')[day.getMonth()]}`;
-  return day.toLocaleDateString(language(), { month: 'short', day: 'numeric' });
+  return formatDate(timestamp, language(), { month: 'short', day: 'numeric' });
 }
 
 export const formatMessageTime = (timestamp: number) =>
-  Number.isFinite(timestamp)
-    ? new Date(timestamp).toLocaleTimeString(language(), { hour: '2-digit', minute: '2-digit' })
-    : '';
+  Number.isFinite(timestamp) ? formatDate(timestamp, language(), { hour: '2-digit', minute: '2-digit' }) : '';

@@ -21,7 +21,7 @@ it('shows a person of two pages once, and every legacy record', () => {
 it.each([
   ['en', '05/03/2024', '03 May 2024, 00:07'],
   ['ms', '03/05/2024', '03 Mei 2024, 00:07'],
-  ['km', '03/05/2024', '3 ឧសភា 2024 00:07'],
+  ['km', '03/05/2024', '03 ឧសភា 2024, 00:07'],
 ])('writes dates in %s', (locale, date, time) => {
   expect([formatInvitationDate(invitedAt, locale), formatInvitationTime(invitedAt, locale)]).toEqual([
     date,

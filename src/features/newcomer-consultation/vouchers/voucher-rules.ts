@@ -3,6 +3,7 @@ import type {
   NewcomerConsultationBenefit,
   NewcomerConsultationBenefitStatus,
 } from '@orlavo/shared-types/newcomer-consultation';
+import { formatDate } from '@/core/format-date';
 
 export const VOUCHER_TABS = ['available', 'used', 'expired'] as const;
 export type VoucherTab = (typeof VOUCHER_TABS)[number];
@@ -28,17 +29,12 @@ export function getResumableSessionId(
 }
 
 export function formatVoucherExpiry(text: string, locale: string): string {
-  // Browsers have no Khmer names for the months.
-  const isKhmer = locale.startsWith('km');
-  try {
-    return new Intl.DateTimeFormat(isKhmer ? 'en-GB' : locale, {
-      day: '2-digit',
-      month: isKhmer ? '2-digit' : 'short',
-      year: 'numeric',
-      hour: '2-digit',
-      minute: '2-digit',
-    }).format(new Date(text));
-  } catch {
-    return text;
-  }
+  if (Number.isNaN(Date.parse(text))) return text;
+  return formatDate(text, locale, {
+    day: '2-digit',
+    month: 'short',
+    year: 'numeric',
+    hour: '2-digit',
+    minute: '2-digit',
+  });
 }

@@ -2,6 +2,7 @@ import type {
   VoiceRoomManagementAction,
   VoiceRoomManagementRecord,
 } from '@orlavo/shared-types/voice-room-management';
+import { formatDate } from '@/core/format-date';
 import type { TextKey } from '@/i18n';
 
 const MAX_SESSIONS = 10;
@@ -50,11 +51,11 @@ const DAY = { day: '2-digit', month: '2-digit', year: 'numeric' } as const;
 const CLOCK = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;
 
 export const formatRecordTime = (time: string, locale: string): string =>
-  new Date(time).toLocaleString(locale, { ...DAY, ...CLOCK, second: '2-digit' });
+  formatDate(time, locale, { ...DAY, ...CLOCK, second: '2-digit' });
 
 /** From the group's first record to its last. */
 export function formatSession({ records }: RecordGroup, locale: string): string {
-  const [newest, oldest] = [records[0], records.at(-1)].map((record) => new Date(record?.createdAt ?? ''));
-  const clock = (time?: Date) => time?.toLocaleTimeString(locale, CLOCK);
-  return `${oldest?.toLocaleDateString(locale, DAY)} ${clock(oldest)} - ${clock(newest)}`;
+  const [newest = '', oldest = ''] = [records[0], records.at(-1)].map((record) => record?.createdAt);
+  const clock = (time: string) => formatDate(time, locale, CLOCK);
+  return `${formatDate(oldest, locale, DAY)} ${clock(oldest)} - ${clock(newest)}`;
 }

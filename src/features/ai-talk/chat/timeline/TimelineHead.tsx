@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getDayKey } from '@/core/day-key';
-import { formatStoredDate } from '@/features/user-profile/public/dates';
-import { type AppLocale, useTranslation } from '@/i18n';
+import { formatDate } from '@/core/format-date';
+import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
@@ -10,12 +9,6 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { CharacterAvatarStack } from '../../characters/portraits';
 import { useTalk } from './TalkContext';
-
-// Browsers have no Khmer names for the months.
-const formatDay = (time: number, locale: AppLocale) =>
-  locale === 'km'
-    ? formatStoredDate(getDayKey(new Date(time)), locale)
-    : new Intl.DateTimeFormat(locale, { dateStyle: 'medium' }).format(time);
 
 /** Stands above the oldest message: who has been talking, since when, and the way to what was said before. */
 export const TimelineHead = memo(function TimelineHead({ since }: { since: number | undefined }) {
@@ -48,7 +41,7 @@ export const TimelineHead = memo(function TimelineHead({ since }: { since: numbe
       />
       {since && (
         <Text style={styles.date} testID="chat-timeline-date">
-          {formatDay(since, locale)}
+          {formatDate(since, locale, { dateStyle: 'medium' })}
         </Text>
       )}
     </View>

@@ -1,1 +1,0 @@
-export { formatStoredDate, getMonthNames } from '../utils/date-locale';
