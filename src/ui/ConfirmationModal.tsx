@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from './colors';
+import { DialogLayer } from './DialogLayer';
 import { FONT_FAMILY } from './fonts';
 import { GlassModalSurface } from './GlassModalSurface';
-import { ModalLayer } from './Portal';
 import { Pressable } from './Pressable';
 import { Text } from './Text';
 
@@ -57,72 +57,72 @@ export const ConfirmationModal = ({
     (analyticsPrefix ? `${analyticsPrefix}.${press}_confirmation` : `common.confirmation_modal.${press}`);
   const part = (name: string) => testIDPrefix && `${testIDPrefix}-confirm-${name}`;
   return (
-    <ModalLayer visible={visible} onRequestClose={onCancel}>
-      <View style={styles.layer} testID={part('modal')}>
-        <View style={styles.scrim} />
-        <GlassModalSurface style={styles.card} testID={part('card')}>
-          {title ? (
-            <Text style={styles.title} testID={part('title')}>
-              {title}
-            </Text>
-          ) : null}
-          <Text style={[styles.body, title ? styles.bodyUnderTitle : null]} testID={part('body')}>
-            {body}
+    <DialogLayer
+      visible={visible}
+      onRequestClose={onCancel}
+      margin={32}
+      overlay={overlay}
+      testID={part('modal')}
+    >
+      <GlassModalSurface style={styles.card} testID={part('card')}>
+        {title ? (
+          <Text style={styles.title} testID={part('title')}>
+            {title}
           </Text>
-          {failure ? (
-            <Text role="alert" style={styles.failure}>
-              {failure}
-            </Text>
-          ) : null}
-          <View style={styles.buttons}>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={a11y?.cancel}
-              activeOpacity={1}
-              analytics={counted('cancel')}
-              disabled={disabled}
-              onPress={onCancel}
-              style={styles.button}
-              testID={part('cancel')}
+        ) : null}
+        <Text style={[styles.body, title ? styles.bodyUnderTitle : null]} testID={part('body')}>
+          {body}
+        </Text>
+        {failure ? (
+          <Text role="alert" style={styles.failure}>
+            {failure}
+          </Text>
+        ) : null}
+        <View style={styles.buttons}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={a11y?.cancel}
+            activeOpacity={1}
+            analytics={counted('cancel')}
+            disabled={disabled}
+            onPress={onCancel}
+            style={styles.button}
+            testID={part('cancel')}
+          >
+            <View style={[styles.face, styles.cancel]}>
+              <Text {...SHRINKING_LINE} style={[styles.label, styles.cancelLabel]}>
+                {cancelLabel}
+              </Text>
+            </View>
+          </Pressable>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={a11y?.confirm ?? confirmLabel}
+            activeOpacity={1}
+            analytics={counted('confirm')}
+            disabled={disabled}
+            onPress={onConfirm}
+            style={styles.button}
+            testID={confirmTestID ?? part('confirm')}
+          >
+            <Gradient
+              colors={destructive ? [PALETTE.danger, PALETTE.danger] : [PALETTE.brand, PALETTE.brandSoft]}
+              style={[styles.face, disabled && styles.disabled]}
             >
-              <View style={[styles.face, styles.cancel]}>
-                <Text {...SHRINKING_LINE} style={[styles.label, styles.cancelLabel]}>
-                  {cancelLabel}
-                </Text>
-              </View>
-            </Pressable>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={a11y?.confirm ?? confirmLabel}
-              activeOpacity={1}
-              analytics={counted('confirm')}
-              disabled={disabled}
-              onPress={onConfirm}
-              style={styles.button}
-              testID={confirmTestID ?? part('confirm')}
-            >
-              <Gradient
-                colors={destructive ? [PALETTE.danger, PALETTE.danger] : [PALETTE.brand, PALETTE.brandSoft]}
-                style={[styles.face, disabled && styles.disabled]}
-              >
-                <Text {...SHRINKING_LINE} style={[styles.label, styles.confirmLabel]}>
-                  {confirmLabel}
-                </Text>
-              </Gradient>
-            </Pressable>
-          </View>
-        </GlassModalSurface>
-      </View>
-      {overlay}
-    </ModalLayer>
+              <Text {...SHRINKING_LINE} style={[styles.label, styles.confirmLabel]}>
+                {confirmLabel}
+              </Text>
+            </Gradient>
+          </Pressable>
+        </View>
+      </GlassModalSurface>
+    </DialogLayer>
   );
 };
 
 const SHRINKING_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.85 };
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },
-  scrim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)', pointerEvents: 'none' },
   card: {
     width: '100%',
     maxWidth: 340,

@@ -2,9 +2,9 @@ import type { AuthenticatedUser } from '@orlavo/shared-types/auth';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
+import { DialogLayer } from '@/ui/DialogLayer';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
-import { ModalLayer } from '@/ui/Portal';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
@@ -21,51 +21,46 @@ export function DeleteAccountModal({ visible, user, onCancel, onConfirm }: Delet
   const { t } = useTranslation('profile');
   const name = user?.name?.trim();
   return (
-    <ModalLayer visible={visible} onRequestClose={onCancel}>
-      <View style={styles.layer}>
-        <Pressable accessible={false} activeOpacity={1} onPress={onCancel} style={styles.scrim} />
-        <GlassModalSurface style={styles.card}>
-          <RemotePicture url={user?.avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
-          {name ? (
-            <Text numberOfLines={1} style={styles.name}>
-              {name}
-            </Text>
-          ) : null}
-          <Text accessibilityRole="header" style={styles.title}>
-            {t('accountManagement.deleteAccount')}
+    <DialogLayer visible={visible} onRequestClose={onCancel} closesBeside margin={10}>
+      <GlassModalSurface style={styles.card}>
+        <RemotePicture url={user?.avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
+        {name ? (
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
           </Text>
-          <Text style={styles.body}>{t('accountManagement.modal.body')}</Text>
-          <View style={styles.buttons}>
-            <Pressable
-              accessibilityRole="button"
-              analytics="profile.account_management.cancel_delete_account"
-              onPress={onCancel}
-              style={[styles.button, styles.cancel]}
-            >
-              <Text numberOfLines={1} style={styles.buttonLabel}>
-                {t('accountManagement.modal.cancel')}
-              </Text>
-            </Pressable>
-            <Pressable
-              accessibilityRole="button"
-              analytics="profile.account_management.confirm_delete_account"
-              onPress={onConfirm}
-              style={[styles.button, styles.confirm]}
-            >
-              <Text numberOfLines={1} style={[styles.buttonLabel, styles.confirmLabel]}>
-                {t('accountManagement.modal.confirm')}
-              </Text>
-            </Pressable>
-          </View>
-        </GlassModalSurface>
-      </View>
-    </ModalLayer>
+        ) : null}
+        <Text accessibilityRole="header" style={styles.title}>
+          {t('accountManagement.deleteAccount')}
+        </Text>
+        <Text style={styles.body}>{t('accountManagement.modal.body')}</Text>
+        <View style={styles.buttons}>
+          <Pressable
+            accessibilityRole="button"
+            analytics="profile.account_management.cancel_delete_account"
+            onPress={onCancel}
+            style={[styles.button, styles.cancel]}
+          >
+            <Text numberOfLines={1} style={styles.buttonLabel}>
+              {t('accountManagement.modal.cancel')}
+            </Text>
+          </Pressable>
+          <Pressable
+            accessibilityRole="button"
+            analytics="profile.account_management.confirm_delete_account"
+            onPress={onConfirm}
+            style={[styles.button, styles.confirm]}
+          >
+            <Text numberOfLines={1} style={[styles.buttonLabel, styles.confirmLabel]}>
+              {t('accountManagement.modal.confirm')}
+            </Text>
+          </Pressable>
+        </View>
+      </GlassModalSurface>
+    </DialogLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 10 },
-  scrim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   card: { width: 300, alignItems: 'center', borderRadius: 24, paddingHorizontal: 20, paddingVertical: 24 },
   avatar: { width: 48, height: 48, borderRadius: 24 },
   name: {

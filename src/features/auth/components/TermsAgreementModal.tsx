@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
+import { DialogLayer } from '@/ui/DialogLayer';
 import { FONT_FAMILY } from '@/ui/fonts';
-import { ModalLayer } from '@/ui/Portal';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { LegalLink, type LegalLinkProps } from './LegalLink';
@@ -24,68 +24,59 @@ export function TermsAgreementModal({
 }: TermsAgreementModalProps) {
   const { t } = useTranslation('auth');
   return (
-    <ModalLayer visible onRequestClose={() => {}}>
-      <View style={styles.layer}>
-        <View style={styles.card}>
-          <Text style={styles.sentence}>
-            {t('termsAgreement.prefix')}
-            <LegalLink document="userAgreement" onOpen={onOpenDocument} style={styles.sentence}>
-              {t('termsAgreement.terms')}
-            </LegalLink>
-            {t('termsAgreement.middle')}
-            <LegalLink document="privacyPolicy" onOpen={onOpenDocument} style={styles.sentence}>
-              {t('termsAgreement.privacy')}
-            </LegalLink>
-            {t('termsAgreement.suffix')}
-          </Text>
-          <View style={styles.buttons}>
-            <View style={isSubmitting && styles.faded}>
-              <Pressable
-                accessibilityRole="button"
-                analytics="auth.terms_agreement_gate.disagree_terms"
-                disabled={isSubmitting}
-                onPress={onDisagree}
-                style={[styles.button, styles.disagree]}
-              >
-                <Text {...SHRINKING_LINE} style={styles.label}>
-                  {t('termsAgreement.disagree')}
-                </Text>
-              </Pressable>
-            </View>
+    <DialogLayer visible onRequestClose={() => {}} margin={16}>
+      <View style={styles.card}>
+        <Text style={styles.sentence}>
+          {t('termsAgreement.prefix')}
+          <LegalLink document="userAgreement" onOpen={onOpenDocument} style={styles.sentence}>
+            {t('termsAgreement.terms')}
+          </LegalLink>
+          {t('termsAgreement.middle')}
+          <LegalLink document="privacyPolicy" onOpen={onOpenDocument} style={styles.sentence}>
+            {t('termsAgreement.privacy')}
+          </LegalLink>
+          {t('termsAgreement.suffix')}
+        </Text>
+        <View style={styles.buttons}>
+          <View style={isSubmitting && styles.faded}>
             <Pressable
               accessibilityRole="button"
-              accessibilityState={{ busy: isSubmitting, disabled: isSubmitting }}
-              analytics="auth.terms_agreement_gate.agree_terms"
+              analytics="auth.terms_agreement_gate.disagree_terms"
               disabled={isSubmitting}
-              onPress={onAgree}
-              style={[styles.button, styles.agree]}
+              onPress={onDisagree}
+              style={[styles.button, styles.disagree]}
             >
-              {isSubmitting ? (
-                <ActivityIndicator size="small" color={PALETTE.white} />
-              ) : (
-                <Text {...SHRINKING_LINE} style={[styles.label, styles.agreeLabel]}>
-                  {t('termsAgreement.agree')}
-                </Text>
-              )}
+              <Text {...SHRINKING_LINE} style={styles.label}>
+                {t('termsAgreement.disagree')}
+              </Text>
             </Pressable>
           </View>
-          {isSubmitting && <Text style={styles.loading}>{t('termsAgreement.loading')}</Text>}
+          <Pressable
+            accessibilityRole="button"
+            accessibilityState={{ busy: isSubmitting, disabled: isSubmitting }}
+            analytics="auth.terms_agreement_gate.agree_terms"
+            disabled={isSubmitting}
+            onPress={onAgree}
+            style={[styles.button, styles.agree]}
+          >
+            {isSubmitting ? (
+              <ActivityIndicator size="small" color={PALETTE.white} />
+            ) : (
+              <Text {...SHRINKING_LINE} style={[styles.label, styles.agreeLabel]}>
+                {t('termsAgreement.agree')}
+              </Text>
+            )}
+          </Pressable>
         </View>
+        {isSubmitting && <Text style={styles.loading}>{t('termsAgreement.loading')}</Text>}
       </View>
-    </ModalLayer>
+    </DialogLayer>
   );
 }
 
 const SHRINKING_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true, minimumFontScale: 0.8 };
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    backgroundColor: 'rgba(32, 24, 43, 0.5)',
-  },
   card: {
     width: '100%',
     maxWidth: 294,

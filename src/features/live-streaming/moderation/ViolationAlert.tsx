@@ -1,12 +1,12 @@
 import type { LiveRoomViolationAlert } from '@orlavo/shared-types/live-streaming';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { formatOrderDate } from '@/core/format-order-date';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { PALETTE } from '@/ui/colors';
+import { DialogLayer } from '@/ui/DialogLayer';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { GradientActionButton } from '@/ui/GradientActionButton';
-import { ModalLayer } from '@/ui/Portal';
 import { Text } from '@/ui/Text';
 
 interface ViolationAlertProps {
@@ -24,38 +24,37 @@ export function ViolationAlert({ alert: { content }, onDismiss }: ViolationAlert
     [t('violation.suggestion'), content.handleSuggestion],
   ];
   return (
-    <ModalLayer visible onRequestClose={onDismiss}>
-      <View style={styles.layer}>
-        <GlassModalSurface style={styles.card} testID="live-violation-alert">
-          <Text variant="heading" weight="semiBold" accessibilityRole="header" style={styles.title}>
-            {t('violation.title')}
-          </Text>
-          <ScrollView style={styles.body} contentContainerStyle={styles.lines}>
-            {lines.map(([label, value]) => (
-              <Text key={label} variant="subhead" style={styles.line}>
-                {`${label}: ${value}`}
-              </Text>
-            ))}
-          </ScrollView>
-          <GradientActionButton
-            analytics="live.host.violation_alert.acknowledge"
-            label={t('violation.acknowledge')}
-            onPress={onDismiss}
-          />
-        </GlassModalSurface>
-      </View>
-    </ModalLayer>
+    <DialogLayer visible onRequestClose={onDismiss}>
+      <GlassModalSurface style={styles.card} testID="live-violation-alert">
+        <Text variant="heading" weight="semiBold" accessibilityRole="header" style={styles.title}>
+          {t('violation.title')}
+        </Text>
+        <ScrollView style={styles.body} contentContainerStyle={styles.lines}>
+          {lines.map(([label, value]) => (
+            <Text key={label} variant="subhead" style={styles.line}>
+              {`${label}: ${value}`}
+            </Text>
+          ))}
+        </ScrollView>
+        <GradientActionButton
+          analytics="live.host.violation_alert.acknowledge"
+          label={t('violation.acknowledge')}
+          onPress={onDismiss}
+        />
+      </GlassModalSurface>
+    </DialogLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: 'rgba(18, 8, 40, 0.56)',
+  card: {
+    width: '100%',
+    maxHeight: '80%',
+    gap: 16,
+    padding: 20,
+    borderRadius: 24,
+    backgroundColor: PALETTE.white,
   },
-  card: { maxHeight: '80%', gap: 16, padding: 20, borderRadius: 24, backgroundColor: PALETTE.white },
   title: { color: PALETTE.ink },
   body: { flexGrow: 0 },
   lines: { gap: 8 },

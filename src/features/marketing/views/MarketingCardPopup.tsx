@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
-import { ModalLayer } from '@/ui/Portal';
+import { DialogLayer } from '@/ui/DialogLayer';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
@@ -10,48 +10,39 @@ import type { PopupProps } from './presentation';
 export function MarketingCardPopup({ imageUrl, ...popup }: PopupProps & { imageUrl?: string | null }) {
   const { title, body, dismissLabel, onDismiss, disabled } = popup;
   return (
-    <ModalLayer visible onRequestClose={onDismiss}>
-      <View style={styles.backdrop}>
-        <View style={styles.card} testID="marketing-popup">
-          <ScrollView bounces={false} tabIndex={0}>
-            {imageUrl && <RemotePicture url={imageUrl} style={styles.picture} />}
-            <View style={styles.texts}>
-              <Text role="heading" variant="title3" weight="semiBold" style={styles.title}>
-                {title}
-              </Text>
-              <Text variant="subhead" weight="regular" style={styles.muted}>
-                {body}
-              </Text>
-            </View>
-          </ScrollView>
-          <View style={styles.buttons}>
-            <PopupAction {...popup} />
-            <Pressable
-              accessibilityRole="button"
-              analytics="marketing.popup.dismiss"
-              disabled={disabled}
-              onPress={onDismiss}
-              style={styles.dismiss}
-            >
-              <Text variant="subhead" weight="medium" style={styles.muted}>
-                {dismissLabel}
-              </Text>
-            </Pressable>
+    <DialogLayer visible onRequestClose={onDismiss}>
+      <View style={styles.card} testID="marketing-popup">
+        <ScrollView bounces={false} tabIndex={0}>
+          {imageUrl && <RemotePicture url={imageUrl} style={styles.picture} />}
+          <View style={styles.texts}>
+            <Text role="heading" variant="title3" weight="semiBold" style={styles.title}>
+              {title}
+            </Text>
+            <Text variant="subhead" weight="regular" style={styles.muted}>
+              {body}
+            </Text>
           </View>
+        </ScrollView>
+        <View style={styles.buttons}>
+          <PopupAction {...popup} />
+          <Pressable
+            accessibilityRole="button"
+            analytics="marketing.popup.dismiss"
+            disabled={disabled}
+            onPress={onDismiss}
+            style={styles.dismiss}
+          >
+            <Text variant="subhead" weight="medium" style={styles.muted}>
+              {dismissLabel}
+            </Text>
+          </Pressable>
         </View>
       </View>
-    </ModalLayer>
+    </DialogLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
   card: {
     width: '100%',
     maxWidth: 420,

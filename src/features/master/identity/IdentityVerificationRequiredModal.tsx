@@ -1,9 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { PALETTE } from '@/ui/colors';
+import { DialogLayer } from '@/ui/DialogLayer';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { profileImages } from '@/ui/images/profile-images';
-import { ModalLayer } from '@/ui/Portal';
 import { Text } from '@/ui/Text';
 import { TextLink } from '../form/TextLink';
 
@@ -26,37 +26,34 @@ export const IdentityVerificationRequiredModal = ({
   onVerify,
   onLater,
 }: IdentityVerificationRequiredModalProps) => (
-  <ModalLayer visible={visible} animation="fade" onRequestClose={onLater}>
-    <View style={styles.scrim} testID="identity-verification-required-modal">
-      <GlassModalSurface style={styles.card}>
-        <Image source={profileImages.identityVerificationMascot} resizeMode="contain" style={styles.mascot} />
-        <Text variant="heading" weight="semiBold" accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-        <Text variant="footnote" weight="regular" style={styles.body}>
-          {body}
-        </Text>
-        <GradientActionButton
-          analytics="profile.user_withdraw.identity_gate.confirm"
-          testID="identity-verification-required-verify"
-          label={verifyLabel}
-          onPress={onVerify}
-        />
-        <TextLink
-          analytics="profile.user_withdraw.identity_gate.cancel"
-          testID="identity-verification-required-later"
-          label={laterLabel}
-          onPress={onLater}
-          style={styles.later}
-        />
-      </GlassModalSurface>
-    </View>
-  </ModalLayer>
+  <DialogLayer visible={visible} onRequestClose={onLater} testID="identity-verification-required-modal">
+    <GlassModalSurface style={styles.card}>
+      <Image source={profileImages.identityVerificationMascot} resizeMode="contain" style={styles.mascot} />
+      <Text variant="heading" weight="semiBold" accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <Text variant="footnote" weight="regular" style={styles.body}>
+        {body}
+      </Text>
+      <GradientActionButton
+        analytics="profile.user_withdraw.identity_gate.confirm"
+        testID="identity-verification-required-verify"
+        label={verifyLabel}
+        onPress={onVerify}
+      />
+      <TextLink
+        analytics="profile.user_withdraw.identity_gate.cancel"
+        testID="identity-verification-required-later"
+        label={laterLabel}
+        onPress={onLater}
+        style={styles.later}
+      />
+    </GlassModalSurface>
+  </DialogLayer>
 );
 
 const styles = StyleSheet.create({
-  scrim: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  card: { width: '100%', maxWidth: 300, alignSelf: 'center', gap: 10, padding: 24, borderRadius: 20 },
+  card: { width: '100%', maxWidth: 300, gap: 10, padding: 24, borderRadius: 20 },
   mascot: { width: 120, height: 120, alignSelf: 'center' },
   title: { color: PALETTE.ink, textAlign: 'center' },
   body: { marginBottom: 8, color: PALETTE.inkMuted, textAlign: 'center' },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
+import { DialogLayer } from '@/ui/DialogLayer';
 import { Glyph } from '@/ui/Glyph';
 import { notificationsOffOutline } from '@/ui/glyphs/notifications-off-outline';
-import { ModalLayer } from '@/ui/Portal';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
@@ -16,57 +16,51 @@ interface ClearAllDialogProps {
 export function ClearAllDialog({ visible, onCancel, onConfirm }: ClearAllDialogProps) {
   const { t } = useTranslation('profile');
   return (
-    <ModalLayer visible={visible} onRequestClose={onCancel}>
-      <View style={styles.layer}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('pushNotifications.dismiss')}
-          activeOpacity={1}
-          onPress={onCancel}
-          style={styles.scrim}
-        />
-        <View style={styles.card}>
-          <View style={styles.disc}>
-            <Glyph of={notificationsOffOutline} size={28} color={PALETTE.brand} />
-          </View>
-          <Text variant="title3" weight="medium" style={styles.title}>
-            {t('notifications.modal.title')}
-          </Text>
-          <Text variant="subhead" weight="regular" style={styles.body}>
-            {t('notifications.modal.body')}
-          </Text>
-          <View style={styles.buttons}>
-            <Pressable
-              accessibilityRole="button"
-              analytics="profile.notifications.cancel_clear_all"
-              onPress={onCancel}
-              style={[styles.button, styles.cancel]}
-            >
-              <Text variant="subhead" weight="medium" style={styles.title}>
-                {t('notifications.modal.cancel')}
-              </Text>
-            </Pressable>
-            <Pressable
-              accessibilityRole="button"
-              analytics="profile.notifications.confirm_clear_all"
-              onPress={onConfirm}
-              style={[styles.button, styles.confirm]}
-              tapGroup="notifications.clear-all"
-            >
-              <Text variant="subhead" weight="medium" style={styles.confirmLabel}>
-                {t('notifications.modal.confirm')}
-              </Text>
-            </Pressable>
-          </View>
+    <DialogLayer
+      visible={visible}
+      onRequestClose={onCancel}
+      closesBeside
+      besideLabel={t('pushNotifications.dismiss')}
+    >
+      <View style={styles.card}>
+        <View style={styles.disc}>
+          <Glyph of={notificationsOffOutline} size={28} color={PALETTE.brand} />
+        </View>
+        <Text variant="title3" weight="medium" style={styles.title}>
+          {t('notifications.modal.title')}
+        </Text>
+        <Text variant="subhead" weight="regular" style={styles.body}>
+          {t('notifications.modal.body')}
+        </Text>
+        <View style={styles.buttons}>
+          <Pressable
+            accessibilityRole="button"
+            analytics="profile.notifications.cancel_clear_all"
+            onPress={onCancel}
+            style={[styles.button, styles.cancel]}
+          >
+            <Text variant="subhead" weight="medium" style={styles.title}>
+              {t('notifications.modal.cancel')}
+            </Text>
+          </Pressable>
+          <Pressable
+            accessibilityRole="button"
+            analytics="profile.notifications.confirm_clear_all"
+            onPress={onConfirm}
+            style={[styles.button, styles.confirm]}
+            tapGroup="notifications.clear-all"
+          >
+            <Text variant="subhead" weight="medium" style={styles.confirmLabel}>
+              {t('notifications.modal.confirm')}
+            </Text>
+          </Pressable>
         </View>
       </View>
-    </ModalLayer>
+    </DialogLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
-  scrim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   card: {
     width: '100%',
     maxWidth: 340,

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
+import { DialogLayer } from '@/ui/DialogLayer';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { close } from '@/ui/glyphs/close';
 import { profileImages } from '@/ui/images/profile-images';
-import { ModalLayer } from '@/ui/Portal';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
@@ -17,50 +17,45 @@ interface BusinessLicenseModalProps {
 }
 
 export const BusinessLicenseModal = ({ visible, onClose }: BusinessLicenseModalProps) => (
-  <ModalLayer visible={visible} onRequestClose={onClose}>
-    <View style={styles.layer}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={CLOSE_LABEL}
-        activeOpacity={1}
-        onPress={onClose}
-        style={styles.backdrop}
-      />
-      <View style={styles.card}>
-        <View style={styles.header}>
-          <Text accessibilityRole="header" style={styles.title}>
-            营业执照
-          </Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={CLOSE_LABEL}
-            analytics={CLOSE_ANALYTICS}
-            hitSlop={8}
-            onPress={onClose}
-            style={styles.close}
-          >
-            <Glyph of={close} size={22} color={PALETTE.inkSoft} />
-          </Pressable>
-        </View>
+  <DialogLayer visible={visible} onRequestClose={onClose} closesBeside besideLabel={CLOSE_LABEL}>
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={styles.title}>
+          营业执照
+        </Text>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={CLOSE_LABEL}
           analytics={CLOSE_ANALYTICS}
+          hitSlop={8}
           onPress={onClose}
-          style={styles.picture}
-          testID="profile.about_us.business_license"
+          style={styles.close}
         >
-          <Image source={profileImages.businessLicense} resizeMode="contain" style={styles.fill} />
+          <Glyph of={close} size={22} color={PALETTE.inkSoft} />
         </Pressable>
       </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={CLOSE_LABEL}
+        analytics={CLOSE_ANALYTICS}
+        onPress={onClose}
+        style={styles.picture}
+        testID="profile.about_us.business_license"
+      >
+        <Image source={profileImages.businessLicense} resizeMode="contain" style={styles.fill} />
+      </Pressable>
     </View>
-  </ModalLayer>
+  </DialogLayer>
 );
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  card: { width: '88%', maxWidth: 420, borderRadius: 20, overflow: 'hidden', backgroundColor: PALETTE.white },
+  card: {
+    width: '100%',
+    maxWidth: 420,
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: PALETTE.white,
+  },
   header: { minHeight: 52, alignItems: 'center', justifyContent: 'center' },
   title: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsSemiBold, fontSize: 16, lineHeight: 24 },
   close: { position: 'absolute', top: 15, right: 16 },

@@ -1,11 +1,11 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { PALETTE } from '@/ui/colors';
+import { DialogLayer } from '@/ui/DialogLayer';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { profileImages } from '@/ui/images/profile-images';
-import { ModalLayer } from '@/ui/Portal';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
@@ -25,41 +25,32 @@ export const MasterPendingModal = ({
   actionLabel,
   onClose,
 }: MasterPendingModalProps) => (
-  <ModalLayer visible={visible} onRequestClose={() => {}}>
-    <View style={styles.scrim}>
-      <GlassModalSurface style={styles.card}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close pending review message"
-          analytics="profile.me.close_pending_review_message"
-          hitSlop={8}
-          onPress={onClose}
-          style={styles.close}
-        >
-          <profileIcons.masterReviewCloseIcon width={24} height={24} />
-        </Pressable>
-        <Image source={profileImages.masterReviewMascot} resizeMode="contain" style={styles.mascot} />
-        <Text style={styles.title}>{title}</Text>
-        <Text style={styles.body}>{body}</Text>
-        <GradientActionButton
-          analytics="profile.me.close_rejected_review_message"
-          label={actionLabel}
-          onPress={onClose}
-          style={styles.action}
-        />
-      </GlassModalSurface>
-    </View>
-  </ModalLayer>
+  <DialogLayer visible={visible} onRequestClose={() => {}}>
+    <GlassModalSurface style={styles.card}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close pending review message"
+        analytics="profile.me.close_pending_review_message"
+        hitSlop={8}
+        onPress={onClose}
+        style={styles.close}
+      >
+        <profileIcons.masterReviewCloseIcon width={24} height={24} />
+      </Pressable>
+      <Image source={profileImages.masterReviewMascot} resizeMode="contain" style={styles.mascot} />
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.body}>{body}</Text>
+      <GradientActionButton
+        analytics="profile.me.close_rejected_review_message"
+        label={actionLabel}
+        onPress={onClose}
+        style={styles.action}
+      />
+    </GlassModalSurface>
+  </DialogLayer>
 );
 
 const styles = StyleSheet.create({
-  scrim: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
   card: { width: '100%', maxWidth: 300, alignItems: 'center', borderRadius: 20, padding: 24 },
   close: { position: 'absolute', top: 14, right: 14, zIndex: 1 },
   mascot: { width: 108, height: 120 },
