@@ -1,13 +1,10 @@
 import type { ArticleListItem } from '@orlavo/shared-types/article';
-import { router, Stack, useNavigation } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 import { useEffect } from 'react';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Keyboard } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { AppBackground } from '@/ui/AppBackground';
-import { goBackOr } from '@/ui/go-back';
 import { SearchHistorySection } from '@/ui/SearchHistorySection';
-import { SearchInputBar } from '@/ui/SearchInputBar';
+import { SearchPage } from '@/ui/SearchPage';
 import { getLocalizedArticleTitle } from '../list/article-labels';
 import { useArticleSearchStore } from './article-search.store';
 import { HotArticlesSection } from './HotArticlesSection';
@@ -59,71 +56,55 @@ export function HomeArticleSearchScreen() {
   }
 
   return (
-    <AppBackground>
-      <Stack.Screen options={{ title: t('search.screenTitle') }} />
-      <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
-        <SearchInputBar
-          analytics={SEARCH_BAR}
-          value={searchText}
-          placeholder={t('search.placeholder')}
-          clearLabel={t('search.clearInput')}
-          cancelLabel={t('search.cancel')}
-          onChange={store.setSearchText}
-          onSubmit={(text) => {
-            searchNow(text);
-            store.commitHistoryTerm(text);
-          }}
-          onClear={() => {
-            clearSearch();
-            cancelArticleSearches();
-          }}
-          onCancel={() => {
-            Keyboard.dismiss();
-            goBackOr('/');
-          }}
+    <SearchPage
+      title={t('search.screenTitle')}
+      parent="/"
+      gap={24}
+      analytics={SEARCH_BAR}
+      value={searchText}
+      placeholder={t('search.placeholder')}
+      clearLabel={t('search.clearInput')}
+      cancelLabel={t('search.cancel')}
+      onChange={store.setSearchText}
+      onSubmit={(text) => {
+        searchNow(text);
+        store.commitHistoryTerm(text);
+      }}
+      onClear={() => {
+        clearSearch();
+        cancelArticleSearches();
+      }}
+    >
+      {debouncedSearchText ? (
+        <SearchResultsSection
+          items={results.data?.items.map(toRow) ?? []}
+          isLoading={results.isFetching}
+          isError={results.isError}
+          emptyTitle={t('search.emptyTitle')}
+          emptyBody={t('search.emptyBody')}
+          errorText={t('search.errorTitle')}
+          retryLabel={t('search.retry')}
+          onPressItem={(row) => open(row, searchText.trim() || row.title)}
+          onRetry={results.refetch}
         />
-        <ScrollView
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          {debouncedSearchText ? (
-            <SearchResultsSection
-              items={results.data?.items.map(toRow) ?? []}
-              isLoading={results.isFetching}
-              isError={results.isError}
-              emptyTitle={t('search.emptyTitle')}
-              emptyBody={t('search.emptyBody')}
-              errorText={t('search.errorTitle')}
-              retryLabel={t('search.retry')}
-              onPressItem={(row) => open(row, searchText.trim() || row.title)}
-              onRetry={results.refetch}
-            />
-          ) : (
-            <>
-              <SearchHistorySection
-                analytics="home.search"
-                title={t('search.historyTitle')}
-                clearLabel={t('search.clearHistory')}
-                terms={store.historyTerms}
-                onClear={store.clearHistoryTerms}
-                onPressTerm={searchNow}
-              />
-              <HotArticlesSection
-                items={hot.data?.items.map(toRow)}
-                error={hot.error}
-                onPressItem={(row) => open(row, row.title)}
-                onRetry={hot.refetch}
-              />
-            </>
-          )}
-        </ScrollView>
-      </SafeAreaView>
-    </AppBackground>
+      ) : (
+        <>
+          <SearchHistorySection
+            analytics="home.search"
+            title={t('search.historyTitle')}
+            clearLabel={t('search.clearHistory')}
+            terms={store.historyTerms}
+            onClear={store.clearHistoryTerms}
+            onPressTerm={searchNow}
+          />
+          <HotArticlesSection
+            items={hot.data?.items.map(toRow)}
+            error={hot.error}
+            onPressItem={(row) => open(row, row.title)}
+            onRetry={hot.refetch}
+          />
+        </>
+      )}
+    </SearchPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { flexGrow: 1, gap: 24, padding: 16, paddingBottom: 48 },
-});

@@ -13,15 +13,12 @@ import { useTranslation } from '@/i18n';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
-import { Empty } from '@/ui/Empty';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { ManagementPage } from './LiveRoomManagementScreen';
+import { ManagementList } from './ManagementList';
 import { formatRecordTime } from './moderation-records';
 
 export function BlockedPeopleScreen() {
@@ -37,19 +34,14 @@ export function BlockedPeopleScreen() {
   const count = people?.filter(({ userId }) => !unblockedIds.includes(userId)).length;
 
   return (
-    <ManagementPage title="liveRoomManagement.titles.blacklist" parent="/live-room-management">
-      {!people &&
-        (error ? (
-          <LoadFailed
-            error={error}
-            message={t('liveRoomManagement.errors.loadFailed')}
-            retryLabel={t('liveRoomManagement.actions.retry')}
-            analytics="profile.live_room_management.retry"
-            onRetry={refetch}
-          />
-        ) : (
-          <Loading />
-        ))}
+    <ManagementList
+      title="liveRoomManagement.titles.blacklist"
+      count={people?.length}
+      error={error}
+      onRetry={refetch}
+      emptyText={t('liveRoomManagement.blacklist.empty')}
+      footer={t('liveRoomManagement.blacklist.noMore')}
+    >
       {people && (
         <Text accessibilityRole="header" variant="subhead" weight="semiBold" style={styles.name}>
           {t('liveRoomManagement.blacklist.heading', {
@@ -58,7 +50,6 @@ export function BlockedPeopleScreen() {
           })}
         </Text>
       )}
-      {people?.length === 0 && <Empty title={t('liveRoomManagement.blacklist.empty')} />}
       {people?.map((person) => (
         <BlockedPerson
           key={person.userId}
@@ -72,12 +63,7 @@ export function BlockedPeopleScreen() {
           }
         />
       ))}
-      {people && people.length > 0 && (
-        <Text variant="caption1" weight="regular" style={styles.footer}>
-          {t('liveRoomManagement.blacklist.noMore')}
-        </Text>
-      )}
-    </ManagementPage>
+    </ManagementList>
   );
 }
 
@@ -162,5 +148,4 @@ const styles = StyleSheet.create({
   block: { borderColor: PALETTE.danger, backgroundColor: PALETTE.danger },
   unblockLabel: { color: PALETTE.brand },
   blockLabel: { color: PALETTE.white },
-  footer: { paddingVertical: 8, color: PALETTE.inkMuted, textAlign: 'center' },
 });

@@ -4,14 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { listLiveRoomManagementRecords } from '@/features/voice-live/public/management';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
-import { Empty } from '@/ui/Empty';
 import { profileIcons } from '@/ui/images/profile-icons';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
-import { ManagementPage } from './LiveRoomManagementScreen';
+import { ManagementList } from './ManagementList';
 import {
   formatRecordTime,
   formatSession,
@@ -31,20 +28,14 @@ export function ModerationRecordsScreen() {
   });
   const groups = data && groupRecords(data.items);
   return (
-    <ManagementPage title="liveRoomManagement.titles.records" parent="/live-room-management">
-      {!groups &&
-        (error ? (
-          <LoadFailed
-            error={error}
-            message={t('liveRoomManagement.errors.loadFailed')}
-            retryLabel={t('liveRoomManagement.actions.retry')}
-            analytics="profile.live_room_management.retry"
-            onRetry={refetch}
-          />
-        ) : (
-          <Loading />
-        ))}
-      {groups?.length === 0 && <Empty title={t('liveRoomManagement.records.empty')} />}
+    <ManagementList
+      title="liveRoomManagement.titles.records"
+      count={groups?.length}
+      error={error}
+      onRetry={refetch}
+      emptyText={t('liveRoomManagement.records.empty')}
+      footer={t('liveRoomManagement.records.footer')}
+    >
       {groups?.map((group) => (
         <View key={group.key} style={styles.group}>
           <View style={styles.heading}>
@@ -58,12 +49,7 @@ export function ModerationRecordsScreen() {
           ))}
         </View>
       ))}
-      {groups && groups.length > 0 && (
-        <Text variant="caption1" weight="regular" style={styles.footer}>
-          {t('liveRoomManagement.records.footer')}
-        </Text>
-      )}
-    </ManagementPage>
+    </ManagementList>
   );
 }
 
@@ -116,5 +102,4 @@ const styles = StyleSheet.create({
     backgroundColor: PALETTE.brandTint,
   },
   soft: { color: PALETTE.inkMuted },
-  footer: { paddingVertical: 8, color: PALETTE.inkMuted, textAlign: 'center' },
 });

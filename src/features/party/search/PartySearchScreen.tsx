@@ -1,18 +1,15 @@
-import { router, Stack, useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { router, useFocusEffect, useLocalSearchParams } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { firstParam } from '@/core/route-params';
 import { useTranslation } from '@/i18n';
 import { searchHistory } from '@/store/search-history';
-import { AppBackground } from '@/ui/AppBackground';
 import { CurvedUnderlineTabs } from '@/ui/CurvedUnderlineTabs';
 import { Empty } from '@/ui/Empty';
-import { goBackOr } from '@/ui/go-back';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 import { SearchHistorySection } from '@/ui/SearchHistorySection';
-import { SearchInputBar } from '@/ui/SearchInputBar';
+import { SearchPage } from '@/ui/SearchPage';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { PartyRoomCard } from '../feed/PartyRoomCard';
 import { PartyMasterAstrologerCard } from '../recommendations/PartyMasterAstrologerCard';
@@ -51,58 +48,47 @@ export function PartySearchScreen() {
   const remember = (term: string) => setTerms(history.add(term));
 
   return (
-    <AppBackground>
-      <Stack.Screen options={{ title: t('search.screenTitle') }} />
-      <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
-        <SearchInputBar
-          analytics={SEARCH_BAR}
-          value={input}
-          placeholder={t('search.placeholder')}
-          clearLabel={t('search.clearInput')}
-          cancelLabel={t('search.cancel')}
-          onChange={setInput}
-          onSubmit={(submitted) => {
-            searchNow(submitted);
-            remember(submitted);
-          }}
-          onClear={() => {
-            setInput('');
-            setText('');
-          }}
-          onCancel={() => {
-            Keyboard.dismiss();
-            goBackOr('/party');
-          }}
+    <SearchPage
+      title={t('search.screenTitle')}
+      parent="/party"
+      gap={12}
+      analytics={SEARCH_BAR}
+      value={input}
+      placeholder={t('search.placeholder')}
+      clearLabel={t('search.clearInput')}
+      cancelLabel={t('search.cancel')}
+      onChange={setInput}
+      onSubmit={(submitted) => {
+        searchNow(submitted);
+        remember(submitted);
+      }}
+      onClear={() => {
+        setInput('');
+        setText('');
+      }}
+    >
+      {text ? (
+        <SearchResults
+          input={input}
+          text={text}
+          chosenTab={tab}
+          onTabChange={setTab}
+          onOpen={() => remember(input)}
         />
-        <ScrollView
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          {text ? (
-            <SearchResults
-              input={input}
-              text={text}
-              chosenTab={tab}
-              onTabChange={setTab}
-              onOpen={() => remember(input)}
-            />
-          ) : (
-            <SearchHistorySection
-              analytics="party.party_search"
-              title={t('search.historyTitle')}
-              clearLabel={t('search.clearHistory')}
-              terms={terms}
-              onClear={() => {
-                history.clear();
-                setTerms([]);
-              }}
-              onPressTerm={searchNow}
-            />
-          )}
-        </ScrollView>
-      </SafeAreaView>
-    </AppBackground>
+      ) : (
+        <SearchHistorySection
+          analytics="party.party_search"
+          title={t('search.historyTitle')}
+          clearLabel={t('search.clearHistory')}
+          terms={terms}
+          onClear={() => {
+            history.clear();
+            setTerms([]);
+          }}
+          onPressTerm={searchNow}
+        />
+      )}
+    </SearchPage>
   );
 }
 
@@ -186,7 +172,5 @@ function SearchResults({ input, text, chosenTab, onTabChange, onOpen }: SearchRe
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { flexGrow: 1, gap: 12, padding: 16, paddingBottom: 48 },
   rooms: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
 });
