@@ -1,5 +1,5 @@
 import { expect, onTestFinished } from 'vitest';
-import { captureAuthGeneration } from '@/services/auth';
+import { captureAuthGeneration } from '@/services/auth/generation';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import type { LIN } from '../../../sandbox/people/seed';
 import { startSandbox } from '../../../sandbox/server';

@@ -1,19 +1,11 @@
 import { FONT_FAMILY } from '@/ui/fonts';
+import { PLANET_SYMBOLS } from '../chart-data/readers/chart-names';
 import { getPlanetId, normalizeObjectKey, type WheelObject } from './chart-objects';
 
 // The ten planets go by their names, all others by their normalised keys.
 const SYMBOLS = new Map(
   Object.entries({
-    Sun: '☉',
-    Moon: '☽',
-    Mercury: '☿',
-    Venus: '♀',
-    Mars: '♂',
-    Jupiter: '♃',
-    Saturn: '♄',
-    Uranus: '♅',
-    Neptune: '♆',
-    Pluto: '♇',
+    ...PLANET_SYMBOLS,
     ascendant: 'Asc',
     descendant: 'Dsc',
     midheaven: 'MC',

@@ -1,15 +1,12 @@
 import type { MasterChatSessionListItem } from '@orlavo/shared-types/master-chat';
-import { useEffect, useMemo, useState } from 'react';
-import { useCurrentMaster } from '@/features/master/public/queries';
+import { useEffect, useState } from 'react';
 import { useTranslation } from '@/i18n';
-import { useAuthStore, useUserId } from '@/store/auth.store';
+import { useAuthStore } from '@/store/auth.store';
 import { useFailureText } from '@/ui/use-failure-text';
 import { updateCachedMasterChatPreview } from '../caches/inbox-cache';
-import { useCachedMasterChatInbox } from '../caches/use-cached-inbox';
 import { getPaidMasterChatPreviewKey } from '../im/conversation-key';
 import { useMessagingTakeover } from '../im/takeover';
-import { useMasterChatSessions } from '../queries/use-master-chat-sessions';
-import { filterMasterParticipantSessions } from '../queries/use-master-chat-unread-count';
+import { useParticipantSessions } from '../queries/use-participant-sessions';
 import {
   markMasterChatConversationAsRead,
   refreshMasterChatPreviews,
@@ -28,13 +25,7 @@ const timeOf = ({ previewTimestamp, session }: InboxItem) =>
 export function useMasterChatInbox() {
   const { t } = useTranslation('masterChat');
   const describe = useFailureText();
-  const appUserId = useUserId();
-  const enabled = appUserId !== undefined;
-  const masterId = useCurrentMaster({ enabled }).master?.id;
-  const listed = useMasterChatSessions({ enabled });
-  const inbox = useCachedMasterChatInbox(appUserId);
-  const known = listed.data?.sessions ?? inbox?.sessions;
-  const sessions = useMemo(() => filterMasterParticipantSessions(known ?? [], masterId), [known, masterId]);
+  const { appUserId, listed, inbox, sessions } = useParticipantSessions();
   const [previews, setPreviews] = useState<'idle' | 'refreshing' | 'failed'>('idle');
   const [retries, setRetries] = useState(0);
   // A new token ends the refresh that is under way.

@@ -1,24 +1,10 @@
-import type { MasterChatSessionListItem } from '@orlavo/shared-types/master-chat';
-import { useCallback, useEffect, useMemo, useState } from 'react';
-import { useCurrentMaster } from '@/features/master/public/queries';
-import { useUserId } from '@/store/auth.store';
-import { useCachedMasterChatInbox } from '../caches/use-cached-inbox';
+import { useCallback, useEffect, useState } from 'react';
 import { getPaidMasterChatPreviewKey } from '../im/conversation-key';
-import { useMasterChatSessions } from './use-master-chat-sessions';
-
-/** Those in which the user is the master. For somebody who is none, all. */
-export const filterMasterParticipantSessions = (sessions: MasterChatSessionListItem[], masterId?: string) =>
-  masterId ? sessions.filter(({ session }) => session.masterId === masterId) : sessions;
+import { useParticipantSessions } from './use-participant-sessions';
 
 /** The count is the cached inbox's, so it stands while the messaging service can't be reached. */
 export function useMasterChatUnreadCount() {
-  const appUserId = useUserId();
-  const enabled = appUserId !== undefined;
-  const masterId = useCurrentMaster({ enabled }).master?.id;
-  const listed = useMasterChatSessions({ enabled });
-  const inbox = useCachedMasterChatInbox(appUserId);
-  const known = listed.data?.sessions ?? inbox?.sessions;
-  const sessions = useMemo(() => filterMasterParticipantSessions(known ?? [], masterId), [known, masterId]);
+  const { appUserId, listed, inbox, sessions } = useParticipantSessions();
   const [refreshes, setRefreshes] = useState(0);
 
   const refresh = useCallback(async () => {

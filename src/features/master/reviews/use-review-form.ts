@@ -1,17 +1,14 @@
 import type { ReviewEligibility } from '@orlavo/shared-types/review';
 import { useRef, useState } from 'react';
 import { getErrorStatus } from '@/core/failure';
-import { useTranslation } from '@/i18n';
-import { showErrorToast, showInfoToast, showSuccessToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { showErrorToast } from '@/store/toast.store';
 import { useFailureText } from '@/ui/use-failure-text';
-import { refreshMasterPage } from '../queries/keys';
 import { submitMasterReview } from '../services/master-review.service';
 import type { MasterReviewModalProps } from './MasterReviewModal';
 import { type EligibilityOptions, loadReviewEligibility, masterUnavailable } from './review-eligibility';
+import { useReviewSubmission } from './use-review-submission';
 
 export function useReviewForm(masterId: string) {
-  const { t } = useTranslation('party');
   const describeFailure = useFailureText();
   const [visible, setVisible] = useState(false);
   const [rating, setRating] = useState(0);
@@ -37,18 +34,12 @@ export function useReviewForm(masterId: string) {
     showErrorToast(describeFailure(answer.error));
   }
 
-  const submission = useAsyncSingleFlight(async () => {
-    if (!eligibility?.masterOrder) return;
-    try {
-      await submitMasterReview({ masterId, masterOrder: eligibility.masterOrder, rating, comment });
-      showSuccessToast(t('detail.review.submitSuccessBody'));
-    } catch (error) {
-      if (getErrorStatus(error) !== 409) return void showErrorToast(t('detail.review.failed'));
-      showInfoToast(t('detail.review.alreadyReviewedBody'));
-    }
-    setVisible(false);
-    refreshMasterPage(masterId);
-  });
+  const masterOrder = eligibility?.masterOrder;
+  const submission = useReviewSubmission(
+    masterId,
+    async () => masterOrder && submitMasterReview({ masterId, masterOrder, rating, comment }),
+    () => setVisible(false),
+  );
 
   const modal: MasterReviewModalProps = {
     visible,
@@ -59,7 +50,7 @@ export function useReviewForm(masterId: string) {
     isSubmitting: submission.isRunning,
     onChangeRating: setRating,
     onChangeComment: setComment,
-    onSubmit: () => void submission.run(),
+    onSubmit: () => void (masterOrder && submission.run()),
     onClose: () => setVisible(false),
   };
   return { open, modal };

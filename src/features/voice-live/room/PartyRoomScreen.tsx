@@ -1,23 +1,16 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
-import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LiveRoomManagementConfirmModal } from '@/features/party/public/room-pieces';
 import { useTranslation } from '@/i18n';
-import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
 import { useUserId } from '@/store/auth.store';
-import { useLiveRoomEndedNavigation } from '../ended/use-ended-navigation';
-import { getLiveRoomRoute } from '../entry/room-route';
-import { useRoomEntry } from '../entry/use-room-entry';
 import { LiveRoomShell } from '../frame/LiveRoomShell';
 import { getVoiceRoomBackgroundSource } from '../frame/room-background';
-import { useLiveRoomKeepAwake } from '../frame/use-live-room-keep-awake';
 import { VoiceRoomBackground } from '../frame/VoiceRoomBackground';
 import { createVoiceRoomInviteLink } from '../invitations/invite-links';
 import { VoiceRoomManagementInviteSheet } from '../management/VoiceRoomManagementInviteSheet';
 import { useHostFollow } from '../people/use-host-follow';
-import { selectActiveSnapshot } from '../runtime/room-state';
 import { useShownRoom } from '../runtime/shown-room';
 import { findHostSeat } from '../seats/seat-items';
 import { useRoomSeats } from '../seats/use-room-seats';
@@ -28,7 +21,8 @@ import { RoomInteraction } from './RoomInteraction';
 import { RoomJoiningState } from './RoomJoiningState';
 import { RoomSheets, toPerson } from './RoomSheets';
 import { ROOM_KINDS } from './room-kinds';
-import { useRoomClosing, useRoomPresentation } from './use-room-exit';
+import { useOpenRoom } from './use-open-room';
+import type { useRoomClosing } from './use-room-exit';
 import { useRoomHearts } from './use-room-hearts';
 import { useRoomLink } from './use-room-link';
 import { useRoomOverlays } from './use-room-overlays';
@@ -41,21 +35,7 @@ const COMPACT_HEIGHT = 700;
 export function PartyRoomScreen() {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
-  const currentUserId = useUserId();
-  const joining = useRoomEntry(KIND.route);
-  const snapshot = useShownRoom(selectActiveSnapshot);
-  const closing = useRoomClosing(KIND.closing.failure);
-  // Another kind of room has a screen of its own.
-  const isOpen = snapshot?.room.status === 'open' && getLiveRoomRoute(snapshot.room.mediaMode) === KIND.route;
-  useRoomPresentation();
-  useLiveRoomKeepAwake(isOpen);
-  useAdjustFeatureViewed({ eventName: 'roomViewed', screenKey: 'party-room', ready: isOpen });
-  useLiveRoomEndedNavigation({
-    currentUserId,
-    endedSummary: closing.endedSummary.current,
-    replace: router.replace,
-    snapshot,
-  });
+  const { joining, snapshot, openRoom, closing } = useOpenRoom(KIND);
   const category = snapshot?.room.category ?? joining?.category;
   const isCompact = height < COMPACT_HEIGHT;
 
@@ -65,10 +45,10 @@ export function PartyRoomScreen() {
       stage={<VoiceRoomBackground source={getVoiceRoomBackgroundSource(category)} />}
       testID="party-room-screen"
     >
-      {isOpen && (
-        <VoiceRoom key={snapshot.room.roomId} snapshot={snapshot} closing={closing} isCompact={isCompact} />
+      {openRoom && (
+        <VoiceRoom key={openRoom.room.roomId} snapshot={openRoom} closing={closing} isCompact={isCompact} />
       )}
-      {!isOpen && joining && (
+      {!openRoom && joining && (
         <View style={[styles.joining, { paddingTop: top + 8 }]}>
           <RoomJoiningState isCompact={isCompact} />
         </View>

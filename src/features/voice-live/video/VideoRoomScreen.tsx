@@ -1,16 +1,10 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
-import { router } from 'expo-router';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
 import { useUserId } from '@/store/auth.store';
 import { VideoRoomBeautySheet } from '../beauty/VideoRoomBeautySheet';
-import { useLiveRoomEndedNavigation } from '../ended/use-ended-navigation';
-import { getLiveRoomRoute } from '../entry/room-route';
-import { useRoomEntry } from '../entry/use-room-entry';
 import { LiveRoomShell } from '../frame/LiveRoomShell';
-import { useLiveRoomKeepAwake } from '../frame/use-live-room-keep-awake';
 import { createVideoRoomInviteLink } from '../invitations/invite-links';
 import { videoRoomRtcService } from '../media/drivers';
 import { selectIsRemoteCameraOff, useVideoRoomMediaStore } from '../media/video-room-media.store';
@@ -19,11 +13,11 @@ import { RoomHeader } from '../room/RoomHeader';
 import { RoomInteraction } from '../room/RoomInteraction';
 import { RoomSheets } from '../room/RoomSheets';
 import { ROOM_KINDS } from '../room/room-kinds';
-import { useRoomClosing, useRoomPresentation } from '../room/use-room-exit';
+import { useOpenRoom } from '../room/use-open-room';
+import type { useRoomClosing } from '../room/use-room-exit';
 import { useRoomHearts } from '../room/use-room-hearts';
 import { useRoomLink } from '../room/use-room-link';
 import { useRoomOverlays } from '../room/use-room-overlays';
-import { selectActiveSnapshot } from '../runtime/room-state';
 import { useShownRoom } from '../runtime/shown-room';
 import { findHostSeat } from '../seats/seat-items';
 import { createVideoRoomStageViewModel } from './stage-view-model';
@@ -37,29 +31,14 @@ const CHAT_SHARE = 0.46;
 
 export function VideoRoomScreen() {
   const { height } = useWindowDimensions();
-  const currentUserId = useUserId();
-  useRoomEntry(KIND.route);
-  const snapshot = useShownRoom(selectActiveSnapshot);
-  const closing = useRoomClosing(KIND.closing.failure);
-  // Another kind of room has a screen of its own.
-  const isOpen = snapshot?.room.status === 'open' && getLiveRoomRoute(snapshot.room.mediaMode) === KIND.route;
-  useRoomPresentation();
-  useLiveRoomKeepAwake(isOpen);
-  useAdjustFeatureViewed({ eventName: 'roomViewed', screenKey: 'video-room', ready: isOpen });
-  useLiveRoomEndedNavigation({
-    currentUserId,
-    endedSummary: closing.endedSummary.current,
-    replace: router.replace,
-    snapshot,
-  });
-
+  const { snapshot, openRoom, closing } = useOpenRoom(KIND);
   return (
     <LiveRoomShell
       frameMinHeight={height}
       stage={snapshot?.room.status === 'closed' ? null : <Stage snapshot={snapshot} />}
       testID="video-room-screen"
     >
-      {isOpen && <VideoRoom key={snapshot.room.roomId} snapshot={snapshot} closing={closing} />}
+      {openRoom && <VideoRoom key={openRoom.room.roomId} snapshot={openRoom} closing={closing} />}
     </LiveRoomShell>
   );
 }

@@ -1,11 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { OrlavoButton } from '@/ui/OrlavoButton';
-import { Text } from '@/ui/Text';
 import { TalkHeader } from './TalkHeader';
+import { TalkNotice } from './TalkNotice';
 import { TalkGround } from './TalkScenery';
 import { useErrorText } from './use-error-text';
 import { useTalkNavigation } from './use-talk-navigation';
@@ -27,30 +24,15 @@ export function TalkIsGone({ errorCode }: { errorCode: string }) {
   const getErrorText = useErrorText();
   const { startConversation } = useTalkNavigation(undefined);
   return (
-    <View style={styles.notice} testID="chat-history-error">
-      <Text style={styles.text}>{getErrorText(errorCode)}</Text>
-      <View style={styles.button}>
-        <OrlavoButton
-          analytics="chat.talk.new_conversation"
-          onPress={startConversation}
-          variant="outlinePurple"
-        >
-          {t('talk.newConversation')}
-        </OrlavoButton>
-      </View>
-    </View>
+    <TalkNotice
+      text={getErrorText(errorCode)}
+      action={{
+        label: t('talk.newConversation'),
+        analytics: 'chat.talk.new_conversation',
+        onPress: startConversation,
+      }}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  marker: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 32 },
-  text: {
-    color: PALETTE.inkSoft,
-    fontFamily: FONT_FAMILY.poppinsRegular,
-    fontSize: 15,
-    lineHeight: 22,
-    textAlign: 'center',
-  },
-  button: { width: 220 },
-});
+const styles = StyleSheet.create({ marker: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });

@@ -39,20 +39,19 @@ export const CHART_SIGN_ALIASES = [
   ['pisces', '双鱼', '雙魚', '双鱼座', '雙魚座'],
 ];
 
-const PLANET_SYMBOLS = new Map(
-  Object.entries({
-    Sun: '☉',
-    Moon: '☽',
-    Mercury: '☿',
-    Venus: '♀',
-    Mars: '♂',
-    Jupiter: '♃',
-    Saturn: '♄',
-    Uranus: '♅',
-    Neptune: '♆',
-    Pluto: '♇',
-  }),
-);
+export const PLANET_SYMBOLS = {
+  Sun: '☉',
+  Moon: '☽',
+  Mercury: '☿',
+  Venus: '♀',
+  Mars: '♂',
+  Jupiter: '♃',
+  Saturn: '♄',
+  Uranus: '♅',
+  Neptune: '♆',
+  Pluto: '♇',
+};
+const SYMBOLS = new Map(Object.entries(PLANET_SYMBOLS));
 
 const POINT_SYMBOL_ALIASES = {
   Asc: ['ascendant', 'asc'],
@@ -92,7 +91,7 @@ export const getZodiacSignIndex = bySpelling(CHART_SIGN_ALIASES.entries());
 const getPointSymbol = bySpelling(Object.entries(POINT_SYMBOL_ALIASES));
 
 export const getPlanetSymbol = (id: string, name: string): string | undefined =>
-  PLANET_SYMBOLS.get(name) ?? getPointSymbol(id) ?? getPointSymbol(name);
+  SYMBOLS.get(name) ?? getPointSymbol(id) ?? getPointSymbol(name);
 
 const NAME_KEYS = [
   'planet_english',

@@ -1,10 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { getErrorStatus } from '@/core/failure';
-import { refreshMasterPage } from '@/features/master/public/query-keys';
-import { askEligibility } from '@/features/master/public/reviews';
+import { askEligibility, useReviewSubmission } from '@/features/master/public/reviews';
 import { useTranslation } from '@/i18n';
-import { showErrorToast, showInfoToast, showSuccessToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { showErrorToast } from '@/store/toast.store';
 import type { MasterChatReviewModalProps } from '../../modals/MasterChatReviewModal';
 import {
   getMasterChatReviewEligibility,
@@ -53,18 +50,14 @@ export function useReviewFlow(
     );
   }, [isDue, opensReview, sessionId, t]);
 
-  const submission = useAsyncSingleFlight(async () => {
-    try {
-      await submitMasterChatReview({ sessionId, rating, comment: comment.trim() });
-      showSuccessToast(t('detail.review.submitSuccessBody'));
-    } catch (error) {
-      if (getErrorStatus(error) !== 409) return void showErrorToast(t('detail.review.failed'));
-      showInfoToast(t('detail.review.alreadyReviewedBody'));
-    }
-    refreshMasterPage(session?.masterId);
-    setVisible(false);
-    if (isMounted.current) onSubmitted();
-  });
+  const submission = useReviewSubmission(
+    session?.masterId,
+    () => submitMasterChatReview({ sessionId, rating, comment: comment.trim() }),
+    () => {
+      setVisible(false);
+      if (isMounted.current) onSubmitted();
+    },
+  );
 
   return {
     visible,

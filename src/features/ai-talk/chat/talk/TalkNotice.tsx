@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '@/ui/colors';
+import { FONT_FAMILY } from '@/ui/fonts';
+import { OrlavoButton } from '@/ui/OrlavoButton';
+import { Text } from '@/ui/Text';
+
+interface TalkNoticeProps {
+  text: string;
+  action: { label: string; analytics: string; onPress: () => void; testID?: string };
+}
+
+/** Stands where the messages would, and says why they don't. */
+export const TalkNotice = ({ text, action: { label, ...press } }: TalkNoticeProps) => (
+  <View style={styles.notice} testID="chat-history-error">
+    <Text style={styles.text}>{text}</Text>
+    <View style={styles.button}>
+      <OrlavoButton {...press} variant="outlinePurple">
+        {label}
+      </OrlavoButton>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 32 },
+  text: {
+    color: PALETTE.inkSoft,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+  button: { minWidth: 160 },
+});
