@@ -1,8 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { systemClock } from './clock';
+import { twoDigits } from './duration';
 import { whileAppActive } from './foreground';
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** The local calendar date, such as "2026-04-08". */
 export const getDayKey = (date = new Date()): string =>

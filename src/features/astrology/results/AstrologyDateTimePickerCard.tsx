@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '@/core/duration';
 import { BirthDateTimePickerModal } from '@/features/user-profile/public/birth-picker';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
@@ -19,11 +20,9 @@ interface AstrologyDateTimePickerCardProps {
 
 type Step = 'date' | 'time';
 
-const pad = (value: number) => String(value).padStart(2, '0');
-
 const formatDateValue = (date: Date) =>
-  `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
-const formatTimeValue = (date: Date) => `${pad(date.getHours())}:${pad(date.getMinutes())}`;
+  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+const formatTimeValue = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
 
 export function AstrologyDateTimePickerCard({
   label,

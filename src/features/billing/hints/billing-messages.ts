@@ -5,6 +5,7 @@ import {
   type ClientHints,
   type ConsultationScene,
 } from '@orlavo/shared-types/billing';
+import { formatDuration } from '@/core/duration';
 import type { Namespace, TextKey, Translate } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from './voice-rate';
@@ -57,7 +58,7 @@ function valuesOf(request: BillingMessageRequest) {
     count: clientHints?.remainingTextMasterReplies ?? 0,
     unitCoins: unitCoinsOf(request),
     stepUnit: formatVoiceBillingUnit(ruleSnapshot?.stepMinutes, resolveVoiceBillingUnitLocale(language)),
-    time: [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':'),
+    time: formatDuration(seconds),
     recoveryHint: translate(request, 'billing.hints.recovery.recharge'),
   };
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { systemClock } from '@/core/clock';
 import { useCountdown } from '@/core/countdown';
+import { formatDuration } from '@/core/duration';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { Picture } from '@/platform/picture';
 import { roomTextStyles } from '@/ui/room-look';
@@ -85,7 +86,7 @@ export function BattleInfoView(props: BattleInfoViewProps) {
         <View style={[styles.time, { height: 62 * unit }]}>
           <Art of={battleImages.timePlate} style={{ width: 200 * unit, height: 62 * unit }} />
           <Text variant="caption1" weight="semiBold" style={[styles.timeText, roomTextStyles.plain]}>
-            {battleID ? formatClock(secondsLeft) : 'PK结束'}
+            {battleID ? formatDuration(secondsLeft) : 'PK结束'}
           </Text>
         </View>
         {([left, right] as const).map((host, index) =>
@@ -120,11 +121,6 @@ function useJustStarted(battleID: string | null): boolean {
     if (battleID) return systemClock.at(systemClock.now() + START_MS, () => setStarted(null));
   }, [battleID]);
   return started !== null && started === battleID;
-}
-
-function formatClock(seconds: number): string {
-  const twoDigits = (value: number) => String(value).padStart(2, '0');
-  return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 }
 
 interface ArtProps {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCountdown } from '@/core/countdown';
+import { formatTimeLeft } from '@/core/duration';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -11,9 +12,6 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
 const TOP_OFFSET = 56;
-
-export const formatRemainingSeconds = (seconds: number) =>
-  `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
 export interface PendingOrderBannerProps {
   orderId: string;
@@ -56,7 +54,7 @@ export function PendingOrderBanner({
             {`${customerName} · ${t('pendingOrderBanner.consultationType')}`}
           </Text>
           <Text variant="caption1" weight="medium" style={styles.time}>
-            {t('pendingOrderBanner.firstReplyRemaining', { time: formatRemainingSeconds(seconds) })}
+            {t('pendingOrderBanner.firstReplyRemaining', { time: formatTimeLeft(seconds) })}
           </Text>
         </View>
         {count > 1 ? (

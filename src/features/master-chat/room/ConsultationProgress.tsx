@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { twoDigits } from '@/core/duration';
 import { resolveBillingWarningMessage } from '@/features/billing/public/hints';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
@@ -7,7 +8,7 @@ import { Glyph } from '@/ui/Glyph';
 import { chatbubbleEllipsesOutline } from '@/ui/glyphs/chatbubble-ellipses-outline';
 import { timeOutline } from '@/ui/glyphs/time-outline';
 import { Text } from '@/ui/Text';
-import { readProgress, twoDigits } from './progress';
+import { readProgress } from './progress';
 import { type ConsultationState, isTerminalConsultation } from './state/consultation-state';
 
 /** The replies and the time that are left, and how it stands with the first reply. */

@@ -33,5 +33,3 @@ export function readProgress({ order, settlementSnapshot, clientHints, ruleSnaps
     percent: most > 0 ? Math.min(100, Math.round((100 * replies) / most)) : 0,
   };
 }
-
-export const twoDigits = (value: number) => String(value).padStart(2, '0');

@@ -30,95 +30,48 @@ interface RoomSeatTooltipProps {
   onRemoveUserPress?: () => void;
 }
 
+/** In the order in which they stand. */
+const ACTIONS = {
+  self: ['disconnect'],
+  'host-locked': ['lock'],
+  'host-occupied': ['mute', 'mic-ban', 'remove-user'],
+  'host-empty': ['invite', 'lock'],
+} as const;
+
+const LOOKS = {
+  disconnect: { colors: PINK, icon: partyRoomIcons.tooltipDisconnect, labelWidth: 68 },
+  lock: { colors: PINK, icon: partyRoomIcons.tooltipLock, iconSize: 18 },
+  mute: { colors: VIOLET, icon: partyRoomIcons.tooltipMute },
+  'mic-ban': { colors: PINK, icon: partyRoomIcons.tooltipLock, iconSize: 18 },
+  'remove-user': { colors: PINK, icon: partyRoomIcons.removeUser, labelWidth: 70 },
+  invite: { colors: BLUE, icon: partyRoomIcons.tooltipInvite },
+};
+
 /** What can be done on a seat. It lies in an anchor of 46 by 46 points round the seat's icon. */
-export function RoomSeatTooltip({
-  variant,
-  placement,
-  lockLabel,
-  lockLoading = false,
-  muteLabel,
-  ...on
-}: RoomSeatTooltipProps) {
+export function RoomSeatTooltip(props: RoomSeatTooltipProps) {
+  const { variant, placement } = props;
   const { t } = useTranslation('party');
-
-  const disconnect = (
-    <TooltipAction
-      key="disconnect"
-      name="disconnect"
-      colors={PINK}
-      icon={partyRoomIcons.tooltipDisconnect}
-      label={t('voiceRoom.seatTooltip.disconnect')}
-      labelWidth={68}
-      onPress={on.onDisconnectPress}
-    />
-  );
-  const lock = (
-    <TooltipAction
-      key="lock"
-      name="lock"
-      colors={PINK}
-      icon={partyRoomIcons.tooltipLock}
-      iconSize={18}
-      label={lockLabel ?? t('voiceRoom.seatTooltip.lock')}
-      isLoading={lockLoading}
-      onPress={on.onLockPress}
-    />
-  );
-  const mute = (
-    <TooltipAction
-      key="mute"
-      name="mute"
-      colors={VIOLET}
-      icon={partyRoomIcons.tooltipMute}
-      label={muteLabel ?? t('voiceRoom.seatTooltip.mute')}
-      onPress={on.onMutePress}
-    />
-  );
-  const micBan = on.onMicBanPress && (
-    <TooltipAction
-      key="mic-ban"
-      name="mic-ban"
-      colors={PINK}
-      icon={partyRoomIcons.tooltipLock}
-      iconSize={18}
-      label={t('voiceRoom.seatTooltip.micBan')}
-      onPress={on.onMicBanPress}
-    />
-  );
-  const removeUser = (
-    <TooltipAction
-      key="remove-user"
-      name="remove-user"
-      colors={PINK}
-      icon={partyRoomIcons.removeUser}
-      label={t('voiceRoom.seatTooltip.removeUser')}
-      labelWidth={70}
-      onPress={on.onRemoveUserPress}
-    />
-  );
-  const invite = (
-    <TooltipAction
-      key="invite"
-      name="invite"
-      colors={BLUE}
-      icon={partyRoomIcons.tooltipInvite}
-      label={t('voiceRoom.seatTooltip.invite')}
-      onPress={on.onInvitePress}
-    />
-  );
-
-  const actions = {
-    self: [disconnect],
-    'host-locked': [lock],
-    'host-occupied': [mute, micBan, removeUser],
-    'host-empty': [invite, lock],
-  }[variant].filter(Boolean);
-  const place = placeSeatTooltip(actions.length, placement);
+  const offers: Record<keyof typeof LOOKS, { label: string; onPress?: () => void; isLoading?: boolean }> = {
+    disconnect: { label: t('voiceRoom.seatTooltip.disconnect'), onPress: props.onDisconnectPress },
+    lock: {
+      label: props.lockLabel ?? t('voiceRoom.seatTooltip.lock'),
+      onPress: props.onLockPress,
+      isLoading: props.lockLoading,
+    },
+    mute: { label: props.muteLabel ?? t('voiceRoom.seatTooltip.mute'), onPress: props.onMutePress },
+    'mic-ban': { label: t('voiceRoom.seatTooltip.micBan'), onPress: props.onMicBanPress },
+    'remove-user': { label: t('voiceRoom.seatTooltip.removeUser'), onPress: props.onRemoveUserPress },
+    invite: { label: t('voiceRoom.seatTooltip.invite'), onPress: props.onInvitePress },
+  };
+  const shown = ACTIONS[variant].filter((name) => name !== 'mic-ban' || props.onMicBanPress);
+  const place = placeSeatTooltip(shown.length, placement);
 
   return (
     <View style={[styles.box, { left: place.left, width: place.width }]} testID="party-room-seat-tooltip">
       <View style={[styles.arrow, { left: place.arrowLeft }]} testID="party-room-seat-tooltip-arrow" />
-      {actions}
+      {shown.map((name) => (
+        <TooltipAction key={name} name={name} {...LOOKS[name]} {...offers[name]} />
+      ))}
     </View>
   );
 }

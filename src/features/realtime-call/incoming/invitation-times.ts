@@ -1,4 +1,5 @@
 import { getSecondsLeft, useCountdown } from '@/core/countdown';
+import { formatTimeLeft } from '@/core/duration';
 
 type Time = string | null | undefined;
 
@@ -25,7 +26,7 @@ export function formatInvitationCountdown(
   secondsLeft = getSecondsLeft(parseTimestamp(expiresAt)),
 ): string {
   const seconds = Math.min(secondsLeft, Math.ceil(windowMsOf(createdAt, expiresAt) / 1000));
-  return `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
+  return formatTimeLeft(seconds);
 }
 
 export const useInvitationCountdown = (createdAt: Time, expiresAt: Time): string =>

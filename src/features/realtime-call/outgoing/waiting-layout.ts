@@ -1,3 +1,4 @@
+import { formatDuration } from '@/core/duration';
 import type { WindowPosition } from '../invitations/invitation.store';
 
 export const OUTGOING_WAITING_WINDOW_WIDTH = 228;
@@ -32,7 +33,4 @@ export const clampOutgoingWaitingWindowPosition = (
   y: Math.max(bounds.minY, Math.min(bounds.maxY, y)),
 });
 
-export function formatCountdown(ms: number): string {
-  const seconds = Math.max(0, Math.ceil(ms / 1000));
-  return [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
-}
+export const formatCountdown = (ms: number): string => formatDuration(Math.max(0, Math.ceil(ms / 1000)));

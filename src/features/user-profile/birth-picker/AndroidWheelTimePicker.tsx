@@ -1,9 +1,10 @@
 import { useMemo } from 'react';
+import { twoDigits } from '@/core/duration';
 import { AndroidWheelColumn } from './AndroidWheelColumn';
 import { AndroidWheelFrame } from './AndroidWheelFrame';
 import { copyTimeParts, getDateParts } from './date-time-draft';
 import type { WheelPickerProps } from './types';
-import { buildHourOptions, buildMinuteOptions, formatTwoDigitNumber } from './wheel-items';
+import { buildHourOptions, buildMinuteOptions } from './wheel-items';
 
 export function AndroidWheelTimePicker({ value, isChinese, useUTC, onChange }: WheelPickerProps) {
   const { hour, minute } = getDateParts(value, useUTC);
@@ -14,13 +15,13 @@ export function AndroidWheelTimePicker({ value, isChinese, useUTC, onChange }: W
     <AndroidWheelFrame>
       <AndroidWheelColumn
         pickerData={hours}
-        selectedValue={formatTwoDigitNumber(hour)}
+        selectedValue={twoDigits(hour)}
         width={112}
         onValueChange={(text) => onChange((draft) => copyTimeParts(draft, { hour: Number(text) }, useUTC))}
       />
       <AndroidWheelColumn
         pickerData={minutes}
-        selectedValue={formatTwoDigitNumber(minute)}
+        selectedValue={twoDigits(minute)}
         width={112}
         onValueChange={(text) => onChange((draft) => copyTimeParts(draft, { minute: Number(text) }, useUTC))}
       />

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/core/duration';
 import type { AppLocale } from '@/i18n';
 import { getMonthNames } from '../utils/date-locale';
 import { getDaysInMonth } from './date-time-draft';
@@ -13,7 +14,6 @@ export const getWheelPickerItemValue = (item: WheelItem): string =>
 export const getWheelPickerItemLabel = (item: WheelItem): string =>
   typeof item === 'string' ? item : item.label;
 
-export const formatTwoDigitNumber = (value: number): string => String(value).padStart(2, '0');
 const countFrom = (first: number, length: number) => Array.from({ length }, (_, index) => first + index);
 
 // In Chinese every number carries its unit.
@@ -26,10 +26,10 @@ export const buildDayOptions = (year: number, month: number, isChinese: boolean)
   withUnit(countFrom(1, getDaysInMonth(year, month)).map(String), isChinese, '日');
 
 export const buildHourOptions = (isChinese: boolean): WheelItem[] =>
-  withUnit(countFrom(0, 24).map(formatTwoDigitNumber), isChinese, '时');
+  withUnit(countFrom(0, 24).map(twoDigits), isChinese, '时');
 
 export const buildMinuteOptions = (isChinese: boolean): WheelItem[] =>
-  withUnit(countFrom(0, 60).map(formatTwoDigitNumber), isChinese, '分');
+  withUnit(countFrom(0, 60).map(twoDigits), isChinese, '分');
 
 export const buildMonthOptions = (locale: AppLocale): WheelItem[] =>
   getMonthNames(locale).map((name, month) => ({

@@ -5,6 +5,7 @@ import {
   voiceRoomIdSchema,
 } from '@orlavo/shared-types/voice-room';
 import { z } from 'zod';
+import { twoDigits } from '@/core/duration';
 
 export const LIVE_ROOM_ENDED_ROUTE = '/live-room-ended';
 
@@ -67,8 +68,6 @@ export function parseLiveRoomEndedRouteParams(params: unknown) {
 }
 
 export type EndedRoom = NonNullable<ReturnType<typeof parseLiveRoomEndedRouteParams>>;
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 export function formatLiveRoomEndedDuration(createdAt: string, updatedAt: string): string {
   const milliseconds = Date.parse(updatedAt) - Date.parse(createdAt);

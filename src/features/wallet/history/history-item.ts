@@ -1,4 +1,5 @@
 import type { PaymentHistoryReconciliation, PaymentPurchaseHistoryItem } from '@orlavo/shared-types/payment';
+import { twoDigits } from '@/core/duration';
 import { formatCoins } from '@/features/billing/public/coins';
 
 export type HistoryStatus =
@@ -49,7 +50,6 @@ export const getProcessingKey = (items: readonly PaymentHistoryItem[]): string =
     .join(',');
 
 const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 // "05 Mar 2025, 09:07" in the device's time zone, whatever the language.
 export function formatHistoryTimestamp(timestamp: string): string {

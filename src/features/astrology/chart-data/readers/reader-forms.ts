@@ -1,3 +1,4 @@
+import { twoDigits } from '@/core/duration';
 import {
   extractInteger,
   extractStrictInteger,
@@ -31,7 +32,6 @@ export interface ReaderForm {
   ownAspectsShowDirection: boolean;
 }
 
-const pad = (number: number) => String(number).padStart(2, '0');
 const plainDms: ReaderForm['formatDms'] = (degrees, minutes, seconds) => `${degrees}°${minutes}'${seconds}"`;
 
 export const NATAL_FORM: ReaderForm = {
@@ -62,8 +62,8 @@ export const PAIR_FORM: ReaderForm = {
   ...NATAL_FORM,
   extractInteger: extractStrictInteger,
   extractRetrograde: (entry) => STRICT_YES.includes(readCandidate(entry, ['is_retrograde', 'isRetrograde'])),
-  formatDms: (degrees, minutes, seconds) => `${degrees}°${pad(minutes)}'${pad(seconds)}"`,
-  formatPosition: (degrees, minutes) => `${degrees}°${pad(minutes)}`,
+  formatDms: (degrees, minutes, seconds) => `${degrees}°${twoDigits(minutes)}'${twoDigits(seconds)}"`,
+  formatPosition: (degrees, minutes) => `${degrees}°${twoDigits(minutes)}`,
   formatHouseFlyInto: (house, sign) => [house, sign].filter(Boolean).join(' '),
   fallSignPaths: [['fall_sign_chinese'], ['fall_sign_english']],
   fallHousePaths: ['fall_house_id'],
