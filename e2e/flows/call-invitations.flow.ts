@@ -42,6 +42,17 @@ flow(
   },
 );
 
+flow('rings for nobody who has signed out', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, press, page, sandbox } = stage;
+  await open('/settings');
+  sandbox.placeCall(LIN.phoneNumber, 'chen');
+  await press(`${WAITING}.minimize`);
+  await press('profile.settings.logout');
+  await press('confirm-logout');
+  await page.waitForURL('/login');
+  await expect.poll(() => sandbox.callsOf(LIN.phoneNumber)).toMatchObject([{ invitation: 'cancelled' }]);
+});
+
 flow(
   'learns what happened while its socket was down',
   { as: LIN.phoneNumber },

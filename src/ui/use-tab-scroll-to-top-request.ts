@@ -1,5 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { getTabScrollTopSnapshot, subscribeTabScrollTop, type TabScrollTopTab } from '@/store/tab-scroll-top';
+import {
+  getTabScrollTopSnapshot,
+  setTabRocketVisible,
+  subscribeTabScrollTop,
+  type TabScrollTopTab,
+} from '@/store/tab-scroll-top';
 
 // Scrolls a tab's list to its top when the tab bar asks for it.
 export function useTabScrollToTopRequest(tab: TabScrollTopTab, scrollToTop: () => void): void {
@@ -9,10 +14,15 @@ export function useTabScrollToTopRequest(tab: TabScrollTopTab, scrollToTop: () =
   });
   useEffect(() => {
     let answered = getTabScrollTopSnapshot().requestIds[tab];
-    return subscribeTabScrollTop(() => {
+    const unsubscribe = subscribeTabScrollTop(() => {
       const asked = getTabScrollTopSnapshot().requestIds[tab];
       if (asked !== answered) latest.current();
       answered = asked;
     });
+    return () => {
+      unsubscribe();
+      // The list that comes next begins at its top.
+      setTabRocketVisible(tab, false);
+    };
   }, [tab]);
 }

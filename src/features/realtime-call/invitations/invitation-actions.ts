@@ -2,7 +2,9 @@ import { mapLocaleToRealtimeCallCaptionLanguage } from '@orlavo/shared-types/rea
 import { getErrorStatus } from '@/core/failure';
 import { prepareVoiceRoomForRealtimeCall } from '@/features/party/public/release-media';
 import { useLocaleStore } from '@/store/locale.store';
+import { onSignOut } from '@/store/sign-out-steps';
 import {
+  abandonRealtimeCallInvitation,
   acceptRealtimeCallInvitation,
   cancelRealtimeCallInvitation,
   createRealtimeCallInvitation,
@@ -86,6 +88,16 @@ export async function cancelCurrentOutgoingRealtimeCallInvitation() {
   void logRealtimeCallAnalyticsEvent('rtc_invite_cancel_ok', { invitation_id: id });
   return answer;
 }
+
+// Nobody is to answer a caller who has gone.
+onSignOut(
+  async ({ accessToken }) => {
+    const call = getState().currentOutgoingInvitation;
+    if (accessToken && call?.status === 'pending')
+      await abandonRealtimeCallInvitation(call.invitationId, accessToken);
+  },
+  { beforeLogout: true },
+);
 
 export async function rejectCurrentIncomingRealtimeCallInvitation() {
   const id = getState().currentIncomingInvitation?.invitationId;

@@ -35,6 +35,8 @@ import { captureAuthGeneration } from '@/services/auth';
 import { getUserId } from '@/store/auth.store';
 import { createSharedRequests } from '../utils/shared-requests';
 
+const PARTING_TIMEOUT_MS = 2000;
+
 const invitationUrl = (id: string, action: string) =>
   buildApiUrl(apiPath`/realtime-call/invitations/${id}/${action}`);
 const sessionUrl = (id: string, action = '') => buildApiUrl(apiPath`/realtime-call/sessions/${id}` + action);
@@ -53,6 +55,17 @@ export async function createRealtimeCallInvitation(request: CreateRealtimeCallIn
 
 export const cancelRealtimeCallInvitation = async (invitationId: string) =>
   cancelRealtimeCallInvitationResponseSchema.parse(await apiPost(invitationUrl(invitationId, 'cancel')));
+
+/** For a caller who is signing out: the token is theirs. */
+export const abandonRealtimeCallInvitation = async (invitationId: string, accessToken: string) =>
+  cancelRealtimeCallInvitationResponseSchema.parse(
+    await apiPost(invitationUrl(invitationId, 'cancel'), undefined, {
+      headers: { Authorization: `Bearer ${accessToken}` },
+      timeout: PARTING_TIMEOUT_MS,
+      skipAuthRefresh: true,
+      skipGlobalErrorToast: true,
+    }),
+  );
 
 export const rejectRealtimeCallInvitation = async (invitationId: string) =>
   rejectRealtimeCallInvitationResponseSchema.parse(await apiPost(invitationUrl(invitationId, 'reject')));

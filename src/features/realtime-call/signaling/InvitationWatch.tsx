@@ -47,7 +47,9 @@ export default function InvitationWatch({ userId }: { userId: string }) {
     const stop = followInvitations(userId);
     return () => {
       stop();
-      if (getUserId() !== userId) resetRealtimeCallInvitationStore();
+      // After a sign-out the store is cleared once the call that still rings has been taken back.
+      const nextUserId = getUserId();
+      if (nextUserId && nextUserId !== userId) resetRealtimeCallInvitationStore();
     };
   }, [userId]);
 
