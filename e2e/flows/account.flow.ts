@@ -1,15 +1,18 @@
-import { CODE, expect, flow, NEW_PHONE_NUMBER } from '../flow';
+import { CODE, expect, flow, NEW_PHONE_NUMBER, NURUL } from '../flow';
 
 const NATIONAL_DIGITS = NEW_PHONE_NUMBER.replace('+60 ', '');
 
-flow('links a phone number, and deletes the account', {}, async (visitor) => {
+flow('links a phone number, deletes the account, and joins anew', {}, async (visitor) => {
   const { open, reload, press, type, see, page, sandbox } = visitor;
   // The form for adding a number is nothing for a guest, who is led to the ways of signing in.
   await open('/login?mode=account-link-phone');
   await press('auth.terms_agreement_gate.agree_terms');
   await press('auth.login_phone_panel.back');
-  const [google] = await Promise.all([page.waitForEvent('popup'), press('auth.login.continue_google')]);
-  await google.locator('#nurul').click();
+  async function signInWithGoogle() {
+    const [google] = await Promise.all([page.waitForEvent('popup'), press('auth.login.continue_google')]);
+    await google.locator('#nurul').click();
+  }
+  await signInWithGoogle();
   await page.waitForURL('/');
 
   await open('/account-management');
@@ -31,4 +34,9 @@ flow('links a phone number, and deletes the account', {}, async (visitor) => {
     sandbox.requests.indexOf(request),
   );
   expect(deletion).toBeLessThan(logout as number);
+
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain(NURUL.id);
+  await signInWithGoogle();
+  await press('auth.terms_agreement_gate.agree_terms');
+  await page.waitForURL('/onboarding-interest');
 });

@@ -10,6 +10,12 @@ export const masters = shelf(() => structuredClone(MASTERS));
 export const approvedMasters = (store: Store) =>
   store.get(masters).filter(({ status }) => status === 'approved');
 
+/** Who takes a newcomer's free call. Those whom the sandbox plays come first: they always answer. */
+export const mastersForNewcomers = (store: Store) =>
+  approvedMasters(store)
+    .filter((master) => master.isNewcomerBenefitEligible)
+    .sort((a, b) => Number(b.manner === 'answers') - Number(a.manner === 'answers'));
+
 export const masterById = (store: Store, id: string) =>
   approvedMasters(store).find((master) => master.id === id);
 

@@ -13,18 +13,17 @@ import { followStatsOf } from '../follows/follows';
 import { personById } from '../people/people';
 import { interactionState } from '../safety/blocks';
 import type { Master } from './master';
-import { approvedMasters, knownMaster, masterOfPerson } from './masters';
+import { approvedMasters, knownMaster, masterOfPerson, mastersForNewcomers } from './masters';
 import { orderCountsOf } from './served';
 import { summaryOf } from './summary';
 
 const listQuerySchema = listAvailableMastersQuerySchema.extend({ isDomestic: z.stringbool().default(false) });
 
 export default function masterRoutes({ api, store, signedIn }: Sandbox) {
-  function list(c: Context, isWanted: (master: Master) => boolean) {
+  function list(c: Context, masters: Master[]) {
     const viewer = signedIn(c);
     const { limit, offset, isDomestic } = readQuery(c, listQuerySchema);
-    const all = approvedMasters(store)
-      .filter(isWanted)
+    const all = masters
       .filter(({ serviceScope }) => serviceScope !== (isDomestic ? 'overseas' : 'china'))
       .filter(({ userId }) => interactionState(store, viewer.id, userId) === 'none');
     const hasMore = offset + limit < all.length;
@@ -35,8 +34,8 @@ export default function masterRoutes({ api, store, signedIn }: Sandbox) {
     });
   }
 
-  api.get('/master/available', (c) => list(c, () => true));
-  api.get('/master/newcomer-featured', (c) => list(c, (master) => master.isNewcomerBenefitEligible));
+  api.get('/master/available', (c) => list(c, approvedMasters(store)));
+  api.get('/master/newcomer-featured', (c) => list(c, mastersForNewcomers(store)));
 
   api.get('/master/:id/detail', (c) => {
     const viewer = signedIn(c);

@@ -6,7 +6,7 @@ import { type Call, callConnected, callEnded, invitationChanged, sidesOf } from 
 import { endCall } from '../calls/ending';
 import { ring, whyUnreachable } from '../calls/invitations';
 import type { Master } from '../masters/master';
-import { approvedMasters, masterById } from '../masters/masters';
+import { masterById, mastersForNewcomers } from '../masters/masters';
 import { summaryOf } from '../masters/summary';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
@@ -41,21 +41,18 @@ function move(
 }
 
 const candidatesFor = (store: Store, { person, attempt }: Held) =>
-  approvedMasters(store).filter(
+  mastersForNewcomers(store).filter(
     (master) =>
-      master.isNewcomerBenefitEligible &&
       master.userId !== person.id &&
       !attempt.attemptedMasterIds.includes(master.id) &&
       !whyUnreachable(store, person, master),
   );
 
-/** The next master who could answer, after the one who is on offer. Those whom the sandbox plays come first. */
+/** The next master who could answer, after the one who is on offer. */
 function offerAnother(store: Store, held: Held) {
   if (hasRunOut(store, held)) return move(store, held, 'expired');
   const { candidate: offered } = held.attempt;
-  const candidates = candidatesFor(store, held).sort(
-    (a, b) => Number(b.manner === 'answers') - Number(a.manner === 'answers'),
-  );
+  const candidates = candidatesFor(store, held);
   const next = candidates[(candidates.indexOf(offered as Master) + 1) % candidates.length];
   if (next && next !== offered) move(store, held, 'awaiting_replacement', next);
   else move(store, held, 'exhausted');
