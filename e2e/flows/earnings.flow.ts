@@ -81,7 +81,7 @@ flow(
   'adds a bank account once verified, and withdraws gifts to it',
   { as: LIN.phoneNumber },
   async (stage) => {
-    const { open, press, type, see, seeNo, settle, reload, page, sandbox, checkAccessibility } = stage;
+    const { open, press, type, see, seeNo, settle, page, sandbox, checkAccessibility } = stage;
     const FORM = 'profile.user_withdraw_add_bank';
     const MODAL = 'profile.user_withdraw_confirm_modal.confirm';
     await open('/profile');
@@ -89,7 +89,9 @@ flow(
     await press('profile.user_withdraw.add_bank_account');
     await see('Verify your identity first');
     sandbox.verifyIdentity(LIN.phoneNumber, 'Lin Yue');
-    await reload();
+    await open('/identity-verification');
+    await see('Your identity is confirmed');
+    await open('/user-withdraw');
     await see('No withdrawal method yet');
     await settle();
 

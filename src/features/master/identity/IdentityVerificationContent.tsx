@@ -17,9 +17,9 @@ export function IdentityVerificationContent({
 }: IdentityVerificationContentProps) {
   const { t } = useTranslation('profile');
   const { status, realName, idType, idNumberMasked, rejectionReason } = identityVerification;
-  if (status === 'VERIFIED') return null;
 
-  if (status === 'PENDING') {
+  if (status === 'PENDING' || status === 'VERIFIED') {
+    const state = status === 'PENDING' ? 'pending' : 'verified';
     return (
       <Card testID="identity-verification-status">
         <View>
@@ -27,11 +27,11 @@ export function IdentityVerificationContent({
             {t('identityVerification.statusTitle')}
           </Text>
           <Text variant="title3" weight="semiBold" style={styles.status}>
-            {t('identityVerification.statuses.pending')}
+            {t(`identityVerification.statuses.${state}`)}
           </Text>
         </View>
         <Text variant="subhead" weight="regular" style={styles.muted}>
-          {t('identityVerification.statusDescriptions.pending')}
+          {t(`identityVerification.statusDescriptions.${state}`)}
         </Text>
         <IdentityDetail label={t('identityVerification.details.realName')} value={realName} />
         <IdentityDetail label={t('identityVerification.details.documentType')} value={idType} />

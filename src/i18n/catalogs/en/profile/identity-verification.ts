@@ -7,9 +7,11 @@ export const identity = {
     statusTitle: 'Verification status',
     statuses: {
       pending: 'Under review',
+      verified: 'Verified',
     },
     statusDescriptions: {
       pending: 'We have your documents and are checking them. There is nothing more you need to do.',
+      verified: 'Your identity is confirmed. There is nothing more you need to do.',
     },
     rejectionTitle: 'Not approved',
     actions: {

@@ -7,9 +7,11 @@ export const identity = {
     statusTitle: 'Status verifikasi',
     statuses: {
       pending: 'Sedang ditinjau',
+      verified: 'Terverifikasi',
     },
     statusDescriptions: {
       pending: 'Dokumen Anda sudah kami terima dan sedang diperiksa. Anda tinggal menunggu.',
+      verified: 'Identitas Anda sudah dikonfirmasi. Tidak ada lagi yang perlu Anda lakukan.',
     },
     rejectionTitle: 'Tidak disetujui',
     actions: {

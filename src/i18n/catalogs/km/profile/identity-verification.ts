@@ -7,9 +7,11 @@ export const identity = {
     statusTitle: 'ស្ថានភាពផ្ទៀងផ្ទាត់',
     statuses: {
       pending: 'កំពុងពិនិត្យ',
+      verified: 'បានផ្ទៀងផ្ទាត់',
     },
     statusDescriptions: {
       pending: 'យើងបានទទួលឯកសារ និងកំពុងពិនិត្យ។ អ្នកមិនចាំបាច់ធ្វើអ្វីទៀតទេ។',
+      verified: 'អត្តសញ្ញាណរបស់អ្នកត្រូវបានបញ្ជាក់។ អ្នកមិនចាំបាច់ធ្វើអ្វីទៀតទេ។',
     },
     rejectionTitle: 'មិនត្រូវបានអនុម័ត',
     actions: {

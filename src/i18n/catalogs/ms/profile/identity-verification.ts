@@ -7,9 +7,11 @@ export const identity = {
     statusTitle: 'Status pengesahan',
     statuses: {
       pending: 'Sedang disemak',
+      verified: 'Disahkan',
     },
     statusDescriptions: {
       pending: 'Dokumen anda telah diterima dan sedang disemak. Tiada tindakan lanjut diperlukan.',
+      verified: 'Identiti anda telah disahkan. Tiada tindakan lanjut diperlukan.',
     },
     rejectionTitle: 'Tidak diluluskan',
     actions: {

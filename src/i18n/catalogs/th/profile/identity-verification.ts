@@ -7,9 +7,11 @@ export const identity = {
     statusTitle: 'สถานะการยืนยัน',
     statuses: {
       pending: 'กำลังตรวจสอบ',
+      verified: 'ยืนยันแล้ว',
     },
     statusDescriptions: {
       pending: 'เราได้รับเอกสารแล้วและกำลังตรวจสอบ คุณไม่ต้องทำอะไรเพิ่มเติม',
+      verified: 'ยืนยันตัวตนของคุณเรียบร้อยแล้ว คุณไม่ต้องทำอะไรเพิ่มเติม',
     },
     rejectionTitle: 'ไม่ผ่านการอนุมัติ',
     actions: {

@@ -7,9 +7,11 @@ export const identity = {
     statusTitle: 'Trạng thái xác minh',
     statuses: {
       pending: 'Đang xét duyệt',
+      verified: 'Đã xác minh',
     },
     statusDescriptions: {
       pending: 'Chúng tôi đã nhận và đang kiểm tra giấy tờ. Bạn không cần làm gì thêm.',
+      verified: 'Danh tính của bạn đã được xác nhận. Bạn không cần làm gì thêm.',
     },
     rejectionTitle: 'Chưa được duyệt',
     actions: {

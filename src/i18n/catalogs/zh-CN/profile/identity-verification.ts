@@ -7,9 +7,11 @@ export const identity = {
     statusTitle: '认证状态',
     statuses: {
       pending: '审核中',
+      verified: '已认证',
     },
     statusDescriptions: {
       pending: '资料已收到，正在审核，请耐心等待。',
+      verified: '你的身份已确认，无需其他操作。',
     },
     rejectionTitle: '认证未通过',
     actions: {
