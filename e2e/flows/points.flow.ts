@@ -1,4 +1,5 @@
 import { expect, flow, LIN, type Visitor } from '@orlavo/e2e';
+import { DAY_MS } from '../../sandbox/clock';
 
 const as = LIN.phoneNumber;
 
@@ -11,33 +12,41 @@ function watchPoints({ page }: Pick<Visitor, 'page'>) {
   return points;
 }
 
-flow('checks in once, and says so when it can’t', { as, expectErrors: /503/ }, async (stage) => {
-  const { open, press, doubleTap, see, seeNo, page, sandbox, checkAccessibility } = stage;
-  const points = watchPoints(stage);
-  sandbox.hold('GET /points-center', { status: 503 });
-  await open('/points-center');
-  await see('load-failed');
-  sandbox.release();
-  await press('home.points_center.retry');
-  await see('120');
-  await checkAccessibility();
+flow(
+  'checks in once a day, and says so when it can’t',
+  { as, expectErrors: /503/, clock: true },
+  async (stage) => {
+    const { open, press, doubleTap, see, seeNo, page, sandbox, passTime, checkAccessibility } = stage;
+    const points = watchPoints(stage);
+    sandbox.hold('GET /points-center', { status: 503 });
+    await open('/points-center');
+    await see('load-failed');
+    sandbox.release();
+    await press('home.points_center.retry');
+    await see('120');
+    await checkAccessibility();
 
-  sandbox.next('POST /points-center/check-in', { status: 503 });
-  await press('points-check-in');
-  await see('Couldn’t check in');
-  await page.getByTestId('points-check-in').click({ trial: true });
-  await doubleTap('points-check-in');
-  await see('Beans +10');
-  await press('points-reward-ok');
-  await seeNo('points-reward');
-  await see('Checked in today');
-  await see('130');
-  await expect.poll(() => points).toEqual(['sheet1.p18', 'sheet1.p19']);
+    sandbox.next('POST /points-center/check-in', { status: 503 });
+    await press('points-check-in');
+    await see('Couldn’t check in');
+    await page.getByTestId('points-check-in').click({ trial: true });
+    await doubleTap('points-check-in');
+    await see('Beans +10');
+    await press('points-reward-ok');
+    await seeNo('points-reward');
+    await see('Checked in today');
+    await see('130');
+    await expect.poll(() => points).toEqual(['sheet1.p18', 'sheet1.p19']);
 
-  await press('home.points_center.open_instructions');
-  await see('Earning beans');
-  await checkAccessibility();
-});
+    // The page stays open overnight.
+    await passTime(DAY_MS);
+    await page.locator('[data-testid="points-check-in"]:enabled').waitFor();
+
+    await press('home.points_center.open_instructions');
+    await see('Earning beans');
+    await checkAccessibility();
+  },
+);
 
 flow('starts the reading task, reads by way of the banners, and claims its beans', { as }, async (stage) => {
   const { open, press, doubleTap, see, seeNo, page } = stage;

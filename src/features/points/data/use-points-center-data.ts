@@ -1,9 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { watchDayKey } from '@/core/day-key';
 import { useTranslation } from '@/i18n';
 import { usePointsCenterStore } from './points-center.store';
 import { activateTask, checkIn, claimTask, loadPointsCenter } from './points-center-actions';
-import { pointsCenterKey } from './points-center-view';
+import { pointsCenterKey, refreshPointsCenter } from './points-center-view';
 
 export function usePointsCenterData() {
   const { language } = useTranslation().i18n;
@@ -19,6 +20,9 @@ export function usePointsCenterData() {
   useEffect(() => {
     if (tasks) usePointsCenterStore.getState().markTasksLoaded();
   }, [tasks]);
+
+  // Each day has its own check-in and tasks, and the page may stay open overnight.
+  useEffect(() => watchDayKey(() => refreshPointsCenter(language)), [language]);
 
   return {
     ...query,
