@@ -9,10 +9,14 @@ const PICKER_NEXT = 'common.birth_date_time_picker_modal.confirm_current_picker'
 const PICTURE = new URL('../../src/assets/avatar.webp', import.meta.url).pathname;
 
 flow('speaks the language that was chosen, also after a reload', { as: LIN.phoneNumber }, async (stage) => {
-  const { open, press, see, find, page } = stage;
+  const { open, press, see, find, page, sandbox } = stage;
   await open('/profile');
   await press('profile.utility.language');
   await stage.settle();
+  // A slip can be taken back before a slow server has said anything.
+  sandbox.hold('GET /users/me');
+  await press('Tiếng Việt');
+  await see('Ngôn ngữ');
   // The server learns the language of this device.
   const told = page.waitForRequest(
     (request) => request.url().endsWith('/auth/refresh') && request.postDataJSON().device.locale === 'th',
@@ -21,6 +25,7 @@ flow('speaks the language that was chosen, also after a reload', { as: LIN.phone
   const title = find('ภาษา');
   expect(await title.evaluate((text) => getComputedStyle(text).fontFamily)).toContain('Thai_600SemiBold');
   await told;
+  sandbox.release();
   await page.goBack();
   await see('พื้นที่ของฉัน');
   await page.reload();

@@ -21,7 +21,8 @@ export function LanguageScreen() {
     setChosen(locale);
     try {
       await useLocaleStore.getState().setLocale(locale);
-      await queryClient.invalidateQueries({ queryKey: ME_QUERY_KEY, refetchType: 'all' });
+      // The server may be slow, and whoever has slipped into a language they can't read wants out at once.
+      void queryClient.invalidateQueries({ queryKey: ME_QUERY_KEY, refetchType: 'all' });
     } finally {
       setChosen(null);
     }
