@@ -26,7 +26,8 @@ export function BlockedPeopleScreen() {
   const { data, error, refetch } = useQuery({
     queryKey: ['party', 'management', 'blacklist'],
     queryFn: getLiveRoomManagementBlacklist,
-    refetchOnMount: 'always',
+    // Kept, it would show people as blocked whom the last visit has unblocked.
+    gcTime: 0,
   });
   // They stay in the list during this visit, so that a slip can be undone.
   const [unblockedIds, setUnblockedIds] = useState<string[]>([]);

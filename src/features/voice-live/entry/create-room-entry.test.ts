@@ -83,7 +83,7 @@ test('shows a room that has closed meanwhile, and goes back from one that refuse
   const silent = createEntry({ mayBroadcast: async () => false });
   setPendingVoiceRoomJoin('c');
   await silent.entry.start('/video-room');
-  expect(silent.done).toEqual(['back', 'error videoRoom.errors.join']);
+  expect(silent.done).toEqual(['leave c', 'back', 'error videoRoom.errors.join']);
   expect(getActiveRoomId()).toBeNull();
 });
 

@@ -96,7 +96,11 @@ export function createRoomEntry(ports: RoomEntryPorts) {
     const { mediaMode } = snapshot.room;
     const isAllowed = await ports.mayBroadcast(mediaMode, rtcRole);
     if (!entry.isCurrent()) return ports.undo(envelope);
-    if (!isAllowed) throw new Error('Live room broadcaster permission denied');
+    if (!isAllowed) {
+      // The others would go on seeing the user on their seat.
+      ports.undo(envelope);
+      throw new Error('Live room broadcaster permission denied');
+    }
 
     const ownRoute = getLiveRoomRoute(mediaMode);
     if (ownRoute === '/video-room' || route === '/party-room') ports.noteVisit(snapshot);

@@ -4,6 +4,7 @@ import {
 } from '@/features/realtime-call/public/microphone-settings';
 import { appI18n } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
+import type { MediaPermission } from '@/platform/media';
 import { getMediaPermission, requestMediaPermission } from '@/platform/media/permissions';
 import { setVoiceRoomMicrophonePermissionStatus } from '../runtime/room';
 import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
@@ -25,9 +26,15 @@ function showPermissionAlert() {
   });
 }
 
+async function findPermission(): Promise<MediaPermission> {
+  // Also after a refusal for good: the user may have allowed it in the settings since.
+  if ((await getMediaPermission('microphone')) === 'granted') return 'granted';
+  const isRefused = useVoiceRoomRuntimeStore.getState().microphonePermissionStatus === 'settingsRequired';
+  return isRefused ? 'blocked' : requestMediaPermission('microphone');
+}
+
 async function check(): Promise<boolean> {
-  const isHeld = (await getMediaPermission('microphone')) === 'granted';
-  const permission = isHeld ? 'granted' : await requestMediaPermission('microphone');
+  const permission = await findPermission();
   const isBlocked = permission === 'blocked';
   setVoiceRoomMicrophonePermissionStatus(
     permission === 'granted' ? 'granted' : isBlocked ? 'settingsRequired' : 'unknown',
@@ -42,12 +49,7 @@ let running: Promise<boolean> | null = null;
 
 /** Whether the user may speak. Taps meanwhile get the same answer, and the user one dialog. */
 export async function ensureVoiceRoomMicrophonePermission(): Promise<boolean> {
-  const { microphonePermissionStatus } = useVoiceRoomRuntimeStore.getState();
-  if (microphonePermissionStatus === 'granted') return true;
-  if (microphonePermissionStatus === 'settingsRequired') {
-    showPermissionAlert();
-    return false;
-  }
+  if (useVoiceRoomRuntimeStore.getState().microphonePermissionStatus === 'granted') return true;
   running ??= check().finally(() => {
     running = null;
   });

@@ -1,4 +1,4 @@
-import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { getActiveRoom, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { backgroundMusic } from './background-music';
 import { chatAccess } from './chat-access';
 import { chatSession } from './chat-session';
@@ -38,6 +38,18 @@ const departure = ({ getSession, sendLeave }: RoomContext) =>
     ([userId, roomId]) =>
       () => {
         if (getActiveRoomId() !== roomId || getSession()?.userId !== userId) sendLeave(roomId);
+      },
+  );
+
+/** The room's own screen leads on to the page about its end. On any other, it would fall silent without a word. */
+const ending = ({ isRoomInView, tell }: RoomContext) =>
+  watcher(
+    ({ open }: RoomState) => open && [open.roomId, open.mediaMode],
+    ([roomId, mediaMode]) =>
+      () => {
+        const room = getActiveRoom();
+        if (room?.roomId !== roomId || room.status !== 'closed' || isRoomInView()) return;
+        tell(mediaMode === 'video' ? 'voiceRoom.ended.title' : 'voiceRoom.ended.voiceTitle');
       },
   );
 
@@ -85,6 +97,7 @@ export function startRoomUpkeep(services: RoomServices, subscribe: (listener: ()
     backgroundMusic(context),
     // Over the room's socket, which the next one closes.
     departure(context),
+    ending(context),
     realtimeEvents(context),
     heartbeats(context),
     returnToForeground(context),

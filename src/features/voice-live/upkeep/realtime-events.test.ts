@@ -64,6 +64,21 @@ test.each([
   expect(texts).toEqual([text]);
 });
 
+it('leaves whoever is on another page there when their room ends, and says so', () => {
+  const { state, texts, openPartyTab, receive } = upkeep;
+  state.isInView = false;
+  setActiveVoiceRoomEnvelope(roomEnvelope());
+  receive(close(5));
+  setActiveVoiceRoomEnvelope(roomEnvelope({ snapshot: { room: reopened, stateVersion: 8 } }));
+  receive({
+    stream: 'presence',
+    type: 'voice-room.presence.user.left',
+    payload: { userId: 'guest', reason: 'removed' },
+  });
+  expect(texts).toEqual(['voiceRoom.ended.voiceTitle', 'voiceRoom.toast.removedFromRoom']);
+  expect(openPartyTab).not.toHaveBeenCalled();
+});
+
 test.each([
   ['the host takes it', {}, false, ['voiceRoom.toast.removedFromMic']],
   ['they leave it', {}, true, []],

@@ -122,8 +122,10 @@ export function realtimeEvents(context: RoomContext) {
           case 'voice-room.presence.user.left': {
             const { userId: leftId, reason } = event.payload;
             if (leftId === userId && (reason === 'removed' || reason === 'blocked')) {
+              // Whoever has gone on to another page keeps it.
+              const isInView = context.isRoomInView();
               clearActiveVoiceRoom();
-              context.openPartyTab();
+              if (isInView) context.openPartyTab();
               const isBlocked = reason === 'blocked';
               return context.tell(
                 isBlocked ? 'voiceRoom.toast.removedByBlock' : 'voiceRoom.toast.removedFromRoom',

@@ -61,7 +61,7 @@ export interface RoomServices {
   isInCall(): boolean;
   isRoomInView(): boolean;
   openPartyTab(): void;
-  tell(text: Extract<TextKey<'party'>, `voiceRoom.toast.${string}`>): void;
+  tell(text: Extract<TextKey<'party'>, `voiceRoom.${'toast' | 'ended'}.${string}`>): void;
 }
 
 /** The room that the user is in, while it is open. */
