@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { DeviceStatusCode } from '../state/devices/device-types';
-import { holdNextCall } from '../testing/native';
+import { holdNextCall, nativeCalls } from '../testing/native';
 import { clearToasts, toastQueue } from '../toasts/toast-queue';
 import { listSeatActions } from './list-seat-actions';
 import { switchOwnDevice } from './switch-device';
@@ -43,4 +43,15 @@ test.each(['microphone', 'camera'] as const)('says that the own %s is still on',
   const user = { userID: 'lin', microphoneStatus: ON, cameraStatus: ON };
   await switchOwnDevice('live', device, user, true);
   expect(toastQueue.getShown().current?.message).toBe('Operation failed');
+});
+
+test('opens a microphone that is closed before it is unmuted', async () => {
+  const before = nativeCalls().length;
+  await switchOwnDevice(
+    'live',
+    'microphone',
+    { userID: 'lin', microphoneStatus: OFF, cameraStatus: ON },
+    true,
+  );
+  expect(nativeCalls().slice(before)).toEqual(['openLocalMicrophone', 'unmuteMicrophone']);
 });

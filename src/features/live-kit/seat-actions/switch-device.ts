@@ -1,5 +1,7 @@
 import type { KitTextKey } from '@/i18n/live-kit';
+import { DeviceStatus } from '../state/devices/device-types';
 import { closeDevice, openDevice } from '../state/devices/open-device';
+import { deviceStore } from '../state/devices/store';
 import { type SeatUser, seats } from '../state/seat-state';
 import { say, sayFailed } from '../toasts/say';
 import { isOn } from './list-seat-actions';
@@ -7,9 +9,22 @@ import { isOn } from './list-seat-actions';
 const { operations } = seats;
 const openCamera = openDevice('camera');
 const closeCamera = closeDevice('camera');
+const openMicrophone = openDevice('microphone');
 const report = { onError: () => say('toast.operationFailed') };
 
 type Device = 'microphone' | 'camera';
+
+/** The microphone may not have opened with the room, or have been lost since: then unmuting it isn't enough. */
+async function speak(liveID: string) {
+  let isOpen = deviceStore.getState().microphoneStatus === DeviceStatus.ON;
+  if (!isOpen) {
+    const onSuccess = () => {
+      isOpen = true;
+    };
+    await openMicrophone({ onSuccess, ...report });
+  }
+  if (isOpen) await operations.unmuteMicrophone({ liveID, ...report });
+}
 
 /** Whoever believes to be off air must be. */
 export async function switchOwnDevice(
@@ -19,8 +34,8 @@ export async function switchOwnDevice(
   isFront: boolean | undefined,
 ) {
   if (device === 'microphone') {
-    const change = isOn(user?.microphoneStatus) ? operations.muteMicrophone : operations.unmuteMicrophone;
-    await change({ liveID, ...report });
+    if (isOn(user?.microphoneStatus)) await operations.muteMicrophone({ liveID, ...report });
+    else await speak(liveID);
   } else if (isOn(user?.cameraStatus)) await closeCamera({ throwOnError: true }).catch(report.onError);
   else await openCamera({ isFront, ...report });
 }
