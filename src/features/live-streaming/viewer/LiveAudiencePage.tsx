@@ -4,6 +4,7 @@ import { GiftEffectHost } from '@/features/live-gifts/public/effects';
 import type { LiveRoomNotice } from '@/features/live-kit/public/chat';
 import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
+import { useLiveRoomKeepAwake } from '@/features/voice-live/public/keep-awake';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
@@ -47,6 +48,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
   const isWatching = phase === 'watching';
   const isInView = isWatching && isExpanded;
+  useLiveRoomKeepAwake(isInView);
 
   const { currentLive } = useLiveListState();
   const owner = currentLive?.liveID === liveID ? currentLive.liveOwner : undefined;

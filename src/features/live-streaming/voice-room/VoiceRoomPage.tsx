@@ -1,5 +1,6 @@
 import type { LiveRoomVoiceConfig } from '@orlavo/shared-types/live-streaming';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { useLiveRoomKeepAwake } from '@/features/voice-live/public/keep-awake';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
 import type { LivePageBusiness } from '../hosting/live-page-business';
@@ -37,6 +38,7 @@ export function VoiceRoomPage({
   const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
   const { room, phase, liveID } = useVoiceRoom({ context, role, liveID: givenID, business, onJoinFailed });
   const isIn = phase === 'active' || phase === 'exiting';
+  useLiveRoomKeepAwake(isIn && isExpanded);
 
   return (
     <View style={styles.page} testID="voice-room-page">
