@@ -65,6 +65,8 @@ export class LiveStreamingSessionCoordinator {
     session.loseLogin(accountId, 'kicked');
   }
 
+  isRevoked = (accountId: string): boolean => this.#session.revokedAccountId === accountId;
+
   updateRecovery(accountId: string, state: LoginRecovery['state']): void {
     this.#session.updateRecovery(accountId, state);
   }

@@ -57,7 +57,9 @@ export function invalidateTencentCommunicationSession(
 }
 
 /** Lets this device log in again after another has taken the login over. */
-export function forgetKickedLogin() {
+export async function forgetKickedLogin() {
   isWantedHere = true;
-  return liveStreamingSession.disconnect('AUTH_REQUIRED');
+  const isBack = isBusinessLiveMediaOwned() && !liveStreamingSession.isRevoked(getUserId() ?? '');
+  // A live room has taken it back already, and would end without it.
+  if (!isBack) await liveStreamingSession.disconnect('AUTH_REQUIRED');
 }

@@ -23,7 +23,7 @@ const joinParty = (pendingJoinRoomId: string | null) =>
 let leaveScreen = () => {};
 
 /** Somebody in a live room, from the claim to the room's page. */
-async function enter(kind: BusinessLiveRequest['kind']) {
+async function enter(kind: BusinessLiveRequest['kind'], earlier?: LiveStreamingSessionCoordinator) {
   openBusinessLive({ accountId: 'me', kind, roomId: 'r', sessionId: 's' });
   const target = presented().session;
   if (!target) throw new Error('Another room is presented');
@@ -41,13 +41,14 @@ async function enter(kind: BusinessLiveRequest['kind']) {
     releaseRoom: vi.fn(async () => {}),
     now: () => Date.now(),
   };
+  const session = earlier ?? new LiveStreamingSessionCoordinator(outside);
   const coordinator = { getPending: () => ({ accountId: 'me', stage: 'ending' as const }), end: vi.fn() };
   const kit = { room: 'sdk-room' as string | null, tell: (_event: 'loginExpired' | 'kickedOffline') => {} };
   const goToParty = vi.fn();
   const stay = createLiveStay(target, {
     clock: systemClock,
     coordinator,
-    session: new LiveStreamingSessionCoordinator(outside),
+    session,
     subscribeLoginEvents(listener) {
       kit.tell = listener;
       return () => {};
@@ -58,7 +59,7 @@ async function enter(kind: BusinessLiveRequest['kind']) {
   });
   leaveScreen = stay.start();
   await vi.advanceTimersByTimeAsync(0);
-  return { key: target.key, outside, coordinator, kit, goToParty, stay };
+  return { key: target.key, outside, session, coordinator, kit, goToParty, stay };
 }
 
 async function watch() {
@@ -185,9 +186,12 @@ test('renews an expired login once, and leaves when the SDK stays logged out', a
   expect([presented().session, outside.stop.mock.calls.length]).toEqual([null, 1]);
 });
 
-test('leaves at once when another device has taken the login over', async () => {
-  const { kit, outside } = await watch();
+test('leaves at once when another device has taken the login over, and takes it back for the next room', async () => {
+  const { kit, outside, session } = await watch();
   kit.tell('kickedOffline');
   await vi.advanceTimersByTimeAsync(0);
   expect([presented().session, outside.stop.mock.calls.length]).toEqual([null, 1]);
+  leaveScreen();
+  const next = await enter('audience', session);
+  expect(next.stay.getSnapshot()).toEqual({ ready: true, leaving: false, error: null });
 });

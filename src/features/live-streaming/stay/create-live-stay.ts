@@ -34,7 +34,14 @@ interface LiveStayPorts {
   coordinator: Pick<LiveRoomCoordinator, 'getPending' | 'end'>;
   session: Pick<
     LiveStreamingSessionCoordinator,
-    'getSnapshot' | 'subscribe' | 'connect' | 'renew' | 'revokeLogin' | 'disconnect' | 'releaseRoom'
+    | 'getSnapshot'
+    | 'subscribe'
+    | 'connect'
+    | 'renew'
+    | 'isRevoked'
+    | 'revokeLogin'
+    | 'disconnect'
+    | 'releaseRoom'
   >;
   subscribeLoginEvents(listener: (event: LoginEvent) => void): () => void;
   /** The room that the SDK is in. */
@@ -135,6 +142,8 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
         claim = { owner, release: claimBusinessLiveMedia(owner) };
       }
       isPrepared = true;
+      // Another device has taken the login over. Whoever enters a room here wants it back.
+      if (session.isRevoked(accountId)) await session.disconnect('AUTH_REQUIRED');
       await withLivePreparationTimeout(session.connect(accountId));
     } catch {
       if (isValid()) {
