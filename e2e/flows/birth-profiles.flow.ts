@@ -2,7 +2,7 @@ import { expect, flow, LIN, NEW_PHONE_NUMBER } from '../flow';
 
 flow(
   'finds a place in the language of the app',
-  { as: LIN.phoneNumber, locale: 'zh-CN' },
+  { as: LIN.phoneNumber, locale: 'zh-CN', clock: true },
   async (visitor) => {
     const { open, type, press, see, page, sandbox } = visitor;
     const searches: string[] = [];
@@ -12,8 +12,11 @@ flow(
     await open('/location-search?requestId=birth-place-1&initialQuery=Bangkok');
     await see('出生地');
     sandbox.next('GET /locations/search', { status: 503 });
+    // Without a pause between the keys, however slow this machine is.
+    await page.clock.pauseAt(Date.parse(sandbox.now()) + 1000);
     for (const text of ['重', '重庆', '重庆市', '重庆'])
       await type('user-profile.location_search.query', text);
+    await page.clock.resume();
     await press('user-profile.location_search.retry');
     await see('29.5603, 106.5577');
     const query = `?q=${encodeURIComponent('重庆')}&lang=zh`;
