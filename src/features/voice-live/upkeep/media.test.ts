@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { ApiError } from '@/services/api';
 import {
   clearActiveVoiceRoom,
   minimizeActiveVoiceRoom,
@@ -66,6 +67,20 @@ it('joins again every second while that fails, and no more once the room is gone
   clearActiveVoiceRoom();
   await pass(10_000);
   expect(driver.join).toHaveBeenCalledTimes(3);
+});
+
+it('ends the room of somebody who was put out while nothing reached them', async () => {
+  const { rooms, texts, openPartyTab } = upkeep;
+  setActiveVoiceRoomEnvelope(roomEnvelope());
+  rooms.joinVoiceRoom.mockRejectedValue(
+    new ApiError('Removed', { status: 403, code: 'VOICE_ROOM_TARGET_REMOVED' }),
+  );
+  setVoiceRoomRtcConnectionState('failed');
+  await pass(60_000);
+  expect(rooms.joinVoiceRoom).toHaveBeenCalledTimes(1);
+  expect(useVoiceRoomRuntimeStore.getState().activeEnvelope).toBeNull();
+  expect(texts).toEqual(['voiceRoom.toast.removedFromRoom']);
+  expect(openPartyTab).toHaveBeenCalledTimes(1);
 });
 
 it('comes back after a failed connection, as who the user was and where the room was shown', async () => {

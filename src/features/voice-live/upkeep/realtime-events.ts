@@ -11,14 +11,13 @@ import { appendVoiceRoomChatMessages, clearVoiceRoomChatMessages } from '../runt
 import { logVoiceRoomError } from '../runtime/log';
 import {
   applyVoiceRoomStateDelta,
-  clearActiveVoiceRoom,
   consumePendingSelfVoiceRoomSeatLeave,
   updateActiveVoiceRoomSnapshot,
 } from '../runtime/room';
 import { getActiveSnapshot } from '../runtime/room-state';
 import { createAudiencePreview } from './audience-preview';
 import { createReopening } from './reopened-room';
-import { type RoomContext, type RoomState, renewEnvelope } from './room-context';
+import { putOut, type RoomContext, type RoomState, renewEnvelope } from './room-context';
 import { watcher } from './run-watchers';
 import { buildPresenceEnteredSystemMessage } from './system-messages';
 
@@ -122,12 +121,9 @@ export function realtimeEvents(context: RoomContext) {
           case 'voice-room.presence.user.left': {
             const { userId: leftId, reason } = event.payload;
             if (leftId === userId && (reason === 'removed' || reason === 'blocked')) {
-              // Whoever has gone on to another page keeps it.
-              const isInView = context.isRoomInView();
-              clearActiveVoiceRoom();
-              if (isInView) context.openPartyTab();
               const isBlocked = reason === 'blocked';
-              return context.tell(
+              return putOut(
+                context,
                 isBlocked ? 'voiceRoom.toast.removedByBlock' : 'voiceRoom.toast.removedFromRoom',
               );
             }

@@ -8,10 +8,11 @@ import type {
 import type { Clock } from '@/core/clock';
 import type { TextKey } from '@/i18n';
 import type { VoiceRoomChatService } from '../chat/VoiceRoomChatService';
+import { resolveVoiceRoomEntryRestrictionToastKey } from '../entry/entry-restriction';
 import type { VoiceRoomRtcDriver } from '../media/rtc-driver';
 import type { VoiceRoomRealtime } from '../realtime/create-room-realtime';
 import { findVoiceRoomSeatForEnvelope, isVoiceRoomHost } from '../runtime/own-seat';
-import { minimizeActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
+import { clearActiveVoiceRoom, minimizeActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
 import {
   selectActiveRoomId,
   useVoiceRoomRuntimeStore,
@@ -132,11 +133,27 @@ export function renewEnvelope(
   if (isMinimized) minimizeActiveVoiceRoom();
 }
 
+/** The user may not be in the room any more. Whoever has gone on to another page keeps it. */
+export function putOut(context: RoomServices, why: Parameters<RoomServices['tell']>[0]): void {
+  const isInView = context.isRoomInView();
+  clearActiveVoiceRoom();
+  if (isInView) context.openPartyTab();
+  context.tell(why);
+}
+
 /** With a new token, and in the role that the user has: entering keeps a broadcaster one. */
-export const fetchFreshEnvelope = (
-  { rooms }: Pick<RoomServices, 'rooms'>,
+export async function fetchFreshEnvelope(
+  context: RoomContext,
   { rtcRole, snapshot }: VoiceRoomJoinEnvelope,
-): Promise<VoiceRoomJoinEnvelope> =>
-  rtcRole === 'broadcaster'
-    ? rooms.enterVoiceRoom(snapshot.room.roomId)
-    : rooms.joinVoiceRoom(snapshot.room.roomId);
+): Promise<VoiceRoomJoinEnvelope> {
+  const { roomId } = snapshot.room;
+  const { enterVoiceRoom, joinVoiceRoom } = context.rooms;
+  try {
+    return await (rtcRole === 'broadcaster' ? enterVoiceRoom(roomId) : joinVoiceRoom(roomId));
+  } catch (error) {
+    // They were put out while nothing reached them.
+    const why = resolveVoiceRoomEntryRestrictionToastKey(error);
+    if (why && context.getOpenRoom()?.roomId === roomId) putOut(context, why);
+    throw error;
+  }
+}
