@@ -115,9 +115,9 @@ test("a host's exit after the end closes the devices and keeps the login", async
   expect(presented().session).toBeNull();
 });
 
-test('a host whose room could not be ended tries only that again', async () => {
+test('a host whose room could not be ended tries only that again, and may go although it fails', async () => {
   const { stay, outside, coordinator } = await enter('anchor');
-  coordinator.end.mockRejectedValueOnce(new Error('Offline'));
+  coordinator.end.mockRejectedValue(new Error('Offline'));
   await stay.exit(true);
   expect(stay.getSnapshot()).toEqual({ ready: false, leaving: false, error: 'business.exitFailed' });
   expect(lastToast()).toBe('Could not leave the live room. Please try again.');

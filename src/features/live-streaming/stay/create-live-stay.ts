@@ -224,10 +224,13 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
     if (!isPresented()) return;
     const failure = await letGo();
     if (!isPresented()) return;
-    exitError = failure;
-    if (failure) {
+    // Nobody is kept here by a server that can't be reached: it ends a silent room itself, and the next one begins
+    // with ending this.
+    const isLeftToServer = failure === 'business.exitFailed' && exitError === failure;
+    exitError = isLeftToServer ? null : failure;
+    if (exitError) {
       isReleaseWanted = true;
-      sayWhy(`tencentLive:${failure === 'cleanup' ? 'business.cleanupFailed' : failure}`);
+      sayWhy(`tencentLive:${exitError === 'cleanup' ? 'business.cleanupFailed' : exitError}`);
       businessLiveExitFailed(key);
       return;
     }
