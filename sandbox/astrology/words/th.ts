@@ -64,17 +64,17 @@ export const th: Words = {
     natal: '{{point}}กำเนิด',
     person: '{{point}}ของ {{name}}',
   },
-  inSign: ['{{point}}ใน{{sign}}', 'จุดนี้หมายถึง{{theme}} เมื่ออยู่ใน{{sign}}จะแสดงออก{{manner}}'],
+  inSign: ['{{point}} ใน{{sign}}', 'จุดนี้หมายถึง{{theme}} เมื่ออยู่ใน{{sign}}จะแสดงออก{{manner}}'],
   retrograde: 'ดาวกำลังถอยหลัง พลังจึงหันเข้าด้านในก่อน',
-  inHouse: ['{{point}}ในเรือนที่ {{house}}', '{{theme}}มุ่งไปที่เรื่อง{{area}}'],
-  inHouseOf: '{{point}}ในเรือนที่ {{house}} ของ {{name}}',
+  inHouse: ['{{point}} ในเรือนที่ {{house}}', '{{theme}}มุ่งไปที่เรื่อง{{area}}'],
+  inHouseOf: '{{point}} ในเรือนที่ {{house}} ของ {{name}}',
   cusp: [
     'เรือนที่ {{house}} ใน{{sign}}',
     'เรือนนี้ว่าด้วย{{area}} ซึ่งดำเนินไป{{manner}} เจ้าเรือนคือ{{ruler}} อยู่ในเรือนที่ {{rulerHouse}} จึงโยงไปถึง{{rulerArea}}',
   ],
   aspect: ['{{one}} · {{aspect}} · {{other}}', 'ด้านหนึ่งคือ{{theme}} อีกด้านคือ{{otherTheme}}'],
   lights:
-    '{{sun}}อยู่ใน{{sign}} ส่องแสง{{manner}} ดวงจันทร์อยู่ใน{{moonSign}} ใจจึงตอบรับ{{moonManner}} ลัคนาอยู่{{rising}}',
+    '{{sun}} อยู่ใน{{sign}} ส่องแสง{{manner}} ดวงจันทร์อยู่ใน{{moonSign}} ใจจึงตอบรับ{{moonManner}} ลัคนาอยู่{{rising}}',
   kinds: {
     natal: ['ท้องฟ้าของ {{name}}', 'นี่คือท้องฟ้าในนาทีที่เกิด'],
     synastry: ['{{name}} กับ {{other}}', 'เมื่อวางสองดวงซ้อนกัน จะเห็นจุดที่สองคนมาพบกัน'],
