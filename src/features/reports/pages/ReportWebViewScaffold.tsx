@@ -44,7 +44,7 @@ export function ReportWebViewScaffold({
       </View>
       <View style={styles.header} testID={headerTestID}>
         <Animated.View style={[styles.backdrop, { opacity }]} testID="report-header-background" />
-        <InsetPageHeader {...header} onDark rightSlot={headerRightSlot} />
+        <InsetPageHeader {...header} onDark titleNumberOfLines={2} rightSlot={headerRightSlot} />
       </View>
       {footer}
     </View>
