@@ -16,8 +16,9 @@ import { Loading } from '@/ui/Loading';
 import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Text } from '@/ui/Text';
 import { Card } from '../form/Section';
+import { MastersOnly } from '../queries/MastersOnly';
+import { useCurrentMaster } from '../queries/use-current-master';
 import { useMasterIncomeRange, useMasterIncomeTransactions } from '../queries/use-master-income-details';
-import { useOwnMaster } from '../queries/use-own-master';
 import { IncomeEntryCard } from './IncomeEntryCard';
 import { MasterPending } from './MasterPending';
 
@@ -29,20 +30,22 @@ const keyOf = ({ entryId, occurredAt }: MasterIncomeTransaction) => `${entryId}-
 
 export function MasterIncomeDetailsScreen() {
   const { t } = useTranslation('master');
-  const own = useOwnMaster();
+  const own = useCurrentMaster();
   return (
-    <AppBackground>
-      <InsetPageHeader
-        title={t('masterIncomeDetails.title')}
-        accessibilityLabel={t('masterIncomeDetails.actions.back')}
-        onBackPress={() => goBackOr('/profile')}
-      />
-      {own.master ? (
-        <IncomeDetails masterId={own.master.id} />
-      ) : (
-        <MasterPending own={own} analytics={`${SCREEN}.retry`} />
-      )}
-    </AppBackground>
+    <MastersOnly>
+      <AppBackground>
+        <InsetPageHeader
+          title={t('masterIncomeDetails.title')}
+          accessibilityLabel={t('masterIncomeDetails.actions.back')}
+          onBackPress={() => goBackOr('/profile')}
+        />
+        {own.master ? (
+          <IncomeDetails masterId={own.master.id} />
+        ) : (
+          <MasterPending own={own} analytics={`${SCREEN}.retry`} />
+        )}
+      </AppBackground>
+    </MastersOnly>
   );
 }
 

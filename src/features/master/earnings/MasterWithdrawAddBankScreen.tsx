@@ -1,13 +1,16 @@
 import { WithdrawalAddBankScreen } from '@/features/withdrawal/public/add-bank';
+import { MastersOnly } from '../queries/MastersOnly';
 import { useCreateMasterWithdrawBankAccount, useMasterWithdrawBanks } from '../queries/use-master-withdrawal';
 
 export const MasterWithdrawAddBankScreen = () => (
-  <WithdrawalAddBankScreen
-    banksState={useMasterWithdrawBanks()}
-    createBankAccountMutation={useCreateMasterWithdrawBankAccount()}
-    withdrawRoute="/master-withdraw"
-    analyticsPrefix="master.master_withdraw_add_bank"
-    confirmAnalyticsPrefix="master.master_withdraw_confirm_modal"
-    translationNamespace="master"
-  />
+  <MastersOnly>
+    <WithdrawalAddBankScreen
+      banksState={useMasterWithdrawBanks()}
+      createBankAccountMutation={useCreateMasterWithdrawBankAccount()}
+      withdrawRoute="/master-withdraw"
+      analyticsPrefix="master.master_withdraw_add_bank"
+      confirmAnalyticsPrefix="master.master_withdraw_confirm_modal"
+      translationNamespace="master"
+    />
+  </MastersOnly>
 );

@@ -1,9 +1,12 @@
 import { WithdrawalHistoryScreen } from '@/features/withdrawal/public/history';
+import { MastersOnly } from '../queries/MastersOnly';
 import { useMasterWithdrawHistory } from '../queries/use-master-withdrawal';
 
 export const MasterWithdrawHistoryScreen = () => (
-  <WithdrawalHistoryScreen
-    historyState={useMasterWithdrawHistory({ page: 1, pageSize: 20 })}
-    translationNamespace="master"
-  />
+  <MastersOnly>
+    <WithdrawalHistoryScreen
+      historyState={useMasterWithdrawHistory({ page: 1, pageSize: 20 })}
+      translationNamespace="master"
+    />
+  </MastersOnly>
 );

@@ -1,27 +1,30 @@
 import { WithdrawalScreen } from '@/features/withdrawal/public/cash-out';
+import { MastersOnly } from '../queries/MastersOnly';
+import { useCurrentMaster } from '../queries/use-current-master';
 import {
   useCreateMasterWithdrawPreview,
   useCreateMasterWithdrawRequest,
   useMasterWithdrawHome,
 } from '../queries/use-master-withdrawal';
-import { useOwnMaster } from '../queries/use-own-master';
 
 export function MasterWithdrawScreen() {
-  const own = useOwnMaster();
+  const own = useCurrentMaster();
   const masterId = own.master?.id;
   const homeState = useMasterWithdrawHome(masterId);
   return (
-    <WithdrawalScreen
-      homeState={masterId ? homeState : { ...own, home: null }}
-      previewMutation={useCreateMasterWithdrawPreview(masterId)}
-      requestMutation={useCreateMasterWithdrawRequest(masterId)}
-      isSourceReady={Boolean(masterId)}
-      addBankRoute="/master-withdraw-add-bank"
-      historyRoute="/master-withdraw-history"
-      analyticsPrefix="master.master_withdraw"
-      confirmAnalyticsPrefix="master.master_withdraw_confirm_modal"
-      pendingEarningAnalytics="master.withdraw.pending_earning_info"
-      translationNamespace="master"
-    />
+    <MastersOnly>
+      <WithdrawalScreen
+        homeState={masterId ? homeState : { ...own, home: null }}
+        previewMutation={useCreateMasterWithdrawPreview(masterId)}
+        requestMutation={useCreateMasterWithdrawRequest(masterId)}
+        isSourceReady={Boolean(masterId)}
+        addBankRoute="/master-withdraw-add-bank"
+        historyRoute="/master-withdraw-history"
+        analyticsPrefix="master.master_withdraw"
+        confirmAnalyticsPrefix="master.master_withdraw_confirm_modal"
+        pendingEarningAnalytics="master.withdraw.pending_earning_info"
+        translationNamespace="master"
+      />
+    </MastersOnly>
   );
 }

@@ -16,7 +16,8 @@ import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { MasterPending } from '../earnings/MasterPending';
 import { Section } from '../form/Section';
-import { useOwnMaster } from '../queries/use-own-master';
+import { MastersOnly } from '../queries/MastersOnly';
+import { useCurrentMaster } from '../queries/use-current-master';
 import { IncomeEstimate } from './IncomeEstimate';
 import { PriceCard } from './PriceCard';
 import { changedPrices, type PriceName } from './price-rules';
@@ -25,18 +26,20 @@ import { useUpdateMasterPriceSettings } from './use-update-master-price-settings
 const leave = () => goBackOr('/profile');
 
 export function MasterPriceSettingsScreen() {
-  const own = useOwnMaster();
+  const own = useCurrentMaster();
   return (
-    <AppBackground>
-      {own.master ? (
-        <PriceForm master={own.master} />
-      ) : (
-        <>
-          <Header />
-          <MasterPending own={own} analytics="master.master_price_settings.retry" />
-        </>
-      )}
-    </AppBackground>
+    <MastersOnly>
+      <AppBackground>
+        {own.master ? (
+          <PriceForm master={own.master} />
+        ) : (
+          <>
+            <Header />
+            <MasterPending own={own} analytics="master.master_price_settings.retry" />
+          </>
+        )}
+      </AppBackground>
+    </MastersOnly>
   );
 }
 

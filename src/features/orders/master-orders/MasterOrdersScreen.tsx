@@ -7,6 +7,7 @@ import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { firstParam } from '@/core/route-params';
+import { MastersOnly } from '@/features/master/public/masters-only';
 import { useMasterOrderChatPreviews } from '@/features/master-chat/public/order-previews';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
@@ -33,14 +34,16 @@ export function MasterOrdersScreen() {
   const { t } = useTranslation('master');
   const mode = masterOrderListModeSchema.catch('all').parse(firstParam(useLocalSearchParams().mode));
   return (
-    <AppBackground>
-      <InsetPageHeader
-        title={t(TITLES[mode])}
-        accessibilityLabel={t('masterOrders.actions.back')}
-        onBackPress={() => goBackOr('/profile')}
-      />
-      <Orders key={mode} mode={mode} />
-    </AppBackground>
+    <MastersOnly>
+      <AppBackground>
+        <InsetPageHeader
+          title={t(TITLES[mode])}
+          accessibilityLabel={t('masterOrders.actions.back')}
+          onBackPress={() => goBackOr('/profile')}
+        />
+        <Orders key={mode} mode={mode} />
+      </AppBackground>
+    </MastersOnly>
   );
 }
 

@@ -1,0 +1,1 @@
+export { MastersOnly } from '../queries/MastersOnly';
