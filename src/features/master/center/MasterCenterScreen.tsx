@@ -13,6 +13,7 @@ import {
   ProfileWalletCard,
 } from '@/features/profile/public/page-parts';
 import { useTranslation } from '@/i18n';
+import { useAuthStore } from '@/store/auth.store';
 import { BackButton } from '@/ui/BackButton';
 import { PALETTE } from '@/ui/colors';
 import { goBackOr } from '@/ui/go-back';
@@ -39,6 +40,7 @@ export function MasterCenterScreen({ variant = 'stack' }: { variant?: 'stack' | 
   const { top } = useSafeAreaInsets();
   const open = useOpen();
   const { me, master, isMasterKnown, stats, income, unreadMessages, failure, retry } = useMasterCenterData();
+  const user = useAuthStore((state) => state.authSession?.user);
   const isTab = variant === 'tab';
   const edit = () => open('/edit-my-info');
 
@@ -70,9 +72,9 @@ export function MasterCenterScreen({ variant = 'stack' }: { variant?: 'stack' | 
     >
       {!isTab && <Stack.Screen options={{ headerShown: false }} />}
       <ProfileIdentityCard
-        avatarUrl={me?.avatarUrl}
-        displayName={me?.name.trim() || t('masterCenter.fallbackName')}
-        displayUserId={me?.userIdDisplay ?? me?.id ?? ''}
+        avatarUrl={me?.avatarUrl ?? user?.avatarUrl}
+        displayName={(me?.name ?? user?.name)?.trim() || t('masterCenter.fallbackName')}
+        displayUserId={me?.userIdDisplay ?? user?.userIdDisplay ?? me?.id ?? ''}
         editAccessibilityLabel={profileText('me.edit')}
         editAnalytics="master.center.edit_profile"
         editTestID={isTab ? 'me-edit-pill' : undefined}

@@ -8,6 +8,7 @@ import { profileIcons } from '@/ui/images/profile-icons';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { AccountAvatar } from '../components/AccountAvatar';
+import { UNKNOWN_NUMBER } from './number-formats';
 
 type SizedIcon = ComponentType<{ width?: number; height?: number }>;
 
@@ -86,7 +87,7 @@ export function ProfileIdentityCard({
           {levelBadge ?? (showLevelBadge && <Text style={styles.level}>1</Text>)}
         </View>
         <Text numberOfLines={1} style={styles.id}>
-          {idLabelPrefix + displayUserId}
+          {idLabelPrefix + (displayUserId || UNKNOWN_NUMBER)}
         </Text>
         <View style={styles.line}>
           {Flag && (
