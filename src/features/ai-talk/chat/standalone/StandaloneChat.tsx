@@ -8,6 +8,8 @@ import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { InsetPageHeader } from '@/ui/headers';
+import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
 import { Text } from '@/ui/Text';
 import { useChatAgentCatalog } from '../../characters/use-chat-agent-catalog';
 import { roleOfFortuneMode } from '../../home/launch/talk-launch';
@@ -31,7 +33,8 @@ export function StandaloneChat({ backgroundVariant }: { backgroundVariant?: AppB
   const choices = useFirstChoices();
   const { fortuneMode } = choices;
   const roleId = roleOfFortuneMode(fortuneMode);
-  const agent = useChatAgentCatalog().data?.agents.find((candidate) => candidate.roleId === roleId);
+  const catalog = useChatAgentCatalog();
+  const questions = catalog.data?.agents.find((agent) => agent.roleId === roleId)?.recommendedQuestions;
   const { ask, isAsking, hasFailed } = useFirstQuestion(roleId, choices.opening);
   const [inputValue, setInputValue] = useState('');
   const [inputHeight, setInputHeight] = useState(0);
@@ -53,12 +56,23 @@ export function StandaloneChat({ backgroundVariant }: { backgroundVariant?: AppB
           contentContainerStyle={styles.content}
         >
           <Greeting fortuneMode={fortuneMode} />
-          <TopPicks
-            candidates={agent?.recommendedQuestions}
-            disabled={isAsking}
-            onQuestionPress={(question) => void ask(question)}
-            scopeKey={fortuneMode}
-          />
+          {questions && questions.length > 0 && (
+            <TopPicks
+              candidates={questions}
+              disabled={isAsking}
+              onQuestionPress={(question) => void ask(question)}
+              scopeKey={fortuneMode}
+            />
+          )}
+          {catalog.isLoading && <Loading compact />}
+          {catalog.isLoadingError && (
+            <LoadFailed
+              compact
+              error={catalog.error}
+              analytics="chat.chat.retry_suggested_questions"
+              onRetry={catalog.refetch}
+            />
+          )}
         </ScrollView>
         <View style={[styles.dock, { paddingBottom: bottom + 8 }]}>
           {hasFailed && (

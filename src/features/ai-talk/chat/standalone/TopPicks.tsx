@@ -11,15 +11,13 @@ import { useSuggestedQuestions } from '../empty/use-suggested-questions';
 import { OUTLINE_RADIUS, TopPicksOutline } from './TopPicksOutline';
 
 interface TopPicksProps {
-  candidates: readonly string[] | undefined;
+  candidates: readonly string[];
   disabled: boolean;
   onQuestionPress: (question: string) => void;
   scopeKey: string;
 }
 
-const NO_QUESTIONS: string[] = [];
-
-export function TopPicks({ candidates = NO_QUESTIONS, disabled, onQuestionPress, scopeKey }: TopPicksProps) {
+export function TopPicks({ candidates, disabled, onQuestionPress, scopeKey }: TopPicksProps) {
   const { t } = useTranslation('chat');
   const [size, setSize] = useState({ width: 0, height: 0 });
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
