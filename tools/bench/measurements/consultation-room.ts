@@ -79,6 +79,8 @@ async function timeOpen({ page, press, seeNo, settle }: Visitor, message: string
   await press('master-chat.master_chat.back');
   await seeNo('master-chat-screen');
   await settle();
+  // The list opens nothing within a second of the last time.
+  await page.waitForTimeout(1000);
   const shown = page.evaluate(timeUntilShown, { bubble: BUBBLE, message });
   await press(CHEN.name);
   return shown;
