@@ -12,7 +12,7 @@ const CORNERS = Buffer.from(`<svg><rect width="${WIDTH}" height="${HEIGHT}" rx="
 
 /** Takes the README's pictures anew: npm run e2e -- e2e/strip.flow.ts */
 flow('six screens for the README', { as: LIN.phoneNumber }, async (lin) => {
-  const { open, press, see, type, watch, settle, page, sandbox, screenshot } = lin;
+  const { open, press, see, seeNo, type, watch, settle, page, sandbox, screenshot } = lin;
   const screens: string[] = [];
   const take = async (name: string) => {
     await settle();
@@ -57,7 +57,9 @@ flow('six screens for the README', { as: LIN.phoneNumber }, async (lin) => {
   await press('live-gift-lantern');
   await press('live_kit.gift.send');
   await page.keyboard.press('Escape');
+  await seeNo('live-gift-lantern');
   await see('live-gift-effect');
+  await page.waitForTimeout(800);
   await page.evaluate(() => (document.activeElement as HTMLElement | null)?.blur());
   screens.push(await screenshot('live room'));
 
