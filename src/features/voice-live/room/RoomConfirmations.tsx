@@ -32,7 +32,7 @@ export function RoomConfirmations({
   }
 
   async function unfollow() {
-    if (await follow.unfollowHost()) close();
+    if (await follow.unfollowHost()) overlays.closeOnly('unfollow');
   }
 
   return (

@@ -41,7 +41,8 @@ export function RoomInteraction({ kind, room, top, hearts, actions, onSenderPres
   const sender = useMessageSender({ room, composer, notices: texts });
   const isKeyboardUp = useIsKeyboardUp();
   const isCovered = composer.isEmojiUp || isKeyboardUp;
-  const isWriting = isCovered || composer.draft.trim() !== '';
+  // While the chat is hidden, a draft can't be sent or seen.
+  const isWriting = isCovered || (!room.chatHidden && composer.draft.trim() !== '');
   useRoomBackKey(composer.isEmojiUp, composer.dismiss);
 
   return (

@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { ModalLayer } from '@/ui/Portal';
 import { hiddenMessagesKey } from '../chat-panel/use-room-messages';
+import { isOnRoomScreen } from '../entry/leave-room-screen';
 import {
   LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT,
   LiveRoomViewerExitView,
@@ -20,7 +21,7 @@ import type { useHostFollow } from '../people/use-host-follow';
 import { sendVoiceRoomClearChat } from '../realtime/voice-room-realtime';
 import { logVoiceRoomError } from '../runtime/log';
 import { updateActiveVoiceRoomSnapshot, updateVoiceRoomSettings } from '../runtime/room';
-import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { findHostSeat } from '../seats/seat-items';
 import { getVoiceRoom, setVoiceRoomChatVisibility } from '../services/rooms';
 import { PartyRoomSettingsSheet } from '../settings/PartyRoomSettingsSheet';
@@ -75,7 +76,8 @@ export function RoomSheets({
   }
 
   async function followAndExit() {
-    if (await follow.followHost()) exitRoom();
+    // Meanwhile the room may have been left or minimised.
+    if ((await follow.followHost()) && getActiveRoomId() === roomId && isOnRoomScreen()) exitRoom();
   }
 
   function openRecommendation(nextRoomId: string) {
@@ -125,7 +127,7 @@ export function RoomSheets({
           roomId={roomId}
           target={person}
           mediaMode={kind.isOverVideo ? 'video' : 'voice'}
-          onClose={close}
+          onClose={() => overlays.closeOnly('management')}
           onActionCompleted={refreshAfterAction}
         />
       )}

@@ -48,6 +48,8 @@ export function useRoomOverlays(ownUserId?: string) {
     settingsRequests,
     show: setOpen,
     close: () => setOpen(null),
+    /** For what ends late: something else may be open by then. */
+    closeOnly: (overlay: Overlay) => setOpen((current) => (current === overlay ? null : current)),
     showPerson,
     showInvite(seats: InviteSeats) {
       setInviteSeats(seats);
