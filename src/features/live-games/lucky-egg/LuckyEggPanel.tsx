@@ -33,7 +33,11 @@ export function LuckyEggPanel(props: LuckyEggPanelProps) {
   const { roomId, sessionId, isInView, isOpen, onClose, onInsufficientBalance } = props;
   const { t } = useKitTranslation();
   const isShown = isInView && isOpen;
-  const { data, isFetching } = useEggPanel(roomId, isInView);
+  const { data, isFetching, refetch } = useEggPanel(roomId, isInView);
+  // Others have played since the viewer came.
+  useEffect(() => {
+    if (isShown) void refetch({ cancelRefetch: false });
+  }, [isShown, refetch]);
   const panel = data?.enabled ? data : null;
   const game = useEggGame(
     { roomId, sessionId },
