@@ -68,6 +68,7 @@ function openPage(business?: Partial<LivePageBusiness>) {
       openLocalMicrophone: operation('microphone', undefined),
     } as never,
     getSession: () => session,
+    getMembership: () => 1,
     getBusiness: () => host,
     tell: (notice) => told.push(`tell: ${notice}`),
     onReady: () => told.push('ready'),
@@ -166,6 +167,15 @@ test('a viewer whom the SDK keeps in the room can try to leave again', async () 
   answers.leave = undefined;
   await room.exit();
   expect(told).toEqual(['leave', 'tell: exitFailed', 'exit failed', 'leave', 'exited']);
+});
+
+test('whoever goes while the room is still opening does not stay in it', async () => {
+  answers.join = 'late';
+  const { close } = openPage();
+  close();
+  answerLate.onSuccess();
+  await quiet();
+  expect(told).toEqual(['join', 'leave']);
 });
 
 test('a page that comes and goes and comes back during one join joins once, and a closed one hears nothing', async () => {

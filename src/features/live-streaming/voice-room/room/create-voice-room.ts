@@ -1,4 +1,7 @@
-import type { getLiveSessionSnapshot } from '@/features/live-kit/public/session';
+import type {
+  currentRoomMembershipGeneration,
+  getLiveSessionSnapshot,
+} from '@/features/live-kit/public/session';
 import type { useLiveListState } from '@/features/live-kit/public/state';
 import type { LivePageBinding, LivePageBusiness, LiveStartInput } from '../../hosting/live-page-business';
 
@@ -29,6 +32,8 @@ interface VoiceRoomPorts {
     openLocalMicrophone(request: Callbacks & { isActive: () => boolean }): Promise<void>;
   };
   getSession: typeof getLiveSessionSnapshot;
+  /** Another one once the device has begun to enter or leave a room. */
+  getMembership: typeof currentRoomMembershipGeneration;
   /** A host's. Its members change while the room is there. */
   getBusiness(): LivePageBusiness | undefined;
   tell(notice: VoiceRoomNotice): void;
@@ -72,7 +77,7 @@ function describeVoiceRoom(binding: LivePageBinding, { title, coverUrl, visibili
 
 /** One person's time in a voice room: a host who opens one or comes back to it, or somebody who listens. */
 export function createVoiceRoom(ports: VoiceRoomPorts) {
-  const { role, kit, getSession, getBusiness } = ports;
+  const { role, kit, getSession, getMembership, getBusiness } = ports;
   const isHost = role === 'host';
   const { userID } = getSession();
   let binding = getBusiness()?.existingBinding;
@@ -134,6 +139,16 @@ export function createVoiceRoom(ports: VoiceRoomPorts) {
     if (isHost) void openMicrophone();
   }
 
+  async function join() {
+    const joining = answered((callbacks) => kit.joinLive({ liveID: state.liveID, ...callbacks }));
+    const membership = getMembership();
+    await joining;
+    // Nobody waits for this room any more, and the device isn't in another by now.
+    if (!isClosed || isHost || membership !== getMembership()) return;
+    await answered((callbacks) => kit.leaveLive(callbacks));
+    throw new Error('LEFT_MEANWHILE');
+  }
+
   /** Joins the room that is there already. */
   async function enter() {
     if (isGone() || isBusy || isIn || !state.liveID) return;
@@ -143,7 +158,7 @@ export function createVoiceRoom(ports: VoiceRoomPorts) {
       if (isHost && binding?.ownerUserId !== userID) throw new Error('VOICE_OWNER_MISMATCH');
       assertInPlace();
       const isThere = getSession().liveID !== null;
-      if (!isThere) await answered((callbacks) => kit.joinLive({ liveID: state.liveID, ...callbacks }));
+      if (!isThere) await join();
       if (isGone()) return;
       assertInPlace();
       const entered = binding;

@@ -1,6 +1,10 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useDeviceState } from '@/features/live-kit/public/devices';
-import { acquireForegroundService, getLiveSessionSnapshot } from '@/features/live-kit/public/session';
+import {
+  acquireForegroundService,
+  currentRoomMembershipGeneration,
+  getLiveSessionSnapshot,
+} from '@/features/live-kit/public/session';
 import { useLiveListState } from '@/features/live-kit/public/state';
 import { clearToasts } from '@/features/live-kit/public/toasts';
 import type { LivePageBusiness } from '../../hosting/live-page-business';
@@ -46,6 +50,7 @@ export function useVoiceRoom({ context, role, liveID: givenID, business, onJoinF
       liveID: givenID,
       kit: { ...kit, openLocalMicrophone },
       getSession: getLiveSessionSnapshot,
+      getMembership: currentRoomMembershipGeneration,
       getBusiness: () => latest.current.business,
       tell: tellNotice,
       onReady: () => activateBusinessLive(key),
