@@ -1,4 +1,11 @@
-import { useEffect, useImperativeHandle, useState, useSyncExternalStore } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Image, type ImageSourcePropType, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { isRecord } from '@/core/is-record';
 import { hybridBridgeProxy } from '../live-bridge';
@@ -41,11 +48,25 @@ export function LiveCoreView(props: LiveCoreViewProps) {
   const [muteImage, setMuteImage] = useState<ImageSourcePropType>();
   useImperativeHandle(ref, () => ({ setLocalVideoMuteImage: setMuteImage }));
 
-  function reportPicture(userId: string, isOwn: boolean, size: { width: number; height: number }) {
-    const { observeVideoSize, videoUserId, videoObservationKey: observationKey } = props;
+  const { observeVideoSize, videoUserId, videoObservationKey } = props;
+  const sizes = useRef(new Map<string, { width: number; height: number }>());
+
+  const reportSize = useEffectEvent((userId: string, observationKey?: string) => {
+    const size = sizes.current.get(userId);
+    if (size) props.onVideoSizeChanged?.({ nativeEvent: { liveId, userId, ...size, observationKey } });
+  });
+  // A picture may have had its size for long when somebody begins to ask.
+  useEffect(() => {
+    if (observeVideoSize && videoUserId) reportSize(videoUserId, videoObservationKey);
+  }, [observeVideoSize, videoUserId, videoObservationKey]);
+
+  function notePicture(userId: string, isOwn: boolean, size: { width: number; height: number }) {
+    sizes.current.set(userId, size);
     if (isOwn) onLocalVideoStarted?.({ nativeEvent: {} });
     if (observeVideoSize && userId === videoUserId)
-      props.onVideoSizeChanged?.({ nativeEvent: { liveId, userId, ...size, observationKey } });
+      props.onVideoSizeChanged?.({
+        nativeEvent: { liveId, userId, ...size, observationKey: videoObservationKey },
+      });
   }
 
   const own = pictures.ownUserID ?? '';
@@ -72,7 +93,7 @@ export function LiveCoreView(props: LiveCoreViewProps) {
             key={id}
             source={isOwn ? pictures.own : pictures.of(id)}
             isMirrored={isOwn && pictures.isMirrored}
-            onPicture={(size) => reportPicture(id, isOwn, size)}
+            onPicture={(size) => notePicture(id, isOwn, size)}
             onFrame={() => liveStage.noteFrame(id)}
             placeholder={isOwn && muteImage && <Image source={muteImage} style={styles.muteImage} />}
             style={[styles.picture, place]}
