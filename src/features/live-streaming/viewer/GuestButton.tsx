@@ -30,6 +30,7 @@ export function GuestButton({ liveID, guest, state, hostName, isMuted, active }:
   const { t } = useKitTranslation();
   const { status, isInvited, isAnswering } = state;
   const [sheet, setSheet] = useState<'apply' | 'leave' | null>(null);
+  if (isInvited && sheet) setSheet(null);
   const { icon, label } = LOOKS[status];
 
   function press() {
@@ -48,7 +49,7 @@ export function GuestButton({ liveID, guest, state, hostName, isMuted, active }:
         tapGroup="live-co-guest"
       />
       <CoGuestRequestPanel
-        visible={sheet === 'apply' && active && !isInvited}
+        visible={sheet === 'apply' && active}
         liveID={liveID}
         beforeCoGuest={guest.mayApply}
         onStatusChange={guest.followApplication()}

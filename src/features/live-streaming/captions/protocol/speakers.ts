@@ -1,5 +1,6 @@
 import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
 import type { LiveSeat, SeatUser } from '@/features/live-kit/public/seats';
+import { isMicrophoneOn } from '../../voice-room/seats/seat-slots';
 
 export interface Speaker {
   userID: string;
@@ -14,8 +15,7 @@ export interface SpeakingHost {
   mediaMode: LiveRoomMediaMode;
 }
 
-const isHeard = ({ microphoneStatus, allowOpenMicrophone }: SeatUser) =>
-  microphoneStatus === 1 && allowOpenMicrophone !== false;
+const isHeard = (user: SeatUser) => isMicrophoneOn(user) && user.allowOpenMicrophone !== false;
 
 /** A video host speaks without a seat too. */
 export function isHostHeard(seats: readonly LiveSeat[], host: SpeakingHost): boolean {
