@@ -88,6 +88,21 @@ test('is in no room whose answer it never got', async () => {
   await expect.poll(viewer.currentLive, SOON).toBeNull();
 });
 
+test('calls a gift refused only if it was never sent', async () => {
+  const { viewer } = await startLive();
+  const give = () => viewer.call('sendGift', { liveID, giftID: 'tea', count: 1 });
+  const like = () => viewer.call('sendLike', { liveID, count: 1 });
+  sandbox.nextCall('sendGift', { loseAnswer: true });
+  const refused = vi.fn();
+  void give().then(refused);
+  await expect.poll(like, SOON).toBe(0);
+  expect(refused).not.toHaveBeenCalled();
+
+  sandbox.dropSockets(CHEN.phoneNumber, { forMs: 1000 });
+  await expect.poll(like, SOON).not.toBe(0);
+  expect(await give()).toBe(RELAY_CODE.disconnected);
+});
+
 test('leaves after a kick and without a network, and is not in the room again afterwards', async () => {
   const { host, viewer } = await startLive();
   const audience = host.follow<object[]>('LiveAudienceStore', 'audienceList');

@@ -1,6 +1,7 @@
 import { LIVE_MESSAGES, type LiveMessages, RELAY_CODE, type RelayPushKey } from '@orlavo/shared-types/relay';
 import { z } from 'zod';
 import type { Relay } from '../../relay';
+import type { NativeResponse } from '../types';
 import { createChatLists } from './live/chat-lists';
 import type { LiveMedia } from './live/live-media';
 import { liveStage, type Stage } from './live/stage';
@@ -81,6 +82,13 @@ export function createRooms(relay: Relay, pushes: Pushes, stage: Stage = liveSta
     return succeed(answer.data);
   }
 
+  /** A gift whose answer was lost may have been given. Nobody knows, so no answer comes, and the kit's time is up. */
+  async function sendGift(params: unknown): Promise<NativeResponse> {
+    const isSent = relay.getState() === 'connected';
+    const answer = await relay.call('sendGift', params);
+    return isSent && answer.code === RELAY_CODE.disconnected ? new Promise(() => {}) : answer;
+  }
+
   relay.onState((state) => {
     if (state !== 'connected' || !owesLeaving) return;
     owesLeaving = false;
@@ -98,6 +106,7 @@ export function createRooms(relay: Relay, pushes: Pushes, stage: Stage = liveSta
     joinLive: enter('joinLive'),
     leaveLive: (params) => leave('leaveLive', params),
     endLive: (params) => leave('endLive', params),
+    sendGift,
     appendLocalTip(params) {
       const { liveID, message } = tipSchema.parse(params);
       chats.addTip(liveID, message);
