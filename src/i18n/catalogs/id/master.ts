@@ -140,7 +140,7 @@ export const master = {
     wallet: {
       withdraw: 'Tarik Dana',
       viewDetails: 'Rincian',
-      incomeDetails: 'Detail Pendapatan',
+      incomeDetails: 'Rincian Pendapatan',
       transactionRecords: 'Riwayat Transaksi',
     },
     services: {

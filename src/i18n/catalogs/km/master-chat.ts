@@ -1,6 +1,6 @@
 export const masterChat = {
   pendingOrderBanner: {
-    title: 'អ្នកមានការកម្ម៉ង់ពិគ្រោះតាមសារថ្មី។ សូមឆ្លើយឲ្យបានឆាប់។',
+    title: 'អ្នកមានការបញ្ជាទិញពិគ្រោះតាមសារថ្មី។ សូមឆ្លើយឱ្យបានឆាប់។',
     consultationType: 'ពិគ្រោះតាមសារ',
     firstReplyRemaining: 'ឆ្លើយលើកដំបូង៖ សល់ {{time}}',
   },

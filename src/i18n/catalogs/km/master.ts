@@ -230,7 +230,7 @@ export const master = {
       done: 'រួចរាល់',
     },
     errors: {
-      serviceUnavailable: 'សេវាដកប្រាក់ផ្អាកបណ្តោះអាសន្ន។ សូមសាកពេលក្រោយ។',
+      serviceUnavailable: 'សេវាដកប្រាក់ផ្អាកបណ្ដោះអាសន្ន។ សូមសាកពេលក្រោយ។',
       identityVerificationRequired: 'សូមផ្ទៀងផ្ទាត់អត្តសញ្ញាណមុនបន្ត។',
       bankAccountNameMismatch: 'ឈ្មោះម្ចាស់គណនីត្រូវដូចឈ្មោះដែលបានផ្ទៀងផ្ទាត់។',
       invalidAmount: 'ចំនួនទឹកប្រាក់មិនត្រឹមត្រូវ។ សូមបញ្ចូលម្ដងទៀត។',

@@ -144,7 +144,7 @@ export const master = {
       transactionRecords: 'Lịch sử giao dịch',
     },
     services: {
-      switchIdentity: 'Đổi danh tính',
+      switchIdentity: 'Chuyển danh tính',
       language: 'Ngôn ngữ',
       regularUser: 'Người dùng thường',
       settings: 'Cài đặt',

@@ -53,7 +53,7 @@ export const khmer: RegionalKitTexts = {
   captions: {
     title: 'ចំណងជើងរងផ្ទាល់',
     on: 'បានបើកចំណងជើងរង។ សម្ដីនឹងបង្ហាញជាភាសារបស់អ្នក។',
-    waiting: 'ចំណងជើងរងនឹងបង្ហាញ នៅពេលម្ចាស់ផ្សាយបើកវា។',
+    waiting: 'ចំណងជើងរងនឹងបង្ហាញ នៅពេលម្ចាស់បន្ទប់បើកវា។',
     onForViewers: 'បានបើកចំណងជើងរង។ អ្នកទស្សនានឹងអានជាភាសារបស់គេ។',
   },
   coGuest: {
@@ -79,7 +79,7 @@ export const khmer: RegionalKitTexts = {
     inviteHost: 'អញ្ជើញ',
     invite: 'អញ្ជើញម្ចាស់បន្ទប់',
     disconnect: 'ផ្ដាច់',
-    connected: 'កំពុងតភ្ជាប់',
+    connected: 'បានតភ្ជាប់',
     muteRemoteAudio: 'បិទសំឡេងម្ចាស់បន្ទប់នេះ',
     unmuteRemoteAudio: 'បើកសំឡេងម្ចាស់បន្ទប់នេះ',
     onlineAnchors: 'ម្ចាស់បន្ទប់ដែលកំពុងផ្សាយ',
@@ -134,7 +134,7 @@ export const khmer: RegionalKitTexts = {
   gameReward: {
     toHost: ' · ផ្ញើដោយស្វ័យប្រវត្តិ',
     toBackpack: ' · ដាក់ក្នុងកាបូប',
-    wentToHost: 'បានផ្ញើទៅម្ចាស់ផ្សាយហើយ',
+    wentToHost: 'បានផ្ញើទៅម្ចាស់បន្ទប់ហើយ',
     isInBackpack: 'នៅក្នុងកាបូបហើយ',
   },
   luckyEgg: khmerLuckyEgg,
@@ -150,7 +150,7 @@ export const khmer: RegionalKitTexts = {
     stock: 'អំណោយមិនគ្រប់ទេ។ សូមជ្រើសម្ដងទៀត។',
     unavailable: 'ឥឡូវនេះមិនអាចផ្ញើអំណោយនេះបានទេ។',
     ended: 'ការផ្សាយផ្ទាល់នេះបានបញ្ចប់ហើយ។',
-    forbidden: 'អ្នកមិនអាចផ្ញើអំណោយទៅម្ចាស់ផ្សាយនេះបានទេ។',
+    forbidden: 'អ្នកមិនអាចផ្ញើអំណោយទៅម្ចាស់បន្ទប់នេះបានទេ។',
     quantity: 'ជ្រើសចំនួន',
   },
   audioEffect: {

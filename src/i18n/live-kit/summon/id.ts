@@ -23,11 +23,11 @@ export const indonesianSummon = {
   insufficient: 'Saldo ORLAVO Coins tidak cukup.',
   inFlight: 'Panggilan sebelumnya masih diproses.',
   notLoaded: 'Star Wish tidak dapat dimuat.',
-  recordsNotLoaded: 'Riwayat Anda tidak dapat dimuat.',
+  recordsNotLoaded: 'Riwayatmu tidak dapat dimuat.',
   confirm: 'Panggilan ini membutuhkan {{price}} ORLAVO Coins. Lanjutkan?',
   sent: 'Mengirim {{gift}} x{{count}}',
   instructions: {
-    cost: 'Di Star Wish, Anda dapat memanggil sekali, 10 kali, atau 50 kali dengan jumlah ORLAVO Coins yang sesuai.',
+    cost: 'Di Star Wish, kamu dapat memanggil sekali, 10 kali, atau 50 kali dengan jumlah ORLAVO Coins yang sesuai.',
     chance: 'Setiap panggilan memberikan 1 hadiah acak dari kumpulan hadiah.',
     giving: 'Hadiah yang didapat otomatis dikirim di ruang siaran langsung ini.',
     many: 'Untuk beberapa panggilan, sistem menarik hadiah satu per satu dan mengirim semuanya di ruang siaran langsung.',

@@ -29,8 +29,8 @@ export const vietnameseSummon = {
   instructions: {
     cost: 'Trong Star Wish, bạn có thể triệu hồi 1 lần, 10 lần hoặc 50 lần với số ORLAVO Coins tương ứng.',
     chance: 'Mỗi lần triệu hồi nhận ngẫu nhiên 1 món quà trong kho quà.',
-    giving: 'Quà triệu hồi được sẽ tự động được tặng trong phòng livestream này.',
-    many: 'Khi triệu hồi nhiều lần, hệ thống lần lượt rút đủ số quà rồi tặng trong phòng livestream.',
+    giving: 'Quà triệu hồi được sẽ tự động được tặng trong phòng trực tiếp này.',
+    many: 'Khi triệu hồi nhiều lần, hệ thống lần lượt rút đủ số quà rồi tặng trong phòng trực tiếp.',
   },
   legal: {
     time: 'Mọi thời gian của hoạt động này tính theo UTC+08:00.',

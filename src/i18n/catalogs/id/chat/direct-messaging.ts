@@ -38,7 +38,7 @@ export const directMessaging = {
       newFollowers: 'Pengikut baru',
       service: 'Pesan layanan',
       system: 'Pesan sistem',
-      directMessages: 'Pesan langsung',
+      directMessages: 'Pesan pribadi',
       emptyDirectMessages: 'Belum ada pesan pribadi.',
       noNewMessages: 'Tidak ada pesan baru',
       startChat: 'Mulai percakapan',

@@ -35,7 +35,7 @@ export const newHome = {
       color: 'Warna hoki',
       scoreHelp: 'Tentang skor ini',
       scoreExplanation:
-        'Skor hari ini, dari 100, dibaca dari bagan kelahiranmu. Setiap tugas hoki menaikkannya.',
+        'Skor hari ini, dari 100, dibaca dari bagan kelahiranmu. Setiap misi hoki menaikkannya.',
       birthChart: 'Bagan lahir',
       retry: 'Coba lagi',
       daily: 'Hari ini',

@@ -7,7 +7,7 @@ export const roomEntry = {
       exitMinimizedRoom: 'Keluar dari ruang',
     },
     errors: {
-      activeRoomCreationBlocked: 'Keluar dulu dari ruang ini.',
+      activeRoomCreationBlocked: 'Keluar dulu dari ruangmu saat ini.',
       hostActiveRoomJoinBlocked: 'Tutup dulu ruangmu sebelum masuk ke ruang lain.',
       inviteLoad: 'Undangan ini tidak dapat dibuka.',
     },

@@ -27,7 +27,7 @@ export const roomScreen = {
     },
     errors: {
       close: 'Siaran tidak dapat diakhiri. Coba lagi.',
-      device: 'Kamera atau mikrofon tidak dapat diganti. Coba lagi.',
+      device: 'Kamera atau mikrofon tidak dapat diubah. Coba lagi.',
       join: 'Tidak dapat bergabung ke siaran. Coba lagi.',
     },
     gift: { heart: 'mengirim hati' },
@@ -97,7 +97,7 @@ export const roomScreen = {
       micBan: 'Mikrofon tidak dapat diblokir. Coba lagi.',
       seatLeave: 'Kamu belum bisa meninggalkan kursi. Coba lagi.',
       seatLock: 'Kursi tidak dapat diubah. Coba lagi.',
-      seatMute: 'Mikrofon tidak dapat diganti. Coba lagi.',
+      seatMute: 'Mikrofon tidak dapat dinyalakan atau dimatikan. Coba lagi.',
       seatRemoveUser: 'Orang ini tidak dapat diturunkan dari kursi. Coba lagi.',
       unfollowHost: 'Belum bisa berhenti mengikuti. Coba lagi.',
     },

@@ -16,7 +16,7 @@ export const charts = {
       synastry: 'ប្រៀបធៀបតារាង',
       synastryChart: 'តារាងគូ',
       bazi: 'ប៉ាជី',
-      baziCompatibility: 'ភាពត្រូវគ្នាប៉ាជី',
+      baziCompatibility: 'ផ្គូផ្គងប៉ាជី',
     },
     pairTabs: {
       synastryA: 'តារាង A',
@@ -31,14 +31,14 @@ export const charts = {
   },
   natalTabs: {
     overview: 'ទិដ្ឋភាពរួម',
-    houses: 'ឋាន',
+    houses: 'ផ្ទះ',
     planets: 'ភព',
     aspects: 'មុំទំនាក់ទំនង',
     angles: 'អ័ក្ស',
   },
   synastryTabs: {
     overview: 'ទិដ្ឋភាពរួម',
-    houses: 'ឋាន',
+    houses: 'ផ្ទះ',
     aspects: 'មុំទំនាក់ទំនង',
   },
   natalDisclaimer:

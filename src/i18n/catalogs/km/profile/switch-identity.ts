@@ -1,7 +1,7 @@
 export const switchIdentity = {
   me: {
-    service: { rows: { switchIdentity: 'ប្តូរអត្តសញ្ញាណ' } },
-    identity: { regularUser: 'អ្នកប្រើទូទៅ', master: 'គ្រូ' },
+    service: { rows: { switchIdentity: 'ប្ដូរអត្តសញ្ញាណ' } },
+    identity: { regularUser: 'អ្នកប្រើធម្មតា', master: 'គ្រូ' },
     switchIdentityScreen: {
       options: {
         user: { subtitle: 'ទស្សន៍ទាយ ជជែក និងចូលបន្ទប់សម្រាប់ខ្លួនអ្នក' },

@@ -38,7 +38,7 @@ export const directMessaging = {
       newFollowers: 'Pengikut baharu',
       service: 'Mesej perkhidmatan',
       system: 'Mesej sistem',
-      directMessages: 'Mesej langsung',
+      directMessages: 'Mesej peribadi',
       emptyDirectMessages: 'Belum ada mesej peribadi.',
       noNewMessages: 'Tiada mesej baharu',
       startChat: 'Mulakan perbualan',

@@ -7,7 +7,7 @@ export const newHome = {
       preview: 'Pratonton',
     },
     header: {
-      checkIn: 'Daftar masuk harian',
+      checkIn: 'Daftar hadir harian',
       profiles: 'Profil',
       menu: 'Menu',
       inviteFriends: 'Jemput rakan',

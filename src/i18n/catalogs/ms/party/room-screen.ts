@@ -27,7 +27,7 @@ export const roomScreen = {
     },
     errors: {
       close: 'Siaran tidak dapat ditamatkan. Sila cuba lagi.',
-      device: 'Kamera atau mikrofon tidak dapat ditukar. Sila cuba lagi.',
+      device: 'Kamera atau mikrofon tidak dapat diubah. Sila cuba lagi.',
       join: 'Tidak dapat menyertai siaran. Sila cuba lagi.',
     },
     gift: { heart: 'menghantar hati' },
@@ -97,7 +97,7 @@ export const roomScreen = {
       micBan: 'Mikrofon tidak dapat disekat. Sila cuba lagi.',
       seatLeave: 'Anda tidak dapat meninggalkan tempat duduk. Sila cuba lagi.',
       seatLock: 'Tempat duduk tidak dapat diubah. Sila cuba lagi.',
-      seatMute: 'Mikrofon tidak dapat ditukar. Sila cuba lagi.',
+      seatMute: 'Mikrofon tidak dapat dihidupkan atau dimatikan. Sila cuba lagi.',
       seatRemoveUser: 'Orang ini tidak dapat dialihkan dari tempat duduk. Sila cuba lagi.',
       unfollowHost: 'Tidak dapat berhenti mengikuti sekarang. Sila cuba lagi.',
     },

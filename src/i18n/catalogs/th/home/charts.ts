@@ -13,10 +13,10 @@ export const charts = {
   },
   astrologyHome: {
     switcher: {
-      synastry: 'ดวงสมพงศ์',
-      synastryChart: 'ผังดวงสมพงศ์',
+      synastry: 'ผังเปรียบเทียบ',
+      synastryChart: 'ผังเปรียบเทียบ',
       bazi: 'ปาจื่อ',
-      baziCompatibility: 'สมพงศ์ปาจื่อ',
+      baziCompatibility: 'ผังคู่ปาจื่อ',
     },
     pairTabs: {
       synastryA: 'ผังคู่ A',

@@ -61,7 +61,7 @@ export const points = {
         },
       },
       signature: 'ทีม ORLAVO',
-      footnote: 'คะแนนไม่ใช่ORLAVO Coins และแลกเป็นเงินสดไม่ได้',
+      footnote: 'คะแนนไม่ใช่ ORLAVO Coins และแลกเป็นเงินสดไม่ได้',
     },
   },
 };

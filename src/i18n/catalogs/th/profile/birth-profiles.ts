@@ -12,7 +12,7 @@ export const birthProfiles = {
     modeTitles: {
       synastry: 'ผังเปรียบเทียบ',
       composite: 'ผังรวม',
-      baziMatch: 'จับคู่ปาจื่อ',
+      baziMatch: 'ผังคู่ปาจื่อ',
     },
     selectedSummary: 'เลือกแล้ว {{count}} / 2',
     selectedNamesSeparator: ' & ',

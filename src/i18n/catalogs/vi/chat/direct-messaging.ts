@@ -38,7 +38,7 @@ export const directMessaging = {
       newFollowers: 'Người theo dõi mới',
       service: 'Tin nhắn dịch vụ',
       system: 'Tin nhắn hệ thống',
-      directMessages: 'Tin nhắn trực tiếp',
+      directMessages: 'Tin nhắn riêng',
       emptyDirectMessages: 'Chưa có tin nhắn riêng.',
       noNewMessages: 'Không có tin nhắn mới',
       startChat: 'Bắt đầu trò chuyện',

@@ -27,7 +27,7 @@ export const roomScreen = {
     },
     errors: {
       close: 'Không thể kết thúc buổi phát. Vui lòng thử lại.',
-      device: 'Không thể chuyển camera hoặc micrô. Vui lòng thử lại.',
+      device: 'Không thể bật, tắt camera hoặc micrô. Vui lòng thử lại.',
       join: 'Không thể vào buổi phát. Vui lòng thử lại.',
     },
     gift: { heart: 'đã gửi một trái tim' },
@@ -97,7 +97,7 @@ export const roomScreen = {
       micBan: 'Không thể cấm micrô. Vui lòng thử lại.',
       seatLeave: 'Bạn chưa thể rời chỗ. Vui lòng thử lại.',
       seatLock: 'Không thể thay đổi chỗ ngồi. Vui lòng thử lại.',
-      seatMute: 'Không thể chuyển micrô. Vui lòng thử lại.',
+      seatMute: 'Không thể bật hoặc tắt micrô. Vui lòng thử lại.',
       seatRemoveUser: 'Không thể đưa người này xuống. Vui lòng thử lại.',
       unfollowHost: 'Chưa thể bỏ theo dõi. Vui lòng thử lại.',
     },

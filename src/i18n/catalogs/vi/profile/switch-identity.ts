@@ -12,7 +12,7 @@ export const switchIdentity = {
         items: [
           'Hồ sơ, xu và đơn hàng của bạn vẫn thuộc về tài khoản của bạn.',
           'Khi bạn được duyệt làm chuyên gia, trung tâm của riêng bạn sẽ thay cho trang này.',
-          'Bạn có thể đăng ký ở trang Tôi.',
+          'Bạn có thể đăng ký ở trang Của tôi.',
         ],
       },
     },
