@@ -21,13 +21,19 @@ const KHMER_NAMES: Record<string, string> = {
   Sat: 'សៅរ៍',
 };
 
-/** A day, a time or both, in any of the app's languages. In the device's time zone, unless the form names one. */
+/**
+ * A day, a time or both, in any of the app's languages. In the device's time zone, unless the form names one. The
+ * years are those of birthdays, charts and reports: Thai would count 543 more.
+ */
 export function formatDate(
   date: Date | string | number,
   locale: string,
   form: Intl.DateTimeFormatOptions,
 ): string {
   const isKhmer = locale.startsWith('km');
-  const text = new Date(date).toLocaleString(isKhmer ? 'en-GB' : locale, form);
+  const text = new Date(date).toLocaleString(isKhmer ? 'en-GB' : locale, {
+    calendar: 'gregory',
+    ...form,
+  });
   return isKhmer ? text.replace(/[A-Z][a-z]{2,}/g, (name) => KHMER_NAMES[name.slice(0, 3)] ?? name) : text;
 }

@@ -1,12 +1,11 @@
 import { formatDate } from '@/core/format-date';
 import type { AppLocale } from '@/i18n';
 
-// Thai dates count the years of the common calendar here, as the wheels do.
 const DATE_LOCALES: Record<AppLocale, string> = {
   ms: 'ms-MY',
   en: 'en-GB',
   'zh-CN': 'zh-CN',
-  th: 'th-TH-u-ca-gregory',
+  th: 'th-TH',
   id: 'id-ID',
   vi: 'vi-VN',
   km: 'km-KH',
