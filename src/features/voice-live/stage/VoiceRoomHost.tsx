@@ -53,7 +53,8 @@ export const VoiceRoomHost = ({
 );
 
 const styles = StyleSheet.create({
-  host: { alignItems: 'center', gap: 2 },
+  // The wings reach up to the room's header, which is pressed.
+  host: { alignItems: 'center', gap: 2, pointerEvents: 'none' },
   area: { width: AREA, height: 72, alignItems: 'center', justifyContent: 'center' },
   // The wings spread in the middle of their square.
   wings: { position: 'absolute', top: -31, left: 0 },
