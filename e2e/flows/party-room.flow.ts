@@ -56,30 +56,40 @@ flow(
   },
 );
 
-flow('goes from room to room, and into a private one', { as: LIN.phoneNumber }, async (lin) => {
-  const { page, open, press, see, sandbox } = lin;
-  const channel = () => sandbox.channelsOf(LIN.phoneNumber).map((each) => each.channel);
-  await open('/party');
-  await press('party-room-card-tea-and-stars');
-  await see('Grace Lim');
-  await press('party-room-close-button');
-  await press('party-room-leave-recommendation-one-card');
-  await page.waitForURL('**/video-room');
-  await lin.watch(MEI);
-  await page.goBack();
-  await see('voice-room-mini-window');
-  expect(channel()).toEqual(['party-one-card-1']);
+flow(
+  'goes from room to room, and into a private one',
+  { as: LIN.phoneNumber, size: 'small' },
+  async (lin) => {
+    const { page, open, press, see, sandbox } = lin;
+    const channel = () => sandbox.channelsOf(LIN.phoneNumber).map((each) => each.channel);
+    await open('/party');
+    sandbox.hold('POST /voice-rooms/*/enter');
+    await press('party-room-card-tea-and-stars');
+    await press('party-room-leave-entry');
+    sandbox.release();
+    await press('party-room-card-tea-and-stars');
+    await see('Grace Lim');
+    await press('party.party_room.follow_host');
+    await press('Not now');
+    await press('party-room-close-button');
+    await press('party-room-leave-recommendation-one-card');
+    await page.waitForURL('**/video-room');
+    await lin.watch(MEI);
+    await page.goBack();
+    await see('voice-room-mini-window');
+    expect(channel()).toEqual(['party-one-card-1']);
 
-  await press('party-room-card-dream-diary');
-  await see('Private Room');
-  await press('Cancel');
-  await see('party-category-header');
-  await press('party-room-card-dream-diary');
-  await see('Private Room');
-  await page.keyboard.type('202628');
-  await see('Dewi');
-  await expect.poll(channel).toEqual(['party-dream-diary-1']);
-});
+    await press('party-room-card-dream-diary');
+    await see('Private Room');
+    await press('Cancel');
+    await see('party-category-header');
+    await press('party-room-card-dream-diary');
+    await see('Private Room');
+    await page.keyboard.type('202628');
+    await see('Dewi');
+    await expect.poll(channel).toEqual(['party-dream-diary-1']);
+  },
+);
 
 flow('a reload of a room leads to the party tab', { as: LIN.phoneNumber }, async ({ open, see }) => {
   await open('/party-room');

@@ -82,16 +82,20 @@ export const RoomHeader = ({ owner, ownerAction, viewers, close, style, testIDPr
           </Text>
         </View>
       </Pressable>
-      <Pressable
-        {...controlOf(close)}
-        hitSlop={{ top: 9, bottom: 9, left: 4, right: 9 }}
-        style={styles.close}
-        testID={`${testIDPrefix}-close-button`}
-      >
-        <Close width={16} height={16} color={PALETTE.white} />
-      </Pressable>
+      <RoomCloseButton {...close} testID={`${testIDPrefix}-close-button`} />
     </View>
   </View>
+);
+
+export const RoomCloseButton = ({ testID, ...control }: Control & { testID: string }) => (
+  <Pressable
+    {...controlOf(control)}
+    hitSlop={{ top: 9, bottom: 9, left: 4, right: 9 }}
+    style={styles.close}
+    testID={testID}
+  >
+    <Close width={16} height={16} color={PALETTE.white} />
+  </Pressable>
 );
 
 const controlOf = ({ label, onPress, analytics }: Control, ...seen: (string | number | undefined)[]) => ({

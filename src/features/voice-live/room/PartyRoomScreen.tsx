@@ -16,6 +16,7 @@ import { findHostSeat } from '../seats/seat-items';
 import { useRoomSeats } from '../seats/use-room-seats';
 import { createLiveRoomConnectionIndicatorViewModel } from '../stage/connection';
 import { VoiceRoomStage } from '../stage/VoiceRoomStage';
+import { EntryCloseButton } from './EntryCloseButton';
 import { RoomHeader } from './RoomHeader';
 import { RoomInteraction } from './RoomInteraction';
 import { RoomJoiningState } from './RoomJoiningState';
@@ -51,6 +52,7 @@ export function PartyRoomScreen() {
       {!openRoom && joining && (
         <View style={[styles.joining, { paddingTop: top + 8 }]}>
           <RoomJoiningState isCompact={isCompact} />
+          <EntryCloseButton kind={KIND} />
         </View>
       )}
     </LiveRoomShell>

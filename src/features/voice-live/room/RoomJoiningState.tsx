@@ -25,7 +25,7 @@ export const RoomJoiningState = ({ isCompact }: RoomJoiningStateProps) => (
       </View>
       <View style={styles.row}>
         <Shape width={52} height={26} />
-        <Disc size={34} />
+        <View style={styles.close} />
       </View>
     </View>
     <View style={[styles.host, isCompact && styles.compactHost]}>
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   header: { justifyContent: 'space-between', paddingHorizontal: 12 },
   owner: { height: 38, paddingHorizontal: 4, borderRadius: 19, backgroundColor: ROOM_COLORS.glass },
+  close: { width: 26 },
   names: { gap: 5, paddingRight: 10 },
   host: { alignItems: 'center', gap: 8, marginTop: 34 },
   compactHost: { marginTop: 14 },

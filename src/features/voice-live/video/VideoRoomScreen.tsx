@@ -9,6 +9,7 @@ import { createVideoRoomInviteLink } from '../invitations/invite-links';
 import { videoRoomRtcService } from '../media/drivers';
 import { selectIsRemoteCameraOff, useVideoRoomMediaStore } from '../media/video-room-media.store';
 import { useHostFollow } from '../people/use-host-follow';
+import { EntryCloseButton } from '../room/EntryCloseButton';
 import { RoomHeader } from '../room/RoomHeader';
 import { RoomInteraction } from '../room/RoomInteraction';
 import { RoomSheets } from '../room/RoomSheets';
@@ -31,7 +32,7 @@ const CHAT_SHARE = 0.46;
 
 export function VideoRoomScreen() {
   const { height } = useWindowDimensions();
-  const { snapshot, openRoom, closing } = useOpenRoom(KIND);
+  const { joining, snapshot, openRoom, closing } = useOpenRoom(KIND);
   return (
     <LiveRoomShell
       frameMinHeight={height}
@@ -39,6 +40,7 @@ export function VideoRoomScreen() {
       testID="video-room-screen"
     >
       {openRoom && <VideoRoom key={openRoom.room.roomId} snapshot={openRoom} closing={closing} />}
+      {!openRoom && joining && <EntryCloseButton kind={KIND} />}
     </LiveRoomShell>
   );
 }
