@@ -2,7 +2,7 @@ import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
 
 flow(
   "a guest's gifts show in the whole room, are paid once, and the host earns",
-  { as: LIN.phoneNumber },
+  { as: LIN.phoneNumber, expectErrors: /503/ },
   async (lin) => {
     const { sandbox } = lin;
     const chen = await lin.invite({ as: CHEN.phoneNumber });
@@ -39,6 +39,9 @@ flow(
     await lin.see('live-gift-panel-sheet');
     expect(sandbox.ledgerOf(LIN.phoneNumber).filter(({ reason }) => reason === 'live_gift')).toHaveLength(2);
 
+    // The room's news of its end come before the answer, which alone says what it has earned.
+    sandbox.hold('GET /voice-rooms/*', { status: 503 });
+    sandbox.next('POST /voice-rooms/*/close', { actFirst: true, delayMs: 1000 });
     await chen.press('party-room-close-button');
     await chen.press('party-room-host-close-confirm-confirm');
     await chen.see('The room has closed');

@@ -1,5 +1,6 @@
-import type { VoiceRoomEndedSummary } from '@orlavo/shared-types/voice-room';
+import type { VoiceRoom, VoiceRoomEndedSummary } from '@orlavo/shared-types/voice-room';
 import { useQuery } from '@tanstack/react-query';
+import { queryClient } from '@/core/query-client';
 import { useUserId } from '@/store/auth.store';
 import { logVoiceRoomError } from '../runtime/log';
 import { closeVoiceRoom, getVoiceRoom } from '../services/rooms';
@@ -18,12 +19,24 @@ async function recoverSettlement(
   return isTheirs ? (await closeVoiceRoom(roomId)).endedSummary : null;
 }
 
+const keyOf = (userId?: string, room?: { roomId: string; createdAt: string } | null) => [
+  'voice-room',
+  'settlement',
+  userId,
+  room?.roomId,
+  room?.createdAt,
+];
+
+/** The page about the ended room may be open before the answer to the close is there. */
+export const noteSettlement = (room: VoiceRoom, summary: VoiceRoomEndedSummary): void =>
+  void queryClient.setQueryData(keyOf(room.hostUserId, room), summary);
+
 /** Null while it isn't known. */
 export function useSettlement(ended: EndedRoom | null): VoiceRoomEndedSummary | null {
   const userId = useUserId();
   const isMissing = ended?.role === 'host' && !ended.endedSummary;
   const { data } = useQuery({
-    queryKey: ['voice-room', 'settlement', userId, ended?.roomId, ended?.createdAt],
+    queryKey: keyOf(userId, ended),
     queryFn: async () => {
       if (!ended || !userId) return null;
       const recover = () => recoverSettlement(ended, userId);

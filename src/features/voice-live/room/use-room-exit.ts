@@ -7,6 +7,7 @@ import { removeVoiceRoomSnapshotFromListCache } from '@/features/party/public/ro
 import { type TextKey, useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { goBackOr } from '@/ui/go-back';
+import { noteSettlement } from '../ended/use-settlement';
 import { isOnRoomScreen, PARTY_TAB } from '../entry/leave-room-screen';
 import { logVoiceRoomError } from '../runtime/log';
 import {
@@ -49,6 +50,7 @@ export function useRoomClosing(failure: TextKey<'party'>) {
     try {
       const { snapshot, summary } = await close(roomId);
       endedSummary.current = summary;
+      if (summary) noteSettlement(snapshot.room, summary);
       removeVoiceRoomSnapshotFromListCache(queryClient, roomId);
       updateActiveVoiceRoomSnapshot(snapshot);
       return true;
