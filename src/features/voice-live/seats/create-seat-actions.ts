@@ -37,6 +37,8 @@ interface SeatActionsState {
   /** One at a time, for all seats. */
   inFlight: { action: 'lock' | 'mute' | 'remove' | 'disconnect'; seatIndex: number } | null;
   isMicrophoneBusy: boolean;
+  /** The seat that the user is about to take. */
+  takenSeatIndex: number | null;
   /** The seat whose controls are open. */
   openSeatIndex: number | null;
 }
@@ -54,10 +56,10 @@ export function createSeatActions(ports: SeatActionsPorts) {
   const useSeatActions = create<SeatActionsState>(() => ({
     inFlight: null,
     isMicrophoneBusy: false,
+    takenSeatIndex: null,
     openSeatIndex: null,
   }));
   const { getState, setState } = useSeatActions;
-  let isTakingSeat = false;
 
   const closeControls = () => setState({ openSeatIndex: null });
 
@@ -189,8 +191,8 @@ export function createSeatActions(ports: SeatActionsPorts) {
       }),
 
     async takeSeat(roomId: string, seatIndex: number): Promise<void> {
-      if (isTakingSeat) return;
-      isTakingSeat = true;
+      if (getState().takenSeatIndex !== null) return;
+      setState({ takenSeatIndex: seatIndex });
       const isStaying = ports.createStayCheck(roomId);
       try {
         if (!(await ports.mayUseMicrophone()) || !isStaying()) return;
@@ -202,7 +204,7 @@ export function createSeatActions(ports: SeatActionsPorts) {
           ports.showError(TAKE_ERRORS[getErrorCode(error) ?? ''] ?? 'voiceRoom.errors.inviteConnectFailed');
         }
       } finally {
-        isTakingSeat = false;
+        setState({ takenSeatIndex: null });
       }
     },
   };

@@ -19,7 +19,7 @@ interface RoomSeatsOptions {
 export function useRoomSeats({ snapshot, isHost, onInvite }: RoomSeatsOptions) {
   const { t } = useTranslation('party');
   const [actions] = useState(createRoomSeatActions);
-  const { inFlight, isMicrophoneBusy, openSeatIndex } = actions.useSeatActions();
+  const { inFlight, isMicrophoneBusy, takenSeatIndex, openSeatIndex } = actions.useSeatActions();
   useRoomBackKey(openSeatIndex !== null, actions.closeControls);
   const [reservation, setReservation] = useState<LocalSeatReservation | null>(null);
   const [banTarget, setBanTarget] = useState<VoiceRoomSeat | null>(null);
@@ -90,6 +90,7 @@ export function useRoomSeats({ snapshot, isHost, onInvite }: RoomSeatsOptions) {
       hostMuted: seat.hostMuted,
       locked: seat.locked,
       occupied: seat.userId !== null,
+      busy: takenSeatIndex === seat.seatIndex,
       displayLabel: labelOf(seat),
       reservation: reservationOf(seat, reservation),
       speaking: seat.rtcUid !== null && seat.rtcUid === speakerRtcUid,

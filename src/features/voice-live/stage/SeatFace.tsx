@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { hourglassOutline } from '@/ui/glyphs/hourglass-outline';
@@ -13,6 +14,8 @@ const { seat: EmptySeat, tooltipLock: Lock } = partyRoomIcons;
 interface SeatFaceProps {
   size: number;
   occupied: boolean;
+  /** Somebody is about to sit down. */
+  busy?: boolean;
   avatarUrl?: string | null;
   muted: boolean;
   speaking: boolean;
@@ -26,6 +29,7 @@ interface SeatFaceProps {
 export function SeatFace({
   size,
   occupied,
+  busy,
   avatarUrl,
   muted,
   speaking,
@@ -47,7 +51,9 @@ export function SeatFace({
         </>
       ) : (
         <View style={disc}>
-          {locked ? (
+          {busy ? (
+            <ActivityIndicator color={PALETTE.white} size="small" />
+          ) : locked ? (
             <Lock width={18} height={18} color={PALETTE.white} />
           ) : (
             <EmptySeat width={24} height={24} color={PALETTE.white} />

@@ -25,6 +25,8 @@ export interface VoiceRoomSeatProps extends SeatActions {
   /** The seat's index. */
   seatId: string;
   occupied: boolean;
+  /** The user is about to sit down. */
+  busy: boolean;
   avatarUrl?: string | null;
   displayLabel: string;
   locked: boolean;
@@ -44,6 +46,7 @@ export interface VoiceRoomSeatProps extends SeatActions {
 export function VoiceRoomSeat({
   seatId,
   occupied,
+  busy,
   avatarUrl,
   displayLabel,
   locked,
@@ -80,6 +83,7 @@ export function VoiceRoomSeat({
         <SeatFace
           size={ICON}
           occupied={occupied}
+          busy={busy}
           avatarUrl={avatarUrl}
           muted={muted}
           speaking={speaking}
