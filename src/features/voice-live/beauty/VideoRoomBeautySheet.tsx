@@ -10,7 +10,7 @@ import { contrast } from '@/ui/glyphs/contrast';
 import { Pressable } from '@/ui/Pressable';
 import { Slider } from '@/ui/Slider';
 import { Text } from '@/ui/Text';
-import { roomTextStyles } from '../look';
+import { ROOM_COLORS, roomTextStyles } from '../look';
 import { BeautyOption } from './BeautyOption';
 import {
   BEAUTY_TABS,
@@ -72,22 +72,24 @@ export function VideoRoomBeautySheet({ visible, state, onClose, ...callbacks }: 
       <View style={styles.above}>
         {isOn && (
           <View style={styles.slider}>
-            <Text variant="subhead" weight="semiBold" style={[styles.value, roomTextStyles.overPicture]}>
+            <Text variant="subhead" weight="semiBold" style={[styles.value, roomTextStyles.plain]}>
               {formatControlValue(control, value)}
             </Text>
-            <Slider
-              {...control}
-              key={control.key}
-              value={value}
-              accessibilityLabel={t(control.labelKey)}
-              onSlidingStart={editor.startSlide}
-              onValueChange={editor.slide}
-              onSlidingComplete={editor.finishSlide}
-              minimumTrackTintColor={PALETTE.white}
-              maximumTrackTintColor="rgba(255, 255, 255, 0.4)"
-              thumbTintColor={PALETTE.white}
-              testID="video-room-beauty-slider"
-            />
+            <View style={styles.track}>
+              <Slider
+                {...control}
+                key={control.key}
+                value={value}
+                accessibilityLabel={t(control.labelKey)}
+                onSlidingStart={editor.startSlide}
+                onValueChange={editor.slide}
+                onSlidingComplete={editor.finishSlide}
+                minimumTrackTintColor={PALETTE.white}
+                maximumTrackTintColor="rgba(255, 255, 255, 0.4)"
+                thumbTintColor={PALETTE.white}
+                testID="video-room-beauty-slider"
+              />
+            </View>
           </View>
         )}
         <Pressable
@@ -159,22 +161,33 @@ export function VideoRoomBeautySheet({ visible, state, onClose, ...callbacks }: 
 const styles = StyleSheet.create({
   above: {
     flexDirection: 'row',
-    alignItems: 'flex-end',
     justifyContent: 'flex-end',
-    gap: 16,
-    paddingHorizontal: 20,
+    gap: 12,
+    paddingHorizontal: 12,
     paddingBottom: 12,
     pointerEvents: 'box-none',
   },
-  slider: { flex: 1 },
-  value: { textAlign: 'center' },
+  // The room's chat goes on behind it.
+  slider: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 44,
+    paddingLeft: 12,
+    paddingRight: 16,
+    borderRadius: 22,
+    backgroundColor: ROOM_COLORS.deepGlass,
+  },
+  value: { width: 36, textAlign: 'center' },
+  track: { flex: 1 },
   compare: {
     width: 44,
     height: 44,
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(18, 8, 40, 0.56)',
+    backgroundColor: ROOM_COLORS.deepGlass,
   },
   panel: {
     paddingTop: 8,
