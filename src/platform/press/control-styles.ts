@@ -7,5 +7,6 @@ style.textContent = `
 input:focus-visible, textarea:focus-visible { outline-offset: 0; }
 [data-shows-focus] :is(input, textarea), [autocomplete="one-time-code"]:focus-visible { outline: none; }
 input, textarea { position: relative; }
+input:placeholder-shown { text-overflow: ellipsis; }
 `;
 document.head.append(style);

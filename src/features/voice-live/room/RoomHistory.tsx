@@ -79,5 +79,14 @@ const Captions = memo(() => {
 
 const styles = StyleSheet.create({
   history: { flex: 1, minHeight: 0, paddingHorizontal: 12, overflow: 'hidden', pointerEvents: 'box-none' },
-  captions: { paddingHorizontal: 12, paddingVertical: 4, pointerEvents: 'none' },
+  // On a low screen the latest words keep their place, and the composer its own.
+  captions: {
+    flexShrink: 1,
+    minHeight: 0,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    pointerEvents: 'none',
+  },
 });
