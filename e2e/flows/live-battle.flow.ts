@@ -80,8 +80,8 @@ flow(
   },
 );
 
-flow('a host who parts from another ends their battle first', { as: LIN.phoneNumber }, async (lin) => {
-  const { sandbox, press, see, seeNo, watch, watchNo } = lin;
+flow('a host mutes another, and parting ends their battle first', { as: LIN.phoneNumber }, async (lin) => {
+  const { sandbox, press, see, seeNo, watch, watchNo, page } = lin;
   await goLive(lin, 'Tea at nine');
   await expect.poll(() => sandbox.livesOf(LIN.phoneNumber)[0]?.status).toBe('live');
   await press('live.anchor.link_host');
@@ -89,6 +89,14 @@ flow('a host who parts from another ends their battle first', { as: LIN.phoneNum
   await watch(MALI);
   await askForBattle(lin);
   await see(SCORE);
+  for (const next of ['Unmute this host', 'Mute this host']) {
+    await press('live.stage.seat');
+    await press('live-profile-manage');
+    await press('live_kit.hosts.mute');
+    await see(next);
+    await page.keyboard.press('Escape');
+    await seeNo(next);
+  }
   await press('tencent-live-exit-co-host');
   await press('live_kit.action_sheet.select');
   await watchNo(MALI);

@@ -19,7 +19,6 @@ import { PersonRow } from '../panels/PersonRow';
 import { useCoGuestState } from '../state/co-guest-state';
 import { useCoHostState } from '../state/co-host-state';
 import { useLoginState } from '../state/login/use-login-state';
-import { sayFailed } from '../toasts/say';
 import { inviteHost, rejectApplicants, withdrawInvitation } from './host-invitations';
 import { type CandidateSource, type HostCandidate, useCandidates } from './use-candidates';
 import { useRemoteMute } from './use-remote-mute';
@@ -29,16 +28,18 @@ interface CoHostPanelProps extends CandidateSource {
   visible: boolean;
   /** The host's own room. */
   liveID: string;
+  /** Parts from the connected hosts. */
+  onDisconnect: () => void;
   onClose: () => void;
 }
 
 /** Connects the host's room with those of others. It works while it is hidden, so keep it for the whole live. */
 export const CoHostPanel = (props: CoHostPanelProps) => <RoomPanel key={props.liveID} {...props} />;
 
-function RoomPanel({ visible, liveID, onClose, ...source }: CoHostPanelProps) {
+function RoomPanel({ visible, liveID, onDisconnect, onClose, ...source }: CoHostPanelProps) {
   const { t } = useKitTranslation();
   const userID = useLoginState().loginUserInfo?.userID;
-  const { connected, invitees, exitHostConnection } = useCoHostState(liveID);
+  const { connected, invitees } = useCoHostState(liveID);
   const { applicants } = useCoGuestState(liveID);
   const others = useMemo(() => connected.filter((host) => host.userID !== userID), [connected, userID]);
   const [isDisconnecting, setDisconnecting] = useState(false);
@@ -61,7 +62,7 @@ function RoomPanel({ visible, liveID, onClose, ...source }: CoHostPanelProps) {
 
   function disconnect() {
     setDisconnecting(false);
-    void exitHostConnection({ liveID, onSuccess: onClose, onError: sayFailed });
+    onDisconnect();
   }
 
   return (

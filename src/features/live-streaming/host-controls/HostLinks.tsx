@@ -72,6 +72,7 @@ export function HostLinks(props: HostLinksProps) {
         candidatesLoading={isFetching}
         candidatesError={error}
         onRefreshInviteHosts={() => refetch({ throwOnError: true })}
+        onDisconnect={() => void unlink.run()}
         onClose={onClose}
       />
       <ActionSheet

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import cameraOff from '@/assets/live/camera-off.webp';
+import { useCoHostState } from '@/features/live-kit/public/co-hosts';
 import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
 import type { LiveStreamViewHandle, StageBackground } from '@/features/live-kit/public/stream-view';
@@ -13,7 +14,7 @@ import { VideoLiveBackground } from '../frame/VideoLiveBackground';
 import type { LivePageBusiness } from '../hosting/live-page-business';
 import type { LivePerson } from '../people/use-live-information-panels';
 import { BusinessLiveSurface } from '../presentation/BusinessLiveSurface';
-import { HostRoom } from './HostRoom';
+import { HostRoom, type HostRoomHandle } from './HostRoom';
 import { useAnchorRoom } from './use-anchor-room';
 
 export interface AnchorPageProps {
@@ -58,8 +59,14 @@ export function AnchorPage(props: AnchorPageProps) {
   const contributors = useBattleContributors(liveID, props.feed, isShown && isPresented);
 
   const owner = useLiveListState().currentLive?.liveOwner;
+  const { connected } = useCoHostState(liveID);
+  const hostRoom = useRef<HostRoomHandle>(null);
   function showPerson({ userID, ...person }: Partial<LiveUser>, openPanel?: () => void) {
-    if (userID) onUserPress({ ...person, userID, isAnchor: userID === owner?.userID, onManage: openPanel });
+    if (!userID) return;
+    const isAnchor = userID === owner?.userID;
+    const isLinked = !isAnchor && connected.some((host) => host.userID === userID);
+    const openHosts = () => hostRoom.current?.openHosts();
+    onUserPress({ ...person, userID, isAnchor, onManage: isLinked ? openHosts : openPanel });
   }
 
   return (
@@ -82,6 +89,7 @@ export function AnchorPage(props: AnchorPageProps) {
         <HostRoom
           {...props}
           key={liveID}
+          ref={hostRoom}
           room={room}
           liveID={liveID}
           isActive={isShown && isPresented}

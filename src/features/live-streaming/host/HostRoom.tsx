@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { LiveSummonGiftEffects } from '@/features/live-games/public/summon';
 import { GiftEffectHost } from '@/features/live-gifts/public/effects';
@@ -23,7 +23,13 @@ import { HostTools } from '../tools/HostTools';
 import type { AnchorPageProps } from './AnchorPage';
 import type { AnchorRoom } from './create-anchor-room';
 
+export interface HostRoomHandle {
+  /** The hosts who are on screen with this one, and those who could be. */
+  openHosts(): void;
+}
+
 interface HostRoomProps extends AnchorPageProps {
+  ref?: Ref<HostRoomHandle>;
   room: AnchorRoom;
   liveID: string;
   /** In view, and not being left. */
@@ -59,6 +65,7 @@ export function HostRoom(props: HostRoomProps) {
     if (guests.length > 1) showToast(t('anchor.coGuestInProgress'));
     else setSheet('hosts');
   }
+  useImperativeHandle(props.ref, () => ({ openHosts }));
 
   const [managed, setManaged] = useState<ManagedViewer | null>(null);
   function showPerson(user: LiveUser) {
