@@ -117,6 +117,7 @@ export function startTestUpkeep({ userId = 'guest' } = {}) {
         ...event,
       } as RoomEvent),
     reconnect: () => subscriber?.onReconnect?.(),
+    failToConnect: () => subscriber?.onError?.(new Error('Refused')),
     show(isActive: boolean) {
       state.isActive = isActive;
       activity.tell();

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, test, vi } from 'vitest';
+import { ApiError } from '@/services/api';
 import {
   clearActiveVoiceRoom,
   markPendingSelfVoiceRoomSeatLeave,
@@ -77,6 +78,21 @@ it('leaves whoever is on another page there when their room ends, and says so', 
   });
   expect(texts).toEqual(['voiceRoom.ended.voiceTitle', 'voiceRoom.toast.removedFromRoom']);
   expect(openPartyTab).not.toHaveBeenCalled();
+});
+
+it('ends a room that the server no longer knows', async () => {
+  const { rooms, texts, socket, failToConnect } = upkeep;
+  setActiveVoiceRoomEnvelope(roomEnvelope());
+  rooms.getVoiceRoom.mockRejectedValueOnce(new ApiError('Down', { status: 503 }));
+  failToConnect();
+  await pass(0);
+  expect(getActiveRoom()).not.toBeNull();
+  rooms.getVoiceRoom.mockRejectedValueOnce(new ApiError('Gone', { status: 404 }));
+  failToConnect();
+  await pass(0);
+  expect(getActiveRoom()).toBeNull();
+  expect(socket.close).toHaveBeenCalledTimes(1);
+  expect(texts).toEqual(['voiceRoom.ended.voiceTitle']);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type { VoiceRoomSnapshot, VoiceRoomStateDelta } from '@orlavo/shared-types/voice-room';
 import type { VoiceRoomManagementRestrictionUpdatedEvent } from '@orlavo/shared-types/voice-room-management';
+import { getErrorStatus } from '@/core/failure';
 import { createSingleFlight } from '@/ui/single-flight';
 import type { RoomEvent } from '../realtime/read-event';
 import {
@@ -11,6 +12,7 @@ import { appendVoiceRoomChatMessages, clearVoiceRoomChatMessages } from '../runt
 import { logVoiceRoomError } from '../runtime/log';
 import {
   applyVoiceRoomStateDelta,
+  clearActiveVoiceRoom,
   consumePendingSelfVoiceRoomSeatLeave,
   updateActiveVoiceRoomSnapshot,
 } from '../runtime/room';
@@ -65,9 +67,20 @@ export function realtimeEvents(context: RoomContext) {
 
       function repair() {
         return repairing.run(async () => {
-          const snapshot = await context.rooms.getVoiceRoom(roomId).catch(() => null);
-          if (snapshot && isCurrent()) takeSnapshot(snapshot);
+          try {
+            const snapshot = await context.rooms.getVoiceRoom(roomId);
+            if (isCurrent()) takeSnapshot(snapshot);
+          } catch (error) {
+            if (isCurrent() && getErrorStatus(error) === 404) endGoneRoom();
+          }
         });
+      }
+
+      // The server knows the room no more, and will never say that it has closed.
+      function endGoneRoom() {
+        const room = context.getOpenRoom();
+        if (!room) clearActiveVoiceRoom();
+        else putOut(context, `voiceRoom.ended.${room.mediaMode === 'video' ? 'title' : 'voiceTitle'}`);
       }
 
       function joinAsAudience() {
@@ -152,6 +165,8 @@ export function realtimeEvents(context: RoomContext) {
           void repair();
           preview.refresh();
         },
+        // A socket that can't be opened doesn't say why.
+        onError: () => void repair(),
       });
       context.sendHeartbeat = () => void subscription.sendHeartbeat();
       preview.refresh();
