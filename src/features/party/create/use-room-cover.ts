@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getErrorCode } from '@/core/failure';
+import { captureAuthGeneration } from '@/services/auth';
 import { pickImageFromLibrary, preloadImagePickerFromLibrary, uploadLocalAsset } from '@/services/uploads';
 import { useAuthStore } from '@/store/auth.store';
 import { type CoverChoice, getCoverChoice, keepCoverChoice } from './create-preferences';
@@ -19,13 +20,15 @@ export function useRoomCover() {
 
   async function pickFromAlbum() {
     if (isUploading) return;
+    const { isCurrent } = captureAuthGeneration();
     setError(null);
     setUploading(true);
     try {
       const { uri, fileName, mimeType, fileSize } = await pickImageFromLibrary({ purpose: 'avatar' });
       const file = { uri, fileName, mimeType, contentLength: fileSize };
       const { publicUrl } = await uploadLocalAsset({ ...file, purpose: 'generic-file' });
-      choose({ coverSource: 'album', albumCoverUrl: publicUrl });
+      // The choice is kept for whoever is signed in by now.
+      if (isCurrent()) choose({ coverSource: 'album', albumCoverUrl: publicUrl });
     } catch (failure) {
       if (getErrorCode(failure) !== 'picker_cancelled') setError(failure);
     }
