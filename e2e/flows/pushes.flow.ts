@@ -125,13 +125,20 @@ flow('takes the device back before it logs out', { as: LIN.phoneNumber }, async 
   await expect.poll(() => order.slice(-2)).toEqual(['unbound', 'logout']);
 });
 
-flow('asks once for the permission, and then offers the settings', { as: LIN.phoneNumber }, async (stage) => {
-  const { open, press, see, seeNo, page } = stage;
-  await page.addInitScript(() => localStorage.setItem('orlavo.kv.push.blocked', '1'));
-  await open('/settings');
-  await press('Don’t allow');
-  await see('Turn on notifications');
-  await press('Open settings');
-  await seeNo('Turn on notifications');
-  await see('Allow ORLAVO to send you notifications?');
-});
+flow(
+  'asks once for the permission, and from the next start on offers the settings',
+  { as: LIN.phoneNumber },
+  async (stage) => {
+    const { open, press, see, seeNo, settle, reload, page } = stage;
+    await page.addInitScript(() => localStorage.setItem('orlavo.kv.push.blocked', '1'));
+    await open('/settings');
+    await press('Don’t allow');
+    await settle();
+    await seeNo('Turn on notifications');
+    await reload();
+    await see('Turn on notifications');
+    await press('Open settings');
+    await seeNo('Turn on notifications');
+    await see('Allow ORLAVO to send you notifications?');
+  },
+);

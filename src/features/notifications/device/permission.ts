@@ -9,12 +9,17 @@ export const ensureApnsPushNotificationToken = (): Promise<string | null> =>
 
 // Whoever asks while the system's prompt is open waits for its answer.
 let prompt: Promise<boolean> | null = null;
+let hasAsked = false;
+
+/** The system has asked the user since the app started. */
+export const hasSystemAsked = (): boolean => hasAsked;
 
 /** Prompts once in an installation, whatever the answer. */
 export async function ensurePushNotificationPermission(): Promise<boolean> {
   if (await notificationSettings.areEnabled()) return true;
   if (!notificationSettings.hasRuntimePermission || hasPromptedForPushPermission()) return prompt ?? false;
   markPushPermissionPrompted();
+  hasAsked = true;
   prompt = notificationSettings.requestPermission().finally(() => {
     prompt = null;
   });

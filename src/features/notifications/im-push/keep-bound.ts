@@ -1,5 +1,5 @@
 import { subscribeAppActivity } from '@/platform/app-state';
-import { ensurePushNotificationPermission } from '../device/permission';
+import { ensurePushNotificationPermission, hasSystemAsked } from '../device/permission';
 import { registerTimPushLiveReminderForCurrentUser } from './binding';
 
 const FIRST_RETRY_MS = 15_000;
@@ -23,7 +23,8 @@ export function keepBound(locale: string, onNotificationsOff: () => void): () =>
     }
     // The system may be asking at this moment.
     const isPermitted = await ensurePushNotificationPermission().catch(() => true);
-    if (isRunning && !isPermitted) onNotificationsOff();
+    // Whoever has just said no to it isn't asked again before the next start.
+    if (isRunning && !isPermitted && !hasSystemAsked()) onNotificationsOff();
   }
 
   void attempt();
