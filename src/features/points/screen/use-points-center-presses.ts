@@ -59,6 +59,7 @@ export function usePointsCenterPresses(center: ReturnType<typeof usePointsCenter
     if (!answer || !navigation.isFocused()) return;
     const forMaster = taskCode === 'master_profile_visit';
     if (forMaster || routeKey === 'party') navigateOnce(() => openParty(forMaster));
+    else if (taskCode === 'article_open') router.navigate('/home-search');
     else router.dismissTo('/');
   }
 

@@ -28,7 +28,7 @@ export const points = {
       },
       dailyReading: {
         title: 'Daily reading',
-        description: 'Read articles from the home page',
+        description: 'Read our articles',
         cta: 'Read',
       },
     },

@@ -28,7 +28,7 @@ export const points = {
       },
       dailyReading: {
         title: 'Bacaan harian',
-        description: 'Baca artikel dari laman utama',
+        description: 'Baca artikel kami',
         cta: 'Baca',
       },
     },

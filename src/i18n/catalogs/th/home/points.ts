@@ -28,7 +28,7 @@ export const points = {
       },
       dailyReading: {
         title: 'อ่านประจำวัน',
-        description: 'อ่านบทความจากหน้าแรก',
+        description: 'อ่านบทความของเรา',
         cta: 'อ่าน',
       },
     },
