@@ -39,7 +39,8 @@ export function MasterCenterScreen({ variant = 'stack' }: { variant?: 'stack' | 
   const { t: profileText } = useTranslation('profile');
   const { top } = useSafeAreaInsets();
   const open = useOpen();
-  const { me, master, isMasterKnown, stats, income, unreadMessages, failure, retry } = useMasterCenterData();
+  const { me, hasMeFailed, master, isMasterKnown, stats, income, unreadMessages, failure, retry } =
+    useMasterCenterData();
   const user = useAuthStore((state) => state.authSession?.user);
   const isTab = variant === 'tab';
   const edit = () => open('/edit-my-info');
@@ -104,7 +105,7 @@ export function MasterCenterScreen({ variant = 'stack' }: { variant?: 'stack' | 
         )
       )}
       <MasterCenterStatsSection
-        bioText={me && (me.localizedBio?.trim() || resolveDisplayBioText(me))}
+        bioText={hasMeFailed ? null : me && (me.localizedBio?.trim() || resolveDisplayBioText(me))}
         onBioPress={isTab ? edit : undefined}
         items={COUNTS.map(({ name, field, href }) => ({
           label: t(`masterCenter.stats.${name}`),

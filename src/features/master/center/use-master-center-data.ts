@@ -45,6 +45,7 @@ export function useMasterCenterData() {
 
   return {
     me: me.data,
+    hasMeFailed: me.isError && !me.data,
     master: current.master,
     isMasterKnown: current.master !== null || !(current.isLoading || current.error),
     stats: counts.stats,

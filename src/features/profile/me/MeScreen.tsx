@@ -120,7 +120,7 @@ export function MeScreen() {
         />
         <MeLoadFailure me={meQuery} />
         <ProfileStatsSection
-          bioText={me && (bio || t('me.bioPrompt'))}
+          bioText={me ? bio || t('me.bioPrompt') : meQuery.isError ? null : undefined}
           bioTone={bio ? 'signature' : 'prompt'}
           bioAnalytics="profile.me.edit_profile"
           onBioPress={editInfo}

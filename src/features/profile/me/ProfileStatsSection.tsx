@@ -15,8 +15,8 @@ interface ProfileStatsItem {
 const MAX_BIO_LINES = 4;
 
 interface ProfileStatsSectionProps {
-  // Undefined while it isn't known.
-  bioText: string | undefined;
+  // Undefined while it loads, null when it couldn't be loaded.
+  bioText: string | null | undefined;
   // A "signature" is the user's own words; a "prompt" asks for them.
   bioTone?: 'signature' | 'prompt';
   bioAnalytics?: AnalyticsId;
@@ -44,7 +44,7 @@ export function ProfileStatsSection({
 
   return (
     <View style={styles.section}>
-      {bioText === undefined ? (
+      {bioText === null ? null : bioText === undefined ? (
         <View style={styles.unknownBio} />
       ) : onBioPress ? (
         <Pressable
@@ -93,7 +93,7 @@ interface MasterCenterStatsItem {
 }
 
 interface MasterCenterStatsSectionProps<Item extends MasterCenterStatsItem> {
-  bioText: string | undefined;
+  bioText: string | null | undefined;
   onBioPress?: () => void;
   // No two labels may be the same.
   items: readonly Item[];
