@@ -2,6 +2,7 @@ import { CHEN, LIN, onAndroid, shows } from '@orlavo/android';
 import { UserEarningsOverviewCard } from '@/features/user-earnings/public/overview-card';
 
 const asChen = { as: CHEN.phoneNumber };
+const asLin = { as: LIN.phoneNumber };
 
 onAndroid('quotes a withdrawal', asChen, async ({ open, press, see }) => {
   await open('/master-withdraw');
@@ -22,7 +23,12 @@ for (const [path, text] of [
   });
 }
 
-onAndroid('lists my orders of both kinds', { as: LIN.phoneNumber }, async ({ open, press, see }) => {
+onAndroid("leads whoever isn't a master to their own page", asLin, async ({ open, see }) => {
+  await open('/master-withdraw');
+  await see('profile.utility.settings');
+});
+
+onAndroid('lists my orders of both kinds', asLin, async ({ open, press, see }) => {
   await open('/my-orders');
   await see('Voice Call');
   await press('my-orders-category-aiServices');
