@@ -27,7 +27,6 @@ import { useMessageRevealQueue } from './use-message-reveal-queue';
 const INPUT_HEIGHT = 66;
 const LIST_HEIGHT = 190;
 const LOWEST_HEIGHT = 72;
-const SCROLL_AFTER_MS = 100;
 const FADE = 0.1;
 
 const NONE: readonly LiveRoomNotice[] = [];
@@ -63,12 +62,12 @@ function RoomChat(props: BarrageListProps & { liveID: string }) {
   const ownUserID = useLoginState().loginUserInfo?.userID;
 
   const list = useRef<TranscriptListHandle>(null);
-  const lastId = rows.at(-1)?.id;
+  // The list follows by itself whoever hasn't scrolled up to read. What they write themselves, they want to see.
+  const last = rows.at(-1);
+  const ownLastId = ownUserID && last?.item.sender?.userID === ownUserID ? last.id : undefined;
   useEffect(() => {
-    if (!lastId) return;
-    const timer = setTimeout(() => list.current?.goToEnd(), SCROLL_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, [lastId]);
+    if (ownLastId) list.current?.goToEnd();
+  }, [ownLastId]);
 
   function tap(item: ChatItem) {
     const { sender } = item;
