@@ -4,7 +4,9 @@ import { MALI } from '../../sandbox/people/masters';
 flow(
   'watches a live room from the party tab, takes part in it, and leaves nothing running',
   { as: LIN.phoneNumber },
-  async ({ open, press, type, see, seeNo, hear, hearNo, watch, watchNo, page, sandbox }) => {
+  async (visitor) => {
+    const { open, press, type, see, seeNo, hear, hearNo, watch, watchNo, goOffline, goOnline } = visitor;
+    const { page, sandbox } = visitor;
     const watchIsCounted = page.waitForRequest(
       (request) =>
         request.url().endsWith('/engagement/heartbeat') && request.postDataJSON().playbackState === 'playing',
@@ -27,6 +29,11 @@ flow(
     await press('Not now');
     await see('followed the host');
     await seeNo('live_streaming.header.follow');
+    await goOffline();
+    await see('You’re offline');
+    await goOnline();
+    await seeNo('You’re offline');
+    await watch(MALI);
 
     await press('live-room-close-button');
     await page.getByRole('button', { name: 'Minimize live room' }).click();

@@ -7,11 +7,10 @@ import { useLoginState } from '@/features/live-kit/public/state';
 import { PUBLIC_ACCESS } from '@/features/party/public/room-access';
 import { useTranslation } from '@/i18n';
 import { newUuid } from '@/platform/ids';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
 import { LiveCreatePage, type LiveDraft } from '../create/LiveCreatePage';
 import { LiveCreationModeTabs } from '../create/LiveCreationModeTabs';
 import { getLiveRoomBusinessCapabilities } from '../discovery/discovery.service';
+import { ConnectionNotice } from '../frame/ConnectionNotice';
 import { createHosting, type Hosting, type HostingSnapshot } from '../hosting/create-hosting';
 import { LiveRoomHostSync } from '../hosting/LiveRoomHostSync';
 import type { LivePageBusiness } from '../hosting/live-page-business';
@@ -160,16 +159,12 @@ function PermissionMissing({ context, hosting, snapshot }: HostingProps) {
   );
 }
 
-/** Of a live room's page, with its charm button. */
-const BELOW_HEADER = 84;
-
 interface HostedRoomProps extends HostingProps {
   isConfirmed: boolean;
   warning: 'heartbeat' | 'confirmation' | null;
 }
 
 function HostedRoom({ context, hosting, snapshot, isConfirmed, warning }: HostedRoomProps) {
-  const { top } = useSafeAreaInsets();
   const { accountId, coordinator, target, leaving, exit } = context;
   const { t } = useTranslation('tencentLive');
   const isPresented = useBusinessLivePresentation((state) => state.presentation === 'expanded');
@@ -222,13 +217,13 @@ function HostedRoom({ context, hosting, snapshot, isConfirmed, warning }: Hosted
           </>
         )}
       </HostSurroundings>
-      {warning && (
-        <View role="status" style={[styles.warning, { top: top + BELOW_HEADER }]}>
-          <Text variant="footnote" weight="medium" style={styles.warningText}>
-            {t(warning === 'confirmation' ? 'business.confirmationPending' : 'business.syncPending')}
-          </Text>
-        </View>
-      )}
+      <ConnectionNotice
+        warning={
+          warning
+            ? t(warning === 'confirmation' ? 'business.confirmationPending' : 'business.syncPending')
+            : undefined
+        }
+      />
     </LiveRoomRankingProvider>
   );
 }
@@ -259,15 +254,4 @@ function usePageBusiness(
 
 const styles = StyleSheet.create({
   modes: { position: 'absolute', left: 88, right: 88 },
-  warning: {
-    position: 'absolute',
-    left: 16,
-    right: 16,
-    zIndex: 1500,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: PALETTE.white,
-    pointerEvents: 'none',
-  },
-  warningText: { color: PALETTE.ink, textAlign: 'center' },
 });

@@ -10,6 +10,7 @@ import { showErrorToast } from '@/store/toast.store';
 import { ViewerCaptions } from '../captions/ViewerCaptions';
 import { LiveRoomMessageVisibility } from '../chat/LiveRoomMessageVisibility';
 import { useWatchKeeper } from '../engagement/use-watch-keeper';
+import { ConnectionNotice } from '../frame/ConnectionNotice';
 import {
   promoteBusinessLiveHost,
   setBusinessLiveMediaMode,
@@ -138,6 +139,7 @@ function RoomSurroundings({ room, children }: { room: AdmittedRoom; children: Re
     <LiveRoomRankingProvider feed={isInView ? rankingFeed : null}>
       <LiveRoomMessageVisibility feed={feed} liveID={liveID} active={isInView}>
         <ViewerCaptions room={room}>{children}</ViewerCaptions>
+        <ConnectionNotice />
       </LiveRoomMessageVisibility>
     </LiveRoomRankingProvider>
   );

@@ -21,6 +21,7 @@ export const tencentLive = {
     recovering: 'Preparing your live room…',
     entering: 'Joining the live room…',
     leaving: 'Leaving the live room…',
+    offline: 'You’re offline. The live goes on here once you’re connected again.',
     syncPending: 'Live information sync was interrupted. Retrying…',
     confirmationPending: 'Confirming the broadcast status. Retrying…',
     ended: 'This live has ended.',

@@ -21,6 +21,7 @@ export const tencentLive = {
     recovering: 'Menyiapkan ruang siaranmu…',
     entering: 'Masuk ke ruang siaran…',
     leaving: 'Meninggalkan ruang siaran…',
+    offline: 'Anda sedang offline. Siaran akan berlanjut di sini setelah koneksi pulih.',
     syncPending: 'Sinkronisasi info siaran terputus. Mencoba lagi…',
     confirmationPending: 'Memastikan status siaran. Mencoba lagi…',
     ended: 'Siaran ini sudah berakhir.',

@@ -21,6 +21,7 @@ export const tencentLive = {
     recovering: 'Menyediakan bilik siaran anda…',
     entering: 'Memasuki bilik siaran…',
     leaving: 'Meninggalkan bilik siaran…',
+    offline: 'Anda di luar talian. Siaran akan bersambung di sini apabila sambungan pulih.',
     syncPending: 'Penyegerakan maklumat siaran terganggu. Mencuba lagi…',
     confirmationPending: 'Mengesahkan status siaran. Mencuba lagi…',
     ended: 'Siaran ini telah tamat.',

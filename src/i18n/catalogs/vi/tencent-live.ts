@@ -21,6 +21,7 @@ export const tencentLive = {
     recovering: 'Đang chuẩn bị phòng trực tiếp của bạn…',
     entering: 'Đang vào phòng trực tiếp…',
     leaving: 'Đang rời phòng trực tiếp…',
+    offline: 'Bạn đang ngoại tuyến. Buổi phát sẽ tiếp tục tại đây khi có kết nối lại.',
     syncPending: 'Đồng bộ thông tin buổi phát bị gián đoạn. Đang thử lại…',
     confirmationPending: 'Đang xác nhận trạng thái phát. Đang thử lại…',
     ended: 'Buổi phát trực tiếp này đã kết thúc.',

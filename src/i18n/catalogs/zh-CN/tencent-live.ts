@@ -20,6 +20,7 @@ export const tencentLive = {
     recovering: '正在准备你的直播间…',
     entering: '正在进入直播间…',
     leaving: '正在离开直播间…',
+    offline: '网络已断开，恢复连接后直播会自动继续。',
     syncPending: '直播信息同步中断，正在重试…',
     confirmationPending: '正在确认开播状态，正在重试…',
     ended: '直播已结束。',
