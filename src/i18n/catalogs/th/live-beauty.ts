@@ -4,7 +4,7 @@ export const liveBeauty = {
   reset: 'รีเซ็ต',
   resetBeauty: 'รีเซ็ตความงาม',
   compareOriginal: 'เปรียบเทียบภาพต้นฉบับ',
-  back: 'กลับ',
+  back: 'ย้อนกลับ',
   categories: {
     beauty: 'ความงาม',
     image: 'คุณภาพภาพ',
