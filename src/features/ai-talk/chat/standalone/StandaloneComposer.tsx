@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
   } as object,
   // Several lines keep their distance from the chips.
   expanded: { marginBottom: 4 },
-  controls: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  mode: { width: 116 },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // Gives way to the words beside it, as far as a short name allows.
+  mode: { width: 116, minWidth: 104, flexShrink: 50 },
 });
