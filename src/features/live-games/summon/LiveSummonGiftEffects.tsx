@@ -1,7 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { systemClock } from '@/core/clock';
 import { GiftEffectHost, useGiftEffectQueue } from '@/features/live-gifts/public/effects';
-import { sendCustomMessage, sendTextMessage, useBarrageValue } from '@/features/live-kit/public/barrage';
+import {
+  hasToldMessages,
+  sendCustomMessage,
+  sendTextMessage,
+  useBarrageValue,
+} from '@/features/live-kit/public/barrage';
 import { kitI18n } from '@/i18n/live-kit';
 import {
   decodeLiveSummonGiftBarrage,
@@ -53,16 +58,17 @@ function RoomEffects({ liveID, active, playbacks = [] }: LiveSummonGiftEffectsPr
   }, [active, playbacks, liveID]);
 
   const messages = useBarrageValue(liveID, ({ messageList }) => messageList);
+  const isTold = useBarrageValue(liveID, hasToldMessages);
   const hasHistory = useRef(false);
   useEffect(() => {
     // A newcomer gets the room's earlier messages at once.
     const isHistory = !hasHistory.current;
-    if (messages.length > 0) hasHistory.current = true;
+    if (isTold) hasHistory.current = true;
     for (const message of messages) {
       const broadcast = decodeLiveSummonGiftBarrage(message);
       if (broadcast) play(broadcast, isHistory);
     }
-  }, [messages]);
+  }, [messages, isTold]);
 
   return <GiftEffectHost effect={current} onComplete={complete} />;
 }

@@ -6,6 +6,7 @@ export {
 } from '../state/barrage/message';
 export {
   appendLocalTip,
+  hasToldMessages,
   sendCustomMessage,
   sendTextMessage,
   useBarrageState,

@@ -13,10 +13,15 @@ interface BarrageState {
   allowSendMessage: boolean;
 }
 
+const NOT_TOLD: BarrageMessage[] = [];
+
 const barrageStore = new PerLiveStore<BarrageState>('BarrageStore', {
-  messageList: [],
+  messageList: NOT_TOLD,
   allowSendMessage: true,
 });
+
+/** Whether the room has told what was written so far, be it nothing. */
+export const hasToldMessages = ({ messageList }: BarrageState) => messageList !== NOT_TOLD;
 
 const mutesRoom = (currentLive: LiveInfo | null, liveID: string | undefined) =>
   currentLive?.liveID === liveID && currentLive?.isMessageDisable === true;

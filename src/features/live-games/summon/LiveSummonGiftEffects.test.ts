@@ -1,0 +1,45 @@
+import { createElement, Fragment } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { renderHook } from '@/core/testing/render-hook';
+import { useBarrageState } from '@/features/live-kit/public/barrage';
+import { pushField } from '@/features/live-kit/testing/native';
+import { LIVE_SUMMON_GIFT_BUSINESS_ID } from './gift-broadcast';
+import { LiveSummonGiftEffects } from './LiveSummonGiftEffects';
+
+const enqueue = vi.hoisted(() => vi.fn());
+vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/testing/native'));
+vi.mock('@/features/live-gifts/public/effects', () => ({
+  GiftEffectHost: () => null,
+  useGiftEffectQueue: () => ({ enqueue }),
+}));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  enqueue.mockReset();
+});
+
+const drawn = (orderId: string) => ({
+  businessID: LIVE_SUMMON_GIFT_BUSINESS_ID,
+  data: JSON.stringify({
+    v: 1,
+    kind: 'gifts',
+    orderId,
+    effects: [{ giftOrderId: orderId, giftId: 'tea', resourceUrl: 'tea.svga' }],
+  }),
+});
+
+test.each([
+  ['nobody had written anything', []],
+  ['others had drawn gifts', ['early']],
+])('plays what is drawn after a viewer came, where %s', async (_, earlier) => {
+  const liveID = `room-${earlier.length}`;
+  const { render, act } = renderHook(useBarrageState, (chat) =>
+    createElement(Fragment, null, chat, createElement(LiveSummonGiftEffects, { liveID, active: true })),
+  );
+  const tell = (orders: string[]) =>
+    act(() => pushField('BarrageStore', 'messageList', orders.map(drawn), liveID));
+  await render(liveID);
+  await tell(earlier);
+  await tell([...earlier, 'first']);
+  expect(enqueue.mock.calls.map(([{ eventKey }]) => eventKey)).toEqual(['first']);
+});
