@@ -1,5 +1,5 @@
 import { mapLocaleToRealtimeCallCaptionLanguage } from '@orlavo/shared-types/realtime-call';
-import { getErrorStatus } from '@/core/failure';
+import { isFinalRefusal } from '@/core/failure';
 import { prepareVoiceRoomForRealtimeCall } from '@/features/party/public/release-media';
 import { useLocaleStore } from '@/store/locale.store';
 import { onSignOut } from '@/store/sign-out-steps';
@@ -49,11 +49,10 @@ async function reporting<Answer>(step: string, params: Record<string, string>, w
   }
 }
 
-/** Where only the answer may have been lost, the server is asked: a call that rings must show, with its Cancel. */
+/** Without a refusal the master may be called all the same, so the server is asked: a call that rings must show, with its Cancel. */
 export const placeCall = <Answer>(request: Promise<Answer>, isOwner: () => boolean): Promise<Answer> =>
   awaitOutgoingInvitation(request).catch((error) => {
-    if (getErrorStatus(error) === undefined && isOwner())
-      syncRealtimeCallInvitationSnapshot().catch(() => {});
+    if (!isFinalRefusal(error) && isOwner()) syncRealtimeCallInvitationSnapshot().catch(() => {});
     throw error;
   });
 

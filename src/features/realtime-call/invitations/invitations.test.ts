@@ -161,11 +161,12 @@ it('shows a call whose token was refreshed on the way', async () => {
 });
 
 it.each([
-  ['paid', undefined],
-  ['free', () => Promise.reject(new ApiError('lost'))],
-])('shows a %s call whose answer was lost', async (_, startNewcomerInvitation) => {
+  ['paid', 'was lost', new ApiError('lost'), undefined],
+  ['paid', 'is a failure of the server', new ApiError('late', { status: 500 }), undefined],
+  ['free', 'was lost', null, () => Promise.reject(new ApiError('lost'))],
+])('shows a %s call whose answer %s', async (_, _mishap, failure, startNewcomerInvitation) => {
   answerDialog(1);
-  vi.mocked(service.createRealtimeCallInvitation).mockRejectedValue(new ApiError('lost'));
+  vi.mocked(service.createRealtimeCallInvitation).mockRejectedValue(failure);
   serverHolds(invitation(), 'outgoing');
   await start({ startNewcomerInvitation });
   await expect.poll(() => state().currentOutgoingInvitation).toEqual(invitation());

@@ -13,16 +13,16 @@ function setUp() {
   return { ...spies, ...continuation, status: () => continuation.store.getState().status };
 }
 
-test('a press without an answer is repeated as the same command, any other as a new one', async () => {
+test('a press whose outcome is unknown is repeated as the same command, any other as a new one', async () => {
   const { send, continuePaid, status, onFailure } = setUp();
-  send.mockRejectedValueOnce(new Error('Network Error')).mockRejectedValueOnce({ status: 503 });
+  for (const failure of [new Error('Network Error'), { status: 500 }, { status: 409 }])
+    send.mockRejectedValueOnce(failure);
   send.mockResolvedValue({ status: 'paid_active' });
   await Promise.all([continuePaid(), continuePaid()]);
   expect(status()).toBe('idle');
-  await continuePaid();
-  await continuePaid();
-  expect(send.mock.calls.flat()).toEqual(['id-1', 'id-1', 'id-2']);
-  expect(onFailure).toHaveBeenCalledTimes(2);
+  for (let press = 2; press <= 4; press++) await continuePaid();
+  expect(send.mock.calls.flat()).toEqual(['id-1', 'id-1', 'id-1', 'id-2']);
+  expect(onFailure).toHaveBeenCalledTimes(3);
 });
 
 test.each([

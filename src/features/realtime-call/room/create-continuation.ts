@@ -1,6 +1,6 @@
 import type { ContinueNewcomerConsultationResponse } from '@orlavo/shared-types/newcomer-consultation';
 import { createStore } from 'zustand/vanilla';
-import { getErrorStatus } from '@/core/failure';
+import { isFinalRefusal } from '@/core/failure';
 
 interface ContinuationState {
   status: 'idle' | 'processing' | 'insufficient_balance';
@@ -27,7 +27,7 @@ export function createContinuation({
 }: ContinuationDependencies) {
   const store = createStore<ContinuationState>(() => ({ status: 'idle', isRecharging: false }));
   const { getState, setState } = store;
-  /** Kept while no answer has come, so that the server knows a second press for the same command. */
+  /** Kept until the server has decided, so that it knows a second press for the same command. */
   let commandId: string | null = null;
 
   async function continuePaid() {
@@ -42,7 +42,7 @@ export function createContinuation({
       if (answer.status === 'insufficient_balance') setState({ status: answer.status });
       if (answer.status === 'window_closed') leave();
     } catch (error) {
-      if (getErrorStatus(error) !== undefined) commandId = null;
+      if (isFinalRefusal(error)) commandId = null;
       const code = readErrorCode(error);
       if (code === 'CONTINUATION_WINDOW_CLOSED') return leave();
       if (code === 'CONTINUATION_INSUFFICIENT_BALANCE') return setState({ status: 'insufficient_balance' });
