@@ -149,7 +149,7 @@ flow('draws cards for a question, and buys more readings', { as: CHEN.phoneNumbe
   await see('Recharge successful.');
   sandbox.next('POST /chat/tarot/pack-orders', { loseAnswer: true });
   await press('tarot-purchase-button');
-  await see('tarot-purchase-error');
+  await see('checking this payment');
   expect(sandbox.coinsOf(CHEN.phoneNumber)).toBe(620 - 260);
   await press('tarot-purchase-button');
   await see('Purchase successful');

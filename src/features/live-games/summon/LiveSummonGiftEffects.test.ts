@@ -2,12 +2,12 @@ import { createElement, Fragment } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { renderHook } from '@/core/testing/render-hook';
 import { useBarrageState } from '@/features/live-kit/public/barrage';
-import { pushField } from '@/features/live-kit/testing/native';
+import { pushField } from '@/features/live-kit/public/testing';
 import { LIVE_SUMMON_GIFT_BUSINESS_ID } from './gift-broadcast';
 import { LiveSummonGiftEffects } from './LiveSummonGiftEffects';
 
 const enqueue = vi.hoisted(() => vi.fn());
-vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/testing/native'));
+vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
 vi.mock('@/features/live-gifts/public/effects', () => ({
   GiftEffectHost: () => null,
   useGiftEffectQueue: () => ({ enqueue }),

@@ -19,7 +19,7 @@ import { Text } from '@/ui/Text';
 import { tarotBillingImages } from './billing-images';
 import { PackCard } from './PackCard';
 import { PaymentTerms } from './PaymentTerms';
-import { getTarotBillingError } from './tarot-credits.service';
+import { getTarotBillingError, isPackRefusal } from './tarot-credits.service';
 import { usePurchaseTarotPack, useTarotCreditPacks } from './use-tarot-credits';
 
 const HANDLE_HEIGHT = 28;
@@ -80,9 +80,8 @@ export function TarotCreditPackSheet({
     } catch (failure) {
       const refusal = getTarotBillingError(failure)?.code;
       if (refusal === 'TAROT_INSUFFICIENT_ORLAVO_COINS') return onInsufficientCoins(code);
-      const isChanged = refusal === 'TAROT_PACK_CHANGED';
-      setError(t(isChanged ? 'tarot.billing.packChanged' : 'tarot.billing.purchaseError'));
-      if (isChanged) void refetch();
+      if (refusal === 'TAROT_PACK_CHANGED') return setError(t('tarot.billing.packChanged'));
+      setError(t(`tarot.billing.${isPackRefusal(failure) ? 'purchaseError' : 'purchaseUnknown'}`));
     }
   }
 

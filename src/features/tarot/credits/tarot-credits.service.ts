@@ -40,13 +40,17 @@ export const purchaseTarotPack = async (
     await post('/pack-orders', createTarotPackOrderRequestSchema.parse(request)),
   );
 
+/** Nothing was charged. */
+export const isPackRefusal = (error: unknown) =>
+  isFinalRefusal(error) && getErrorCode(error) !== 'TAROT_PURCHASE_IN_PROGRESS';
+
 export const tarotPackOrder = paidCommand({
   journal: 'tarot-pack',
   schema: createTarotPackOrderRequestSchema,
   // Whatever its version: a pack whose price has changed meanwhile may be paid for already.
   subject: ({ packCode }) => packCode,
   send: purchaseTarotPack,
-  isRefusal: (error) => isFinalRefusal(error) && getErrorCode(error) !== 'TAROT_PURCHASE_IN_PROGRESS',
+  isRefusal: isPackRefusal,
 });
 
 export const reserveTarotUsage = async (request: z.input<typeof createTarotUsageOperationRequestSchema>) =>

@@ -1,6 +1,8 @@
 import type { TarotPackOrderListItem } from '@orlavo/shared-types/tarot';
 import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import {
+  isPackRefusal,
   loadTarotCreditPacks,
   loadTarotPackOrders,
   loadTarotQuota,
@@ -43,8 +45,14 @@ export function usePurchaseTarotPack() {
       if (result.outcome !== 'answered') throw result.error;
       return result.answer;
     },
-    onSuccess: ({ quota }) => {
-      queryClient.setQueryData(TAROT_QUOTA_QUERY_KEY, quota);
+    onSuccess: ({ quota }) => queryClient.setQueryData(TAROT_QUOTA_QUERY_KEY, quota),
+    onError(error) {
+      if (isPackRefusal(error)) return;
+      // It may have been paid for, and the readings may be there.
+      queryClient.invalidateQueries({ queryKey: TAROT_QUOTA_QUERY_KEY });
+      refreshBillingSnapshot().catch(() => {});
+    },
+    onSettled() {
       queryClient.invalidateQueries({ queryKey: TAROT_CREDIT_PACKS_QUERY_KEY });
       queryClient.invalidateQueries({ queryKey: TAROT_PACK_ORDERS_QUERY_KEY });
     },
