@@ -1,10 +1,12 @@
 import { type Ref, useLayoutEffect, useRef } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 type PlatformTextProps = TextProps & { ref?: Ref<Text> };
 
-export const PlatformText = (props: PlatformTextProps) =>
-  props.adjustsFontSizeToFit ? <ShrinkingText {...props} /> : <Text {...props} />;
+export function PlatformText({ style, ...props }: PlatformTextProps) {
+  const Face = props.adjustsFontSizeToFit ? ShrinkingText : Text;
+  return <Face {...props} style={props.numberOfLines === 1 ? [styles.line, style] : style} />;
+}
 
 const SHRINK_STEP = 0.03;
 
@@ -39,3 +41,8 @@ function ShrinkingText({ adjustsFontSizeToFit: _, minimumFontScale = 0.5, ...pro
 
   return <Text {...props} ref={ref} />;
 }
+
+const styles = StyleSheet.create({
+  // Khmer and Thai reach above and below their line. A browser would cut that off with what is too long.
+  line: { minWidth: 0, overflowX: 'clip', overflowY: 'visible' } as TextStyle,
+});

@@ -78,7 +78,7 @@ function ReportCard({ report }: { report: ReportCatalogListItem }) {
         </Text>
         <View style={styles.footer} testID={`new-home-report-footer-${reportId}`}>
           <View style={styles.texts} testID={`new-home-report-metadata-${reportId}`}>
-            <Text variant="caption2" weight="regular" numberOfLines={1} style={styles.muted}>
+            <Text variant="caption2" weight="regular" numberOfLines={2} style={styles.muted}>
               {formatUnlockedCount(report, reportText, locale)}
             </Text>
             <View style={styles.price}>

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   closed: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(110, 110, 118, 0.7)' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   tags: { flexWrap: 'wrap', rowGap: 4 },
-  type: { flexShrink: 1, maxWidth: 92 },
+  type: { maxWidth: '100%' },
   heat: {
     minHeight: 20,
     flexDirection: 'row',

@@ -41,7 +41,13 @@ export function CheckInRewardDayItem({
         <Image source={homeAssets.signInCenter.beanIcon} style={styles.bean} />
         <Text variant="caption2" weight="semiBold" style={styles.beans}>{`+${item.rewardBeans}`}</Text>
       </View>
-      <Text weight={isTaken ? 'medium' : 'regular'} style={[styles.label, isTaken && styles.takenLabel]}>
+      <Text
+        weight={isTaken ? 'medium' : 'regular'}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
+        style={[styles.label, isTaken && styles.takenLabel]}
+      >
         {label}
       </Text>
     </View>
@@ -68,6 +74,6 @@ const styles = StyleSheet.create({
   backing: { position: 'absolute', width: '116%', height: '116%' },
   bean: { width: 22, height: 22 },
   beans: { color: PALETTE.brandDeep },
-  label: { marginHorizontal: -2, fontSize: 10, lineHeight: 16, color: PALETTE.inkMuted, textAlign: 'center' },
+  label: { fontSize: 10, lineHeight: 16, color: PALETTE.inkMuted, textAlign: 'center' },
   takenLabel: { color: PALETTE.rose },
 });

@@ -37,7 +37,7 @@ export const CoinCard = ({
     style={styles.card}
   >
     {children}
-    <Text numberOfLines={1} style={styles.title}>
+    <Text numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8} style={styles.title}>
       {title}
     </Text>
     <View style={styles.amountRow}>

@@ -9,7 +9,13 @@ const TOPICS = ['facialFeatures', 'personalityCode', 'meetingTime', 'loveOutlook
 export function HeroTitle({ children }: { children: string }) {
   const fonts = useSoulmateFonts();
   return (
-    <Text accessibilityRole="header" style={[fonts.title, styles.title]}>
+    <Text
+      accessibilityRole="header"
+      numberOfLines={2}
+      adjustsFontSizeToFit
+      minimumFontScale={0.7}
+      style={[fonts.title, styles.title]}
+    >
       {children}
     </Text>
   );

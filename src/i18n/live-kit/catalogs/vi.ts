@@ -88,7 +88,7 @@ export const vietnamese: RegionalKitTexts = {
   },
   barrage: {
     giftSent: 'Đã tặng {{gift}}',
-    placeholder: 'Cùng trò chuyện!',
+    placeholder: 'Chat nhé!',
     gift: '{{name}} đã tặng {{gift}}',
     tooLong: 'Nội dung quá dài',
     send: 'Gửi',
