@@ -76,3 +76,16 @@ flow('keeps the session when two windows renew it at once', { as: LIN.phoneNumbe
   sandbox.release();
   for (const window of windows) await window.see('2,680');
 });
+
+flow('a party room goes on in whichever window the user asks', { as: LIN.phoneNumber }, async (first) => {
+  const second = await first.newWindow();
+  for (const window of [first, second]) {
+    await window.open('/party');
+    await window.press('party-room-card-tea-and-stars');
+    await window.see('connection-connected');
+  }
+  await first.press('Continue here');
+  await first.see('connection-connected');
+  await second.see('Continue here');
+  await second.see('connection-offline');
+});

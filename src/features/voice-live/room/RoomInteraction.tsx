@@ -2,6 +2,7 @@ import type { VoiceRoom } from '@orlavo/shared-types/voice-room';
 import { type ReactNode, type Ref, useEffect } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TakeoverNotice, useMessagingTakeover } from '@/features/master-chat/public/takeover';
 import { useTranslation } from '@/i18n';
 import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
 import { NATIVE_DRIVER } from '@/platform/motion';
@@ -40,6 +41,7 @@ export function RoomInteraction({ kind, room, top, hearts, actions, onSenderPres
   const composer = useRoomComposer();
   const sender = useMessageSender({ room, composer, notices: texts });
   const isKeyboardUp = useIsKeyboardUp();
+  const isTakenOver = useMessagingTakeover((state) => state.isTakenOver);
   const isCovered = composer.isEmojiUp || isKeyboardUp;
   // While the chat is hidden, a draft can't be sent or seen.
   const isWriting = isCovered || (!room.chatHidden && composer.draft.trim() !== '');
@@ -65,6 +67,7 @@ export function RoomInteraction({ kind, room, top, hearts, actions, onSenderPres
           hearts={hearts}
           onSenderPress={onSenderPress}
         />
+        {isTakenOver && <TakeoverNotice style={styles.takeover} />}
         <LiveRoomComposerBar
           draft={composer.draft}
           messageSelection={composer.caret}
@@ -139,7 +142,9 @@ function Dim({ isShown, analytics, onPress }: DimProps) {
 }
 
 const styles = StyleSheet.create({
+  takeover: { marginHorizontal: 12, marginBottom: 8 },
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  panel: { maxHeight: '100%', pointerEvents: 'box-none' },
+  // What needs more room than there is reaches up, and leaves the composer where it is.
+  panel: { maxHeight: '100%', justifyContent: 'flex-end', pointerEvents: 'box-none' },
 });

@@ -5,10 +5,14 @@ import { watcher } from './run-watchers';
 
 const RETRY_AFTER_MS = 1000;
 
-/** Stays in the room's media channel for as long as the room is open. */
+/**
+ * Stays in the room's media channel for as long as the room is open. Another window that enters the room has the
+ * channel, until the user goes on in this one.
+ */
 export const mediaSession = (context: RoomContext) =>
   watcher(
-    ({ open }: RoomState) => open && [open.driver, open.roomId, open.sessionKey],
+    ({ open, takeoverReturns }: RoomState) =>
+      open && [open.driver, open.roomId, open.sessionKey, takeoverReturns],
     ([driver, roomId]) => {
       const { clock } = context;
       let cancelRetry = () => {};
