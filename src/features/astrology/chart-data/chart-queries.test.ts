@@ -42,7 +42,7 @@ const show = (useCharts: (asked: Asked) => unknown) =>
 beforeEach(() => {
   vi.useFakeTimers();
   client = new QueryClient();
-  post.mockReset().mockResolvedValue({ errcode: 0 });
+  post.mockReset().mockResolvedValue({ planetData: [{}] });
 });
 afterEach(() => vi.useRealTimers());
 

@@ -8,6 +8,7 @@ import { getDeviceTimeZone } from '@/core/device-time-zone';
 import { getOptionalLocationCoordinates } from '@/features/user-profile/public/labels';
 import { apiPost, buildApiUrl } from '@/services/api';
 import type { ChartLocale, ChartPair, ChartProfile } from './models';
+import { hasPositions } from './readers/chart-answer';
 import { mapLocaleToSupportedAstrologyLang } from './readers/chart-language';
 import { readPath } from './readers/provider-value';
 
@@ -79,10 +80,11 @@ export {
   buildTransitRequest as buildSolarReturnRequest,
 };
 
-/** The provider reports a failed calculation inside a successful answer. */
+/** The provider reports a failed calculation inside a successful answer, or sends one that places nothing. */
 export async function requestChart(path: string, body: object, signal?: AbortSignal): Promise<unknown> {
   const answer = await apiPost(buildApiUrl(path), body, { signal });
   const errcode = readPath(answer, 'errcode');
-  if (typeof errcode === 'number' && errcode !== 0) throw new Error('Astrology chart request failed');
+  if ((typeof errcode === 'number' && errcode !== 0) || !hasPositions(answer))
+    throw new Error('Astrology chart request failed');
   return answer;
 }

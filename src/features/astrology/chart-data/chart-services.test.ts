@@ -50,7 +50,10 @@ const compared = {
   },
 };
 
-beforeEach(() => void post.mockReset());
+beforeEach(() => {
+  post.mockReset();
+  answer(single);
+});
 
 test.each([
   [{ longitude: -30 }, 330],
@@ -103,8 +106,12 @@ describe('requests', () => {
     expect(post).not.toHaveBeenCalled();
   });
 
-  test('a failed calculation is never taken for an empty chart', async () => {
-    post.mockResolvedValue({ errcode: 1 });
+  test.each([
+    { errcode: 1, data: { detail_info: { chart_data: single } } },
+    { errcode: 0, data: null },
+    { detail_info: { chart_data: { planetData: [] } } },
+  ])('%j is never taken for an empty chart', async (failure) => {
+    post.mockResolvedValue(failure);
     for (const fetching of [
       () => fetchNatalChart(ana, 'en'),
       () => fetchPairChart('composite', [ana, ben], 'en'),

@@ -36,7 +36,7 @@ export function AstrologyContentSkeleton({ mode }: { mode: AstrologyMode }) {
             <Block width={112} style={styles.yielding} />
           </View>
         )}
-        <Block height={320} radius={184} style={styles.wheel} />
+        <Block radius={184} style={styles.wheel} />
       </View>
       <View style={[styles.row, styles.apart]}>
         {upTo(4).map((tab) => (
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   apart: { justifyContent: 'space-between' },
   filling: { flex: 1 },
   yielding: { flexShrink: 1 },
-  wheel: { maxWidth: 360, alignSelf: 'center' },
+  wheel: { height: 'auto', maxWidth: 320, aspectRatio: 1, alignSelf: 'center' },
   group: { gap: 8, marginTop: 8 },
 });

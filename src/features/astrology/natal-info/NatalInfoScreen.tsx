@@ -35,6 +35,7 @@ export function NatalInfoScreen() {
             backButtonAnalytics="astrology.natal_info.back"
             onBackPress={() => goBackOr('/')}
             title={t('natalInfo.title')}
+            titleNumberOfLines={2}
           />
         </Gradient>
         <ScrollView

@@ -2,10 +2,12 @@ import { type Href, router, Stack } from 'expo-router';
 import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import ringPicture from '@/assets/astrology/yuan.webp';
 import { buildBaziScreenRouteParams } from '@/features/user-profile/public/route-pair';
 import { useTranslation } from '@/i18n';
 import { loadLettersAhead } from '@/platform/fonts';
 import { inertProps } from '@/platform/inert';
+import { decodePicture } from '@/platform/picture';
 import { SwipeArea } from '@/platform/swipe';
 import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
 import { AppBackground } from '@/ui/AppBackground';
@@ -46,7 +48,7 @@ export function AstrologyScreen({ hostPanelRef, ...options }: AstrologyScreenPro
     ready: view.hasAccess && chart.data !== undefined,
     visible,
   });
-  useEffect(() => loadLettersAhead(FONT_FAMILY.astrologySymbols, '☉'), []);
+  useEffect(loadWheelPartsAhead, []);
 
   const homeTabsVariant = view.isPairResult ? 'pair' : 'single';
   return (
@@ -87,6 +89,12 @@ export function AstrologyScreen({ hostPanelRef, ...options }: AstrologyScreenPro
       {picker && <PairPickerOverlay picker={picker} controller={controller} isInView={inputs.isInView} />}
     </AppBackground>
   );
+}
+
+// A wheel is drawn as soon as its chart is there. Its letters and its ring come meanwhile.
+function loadWheelPartsAhead() {
+  loadLettersAhead(FONT_FAMILY.astrologySymbols, '☉');
+  decodePicture(ringPicture).catch(() => {});
 }
 
 // The controls that may lead to another page. Each asks for the user's own profile first.

@@ -38,6 +38,13 @@ export const readComparison = (payload: unknown) => ({
   angleContacts: readList(payload, chartDataPaths('synastry.angle_contacts')),
 });
 
+/** Whether an answer says where anything stands. */
+export function hasPositions(answer: unknown): boolean {
+  const payload = extractNatalResponseData(answer);
+  const { a, b } = readComparison(payload);
+  return [payload, a, b].some((block) => readChartArray(block, 'planetData').length > 0);
+}
+
 export function extractDescriptionItems(
   response: unknown,
   paths: Paths,

@@ -62,8 +62,8 @@ export const createOverlaysSection = (
     { columns, columnClassNames, rows: mapOverlayRows(items ?? [], showsRetrograde), rowTextClassNames },
   );
 
-// The columns share a row equally, but "Conjunction" and "Sagittarius" must not break apart.
-const LEAST_WIDTHS: Record<string, number> = { aspect: 82, cusp: 74, flySign: 64 };
+// The columns share a row equally, but "Conjunction" and "Sagittarius" must not break apart, nor "Separating" touch the orb.
+const LEAST_WIDTHS: Record<string, number> = { aspect: 82, direction: 68, cusp: 74, flySign: 64 };
 
 const toFlexColumns = (keys: string[], titles: string[], cells: ClassNames): FlexTableColumn[] =>
   keys.map((key, index) => ({
