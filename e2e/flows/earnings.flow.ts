@@ -8,7 +8,8 @@ flow(
   'withdraws what was quoted, once, although the answer fails',
   { as: CHEN.phoneNumber },
   async (stage) => {
-    const { open, press, type, see, seeNo, find, doubleTap, sandbox, checkAccessibility } = stage;
+    const { open, press, type, see, seeNo, settle, find, doubleTap, page, sandbox, checkAccessibility } =
+      stage;
     sandbox.hold('GET /master/*/withdraw/home', { status: 503 });
     await open('/master-withdraw');
     await see('master.master_withdraw.retry');
@@ -26,6 +27,15 @@ flow(
     sandbox.release();
     await see('Cash Out RM 200');
     await seeNo(CONFIRM);
+
+    sandbox.hold('POST /master/*/withdraw/preview');
+    await press(CASH_OUT);
+    await press('master.master_withdraw.open_history');
+    await see('Completed');
+    sandbox.release();
+    await settle();
+    await seeNo(CONFIRM);
+    await page.goBack();
     await press(CASH_OUT);
     await see('≈ CNY 326');
 

@@ -3,12 +3,20 @@ import { expect, flow, LIN } from '../flow';
 const ROW = 'profile.notifications.open_notification';
 
 flow('reads a notification, and clears them all', { as: LIN.phoneNumber }, async (stage) => {
-  const { open, press, see, seeNo, page, sandbox, checkAccessibility } = stage;
+  const { open, press, see, seeNo, settle, page, sandbox, checkAccessibility } = stage;
   sandbox.sendNotification(LIN.id, 'An older one', 'It stays unread.');
   sandbox.sendNotification(LIN.id, 'A full moon tonight', 'A good evening to finish something.');
   await open('/notification-list?category=system');
   await see('A full moon tonight');
   await checkAccessibility();
+  sandbox.hold('GET /notifications/*');
+  await press('A full moon tonight');
+  await press('profile.notifications.back');
+  await page.waitForURL('/profile');
+  sandbox.release();
+  await settle();
+  expect(new URL(page.url()).pathname).toBe('/profile');
+  await open('/notification-list?category=system');
   await press('A full moon tonight');
   await page.waitForURL('**/notifications');
   await open('/notification-list');

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getDayKey } from '@/core/day-key';
 import { Blur } from '@/platform/blur';
+import { ActivityIndicator } from './ActivityIndicator';
 import { PALETTE } from './colors';
 import { Glyph } from './Glyph';
 import { chevronForward } from './glyphs/chevron-forward';
@@ -16,6 +17,8 @@ interface NotificationListCardProps {
   showChevron?: boolean;
   analytics?: AnalyticsId;
   disabled?: boolean;
+  // It has been pressed, and what it leads to is on its way.
+  isOpening?: boolean;
   onPress?: () => void;
   accessibilityLabel?: string;
 }
@@ -27,6 +30,7 @@ export function NotificationListCard({
   isRead,
   unreadLabel,
   showChevron = false,
+  isOpening = false,
   accessibilityLabel = `${title}: ${body}`,
   ...press
 }: NotificationListCardProps) {
@@ -43,7 +47,13 @@ export function NotificationListCard({
             {/* Without the blank, a browser reads the title and the body as one word. */}
             {`${title} `}
           </Text>
-          {showChevron ? <Glyph of={chevronForward} size={20} color={PALETTE.greyViolet} /> : dot}
+          {isOpening ? (
+            <ActivityIndicator size="small" color={PALETTE.brand} />
+          ) : showChevron ? (
+            <Glyph of={chevronForward} size={20} color={PALETTE.greyViolet} />
+          ) : (
+            dot
+          )}
         </View>
         <View style={styles.line}>
           {/* Few notifications can be read anywhere else. */}

@@ -7,6 +7,6 @@ export {
 } from './behavior-points';
 export { type BehaviorTab, behaviorRoutes, behaviorScreenListeners } from './behavior-routes';
 export { type ButtonPress, setAnalyticsUserId, trackAnalyticsEvent, trackButtonPress } from './events';
-export { getCurrentAnalyticsRouteContext } from './route-context';
+export { getCurrentAnalyticsRouteContext, rememberPage } from './route-context';
 export { AnalyticsRouteTracker, AnalyticsUserIdTracker } from './trackers';
 export { useBehaviorScreen } from './use-behavior-screen';

@@ -10,6 +10,12 @@ let current: AnalyticsRoute = { routePath: '/', screenName: 'unknown', routePara
 
 export const getCurrentAnalyticsRouteContext = (): AnalyticsRoute => current;
 
+/** For an answer that may come late: tells whether the user is still on the page where they asked for it. */
+export function rememberPage(): () => boolean {
+  const { routePath } = current;
+  return () => current.routePath === routePath;
+}
+
 export function setCurrentAnalyticsRouteContext({
   routePath,
   screenName,

@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { useEffect } from 'react';
 import { firstParam } from '@/core/route-params';
 import { useCreateDirectConversation } from '../queries/mutations';
@@ -10,6 +10,7 @@ export function useOpenedConversation() {
   const params = useLocalSearchParams<{ conversationId?: string; targetUserId?: string }>();
   const conversationId = firstParam(params.conversationId) || undefined;
   const targetUserId = firstParam(params.targetUserId) || undefined;
+  const navigation = useNavigation<{ setParams(params: object): void }>();
   const { mutate, ...creation } = useCreateDirectConversation();
   const query = useDirectConversation(conversationId);
   const mustCreate =
@@ -29,12 +30,12 @@ export function useOpenedConversation() {
             kind,
             provider: transport.provider,
           });
-          router.setParams({ conversationId: id, targetUserId: undefined });
+          navigation.setParams({ conversationId: id, targetUserId: undefined });
         },
         onError: (error) => logStep('create conversation failed', toDirectConversationErrorLog(error)),
       },
     );
-  }, [mustCreate, targetUserId, mutate]);
+  }, [mustCreate, targetUserId, mutate, navigation]);
 
   useEffect(() => {
     if (query.error) logStep('enter conversation failed', toDirectConversationErrorLog(query.error));

@@ -28,17 +28,17 @@ function InboxRows({ owner, tellsOfFailure }: MarketingInboxSectionProps & { own
   const userId = useUserId();
   const { items, hasFailed, error, retry } = useMarketingInbox();
   const isError = hasFailed && tellsOfFailure;
-  const [isOpening, setOpening] = useState(false);
+  const [openingId, setOpeningId] = useState<string | null>(null);
   const isTaken = useRef(false);
 
   async function open(item: MarketingContentItem) {
     if (isTaken.current || owner !== currentMarketingOwner()) return;
     isTaken.current = true;
-    setOpening(true);
+    setOpeningId(item.deliveryId);
     await openPressedItem(item);
     if (owner !== currentMarketingOwner()) return;
     isTaken.current = false;
-    setOpening(false);
+    setOpeningId(null);
     void client.invalidateQueries({ queryKey: marketingKeys.contentRoot(userId) });
   }
 
@@ -68,7 +68,8 @@ function InboxRows({ owner, tellsOfFailure }: MarketingInboxSectionProps & { own
             unreadLabel={t('notifications.unreadBadge')}
             showChevron
             analytics={{ name: 'marketing.inbox.open', params: { deliveryId: item.deliveryId } }}
-            disabled={isOpening}
+            disabled={openingId !== null}
+            isOpening={openingId === item.deliveryId}
             onPress={() => void open(item)}
           />
         );

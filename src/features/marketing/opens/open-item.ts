@@ -1,4 +1,5 @@
 import type { MarketingContentItem } from '@orlavo/shared-types/marketing';
+import { rememberPage } from '@/core/analytics';
 import { queryClient } from '@/core/query-client';
 import { appI18n } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
@@ -26,16 +27,17 @@ export function openMarketingItem(item: MarketingContentItem): Promise<boolean> 
     markMarketingInboxClicked(item);
     void flushMarketingInboxClicks();
   }
+  const isHere = rememberPage();
   return joinOpen(`${owner}:${item.deliveryId}`, () => {
     const earlier = latest?.owner === owner ? latest.settled : Promise.resolve();
-    const opening = earlier.then(() => open(item, owner));
+    const opening = earlier.then(() => open(item, owner, isHere));
     latest = { owner, settled: opening.catch(() => {}) };
     return opening;
   });
 }
 
 // The user may have said no on another device, and the offer may have changed: both are asked again.
-async function open(item: MarketingContentItem, owner: string) {
+async function open(item: MarketingContentItem, owner: string, isHere: () => boolean) {
   const isCurrent = () => owner === currentMarketingOwner();
   if (!isCurrent()) return false;
   const { preferences } = await loadMarketingPreferences();
@@ -43,7 +45,7 @@ async function open(item: MarketingContentItem, owner: string) {
   const target = await findCurrent(item);
   if (!isCurrent() || !target) return false;
   if (item.channel !== 'in_app') await recordMarketingEvent(target.deliveryId, eventOf(target, 'click'));
-  await navigateMarketingJump(target.jump, owner);
+  if (isHere()) await navigateMarketingJump(target.jump, owner);
   void queryClient.invalidateQueries({ queryKey: marketingKeys.contentRoot(getUserId()) });
   return isCurrent();
 }
@@ -60,8 +62,9 @@ const joinPress = singleFlights<void>();
 export function openPressedItem(item: MarketingContentItem): Promise<void> {
   const owner = currentMarketingOwner();
   return joinPress(`${owner}:${item.deliveryId}`, async () => {
+    const isHere = rememberPage();
     const isOpen = await openMarketingItem(item).catch(() => null);
-    if (isOpen || owner !== currentMarketingOwner()) return;
+    if (isOpen || !isHere() || owner !== currentMarketingOwner()) return;
     if (isOpen === null) showErrorToast(appI18n.t('profile:marketing.openError'));
     else showInfoToast(appI18n.t('profile:marketing.gone'));
   });

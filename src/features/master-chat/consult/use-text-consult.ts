@@ -1,6 +1,6 @@
-import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
-import { router } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import type { MasterChatMessageContext, MasterChatSession } from '@orlavo/shared-types/master-chat';
+import { router, useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 import {
   getDefaultChatAnalysisModeForFortuneMode,
@@ -33,6 +33,7 @@ export function useTextConsult({ masterId, isAvailable, recharge }: TextConsultS
   const userId = useUserId();
   const [question, setQuestion] = useState('');
   const [validation, setValidation] = useState<TextKey<'party'> | null>(null);
+  const [room, setRoom] = useState<MasterChatSession | null>(null);
   const [isPicking, setIsPicking] = useState(false);
   const [chosenId, setChosenId] = useState<string | null>(null);
   const profile = useUserProfileStore(({ profiles, selectedProfileId }) =>
@@ -43,6 +44,13 @@ export function useTextConsult({ masterId, isAvailable, recharge }: TextConsultS
   const analysisMode = getDefaultChatAnalysisModeForFortuneMode(
     normalizeChatFortuneMode(fortuneMode),
   ) as MasterChatMessageContext['analysisMode'];
+
+  // The user may be reading the agreement or the master's page by then: the room waits until they are back.
+  useFocusEffect(
+    useCallback(() => {
+      if (room) router.replace(roomRouteOf(room));
+    }, [room]),
+  );
 
   const page: TextStartPage = {
     isAvailable: () => isAvailable,
@@ -75,7 +83,7 @@ export function useTextConsult({ masterId, isAvailable, recharge }: TextConsultS
           },
         },
       ),
-    enterRoom: (session) => router.replace(roomRouteOf(session)),
+    enterRoom: setRoom,
   };
   const latestPage = useRef(page);
   latestPage.current = page;

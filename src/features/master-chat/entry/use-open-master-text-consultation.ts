@@ -1,5 +1,5 @@
-import { router } from 'expo-router';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { router, useNavigation } from 'expo-router';
+import { useCallback, useRef, useState } from 'react';
 import { behaviorNavigation } from '@/core/analytics';
 import { appI18n } from '@/i18n';
 import { getUserId, useUserId } from '@/store/auth.store';
@@ -27,24 +27,17 @@ const paramsOf = ({ masterId, initialMode, masterRating, orlavocoinCost }: OpenT
 
 /** Leads back into the running consultation with a master, or to the page that begins one. */
 export function useOpenMasterTextConsultation() {
+  const navigation = useNavigation();
   const currentUserId = useUserId();
   const [openingMasterId, setOpeningMasterId] = useState<string | null>(null);
   const isBusy = useRef(false);
-  const isMounted = useRef(true);
-
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
 
   const openTextConsultation = useCallback(
     async (options: OpenTextConsultationOptions) => {
       if (isBusy.current) return;
       isBusy.current = true;
       setOpeningMasterId(options.masterId);
-      const isCurrent = () => isMounted.current && getUserId() === currentUserId;
+      const isCurrent = () => navigation.isFocused() && getUserId() === currentUserId;
       let cancelMove: (() => void) | undefined;
       try {
         const entry = await resolveMasterTextConsultationEntry({ currentUserId, masterId: options.masterId });
@@ -63,7 +56,7 @@ export function useOpenMasterTextConsultation() {
         setOpeningMasterId(null);
       }
     },
-    [currentUserId],
+    [currentUserId, navigation],
   );
 
   return { openTextConsultation, openingMasterId, isOpening: openingMasterId !== null };

@@ -1,9 +1,11 @@
 import type { MasterDetail } from '@orlavo/shared-types/master';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useOpenMasterTextConsultation } from '@/features/master-chat/public/open-consultation';
 import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
 import { masterImages } from '@/ui/images/master-images';
 import { Pressable } from '@/ui/Pressable';
@@ -21,16 +23,19 @@ export function ConsultationMethods({ master }: { master: MasterDetail }) {
   const userId = useUserId();
   const voiceUnit = useVoiceBillingUnit();
   const { openTextConsultation, isOpening } = useOpenMasterTextConsultation();
+  const [pressed, setPressed] = useState<keyof typeof METHODS>();
   const benefit = useNewcomerConsultation(userId).data?.benefit;
   const isOther = master.userId !== userId;
 
-  const open = (initialMode: keyof typeof METHODS) =>
+  function open(initialMode: keyof typeof METHODS) {
+    setPressed(initialMode);
     void openTextConsultation({
       masterId: master.id,
       initialMode,
       masterRating: master.rating ?? undefined,
       orlavocoinCost: master.chatPrice ?? undefined,
     });
+  }
   const takesText =
     master.isTextChatEnabled && master.canStartTextChat && master.availabilityStatus !== 'offline';
   const isCallable = isOther && master.isVoiceCallEnabled && master.canStartVoiceCall;
@@ -43,7 +48,8 @@ export function ConsultationMethods({ master }: { master: MasterDetail }) {
         price={master.chatPrice}
         unit={t('detail.methods.perTime')}
         isOffered={isOther && takesText}
-        isOpening={isOpening}
+        isOpening={isOpening && pressed === 'text'}
+        disabled={isOpening}
         onPress={() => open('text')}
       />
       <MethodCard
@@ -52,7 +58,8 @@ export function ConsultationMethods({ master }: { master: MasterDetail }) {
         unit={voiceUnit}
         isOffered={isCallable && isOnline}
         isReminded={isCallable && !isOnline}
-        isOpening={isOpening}
+        isOpening={isOpening && pressed === 'voice'}
+        disabled={isOpening}
         isFree={benefit?.status === 'unused' && master.isNewcomerBenefitEligible === true}
         onPress={() => open('voice')}
       />
@@ -68,6 +75,7 @@ interface MethodCardProps {
   /** Not offered now, but the page behind it has a reminder. */
   isReminded?: boolean;
   isOpening: boolean;
+  disabled: boolean;
   isFree?: boolean;
   onPress: () => void;
 }
@@ -79,6 +87,7 @@ function MethodCard({
   isOffered,
   isReminded = false,
   isOpening,
+  disabled,
   isFree,
   onPress,
 }: MethodCardProps) {
@@ -90,7 +99,8 @@ function MethodCard({
     <Pressable
       accessibilityRole="button"
       analytics={`master.master_detail.consult_${id}`}
-      disabled={!(isOffered || isReminded) || isOpening}
+      accessibilityState={{ busy: isOpening }}
+      disabled={!(isOffered || isReminded) || disabled}
       onPress={onPress}
       style={[styles.card, isOffered && styles.offered]}
     >
@@ -105,6 +115,7 @@ function MethodCard({
         <Text variant="callout" weight="semiBold" style={ink}>
           {t(METHODS[id].title)}
         </Text>
+        {isOpening && <ActivityIndicator aria-hidden size="small" color={PALETTE.brand} />}
         {isOffered && isFree && (
           <Text variant="caption2" weight="semiBold" style={styles.free}>
             {t('detail.methods.newcomerFree')}

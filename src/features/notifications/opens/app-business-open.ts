@@ -43,15 +43,25 @@ const app: BusinessOpenDependencies = {
     }),
 };
 
-/** Answers whether the notification was opened for the user who is still signed in. Never rejects. */
-export async function executeAppBusinessNotificationOpen(notificationId: string): Promise<boolean> {
+/**
+ * Answers whether the notification was opened for the user who is still signed in. Never rejects. Leads nowhere
+ * once nobody waits for it.
+ */
+export async function executeAppBusinessNotificationOpen(
+  notificationId: string,
+  isAwaited = () => true,
+): Promise<boolean> {
   const userId = getUserId();
   if (!userId) return false;
   try {
-    await executeBusinessNotificationOpen(notificationId, app);
+    await executeBusinessNotificationOpen(notificationId, {
+      ...app,
+      navigate: (path) => isAwaited() && app.navigate(path),
+      notifyStale: () => isAwaited() && app.notifyStale(),
+    });
     return getUserId() === userId;
   } catch {
-    if (getUserId() === userId) showErrorToast(appI18n.t('profile:notifications.error.body'));
+    if (getUserId() === userId && isAwaited()) showErrorToast(appI18n.t('profile:notifications.error.body'));
     return false;
   }
 }

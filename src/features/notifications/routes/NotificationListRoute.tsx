@@ -1,4 +1,4 @@
-import { useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams, useNavigation } from 'expo-router';
 import { firstParam } from '@/core/route-params';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { executeAppBusinessNotificationOpen } from '../opens/app-business-open';
@@ -6,7 +6,10 @@ import { NotificationsScreen } from '../screen/NotificationsScreen';
 
 export function NotificationListRoute() {
   const category = firstParam(useLocalSearchParams().category);
-  const opening = useAsyncSingleFlight(executeAppBusinessNotificationOpen);
+  const navigation = useNavigation();
+  const opening = useAsyncSingleFlight((notificationId: string) =>
+    executeAppBusinessNotificationOpen(notificationId, navigation.isFocused),
+  );
   return (
     <NotificationsScreen
       filterCategory={category === 'service' || category === 'system' ? category : undefined}

@@ -5,6 +5,7 @@ import { NotificationListCard } from '@/ui/NotificationListCard';
 interface NotificationRowProps {
   notification: NotificationItem;
   disabled: boolean;
+  isOpening: boolean;
   onPress?: () => void;
 }
 

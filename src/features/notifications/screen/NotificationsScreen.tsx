@@ -48,6 +48,7 @@ export function NotificationsScreen({
   const offers = useMarketingInbox(!isService);
   const clearAll = useClearAllNotifications();
   const [isAsking, setIsAsking] = useState(false);
+  const [pressedId, setPressedId] = useState<string | null>(null);
 
   const matching =
     list.data?.items.filter((item) => matchesMessageCenterCategory(item, filterCategory)) ?? [];
@@ -72,6 +73,11 @@ export function NotificationsScreen({
     if (offers.items.length > 0) clearings.push(updateMarketingInbox('dismiss'));
     else if (!isService) updateMarketingInbox('dismiss').catch(() => {});
     Promise.all(clearings).catch(() => showErrorToast(t('notifications.modal.failed')));
+  }
+
+  function openNotification(id: string) {
+    setPressedId(id);
+    void onOpenNotification(id);
   }
 
   function retry() {
@@ -104,7 +110,8 @@ export function NotificationsScreen({
             key={notification.id}
             notification={notification}
             disabled={isOpeningNotification}
-            onPress={isService ? undefined : () => void onOpenNotification(notification.id)}
+            isOpening={isOpeningNotification && notification.id === pressedId}
+            onPress={isService ? undefined : () => openNotification(notification.id)}
           />
         ))}
         {list.hasNextPage && <LoadMore isLoading={list.isFetchingNextPage} onPress={loadMore} />}
@@ -128,10 +135,15 @@ export function NotificationsScreen({
             <GlassIconButton
               accessibilityLabel={t('notifications.clearAll')}
               analytics="profile.notifications.open_clear_all_confirmation"
+              disabled={clearAll.isPending}
               hitSlop={4}
               onPress={() => setIsAsking(true)}
             >
-              <Glyph of={trashOutline} size={20} color={PALETTE.ink} />
+              {clearAll.isPending ? (
+                <ActivityIndicator size="small" color={PALETTE.brand} />
+              ) : (
+                <Glyph of={trashOutline} size={20} color={PALETTE.ink} />
+              )}
             </GlassIconButton>
           )
         }

@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getErrorStatus } from '@/core/failure';
@@ -23,6 +24,7 @@ const ALREADY_REVIEWED = 409;
 
 export function ReviewSection({ summary, onActionsHeight, onDone }: ReviewSectionProps) {
   const { t } = useTranslation('party');
+  const navigation = useNavigation();
   const { master, error, refetch } = useMasterDetail({ masterId: summary.masterId });
   const [rating, setRating] = useState(5);
   const [comment, setComment] = useState('');
@@ -35,6 +37,9 @@ export function ReviewSection({ summary, onActionsHeight, onDone }: ReviewSectio
     });
   }
 
+  // Its OK leaves the page, which the user may have done already.
+  const tellHere = (outcome: 'submitSuccess' | 'alreadyReviewed') => navigation.isFocused() && tell(outcome);
+
   const { run: submit, isRunning } = useAsyncSingleFlight(async () => {
     if (!master) return;
     try {
@@ -44,9 +49,10 @@ export function ReviewSection({ summary, onActionsHeight, onDone }: ReviewSectio
         masterOrder: summary.orderId,
         rating,
       });
-      tell('submitSuccess');
+      tellHere('submitSuccess');
     } catch (failure) {
-      tell(getErrorStatus(failure) === ALREADY_REVIEWED ? 'alreadyReviewed' : 'submitError');
+      if (getErrorStatus(failure) === ALREADY_REVIEWED) tellHere('alreadyReviewed');
+      else tell('submitError');
     }
   });
   const maySubmit = !!master && rating > 0 && comment.trim() !== '' && !isRunning;

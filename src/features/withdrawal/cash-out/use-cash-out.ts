@@ -1,5 +1,6 @@
 import type { MasterWithdrawHome } from '@orlavo/shared-types/master';
 import type { WithdrawBankAccount, WithdrawPreview } from '@orlavo/shared-types/withdrawal';
+import { useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { isFinalRefusal } from '@/core/failure';
 import { getUserId } from '@/store/auth.store';
@@ -29,6 +30,7 @@ export interface Quote {
 
 export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: WithdrawalTexts) {
   const { homeState, previewMutation, requestMutation, isSourceReady } = source;
+  const navigation = useNavigation();
   const [amountText, setAmountText] = useState('');
   const [chosenId, chooseAccount] = useState<string>();
   const [quote, setQuote] = useState<Quote>();
@@ -40,7 +42,7 @@ export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: W
   const maxWithdrawable = maxWithdrawableOf(home.availableAmount);
   const amount = amountToSend(amountText, maxWithdrawable);
 
-  // The form stays usable while a preview is on its way.
+  // The form, and the way to other pages, stay usable while a preview is on its way.
   const latest = useRef({ amount, account });
   useEffect(() => {
     latest.current = { amount, account };
@@ -58,6 +60,7 @@ export function useCashOut(home: MasterWithdrawHome, source: CashOutSource, t: W
       onSuccess({ preview }) {
         const now = latest.current;
         if (now.amount !== amount || now.account?.bankAccountId !== body.bankAccountId) return;
+        if (!navigation.isFocused()) return;
         setQuote({ body, account, preview });
         setConfirming(true);
       },
