@@ -48,9 +48,16 @@ flow('keeps a new name and picture until the server takes them', { as: LIN.phone
   await press(SAVE);
   await see("Your changes weren't saved. Please try again.");
   expect(await find(NAME).inputValue()).toBe('Lin of the Tides');
+  sandbox.hold('PATCH /auth/profile');
+  await press(SAVE);
+  await see('Saving');
+  await type(NAME, 'Lin of the Moon');
+  sandbox.release();
+  await expect.poll(() => find(SAVE).isEnabled()).toBe(true);
+  expect(await find(NAME).inputValue()).toBe('Lin of the Moon');
   await press(SAVE);
   await page.waitForURL('/profile');
-  await see('Lin of the Tides');
+  await see('Lin of the Moon');
   await expect
     .poll(() => find('profile.identity.avatar').locator('img').getAttribute('src'))
     .toContain('/media/uploads/');

@@ -9,7 +9,7 @@ import { KeyboardLiftedView } from '@/platform/keyboard';
 import { AppBackground } from '@/ui/AppBackground';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { Empty } from '@/ui/Empty';
-import { goBackOr } from '@/ui/go-back';
+import { goBackOr, useLeaveWhenDone } from '@/ui/go-back';
 import type { TranscriptListHandle } from '@/ui/TranscriptList';
 import { MasterChatReportModal } from '../modals/MasterChatReportModal';
 import { MasterChatReviewModal } from '../modals/MasterChatReviewModal';
@@ -25,7 +25,8 @@ import { getConsultationStatus } from './progress';
 import { RoomHeader } from './RoomHeader';
 import { useMasterChatRoom } from './state/use-master-chat-room';
 
-const handleBack = () => goBackOr('/(tabs)/party');
+const PARENT = '/(tabs)/party';
+const handleBack = () => goBackOr(PARENT);
 
 /** The room of a text consultation, for its customer and for its master. */
 export function MasterChatScreen() {
@@ -65,7 +66,7 @@ function Room({ sessionId, opensReview }: { sessionId: string; opensReview: bool
   const choice = useContextChoice(ensureRoomActionAllowed);
   const end = useEndFlow(room);
   const report = useReportFlow(room);
-  const review = useReviewFlow(room, { sessionId, opensReview, onSubmitted: handleBack });
+  const review = useReviewFlow(room, { sessionId, opensReview, onSubmitted: useLeaveWhenDone(PARENT) });
   const flow = isMasterView ? report : end;
 
   return (

@@ -9,7 +9,7 @@ import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
 import { FormScreen } from '@/ui/FormScreen';
-import { goBackOr } from '@/ui/go-back';
+import { goBackOr, useLeaveWhenDone } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { masterIcons } from '@/ui/images/master-icons';
 import { Pressable } from '@/ui/Pressable';
@@ -23,7 +23,7 @@ import { PriceCard } from './PriceCard';
 import { changedPrices, type PriceName } from './price-rules';
 import { useUpdateMasterPriceSettings } from './use-update-master-price-settings';
 
-const leave = () => goBackOr('/profile');
+const PARENT = '/profile';
 
 export function MasterPriceSettingsScreen() {
   const own = useCurrentMaster();
@@ -49,7 +49,7 @@ function Header({ children }: { children?: ReactNode }) {
     <InsetPageHeader
       title={t('priceSettings.title')}
       accessibilityLabel={t('priceSettings.actions.back')}
-      onBackPress={leave}
+      onBackPress={() => goBackOr(PARENT)}
       rightSlot={children}
       rightSlotWidth={76}
     />
@@ -58,11 +58,14 @@ function Header({ children }: { children?: ReactNode }) {
 
 function PriceForm({ master }: { master: Master }) {
   const { t } = useTranslation('master');
+  const leave = useLeaveWhenDone(PARENT);
   const update = useUpdateMasterPriceSettings();
   const [texts, setTexts] = useState({
     chatPrice: String(master.chatPrice ?? ''),
     callPrice: String(master.callPrice ?? ''),
   });
+  const latestTexts = useRef(texts);
+  latestTexts.current = texts;
   const [failure, setFailure] = useState<string>();
   const voiceInput = useRef<TextInput>(null);
   const changes = update.isPending ? null : changedPrices(texts, master);
@@ -81,7 +84,8 @@ function PriceForm({ master }: { master: Master }) {
     if (!changes) return;
     setFailure(undefined);
     update.mutate(changes, {
-      onSuccess: leave,
+      // Whoever has gone on writing meanwhile isn't done.
+      onSuccess: () => latestTexts.current === texts && leave(),
       onError(error) {
         const answer = error instanceof ApiError ? error.data : undefined;
         const serversWords = isRecord(answer) && typeof answer.message === 'string' && answer.message.trim();

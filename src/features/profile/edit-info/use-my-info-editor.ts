@@ -1,12 +1,12 @@
 import { useNavigation } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { captureAuthGeneration } from '@/services/auth';
 import type { Me } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
-import { goBackOr } from '@/ui/go-back';
+import { useLeaveWhenDone } from '@/ui/go-back';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { useMeIdentityStore } from '../me/me-identity.store';
 import { formOf, type MyInfoForm, toProfileUpdate } from './my-info-form';
@@ -16,6 +16,7 @@ import { useAvatarChoice } from './use-avatar-choice';
 export function useMyInfoEditor(me: Me) {
   const { t } = useTranslation('profile');
   const navigation = useNavigation();
+  const leave = useLeaveWhenDone('/(tabs)/profile');
   const sessionAvatarUrl = useAuthStore((state) => state.authSession?.user.avatarUrl);
   const prefersMasterView = useMeIdentityStore((state) => state.preferredMeViewForMaster === 'master');
   const canEditExpertise = me.masterStatus === 'approved' && prefersMasterView;
@@ -23,6 +24,8 @@ export function useMyInfoEditor(me: Me) {
   // Only what was changed here is held: a record that arrives later fills in the rest.
   const [changes, setChanges] = useState<Partial<MyInfoForm>>({});
   const form = { ...formOf(me, sessionAvatarUrl), ...changes };
+  const latestChanges = useRef(changes);
+  latestChanges.current = changes;
   const [saveError, setSaveError] = useState<string | null>(null);
 
   const avatar = useAvatarChoice((avatarUrl) => change({ avatarUrl }));
@@ -38,7 +41,8 @@ export function useMyInfoEditor(me: Me) {
     setSaveError(null);
     try {
       const isSaved = await saveMyInfo(toProfileUpdate(form, me, canEditExpertise), me);
-      if (isSaved && navigation.isFocused()) goBackOr('/(tabs)/profile');
+      // Whoever has gone on writing meanwhile isn't done.
+      if (isSaved && latestChanges.current === changes) leave();
     } catch (error) {
       const message = messageFromServer(error) ?? t('editMyInfo.errors.saveFailed');
       setSaveError(message);

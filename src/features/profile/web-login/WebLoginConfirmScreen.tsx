@@ -1,5 +1,5 @@
-import { Stack, useIsFocused, useLocalSearchParams, useNavigation } from 'expo-router';
-import { useCallback, useEffect } from 'react';
+import { Stack, useIsFocused, useLocalSearchParams } from 'expo-router';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { textParam } from '@/core/route-params';
@@ -10,7 +10,7 @@ import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { GradientActionButton } from '@/ui/GradientActionButton';
-import { goBackOr } from '@/ui/go-back';
+import { useLeaveWhenDone } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -22,7 +22,6 @@ const SUCCESS_SHOWN_MS = 1600;
 export function WebLoginConfirmScreen() {
   const { t } = useTranslation('profile');
   const { bottom } = useSafeAreaInsets();
-  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const ticketId = textParam(useLocalSearchParams<{ ticketId?: string }>().ticketId);
   const { ticket, isLoading, isSubmitting, error, remainingSeconds, outcome, submit } =
@@ -32,10 +31,7 @@ export function WebLoginConfirmScreen() {
   const isReady = ticket !== undefined && !isExpired && !error;
   const failure = isExpired ? 'webLogin.errors.expired' : error ? webLoginErrorKey(error) : null;
 
-  // The user may already be on the way back when an answer arrives.
-  const leave = useCallback(() => {
-    if (navigation.isFocused()) goBackOr('/(tabs)');
-  }, [navigation]);
+  const leave = useLeaveWhenDone('/(tabs)');
 
   // Under another page this one waits, and leaves once it is seen again.
   useEffect(() => {

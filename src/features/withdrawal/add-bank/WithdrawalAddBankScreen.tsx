@@ -6,7 +6,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { showInfoToast } from '@/store/toast.store';
 import { AppBackground } from '@/ui/AppBackground';
 import { FormScreen } from '@/ui/FormScreen';
-import { goBackOr } from '@/ui/go-back';
+import { goBackOr, useLeaveWhenDone } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { masterWithdrawIcons as icons } from '@/ui/images/master-withdraw-icons';
 import { masterWithdrawImages } from '@/ui/images/master-withdraw-images';
@@ -36,6 +36,7 @@ interface WithdrawalAddBankScreenProps {
 export function WithdrawalAddBankScreen(props: WithdrawalAddBankScreenProps) {
   const { banksState, createBankAccountMutation: creation, analyticsPrefix } = props;
   const t = useWithdrawalTexts(props.translationNamespace);
+  const leave = useLeaveWhenDone(props.withdrawRoute);
   const [{ country, bankCode }, setChoice] = useState<{ country: WithdrawBankCountry; bankCode?: string }>({
     country: 'MY',
   });
@@ -53,7 +54,7 @@ export function WithdrawalAddBankScreen(props: WithdrawalAddBankScreenProps) {
     creation.mutate(body, {
       onSuccess() {
         showInfoToast(t('withdraw.addBank.successToast'), TOAST_MS);
-        goBackOr(props.withdrawRoute);
+        leave();
       },
       onError: (error) =>
         showInfoToast(resolveWithdrawSubmitErrorMessage(error, t('withdraw.addBank.submitFailed'), t)),

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { askEligibility, useReviewSubmission } from '@/features/master/public/reviews';
 import { useTranslation } from '@/i18n';
@@ -23,6 +24,7 @@ export function useReviewFlow(
   { sessionId, opensReview, onSubmitted }: ReviewOptions,
 ): MasterChatReviewModalProps {
   const { t } = useTranslation('party');
+  const isFocused = useIsFocused();
   const [visible, setVisible] = useState(false);
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
@@ -55,12 +57,12 @@ export function useReviewFlow(
     () => submitMasterChatReview({ sessionId, rating, comment: comment.trim() }),
     () => {
       setVisible(false);
-      if (isMounted.current) onSubmitted();
+      onSubmitted();
     },
   );
 
   return {
-    visible,
+    visible: visible && isFocused,
     rating,
     comment,
     isSubmitting: submission.isRunning,
