@@ -54,8 +54,13 @@ flow(
 
     await press('relationships-followers');
     await see('Sok Dara');
+    sandbox.hold('GET /follows/following', { status: 503 });
     await press('relationships-following');
+    await see('follow.relationships.retry');
     await see('Putri Ayu');
+    sandbox.release();
+    await press('follow.relationships.retry');
     await seeNo('Mei Ling');
+    await see('Putri Ayu');
   },
 );

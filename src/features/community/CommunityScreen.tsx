@@ -15,11 +15,11 @@ export function CommunityScreen() {
   const { t } = useTranslation('profile');
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
-  const { region, data, error, isError, isLoading, refetch } = useCommunity();
+  const { region, data, error, isLoading, refetch } = useCommunity();
 
   function renderBody() {
     if (isLoading) return <Loading onDark message={t('community.loading')} />;
-    if (isError) {
+    if (!data) {
       return (
         <LoadFailed
           onDark
@@ -31,7 +31,7 @@ export function CommunityScreen() {
         />
       );
     }
-    if (!data?.item) return <Empty onDark title={t('community.empty')} />;
+    if (!data.item) return <Empty onDark title={t('community.empty')} />;
     return <CommunityPoster item={data.item} region={region} />;
   }
 

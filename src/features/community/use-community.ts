@@ -18,10 +18,10 @@ export const getCommunityForRegion = async (region: CommunityRegion) =>
 
 export function useCommunity() {
   const region = resolveCommunityRegion();
-  const { data, error, isError, isLoading, refetch } = useQuery({
+  const { data, error, isLoading, refetch } = useQuery({
     queryKey: communityKeys.current(region),
     queryFn: () => getCommunityForRegion(region),
     staleTime: FRESH_MS,
   });
-  return { region, data, error, isError, isLoading, refetch };
+  return { region, data, error, isLoading, refetch };
 }

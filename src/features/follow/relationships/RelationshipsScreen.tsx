@@ -24,7 +24,7 @@ export function RelationshipsScreen({ initialTab = 'followers' }: { initialTab?:
   const { bottom } = useSafeAreaInsets();
   const [tab, setTab] = useState(initialTab);
   const { data: me, refetch: refetchMe } = useMe();
-  const { data, error, isError, refetch } = {
+  const { data, error, isFetching, refetch } = {
     followers: useFollowers({ enabled: tab === 'followers' }),
     following: useFollowing({ enabled: tab === 'following' }),
   }[tab];
@@ -41,19 +41,19 @@ export function RelationshipsScreen({ initialTab = 'followers' }: { initialTab?:
   const openMessages = (userId: string) =>
     navigateOnce(() => router.push(`/direct-message?targetUserId=${encodeURIComponent(userId)}`));
 
+  const failure = error && !isFetching && (
+    <LoadFailed
+      analytics="follow.relationships.retry"
+      compact={Boolean(data)}
+      error={error}
+      message={t(`${tab}.error`)}
+      retryLabel={t(`${tab}.retry`)}
+      onRetry={refetch}
+    />
+  );
+
   function renderList() {
-    if (isError) {
-      return (
-        <LoadFailed
-          analytics="follow.relationships.retry"
-          error={error}
-          message={t(`${tab}.error`)}
-          retryLabel={t(`${tab}.retry`)}
-          onRetry={refetch}
-        />
-      );
-    }
-    if (!data) return <Loading message={t(`${tab}.loading`)} />;
+    if (!data) return !failure && <Loading message={t(`${tab}.loading`)} />;
     if (data.items.length === 0) return <Empty title={t(`${tab}.empty`)} />;
     return data.items.map((user) => {
       const isFollowing = user.isFollowing ?? tab === 'following';
@@ -104,6 +104,7 @@ export function RelationshipsScreen({ initialTab = 'followers' }: { initialTab?:
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
         >
+          {failure}
           {renderList()}
         </ScrollView>
       </SafeAreaView>
