@@ -28,7 +28,7 @@ export function DirectComposer({ canSend, isSending, onSend }: DirectComposerPro
   const [draft, setDraft] = useState('');
   const [height, setHeight] = useState(LINE);
   const text = draft.trim();
-  const isReady = canSend && text !== '';
+  const isReady = canSend && !isSending && text !== '';
 
   function send() {
     // Few enough characters can still be too many for the server, when they are long emoji.
@@ -44,7 +44,7 @@ export function DirectComposer({ canSend, isSending, onSend }: DirectComposerPro
       <FieldFrame style={[styles.field, !canSend && styles.closed]}>
         <MessageInput
           accessibilityLabel={t('directMessaging.placeholder')}
-          editable={canSend && !isSending}
+          editable={canSend}
           onChangeText={(next) => setDraft(splitGraphemes(next).slice(0, MAX_CHARACTERS).join(''))}
           onHeight={setHeight}
           placeholder={t('directMessaging.placeholder')}
@@ -58,7 +58,7 @@ export function DirectComposer({ canSend, isSending, onSend }: DirectComposerPro
         accessibilityLabel={t('directMessaging.send')}
         accessibilityRole="button"
         analytics="direct-messaging.send_text"
-        disabled={!isReady || isSending}
+        disabled={!isReady}
         onPress={send}
       >
         <View style={[styles.send, !isReady && styles.faded]}>

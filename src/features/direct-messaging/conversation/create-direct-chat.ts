@@ -236,7 +236,8 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
     try {
       await handOver(own, binding);
       if (answersStranger) set({ hasLocallyEstablishedContact: true });
-      if (!(await refresh())) dependencies.onLoadFailed();
+      // The next text doesn't wait for this.
+      void refresh().then((isFresh) => isFresh || dependencies.onLoadFailed());
     } catch (error) {
       await showFailure(own, binding, error);
     } finally {
