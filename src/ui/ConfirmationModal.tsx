@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
+import { ActivityIndicator } from './ActivityIndicator';
 import { PALETTE } from './colors';
 import { DialogLayer } from './DialogLayer';
 import { FONT_FAMILY } from './fonts';
@@ -18,6 +19,7 @@ interface ConfirmationModalProps {
   confirmLabel: string;
   onCancel: () => void;
   onConfirm: () => void;
+  // While what was confirmed is under way.
   disabled?: boolean;
   // Confirming takes something away for good.
   destructive?: boolean;
@@ -109,9 +111,13 @@ export const ConfirmationModal = ({
               colors={destructive ? [PALETTE.danger, PALETTE.danger] : [PALETTE.brand, PALETTE.brandSoft]}
               style={[styles.face, disabled && styles.disabled]}
             >
-              <Text {...SHRINKING_LINE} style={[styles.label, styles.confirmLabel]}>
-                {confirmLabel}
-              </Text>
+              {disabled ? (
+                <ActivityIndicator aria-hidden size="small" color={PALETTE.white} />
+              ) : (
+                <Text {...SHRINKING_LINE} style={[styles.label, styles.confirmLabel]}>
+                  {confirmLabel}
+                </Text>
+              )}
             </Gradient>
           </Pressable>
         </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
@@ -14,6 +15,7 @@ interface SettingRowProps {
   isLinked: boolean;
   isLast?: boolean;
   showChevron?: boolean;
+  isBusy?: boolean;
   onPress?: () => void;
   testID: string;
 }
@@ -25,12 +27,14 @@ export const SettingRow = ({
   isLinked,
   isLast = false,
   showChevron = false,
+  isBusy = false,
   onPress,
   testID,
 }: SettingRowProps) => (
   <Pressable
     accessibilityRole={onPress && 'button'}
-    disabled={!onPress}
+    accessibilityState={{ busy: isBusy }}
+    disabled={!onPress || isBusy}
     onPress={onPress}
     style={[styles.row, !isLast && styles.divided]}
     testID={testID}
@@ -43,7 +47,11 @@ export const SettingRow = ({
       <Text numberOfLines={1} ellipsizeMode="tail" style={[styles.value, isLinked && styles.linked]}>
         {value}
       </Text>
-      {showChevron && <Glyph of={chevronForward} size={16} color={PALETTE.edge} />}
+      {isBusy ? (
+        <ActivityIndicator size="small" color={PALETTE.brand} />
+      ) : (
+        showChevron && <Glyph of={chevronForward} size={16} color={PALETTE.edge} />
+      )}
     </View>
   </Pressable>
 );

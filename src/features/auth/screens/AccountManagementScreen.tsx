@@ -93,6 +93,7 @@ export function AccountManagementScreen() {
                   : t('accountManagement.bind')
               }
               isLinked={isGoogleLinked}
+              isBusy={googleLink.isRunning}
               showChevron
               onPress={isGoogleLinked ? undefined : () => void googleLink.run()}
               testID="profile.account_management.google"

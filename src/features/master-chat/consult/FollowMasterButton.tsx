@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useFollowStatus, useFollowUser, useUnfollowUser } from '@/features/follow/public/follows';
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { add } from '@/ui/glyphs/add';
@@ -48,10 +49,16 @@ export function FollowMasterButton({ area, name, userId, onChanged }: FollowMast
       onPress={() => void toggle.run()}
       style={[styles.button, isWaiting && styles.waiting]}
     >
-      <Glyph of={action === 'follow' ? add : checkmark} size={18} color={PALETTE.brand} />
-      <Text variant="callout" weight="semiBold" style={styles.label}>
-        {t(`detail.actions.${action}`)}
-      </Text>
+      {isWaiting ? (
+        <ActivityIndicator aria-hidden size="small" color={PALETTE.brand} />
+      ) : (
+        <>
+          <Glyph of={action === 'follow' ? add : checkmark} size={18} color={PALETTE.brand} />
+          <Text variant="callout" weight="semiBold" style={styles.label}>
+            {t(`detail.actions.${action}`)}
+          </Text>
+        </>
+      )}
     </Pressable>
   );
 }

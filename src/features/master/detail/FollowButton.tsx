@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useFollowStatus, useFollowUser, useUnfollowUser } from '@/features/follow/public/follows';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
+import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Pressable } from '@/ui/Pressable';
@@ -47,9 +48,13 @@ export function FollowButton({ master, onChanged }: { master: MasterDetail; onCh
       onPress={() => void toggle.run()}
       style={[styles.button, isFollowing && styles.following, isWaiting && styles.waiting]}
     >
-      <Text variant="subhead" weight="semiBold" style={isFollowing ? styles.followingLabel : styles.label}>
-        {t(`detail.actions.${action}`)}
-      </Text>
+      {isWaiting ? (
+        <ActivityIndicator aria-hidden size="small" color={isFollowing ? PALETTE.brand : PALETTE.white} />
+      ) : (
+        <Text variant="subhead" weight="semiBold" style={isFollowing ? styles.followingLabel : styles.label}>
+          {t(`detail.actions.${action}`)}
+        </Text>
+      )}
     </Pressable>
   );
 }

@@ -49,6 +49,7 @@ export function MessageCenterScreen() {
   const clearing = useClearMessageCenter();
   const hiding = useHideDirectConversation();
   const [isConfirming, setConfirming] = useState(false);
+  const [hiddenIds, setHiddenIds] = useState<string[]>([]);
 
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
@@ -64,6 +65,13 @@ export function MessageCenterScreen() {
     });
   }
 
+  // The row goes at once, and comes back if the server doesn't take it away.
+  async function hide(id: string) {
+    setHiddenIds((ids) => [...ids, id]);
+    await hiding.mutateAsync(id).catch(onError);
+    setHiddenIds((ids) => ids.filter((other) => other !== id));
+  }
+
   function openCategory(category: MessageCenterCategory) {
     if (category !== 'new_followers') return router.push(`/notification-list?category=${category}`);
     markNewFollowersRead().then(
@@ -73,6 +81,7 @@ export function MessageCenterScreen() {
     router.push('/relationships?tab=followers');
   }
 
+  const conversations = data?.directConversations.items.filter(({ id }) => !hiddenIds.includes(id)) ?? [];
   const failure = error && !isFetching && (
     <LoadFailed
       analytics="message-center.retry"
@@ -126,15 +135,15 @@ export function MessageCenterScreen() {
                 );
               })}
             </View>
-            {data.directConversations.items.length === 0 && (
+            {conversations.length === 0 && (
               <Empty compact title={t('directMessaging.messageCenter.emptyDirectMessages')} />
             )}
-            {data.directConversations.items.map((conversation) => (
+            {conversations.map((conversation) => (
               <ConversationRow
                 key={conversation.id}
                 conversation={conversation}
                 locale={locale}
-                onHide={() => hiding.mutate(conversation.id, { onError })}
+                onHide={() => void hide(conversation.id)}
                 onPress={() =>
                   navigateOnce(() => router.push(`/direct-message?conversationId=${conversation.id}`))
                 }
