@@ -31,10 +31,9 @@ export function MasterChatInboxScreen() {
   const [view, setView] = useState<keyof typeof OTHER_VIEW>('Unread');
   const shown = items.filter(({ unreadCount }) => unreadCount > 0 === (view === 'Unread'));
 
-  // While the messages are unknown, so is whether one of them is unread.
+  // Until the newest messages are known, one of them may be unread.
   function renderNothing() {
-    const isUnknown = isRefreshing && items.some(({ previewTimestamp }) => previewTimestamp === null);
-    if (isLoading || isUnknown) return <Loading message={t('inbox.loading')} />;
+    if (isLoading || isRefreshing) return <Loading message={t('inbox.loading')} />;
     if (errorMessage) {
       return (
         <LoadFailed

@@ -83,7 +83,8 @@ export function MasterCenterScreen({ variant = 'stack' }: { variant?: 'stack' | 
         onEditPress={edit}
         genderIcon={me?.gender ? profileIcons[me.gender] : undefined}
         nationalityFlag={me?.nationality ? profileFlags[me.nationality] : undefined}
-        levelBadge={<ProfileMasterLevelBadge level={master?.badgeLevel} />}
+        levelBadge={master && <ProfileMasterLevelBadge level={master.badgeLevel} />}
+        showLevelBadge={false}
         tags={
           me?.zodiacSign
             ? [{ label: profileText(`me.zodiac.${me.zodiacSign}`), colors: ZODIAC_TAG_COLORS }]
