@@ -17,7 +17,7 @@ export function LivePushPreferenceControl({
   isFollowing,
 }: LivePushPreferenceControlProps) {
   const { t } = useTranslation('follow');
-  const { mutate, isPending } = useLivePushPreference();
+  const { mutate, isPending, variables } = useLivePushPreference();
   if (!isHuaweiLivePushPackage() || !isFollowing) return null;
   return (
     <View style={styles.row}>
@@ -28,7 +28,7 @@ export function LivePushPreferenceControl({
         analytics="follow.following.change_live_push_preference"
         accessibilityLabel={t('livePush.switchLabel')}
         disabled={isPending}
-        value={enabled}
+        value={isPending && variables ? variables.enabled : enabled}
         onValueChange={() => mutate({ targetUserId, enabled: !enabled }, { onError: showLivePushFailure })}
       />
     </View>

@@ -1,5 +1,6 @@
 import type { MarketingContentItem, MarketingJump } from '@orlavo/shared-types/marketing';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { setCurrentAnalyticsRouteContext } from '@/core/analytics/route-context';
 import { signInAs } from '@/store/testing/device';
 import { resetMarketingInboxClicks } from '../content/clicked-items';
 import { loadMarketingContent } from '../content/marketing.service';
@@ -61,9 +62,15 @@ test('opens items one after another, each once, and none that is gone', async ()
   expect(events()).toEqual(['slow:click', 'quick:click']);
 });
 
-test('leads another user nowhere', async () => {
+const goTo = (routePath: string) =>
+  setCurrentAnalyticsRouteContext({ routePath, screenName: routePath, routeParams: {} });
+
+test.each([
+  ['another user', () => signInAs('mei')],
+  ['somebody who has gone to another page', () => goTo('/settings')],
+])('leads %s nowhere', async (_who, meanwhile) => {
   apiPost.mockImplementation(async () => {
-    signInAs('mei');
+    meanwhile();
     return { recorded: true };
   });
   await openMarketingItem(itemOf('gift', { channel: 'popup' }));
