@@ -33,9 +33,7 @@ export const loadTarotQuota = async (): Promise<TarotQuotaResponse> =>
 export const loadTarotCreditPacks = async (): Promise<TarotCreditPackListResponse> =>
   tarotCreditPackListResponseSchema.parse(await get('/credit-packs'));
 
-export const purchaseTarotPack = async (
-  request: CreateTarotPackOrderRequest,
-): Promise<TarotPackOrderResponse> =>
+const orderPack = async (request: CreateTarotPackOrderRequest): Promise<TarotPackOrderResponse> =>
   tarotPackOrderResponseSchema.parse(
     await post('/pack-orders', createTarotPackOrderRequestSchema.parse(request)),
   );
@@ -44,14 +42,26 @@ export const purchaseTarotPack = async (
 export const isPackRefusal = (error: unknown) =>
   isFinalRefusal(error) && getErrorCode(error) !== 'TAROT_PURCHASE_IN_PROGRESS';
 
-export const tarotPackOrder = paidCommand({
+const packOrder = paidCommand({
   journal: 'tarot-pack',
   schema: createTarotPackOrderRequestSchema,
   // Whatever its version: a pack whose price has changed meanwhile may be paid for already.
   subject: ({ packCode }) => packCode,
-  send: purchaseTarotPack,
+  send: orderPack,
   isRefusal: isPackRefusal,
 });
+
+/** Buys a pack. After an unknown outcome, the next call settles that purchase instead of paying again. */
+export async function buyTarotPack(
+  pack: Pick<CreateTarotPackOrderRequest, 'packCode' | 'packVersion'>,
+): Promise<TarotPackOrderResponse> {
+  const result = await packOrder.run(pack);
+  if (result.outcome !== 'answered') throw result.error;
+  const { idempotentReplay, status, quota } = result.answer;
+  // Its readings came, and have been used since: the user wants more.
+  const isUsedUp = idempotentReplay && status === 'completed' && !quota.canStart;
+  return isUsedUp ? buyTarotPack(pack) : result.answer;
+}
 
 export const reserveTarotUsage = async (request: z.input<typeof createTarotUsageOperationRequestSchema>) =>
   createTarotUsageOperationResponseSchema.parse(

@@ -2,6 +2,7 @@ import type { TarotPackOrderListItem } from '@orlavo/shared-types/tarot';
 import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import {
+  buyTarotPack,
   isPackRefusal,
   loadTarotCreditPacks,
   loadTarotPackOrders,
@@ -9,7 +10,6 @@ import {
   type ReleaseRequest,
   releaseTarotUsage,
   reserveTarotUsage,
-  tarotPackOrder,
 } from './tarot-credits.service';
 
 export const TAROT_QUOTA_QUERY_KEY = ['tarot', 'quota'] as const;
@@ -40,11 +40,7 @@ export const useTarotCreditPacks = (enabled: boolean) =>
 export function usePurchaseTarotPack() {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: async (pack: { packCode: string; packVersion: number }) => {
-      const result = await tarotPackOrder.run(pack);
-      if (result.outcome !== 'answered') throw result.error;
-      return result.answer;
-    },
+    mutationFn: buyTarotPack,
     onSuccess: ({ quota }) => queryClient.setQueryData(TAROT_QUOTA_QUERY_KEY, quota),
     onError(error) {
       if (isPackRefusal(error)) return;
