@@ -49,11 +49,15 @@ async function reporting<Answer>(step: string, params: Record<string, string>, w
   }
 }
 
+/** The answer was lost, but the master is being called. The call shows, so there is no failure to tell of. */
+export class CallIsRinging extends Error {}
+
 /** Without a refusal the master may be called all the same, so the server is asked: a call that rings must show, with its Cancel. */
 export const placeCall = <Answer>(request: Promise<Answer>, isOwner: () => boolean): Promise<Answer> =>
-  awaitOutgoingInvitation(request).catch((error) => {
-    if (!isFinalRefusal(error) && isOwner()) syncRealtimeCallInvitationSnapshot().catch(() => {});
-    throw error;
+  awaitOutgoingInvitation(request).catch(async (error) => {
+    if (isFinalRefusal(error) || !isOwner()) throw error;
+    const current = await syncRealtimeCallInvitationSnapshot().catch(() => null);
+    throw current?.direction === 'outgoing' ? new CallIsRinging('The call rings', { cause: error }) : error;
   });
 
 export async function startRealtimeCallInvitation(calleeUserId: string) {

@@ -169,7 +169,7 @@ it.each([
   vi.mocked(service.createRealtimeCallInvitation).mockRejectedValue(failure);
   serverHolds(invitation(), 'outgoing');
   await start({ startNewcomerInvitation });
-  await expect.poll(() => state().currentOutgoingInvitation).toEqual(invitation());
+  expect([state().currentOutgoingInvitation, toast()]).toEqual([invitation(), undefined]);
 });
 
 it.each([

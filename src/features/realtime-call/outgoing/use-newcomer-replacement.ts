@@ -14,7 +14,7 @@ import { appI18n, codeKey } from '@/i18n';
 import { newUuid } from '@/platform/ids';
 import { captureAuthGeneration } from '@/services/auth';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { placeCall } from '../invitations/invitation-actions';
+import { CallIsRinging, placeCall } from '../invitations/invitation-actions';
 import {
   applyOutgoingRealtimeCallInvitationResponse,
   clearCurrentOutgoingRealtimeCallInvitation,
@@ -77,7 +77,7 @@ export function useNewcomerReplacement(
       try {
         await send(isCurrent, isOffered);
       } catch (error) {
-        if (!isOffered()) return;
+        if (!isOffered() || error instanceof CallIsRinging) return;
         const refusal = OUTCOMES.get(readNewcomerConsultationBusinessError(error)?.code);
         if (refusal === 'expired') clearCurrentOutgoingRealtimeCallInvitation();
         if (refusal) setOutcome(refusal);

@@ -11,7 +11,7 @@ import { requireCurrentPersonalProfile } from '@/features/user-profile/public/re
 import { appI18n, type Translate } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { showInfoToast } from '@/store/toast.store';
-import { placeCall, startRealtimeCallInvitation } from '../invitations/invitation-actions';
+import { CallIsRinging, placeCall, startRealtimeCallInvitation } from '../invitations/invitation-actions';
 import { applyOutgoingRealtimeCallInvitationResponse } from '../invitations/invitation-updates';
 import { captureRealtimeCallInvitationOwnerFence } from '../invitations/owner-fence';
 import { ensureRealtimeCallMicrophonePermissionWithPrompt } from '../utils/realtime-call-permission';
@@ -92,6 +92,7 @@ export async function startMasterVoiceCall(
     if (fence.isCurrent())
       await (startNewcomerInvitation ? callForFree(startNewcomerInvitation) : callForCoins());
   } catch (error) {
-    if (fence.isCurrent()) refuse(describeStartFailure(error, t), readBillingFailReasonCode(error));
+    if (fence.isCurrent() && !(error instanceof CallIsRinging))
+      refuse(describeStartFailure(error, t), readBillingFailReasonCode(error));
   }
 }
