@@ -48,7 +48,7 @@ flow(
   },
 );
 
-flow('starts the reading task, reads two articles, and claims its beans', { as }, async (stage) => {
+flow('starts the reading task, reads by way of the banners, and claims its beans', { as }, async (stage) => {
   const { open, press, doubleTap, see, seeNo, page } = stage;
   const points = watchPoints(stage);
   // The home ignores a press that follows another within a second, and its banners move on by themselves.
@@ -64,6 +64,9 @@ flow('starts the reading task, reads two articles, and claims its beans', { as }
   await open('/');
   await pressBanner('A gift every day');
   await press('points-task-article_open');
+  await page.waitForURL('/');
+
+  await pressBanner('Stories of the stars');
   for (const title of ['The Star: hope after a storm', 'Meet your Day Master']) {
     const counted = page.waitForResponse(/\/complete$/);
     await page.getByTestId('home.search.open_hot_article').getByText(title).click();
@@ -72,7 +75,9 @@ flow('starts the reading task, reads two articles, and claims its beans', { as }
     await page.waitForURL('/home-search');
   }
   await press('home.search.cancel_search');
-  await page.waitForURL('/points-center');
+  await page.waitForURL('/');
+
+  await pressBanner('A gift every day');
   await see('Claim');
   await doubleTap('points-task-article_open');
   await see('Beans +10');

@@ -59,7 +59,6 @@ export function usePointsCenterPresses(center: ReturnType<typeof usePointsCenter
     if (!answer || !navigation.isFocused()) return;
     const forMaster = taskCode === 'master_profile_visit';
     if (forMaster || routeKey === 'party') navigateOnce(() => openParty(forMaster));
-    else if (taskCode === 'article_open') router.navigate('/home-search');
     else router.dismissTo('/');
   }
 

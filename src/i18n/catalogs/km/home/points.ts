@@ -28,7 +28,7 @@ export const points = {
       },
       dailyReading: {
         title: 'អានប្រចាំថ្ងៃ',
-        description: 'អានអត្ថបទរបស់យើង',
+        description: 'អានអត្ថបទពីទំព័រដើម',
         cta: 'អាន',
       },
     },

@@ -28,7 +28,7 @@ export const points = {
       },
       dailyReading: {
         title: 'Bacaan harian',
-        description: 'Baca artikel kami',
+        description: 'Baca artikel dari laman utama',
         cta: 'Baca',
       },
     },

@@ -28,7 +28,7 @@ export const points = {
       },
       dailyReading: {
         title: 'อ่านประจำวัน',
-        description: 'อ่านบทความของเรา',
+        description: 'อ่านบทความจากหน้าแรก',
         cta: 'อ่าน',
       },
     },

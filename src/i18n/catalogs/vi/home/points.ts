@@ -28,7 +28,7 @@ export const points = {
       },
       dailyReading: {
         title: 'Đọc mỗi ngày',
-        description: 'Đọc các bài viết của chúng tôi',
+        description: 'Đọc bài viết từ trang chủ',
         cta: 'Đọc',
       },
     },

@@ -28,7 +28,7 @@ export const points = {
       },
       dailyReading: {
         title: '每日阅读',
-        description: '阅读精选文章',
+        description: '从首页进入并阅读文章',
         cta: '去阅读',
       },
     },
