@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   // Several lines keep their distance from the chips.
   expanded: { marginBottom: 4 },
   controls: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  // Gives way to the words beside it, as far as a short name allows.
-  mode: { width: 116, minWidth: 104, flexShrink: 50 },
+  // Takes only the room that the words beside it leave.
+  mode: { flexBasis: 104, flexGrow: 1, maxWidth: 116 },
 });
