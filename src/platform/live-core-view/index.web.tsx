@@ -7,6 +7,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { Image, type ImageSourcePropType, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import cameraOff from '@/assets/live/camera-off.webp';
 import { isRecord } from '@/core/is-record';
 import { hybridBridgeProxy } from '../live-bridge';
 import { liveStage } from '../live-bridge/over-relay/live/stage';
@@ -72,12 +73,15 @@ export function LiveCoreView(props: LiveCoreViewProps) {
   const own = pictures.ownUserID ?? '';
   const seated = seats.flatMap(({ userInfo, region }) => (userInfo ? [{ id: userInfo.userID, region }] : []));
   const shown = seated.length > 0 || coreViewType === 'playView' ? seated : [{ id: own, region: undefined }];
+  // On phones the service sends the host's own picture to the viewers while there is no other.
+  const hostId = seated[0]?.id;
   const scale = canvas && width > 0 ? width / canvas.w : 0;
 
   return (
     <View style={style} onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}>
       {shown.map(({ id, region }) => {
         const isOwn = id === own;
+        const stillImage = isOwn ? muteImage : id === hostId && cameraOff;
         // Whoever is alone fills the view, whatever its shape.
         const place =
           region && shown.length > 1
@@ -95,7 +99,7 @@ export function LiveCoreView(props: LiveCoreViewProps) {
             isMirrored={isOwn && pictures.isMirrored}
             onPicture={(size) => notePicture(id, isOwn, size)}
             onFrame={() => liveStage.noteFrame(id)}
-            placeholder={isOwn && muteImage && <Image source={muteImage} style={styles.muteImage} />}
+            placeholder={stillImage && <Image source={stillImage} style={styles.muteImage} />}
             style={[styles.picture, place]}
           />
         );
