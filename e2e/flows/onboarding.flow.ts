@@ -4,16 +4,23 @@ const INTEREST_PAGE = '/onboarding-interest';
 const asNewcomer = { as: NEW_PHONE_NUMBER };
 
 flow('keeps a newcomer in the onboarding, wherever links and Back lead', asNewcomer, async (visitor) => {
-  const { open, press, see, page, find } = visitor;
+  const { open, press, doubleTap, type, see, page, find } = visitor;
   await open('/report-preview?reportId=r1');
   await page.waitForURL(INTEREST_PAGE);
   await press('onboarding-interest-option-career');
-  await press('onboarding-interest-continue');
+  await doubleTap('onboarding-interest-continue');
   await see('onboarding-profile-skip');
+  expect(await find('Please enter a name.').count()).toBe(0);
+  await type('user-profile.edit_user_profile.name', 'Rose');
 
   await page.goBack();
   await page.waitForURL(INTEREST_PAGE);
   expect(await find('onboarding-interest-option-career').getAttribute('aria-checked')).toBe('true');
+  await press('onboarding-interest-continue');
+  await see('onboarding-profile-skip');
+  expect(await find('user-profile.edit_user_profile.name').inputValue()).toBe('Rose');
+  await page.goBack();
+  await page.waitForURL(INTEREST_PAGE);
   for (let visit = 0; visit < 2; visit++) {
     await page.evaluate(() => {
       history.pushState(null, '', '/settings');

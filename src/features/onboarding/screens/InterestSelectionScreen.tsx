@@ -90,6 +90,7 @@ export function InterestSelectionScreen({
             disabled={!chosen}
             onPress={() => chosen && onContinue(chosen)}
             style={[styles.continue, { top: layout.continueTop, width: layout.continueWidth }]}
+            tapGroup="onboarding.next"
             testID="onboarding-interest-continue"
           >
             <Gradient

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   entry: { flex: 1, minWidth: 0, alignItems: 'center', gap: 6 },
   picture: { width: 44, height: 44 },
-  tile: { width: 44, height: 44, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
+  tile: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   smallPicture: { width: 32, height: 32 },
   label: {
     maxWidth: '100%',

@@ -66,6 +66,7 @@ export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
             loading={isBusy}
             onPress={() => save()}
             gradientStyle={isBusy && styles.busy}
+            tapGroup={target.flow === 'onboarding' ? 'onboarding.next' : undefined}
           />
           {profile && profileId && !profile.defaultUserProfile && (
             <Pressable

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { useAuthStore } from '@/store/auth.store';
+import { onSignOut } from '@/store/sign-out-steps';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import {
   type AfterSave,
@@ -14,6 +15,12 @@ import { openProfileFormSaver } from '../services/profile-form-saver';
 import { leavePage } from '../utils/leave-page';
 import { createEmptyForm, profileToForm, type UserProfileForm } from '../utils/profile-form';
 import { isOfferedRelationship } from '../utils/relationship-options';
+
+// A newcomer may go back to the first step, and finds here what they had filled in.
+let newcomersForm: UserProfileForm | null = null;
+onSignOut(() => {
+  newcomersForm = null;
+});
 
 interface Refusal {
   text: string;
@@ -43,6 +50,10 @@ export function useProfileEditor(target: ProfileEditorTarget) {
     return { text: hasWords && !hasNoAnswer ? error.message : t('editProfile.errors.saveFailed') };
   }
 
+  useEffect(() => {
+    if (target.flow === 'onboarding') newcomersForm = form;
+  }, [target, form]);
+
   const saving = useAsyncSingleFlight(async () => {
     setRefusal(null);
     try {
@@ -71,8 +82,9 @@ export function useProfileEditor(target: ProfileEditorTarget) {
 const withFittingRelationship = (form: UserProfileForm): UserProfileForm =>
   isOfferedRelationship(form.relationship, form.birthDate) ? form : { ...form, relationship: '' };
 
-function startForm({ profile, isOwnProfile }: ProfileEditorTarget): UserProfileForm {
+function startForm({ profile, isOwnProfile, flow }: ProfileEditorTarget): UserProfileForm {
   if (profile) return profileToForm(profile);
+  if (flow === 'onboarding' && newcomersForm) return newcomersForm;
   const user = isOwnProfile ? useAuthStore.getState().authSession?.user : undefined;
   // Who signed in by phone has never told a name: the account's own is made up.
   return createEmptyForm({ name: user?.provider === 'phone' ? '' : user?.name, avatarUrl: user?.avatarUrl });

@@ -9,6 +9,7 @@ import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { InsetPageHeader } from '@/ui/headers';
+import { StateAction } from '@/ui/StateAction';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { AddUserProfileButton } from '../profile-list/AddUserProfileButton';
@@ -50,6 +51,8 @@ export function UserProfilePickerPanel({
   const navigateOnce = useNavigationSingleFlight();
   const { placeholder } = useProfilesLoad();
 
+  const addProfile = () => navigateOnce(() => router.push('/user-profile-edit'));
+
   // Somebody who was picked may have been deleted since.
   const picked = selectedIds.flatMap((id) => profiles.find((profile) => profile.id === id) ?? []);
   const names = picked.map(getUserProfileDisplayName).join(t('profilePicker.selectedNamesSeparator'));
@@ -62,10 +65,7 @@ export function UserProfilePickerPanel({
         onBackPress={onClose}
         title={t(MODE_TITLES[mode] ?? 'profilePicker.modeTitles.baziMatch')}
         rightSlot={
-          <AddUserProfileButton
-            accessibilityLabel={t('editProfile.addTitle')}
-            onPress={() => navigateOnce(() => router.push('/user-profile-edit'))}
-          />
+          <AddUserProfileButton accessibilityLabel={t('editProfile.addTitle')} onPress={addProfile} />
         }
       />
       <View style={styles.summary}>
@@ -80,6 +80,19 @@ export function UserProfilePickerPanel({
         extraData={selectedIds}
         keyExtractor={({ id }) => id}
         ListEmptyComponent={placeholder}
+        // A pair can't be made yet.
+        ListFooterComponent={
+          !placeholder && profiles.length < 2 ? (
+            <View style={styles.add}>
+              <StateAction
+                compact
+                analytics="user-profile.user_profile_picker_panel.add_profile"
+                label={t('editProfile.addTitle')}
+                onPress={addProfile}
+              />
+            </View>
+          ) : null
+        }
         renderItem={({ item, index }) => (
           <PairProfileCard
             profile={item}
@@ -120,5 +133,6 @@ const styles = StyleSheet.create({
   },
   list: { flex: 1 },
   cards: { flexGrow: 1, paddingVertical: 14, paddingHorizontal: 16, gap: 12 },
+  add: { alignItems: 'center' },
   confirm: { marginTop: 8, marginHorizontal: 24 },
 });
