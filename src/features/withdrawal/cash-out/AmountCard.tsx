@@ -31,8 +31,10 @@ export function AmountCard({
   max,
   onChange,
 }: AmountCardProps) {
+  const typed = amountValueOf(text);
+  const excess = typed > available ? 'insufficientBalance' : typed > max ? 'amountAboveMaximum' : null;
   const writes = (amount: number) => ({
-    isActive: amountValueOf(text) === amount,
+    isActive: typed === amount,
     onPress: () => onChange(formatAmountInputValue(amount)),
   });
   return (
@@ -53,6 +55,11 @@ export function AmountCard({
           testID={`${analyticsPrefix}.amount`}
         />
       </FieldFrame>
+      {excess && (
+        <Text accessibilityRole="alert" variant="caption1" style={styles.excess}>
+          {t(`withdraw.errors.${excess}`)}
+        </Text>
+      )}
       <View style={styles.chips}>
         <Chip
           accessibilityLabel={t('withdraw.confirm.edit')}
@@ -122,6 +129,7 @@ const styles = StyleSheet.create({
     fontSize: 24,
     lineHeight: 32,
   },
+  excess: { color: PALETTE.danger },
   chips: { flexDirection: 'row', gap: 6 },
   chip: {
     flex: 1,
