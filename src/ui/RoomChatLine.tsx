@@ -11,7 +11,7 @@ interface RoomChatLineProps {
   sender?: { name: string; avatarUrl: string | null | undefined };
 }
 
-// Leaves room for the avatar in the first line.
+// Leaves room for the avatar in the first line. Set in one face, for blanks are narrower in some scripts'.
 const AVATAR_SPACE = '\u00A0'.repeat(7);
 
 // What somebody says in a room's chat, over the room's picture.
@@ -23,7 +23,9 @@ export const RoomChatLine = ({ text, sender }: RoomChatLineProps) => (
     <Text variant="footnote" style={sender ? styles.text : styles.notice}>
       {sender && (
         <>
-          {AVATAR_SPACE}
+          <Text variant="footnote" weight="regular">
+            {AVATAR_SPACE}
+          </Text>
           <Text variant="footnote" weight="medium" style={styles.name}>
             {sender.name}
           </Text>{' '}

@@ -128,7 +128,7 @@ export const consultation = {
           ended: 'Ended',
         },
         body: {
-          waiting_reply: "The question has arrived. The master's reply will follow soon.",
+          waiting_reply: "The question has arrived and waits for the master's reply.",
           in_progress: 'The consultation is open for questions and replies.',
           ended: 'This consultation has ended.',
         },

@@ -128,7 +128,7 @@ export const consultation = {
           ended: '已结束',
         },
         body: {
-          waiting_reply: '问题已送达，达人很快会回复。',
+          waiting_reply: '问题已送达，正等待达人回复。',
           in_progress: '咨询进行中，可以继续提问和回复。',
           ended: '本次咨询已结束。',
         },
