@@ -54,7 +54,7 @@ export function PeopleSheet<Item extends Person>({
             accessibilityRole="header"
             variant="title3"
             weight="semiBold"
-            numberOfLines={1}
+            numberOfLines={2}
             style={styles.title}
           >
             {texts.title}
@@ -72,6 +72,13 @@ const namesOf = ({ displayName }: Person) => [displayName];
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 20 },
-  header: { minHeight: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  title: { flexShrink: 1, color: PALETTE.ink },
+  header: {
+    minHeight: 36,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    // The action's, on both sides.
+    paddingHorizontal: 36,
+  },
+  title: { flexShrink: 1, color: PALETTE.ink, textAlign: 'center' },
 });
