@@ -298,7 +298,7 @@ export const master = {
     },
   },
   priceSettings: {
-    title: 'Pengaturan Harga',
+    title: 'Atur Harga',
     currencyLabel: 'ORLAVO Coins',
     limitHint: 'Harga tidak boleh melebihi {{max}} ORLAVO Coins.',
     actions: {

@@ -88,7 +88,7 @@ export const indonesian: RegionalKitTexts = {
   },
   barrage: {
     giftSent: 'Mengirim {{gift}}',
-    placeholder: 'Ikut mengobrol!',
+    placeholder: 'Chat yuk!',
     gift: '{{name}} mengirim {{gift}}',
     tooLong: 'Terlalu panjang',
     send: 'Kirim',

@@ -88,7 +88,7 @@ export const malay: RegionalKitTexts = {
   },
   barrage: {
     giftSent: 'Menghantar {{gift}}',
-    placeholder: 'Jom bersembang!',
+    placeholder: 'Jom borak!',
     gift: '{{name}} menghantar {{gift}}',
     tooLong: 'Terlalu panjang',
     send: 'Hantar',
