@@ -91,6 +91,7 @@ export function SoulmatePortraitScreen() {
           <View style={styles.header}>
             <InsetPageHeader
               title={t('soulmate.title')}
+              titleNumberOfLines={2}
               onDark
               accessibilityLabel={t('actions.back')}
               backButtonAnalytics="soulmate.preview.back"
