@@ -45,7 +45,7 @@ export function HistoryList(props: HistoryListProps) {
       )}
       {props.isLoading && conversations.length === 0 ? (
         <View style={styles.notice}>
-          <ActivityIndicator />
+          <ActivityIndicator color={PALETTE.brand} />
           <Text style={styles.quiet}>{t('talk.loading')}</Text>
         </View>
       ) : (
@@ -95,7 +95,7 @@ function LoadMore({ isLoadingMore, onLoadMore }: Pick<ChatHistory, 'isLoadingMor
       style={styles.more}
     >
       {isLoadingMore ? (
-        <ActivityIndicator size="small" />
+        <ActivityIndicator color={PALETTE.brand} size="small" />
       ) : (
         <Text style={styles.action}>{t('talk.loadMore')}</Text>
       )}

@@ -48,7 +48,7 @@ export function HistoryRow({ id, roleId, title, deletingId, onSelect, onAskToDel
         style={styles.delete}
       >
         {deletingId === id ? (
-          <ActivityIndicator size="small" />
+          <ActivityIndicator color={PALETTE.brand} size="small" />
         ) : (
           <Icon name="trash" size={19} color={isLocked ? '#D5CCE4' : '#A596BF'} />
         )}

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
+import { BackButton } from '@/ui/BackButton';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
@@ -21,10 +23,19 @@ export function AiTalkDirectLaunchScreen({
   onClose,
 }: AiTalkDirectLaunchScreenProps) {
   const { t } = useTranslation('chat');
+  const { top } = useSafeAreaInsets();
   return (
     <View testID="talk-direct-launch" style={styles.screen}>
       {isStarting || !error ? (
-        <ActivityIndicator size="large" />
+        <>
+          <BackButton
+            analytics="chat.talk.direct_launch.close"
+            accessibilityLabel={t('directMessaging.back')}
+            onPress={onClose}
+            style={[styles.back, { top: top + 8 }]}
+          />
+          <ActivityIndicator color={PALETTE.brand} size="large" />
+        </>
       ) : (
         <View style={styles.card}>
           <Text role="alert" style={styles.error}>
@@ -58,6 +69,8 @@ export function AiTalkDirectLaunchScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  // Where the conversation has its own.
+  back: { position: 'absolute', left: 16 },
   // The background is light, the words are white.
   card: {
     width: '100%',

@@ -36,18 +36,18 @@ const ignore = () => {};
 
 function DirectLaunch() {
   const { t } = useTranslation('chat');
-  const { data: catalog, isError, refetch } = useChatAgentCatalog();
+  const { data: catalog, isLoadingError, refetch } = useChatAgentCatalog();
   const agents = catalog?.agents;
   const launcher = useTalkLauncher(true, agents, ignore);
   const { launchRoleId } = useLaunchOnFocus({ isDirect: true, launcher, agents, setHistoryOpen: ignore });
   const { isStarting, error } = useStore(launcher.view);
-  const failure = error ?? (isError ? 'errors.generic' : null);
+  const failure = error ?? (isLoadingError ? 'errors.generic' : null);
 
   return (
     <AiTalkDirectLaunchScreen
       error={failure && t(failure)}
       isStarting={isStarting}
-      onRetry={() => void (isError ? refetch() : launcher.startOrRetry(launchRoleId))}
+      onRetry={() => void (isLoadingError ? refetch() : launcher.startOrRetry(launchRoleId))}
       onClose={useClose(launcher)}
     />
   );

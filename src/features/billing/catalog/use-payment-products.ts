@@ -51,7 +51,7 @@ export function usePaymentProducts({ enabled = true }: { enabled?: boolean } = {
   return {
     ...priced,
     isLoading: catalog.isLoading,
-    error: catalog.error,
+    error: catalog.isLoadingError ? catalog.error : null,
     isNativePriceLoading: hasStoreProducts && prices.isLoading,
     isNativePriceError: hasStoreProducts && prices.isError,
     async refetch() {

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
+import { useAuthStore } from '@/store/auth.store';
 import { PALETTE } from '@/ui/colors';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { profileImages } from '@/ui/images/profile-images';
@@ -10,7 +11,8 @@ import { copyInviteCode } from './invite-sharing';
 
 export function InviteCard({ code, isLoading }: { code?: string; isLoading: boolean }) {
   const { t } = useTranslation('profile');
-  const { data: me } = useMe();
+  const user = useAuthStore((state) => state.authSession?.user);
+  const me = useMe().data ?? user;
   return (
     <View style={styles.card}>
       <Image source={profileImages.inviteFriendsMascot} resizeMode="contain" style={styles.mascot} />

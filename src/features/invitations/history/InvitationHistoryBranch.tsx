@@ -76,12 +76,8 @@ function Guests({ query, depth, locale }: Place & { query: ReturnType<typeof use
   const retry = t('inviteFriends.actions.retryBranch');
 
   if (query.isLoading) return waiting;
-  if (query.isError && !query.isFetchNextPageError) {
-    return query.isFetching ? (
-      waiting
-    ) : (
-      <BranchRetry depth={depth} label={retry} onPress={() => query.refetch()} />
-    );
+  if (query.isLoadingError) {
+    return <BranchRetry depth={depth} label={retry} onPress={() => query.refetch()} />;
   }
   return (
     <>

@@ -1,4 +1,4 @@
-import { router, Stack } from 'expo-router';
+import { router, Stack, useIsFocused } from 'expo-router';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
@@ -17,6 +17,7 @@ export function PointsCenterScreen() {
   const center = usePointsCenterData();
   const presses = usePointsCenterPresses(center);
   const { data: view, error } = center;
+  const isFocused = useIsFocused();
 
   return (
     <AppBackground>
@@ -47,7 +48,7 @@ export function PointsCenterScreen() {
         </ScrollView>
       )}
       <PointsRewardModal
-        visible={presses.reward !== null}
+        visible={presses.reward !== null && isFocused}
         rewardBeans={presses.reward ?? 0}
         title={t('pointsCenter.rewardModal.title')}
         rewardLabel={t('pointsCenter.rewardModal.rewardLabel')}

@@ -35,7 +35,7 @@ export function usePointsCenterPresses(center: ReturnType<typeof usePointsCenter
       return await request;
     } catch (error) {
       if (getUserId() !== userId) return undefined;
-      showErrorToast(describe(error, t(failure)));
+      if (navigation.isFocused()) showErrorToast(describe(error, t(failure)));
       // Only the answer may have been lost, or another device was first.
       void center.refetch();
       return undefined;

@@ -1,4 +1,5 @@
 import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchase';
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -48,9 +49,11 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
     closeSheet();
     onDocument(documentId, flow.purchase);
   });
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (flow.navigatedDocumentId) openReport(flow.navigatedDocumentId);
-  }, [flow.navigatedDocumentId]);
+    // It would take the place of the page that the user has gone to meanwhile.
+    if (flow.navigatedDocumentId && isFocused) openReport(flow.navigatedDocumentId);
+  }, [flow.navigatedDocumentId, isFocused]);
 
   const isFree = isFreeFor(item, availability);
   const price = (getFirstDiscountPrice(item) ?? item.priceCoins).toLocaleString(locale);

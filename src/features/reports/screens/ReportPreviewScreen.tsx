@@ -23,7 +23,7 @@ const endOnboardingPreview = (userId: string) =>
 export function ReportPreviewScreen() {
   const { t } = useTranslation('reports');
   const params = useLocalSearchParams();
-  const { data, isPending, isError, isFetching, refetch } = useReportCatalog();
+  const { data, isPending, isLoadingError, refetch } = useReportCatalog();
   const scrollY = useAnimatedValue(0);
 
   const isOnboarding = params.flow === 'onboarding';
@@ -59,8 +59,8 @@ export function ReportPreviewScreen() {
   }
 
   function renderPage() {
-    if (isPending || (isError && isFetching)) return <ReportPageLoading />;
-    if (isError) return <ReportPageFailed analytics="reports.preview.retry" onRetry={refetch} />;
+    if (isPending) return <ReportPageLoading />;
+    if (isLoadingError) return <ReportPageFailed analytics="reports.preview.retry" onRetry={refetch} />;
     if (!item?.reportType) return <ReportPageFailed />;
     return <PreviewPage reportType={item.reportType} title={title} scrollY={scrollY} />;
   }

@@ -27,7 +27,7 @@ const WASH = ['rgba(226, 204, 255, 0.55)', 'rgba(255, 236, 246, 0.35)', 'rgba(24
 
 export function ReportsScreen({ isFocused = true }: { isFocused?: boolean }) {
   const { t } = useTranslation('reports');
-  const { data, error, isError, isRefetching, refetch } = useReportCatalog();
+  const { data, error, isLoadingError, isRefetching, refetch } = useReportCatalog();
   const isRestricted = useHuaweiReportRestriction();
   const hasFreeReport = useReportBenefitAvailability().isAvailable;
   const guard = useNavigationSingleFlight();
@@ -36,7 +36,7 @@ export function ReportsScreen({ isFocused = true }: { isFocused?: boolean }) {
   useAdjustFeatureViewed({
     eventName: 'aiReportViewed',
     screenKey: 'reports',
-    ready: Boolean(data) && !isError,
+    ready: Boolean(data),
   });
 
   const openPortrait = () => guard(() => router.navigate('/soulmate-portrait'));
@@ -46,7 +46,7 @@ export function ReportsScreen({ isFocused = true }: { isFocused?: boolean }) {
   }
 
   function renderCatalog() {
-    if (isError) {
+    if (isLoadingError) {
       return (
         <LoadFailed
           error={error}

@@ -1,4 +1,5 @@
 import type { SoulmateTargetGender } from '@orlavo/shared-types/soulmate';
+import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast } from '@/store/toast.store';
@@ -29,6 +30,7 @@ export function usePortraitSale(
   reopenedId: string | undefined,
 ) {
   const { t } = useTranslation('reports');
+  const navigation = useNavigation();
   const catalog = useReportCatalog();
   const [sheet, setSheet] = useState<'checkout' | 'recharge' | null>(null);
   const flow = useReportPurchase();
@@ -66,7 +68,7 @@ export function usePortraitSale(
 
   async function refreshOffer() {
     const { data, isError } = await catalog.refetch();
-    if (isError) showErrorToast(t('error.title'));
+    if (isError && navigation.isFocused()) showErrorToast(t('error.title'));
     return isError ? undefined : data;
   }
 
@@ -79,6 +81,7 @@ export function usePortraitSale(
       return;
     }
     const offer = item && !catalog.isError ? catalog.data : await refreshOffer();
+    if (!navigation.isFocused()) return;
     if (offer?.items.some(isSoulmatePortrait)) setSheet('checkout');
     else if (offer) showInfoToast(t('soulmate.unlockUnavailable'));
   });

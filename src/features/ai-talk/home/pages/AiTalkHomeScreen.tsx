@@ -43,7 +43,7 @@ export function AiTalkHomeScreen({
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
   const hasLittleMemory = useMemoryWarned();
-  const { data: catalog, isError, refetch } = useChatAgentCatalog();
+  const { data: catalog, isLoadingError, refetch } = useChatAgentCatalog();
   const selectedIndex = CHAT_CHARACTER_ORDER.indexOf(selectedRoleId);
   const pager = usePager({
     pageCount: CHAT_CHARACTER_ORDER.length,
@@ -66,8 +66,8 @@ export function AiTalkHomeScreen({
             key={roleId}
             roleId={roleId}
             agent={catalog?.agents[index]}
-            catalogLoading={!catalog && !isError}
-            onRetryCatalog={isError ? refetch : undefined}
+            catalogLoading={!catalog && !isLoadingError}
+            onRetryCatalog={isLoadingError ? refetch : undefined}
             index={index}
             width={window.width}
             height={height}
