@@ -16,7 +16,7 @@ flow(
   'checks in once a day, and says so when it can’t',
   { as, expectErrors: /503/, clock: true },
   async (stage) => {
-    const { open, press, doubleTap, see, seeNo, page, sandbox, passTime, checkAccessibility } = stage;
+    const { open, press, doubleTap, see, seeNo, settle, page, sandbox, passTime, checkAccessibility } = stage;
     const points = watchPoints(stage);
     sandbox.hold('GET /points-center', { status: 503 });
     await open('/points-center');
@@ -42,9 +42,16 @@ flow(
     await passTime(DAY_MS);
     await page.locator('[data-testid="points-check-in"]:enabled').waitFor();
 
+    // A late answer waits for the reader of the rules to come back.
+    sandbox.hold('POST /points-center/check-in');
+    await press('points-check-in');
     await press('home.points_center.open_instructions');
     await see('Earning beans');
     await checkAccessibility();
+    sandbox.release();
+    await settle();
+    await press('Back');
+    await see('points-reward');
   },
 );
 

@@ -83,6 +83,17 @@ describe('asking for a code', () => {
     expect(flow.getState().remainingSeconds).toBe(60);
   });
 
+  it.each(['sent', 'refused'])('says nothing to a user who has gone back before it was %s', async (outcome) => {
+    const { services, setOptions, requestCode } = openFlow();
+    const answer = deferred<object>();
+    services.sendPhoneOtp.mockReturnValueOnce(answer.promise);
+    const sending = requestCode();
+    setOptions({ stage: 'social' });
+    if (outcome === 'sent') answer.resolve({});
+    else answer.reject({ status: 503 });
+    expect(await sending).toEqual({ status: 'validation-error' });
+  });
+
   const refusal = {
     code: 'OTP_RATE_LIMITED',
     businessStatus: 'rate_limited',

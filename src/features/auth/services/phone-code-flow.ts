@@ -106,8 +106,14 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
     const isOtherNumber = previous.selectedCountry !== next.selectedCountry;
     if (isOtherNumber || Boolean(previous.bindingMode) !== Boolean(next.bindingMode)) startOver();
     if (previous.stage === next.stage) return;
+    if (next.stage === 'social') abandon();
     if (previous.stage === 'otp') change(emptyCode());
     if (next.stage === 'otp') codeInput?.focus();
+  }
+
+  // What is still on its way means nothing to a user who has left the page.
+  function abandon() {
+    generation += 1;
   }
 
   function startOver() {
@@ -177,7 +183,8 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
       });
       return { status: 'sent' };
     } catch (error) {
-      return await failSend(error, key, flow);
+      const failure = await failSend(error, key, flow);
+      return generation === startGeneration ? failure : { status: 'validation-error' };
     } finally {
       isSendInFlight = false;
       change({ isSendingOtp: false });
@@ -284,10 +291,7 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
     attachOtpInput(input: CodeInput | null) {
       codeInput = input;
     },
-    // What is still on its way means nothing to a user who has left the screen.
-    abandon() {
-      generation += 1;
-    },
+    abandon,
     handlePhoneChange,
     setInvitationCode: (invitationCode: string) => change({ invitationCode }),
     sendOtp,
