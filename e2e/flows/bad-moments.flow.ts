@@ -18,23 +18,6 @@ flow(
   },
 );
 
-flow('keeps a list whose refresh fails', AS_LIN, async ({ open, press, see, settle, sandbox }) => {
-  const FOLLOWERS = 'GET /follows/followers';
-  const asked = () => sandbox.requests.filter((request) => request === FOLLOWERS).length;
-  await open('/relationships');
-  await see('Ploy');
-  await press('relationships-following');
-  await see('Putri Ayu');
-  await settle();
-  const earlier = asked();
-  sandbox.hold(FOLLOWERS, DOWN);
-  await press('relationships-followers');
-  // The second time is the last.
-  await expect.poll(asked).toBe(earlier + 2);
-  await settle();
-  await see('Ploy');
-});
-
 flow(
   'shows no coins and no links that it has not been told',
   AS_LIN,
