@@ -83,7 +83,7 @@ describe('asking for a code', () => {
     expect(flow.getState().remainingSeconds).toBe(60);
   });
 
-  it.each(['sent', 'refused'])('says nothing to a user who has gone back before it was %s', async (outcome) => {
+  it.each(['sent', 'refused'])('tells nobody who has gone back that it was %s', async (outcome) => {
     const { services, setOptions, requestCode } = openFlow();
     const answer = deferred<object>();
     services.sendPhoneOtp.mockReturnValueOnce(answer.promise);
