@@ -13,6 +13,7 @@ async function bundle() {
     jsx: 'automatic',
     tsconfigRaw: {},
     alias: { '@': resolve(import.meta.dirname, '../../src'), 'react-native': 'react-native-web' },
+    loader: { '.webp': 'dataurl' },
     resolveExtensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.js'],
     define: { 'process.env.NODE_ENV': '"production"', 'process.env': '{}' },
   });
