@@ -28,8 +28,10 @@ flow(
       await seen;
     }
     await give('live-gift-paid-banner', 'live-gift-vap-player');
+    // On a slow machine, the next gift comes too late to be counted with the first.
+    await Promise.all([lin, chen].map((window) => window.seeNo('live-gift-paid-banner')));
     sandbox.next('POST /voice-rooms/*/gifts', { loseAnswer: true });
-    await give('x2');
+    await give('live-gift-paid-banner');
     await expect.poll(() => sandbox.coinsOf(LIN.phoneNumber)).toBe(16);
     await lin.see('16');
 

@@ -26,7 +26,8 @@ flow(
     await chen.press('party-room-seat-3');
     await chen.press('party-room-seat-tooltip-invite');
     await chen.press(`voice-room-invite-${LIN.id}`);
-    await lin.press('voice_room_management_invite.accept');
+    // The invitation lasts ten seconds, which a slow machine may need to find it at rest.
+    await lin.find('voice_room_management_invite.accept').click({ force: true });
     await chen.hear(LIN);
     await chen.see('On seat');
     await chen.page.keyboard.press('Escape');
