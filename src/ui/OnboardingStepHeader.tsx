@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator } from './ActivityIndicator';
 import { BackButton } from './BackButton';
 import { PALETTE } from './colors';
 import { FONT_FAMILY } from './fonts';
@@ -12,6 +13,7 @@ interface OnboardingStepHeaderProps {
   progressLabel: string;
   skipLabel: string;
   onSkip: () => void;
+  isSkipping?: boolean;
   backLabel?: string;
   // Without it the arrow stays, but does nothing.
   onBack?: () => void;
@@ -28,6 +30,7 @@ export const OnboardingStepHeader = ({
   progressLabel,
   skipLabel,
   onSkip,
+  isSkipping = false,
   backLabel,
   onBack,
   analyticsScope = 'onboarding.interest',
@@ -65,15 +68,21 @@ export const OnboardingStepHeader = ({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={skipLabel}
+        accessibilityState={{ busy: isSkipping, disabled: isSkipping }}
         analytics={`${analyticsScope}.skip`}
+        disabled={isSkipping}
         hitSlop={10}
         onPress={onSkip}
         style={styles.skip}
         testID={`${testIDPrefix}-skip`}
       >
-        <Text numberOfLines={1} style={styles.skipLabel}>
-          {skipLabel}
-        </Text>
+        {isSkipping ? (
+          <ActivityIndicator color={PALETTE.brand} size="small" />
+        ) : (
+          <Text numberOfLines={1} style={styles.skipLabel}>
+            {skipLabel}
+          </Text>
+        )}
       </Pressable>
     </View>
   </View>

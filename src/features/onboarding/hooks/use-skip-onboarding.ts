@@ -1,26 +1,32 @@
 import { queryClient } from '@/core/query-client';
-import { useUserId } from '@/store/auth.store';
+import { getUserId, useUserId } from '@/store/auth.store';
+import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useFailureText } from '@/ui/use-failure-text';
 import { markOnboardingSkippedLocally } from '../services/onboarding-runtime';
 import { skipOnboarding } from '../services/onboarding-state';
 import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
 import { ONBOARDING_STATE_QUERY_KEY, useOnboardingState } from './use-onboarding-state';
 
 // The gate leads on once onboarding is over. After a failure the same command is sent again.
-export function useSkipOnboarding(): () => void {
+export function useSkipOnboarding() {
   const userId = useUserId() ?? null;
   const { state } = useOnboardingState(userId);
-  const { run } = useAsyncSingleFlight(async () => {
+  const describe = useFailureText();
+  const { run, isRunning } = useAsyncSingleFlight(async () => {
     if (!userId || !state) return;
     const { revision } = state;
     const next = await skipOnboarding({
       commandId: `skip:${userId}:${revision}`,
       expectedRevision: revision,
-    }).catch(() => null);
+    }).catch((error) => {
+      if (getUserId() === userId) showErrorToast(describe(error));
+      return null;
+    });
     if (next?.stage !== 'skipped') return;
     queryClient.setQueryData([...ONBOARDING_STATE_QUERY_KEY, userId], next);
     markOnboardingSkippedLocally(userId);
     useOnboardingDraftStore.getState().clearForUser(userId);
   });
-  return run;
+  return { skip: run, isSkipping: isRunning };
 }

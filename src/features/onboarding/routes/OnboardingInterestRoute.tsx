@@ -11,7 +11,7 @@ import { replaceRoute } from '../utils/replace-route';
 
 export function OnboardingInterestRoute() {
   const router = useRouter();
-  const skip = useSkipOnboarding();
+  const { skip, isSkipping } = useSkipOnboarding();
   const userId = useUserId() ?? null;
   const isHomeEntry = useAuthStore((store) => store.authSession?.onboardingEntry === 'home');
   const interest = useOnboardingDraftStore(({ draft }) =>
@@ -33,7 +33,12 @@ export function OnboardingInterestRoute() {
   return (
     <>
       <Stack.Screen options={{ ...EDGE_BACK_GESTURE_DISABLED_OPTIONS }} />
-      <InterestSelectionScreen initialInterest={interest} onContinue={continueWith} onSkip={skip} />
+      <InterestSelectionScreen
+        initialInterest={interest}
+        onContinue={continueWith}
+        onSkip={skip}
+        isSkipping={isSkipping}
+      />
     </>
   );
 }

@@ -20,12 +20,14 @@ interface InterestSelectionScreenProps {
   initialInterest?: OnboardingInterest | null;
   onContinue: (interest: OnboardingInterest) => void;
   onSkip: () => void;
+  isSkipping: boolean;
 }
 
 export function InterestSelectionScreen({
   initialInterest = null,
   onContinue,
   onSkip,
+  isSkipping,
 }: InterestSelectionScreenProps) {
   const { t } = useTranslation('onboarding');
   const window = useWindowDimensions();
@@ -45,6 +47,7 @@ export function InterestSelectionScreen({
             progressLabel={t('interest.progress')}
             skipLabel={t('interest.actions.skip')}
             onSkip={onSkip}
+            isSkipping={isSkipping}
             style={[styles.header, { top: layout.headerTop }]}
           />
           <Image source={hero} style={[styles.hero, { top: layout.heroTop }]} />

@@ -46,7 +46,7 @@ export function EditUserProfileScreen() {
 function OnboardingHeader() {
   const { t } = useTranslation(['profile', 'onboarding']);
   const { top } = useSafeAreaInsets();
-  const skip = useSkipOnboarding();
+  const { skip, isSkipping } = useSkipOnboarding();
   return (
     <OnboardingStepHeader
       analyticsScope="onboarding.profile"
@@ -54,6 +54,7 @@ function OnboardingHeader() {
       currentStep={2}
       onBack={leavePage}
       onSkip={skip}
+      isSkipping={isSkipping}
       progressLabel="2 / 2"
       skipLabel={t('onboarding:interest.actions.skip')}
       style={[styles.steps, { paddingTop: top + 4 }]}
