@@ -56,7 +56,7 @@ flow('says what stands in the way of a code, and keeps the number', {}, async (v
   sandbox.next('POST /auth/phone/send-otp', { status: 503 });
   await press('auth.login_phone_panel.send_otp');
   await see('Something went wrong. Please try again shortly.');
-  expect(await find('auth.login_phone_panel.phone_number').inputValue()).toBe('123000004');
+  expect(await find('auth.login_phone_panel.phone_number').inputValue()).toBe('12 300 0004');
 });
 
 flow('asks again when the terms have changed', {}, async ({ sandbox, invite }) => {

@@ -55,11 +55,22 @@ export function filterPhoneCountries(query: string): readonly PhoneCountry[] {
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
+// Behind the calling code most people leave out the first zero. Read as a number that is dialled at home, a
+// mobile number without it would look like a toll-free one.
+function formatTyped({ dialCode }: PhoneCountry, text: string, typing: AsYouType): string {
+  const formatted = typing.input(text);
+  if (!/^[1-9]/.test(text)) return formatted;
+  return new AsYouType()
+    .input(dialCode + digitsOf(text))
+    .slice(dialCode.length)
+    .trim();
+}
+
 // A number pasted or filled in with the calling code of its own country, without that code.
 function readNumber(country: PhoneCountry, text: string) {
   const typing = new AsYouType(country.iso2 as CountryCode);
   // A separator at the end could never be deleted: the next formatting would put it back.
-  const formatted = typing.input(text).replace(/\D+$/, '');
+  const formatted = formatTyped(country, text, typing).replace(/\D+$/, '');
   const number = typing.getNumber();
   const isOfCountry = `+${number?.countryCallingCode}` === country.dialCode;
   return {
