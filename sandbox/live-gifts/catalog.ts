@@ -24,7 +24,7 @@ const inLiveRooms = GIFTS.map(({ giftID, coins, icon, hasEffect }): Gift => {
 const WITH_FILM = ['sky-rocket', 'supreme-crown', 'galaxy-heart', 'dream-castle'];
 const UP_TO_COINS = 100;
 
-/** Those whose icons the app has itself. A dear one has a film, or isn't sold. */
+/** A dear one has a film, or isn't sold. */
 const inPartyRooms = DEFAULT_LIVE_GIFT_CATALOG.flatMap(({ slug, priceCoins }): Gift[] => {
   const hasFilm = WITH_FILM.includes(slug);
   if (!hasFilm && priceCoins > UP_TO_COINS) return [];
@@ -34,7 +34,7 @@ const inPartyRooms = DEFAULT_LIVE_GIFT_CATALOG.flatMap(({ slug, priceCoins }): G
       giftId: slug,
       tencentGiftId: null,
       priceCoins,
-      iconUrl: `app://live-gifts/${slug}`,
+      iconUrl: mediaUrl(`live-gifts/gifts/${slug}.webp`),
       animationType: hasFilm ? 'mp4' : null,
       animationUrl: hasFilm ? mediaUrl(`live-gifts/films/${slug}.mp4`) : null,
     },

@@ -7,7 +7,8 @@ import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { findBrowser } from '../browser.ts';
 import { cut, gild } from './paper/cut.ts';
-import { circle, discs, outline, roundedBox, star } from './paper/geometry.ts';
+import { discs, outline, roundedBox, star } from './paper/geometry.ts';
+import { crown, rocket } from './paper/gifts.ts';
 import { type ColourPair, cloud } from './paper/sky.ts';
 import { PaperStack } from './paper/stack.ts';
 import { lantern, lotus, moon, type Thing, treasure, twoHearts } from './paper/things.ts';
@@ -37,29 +38,6 @@ function castle(): PaperStack {
   stack.hole(roundedBox(182, 296, 36, 70, 18), 8);
   return stack;
 }
-
-const crown: Thing = (stack) => {
-  gild(stack, outline('-50,-24* -24,2* 0,-40* 24,2* 50,-24* 40,36* -40,36*'), { grow: 3, lift: 6 });
-  cut(stack, roundedBox(-41, 20, 82, 15, 5), ['#C98BFF', '#6A22CC'], { lift: 2 });
-  for (const [x, y] of [
-    [-50, -30],
-    [0, -48],
-    [50, -30],
-  ] as const)
-    cut(stack, circle(x, y, 8), ['#FFB9D4', '#E0407E'], { lift: 3 });
-  for (const x of [-22, 0, 22]) cut(stack, circle(x, 27, 4), ['#FFFFFF', '#FFE9A0'], { lift: 1 });
-};
-
-const rocket: Thing = (stack) => {
-  cut(stack, outline('-10,34* 10,34* 7,52 0,66* -7,52'), ['#FFE28A', '#F0524A'], { lift: 3 });
-  cut(stack, outline('-18,6* -40,40* -12,34*'), ['#FF9CCB', '#C2376B'], { grow: 2, lift: 4 });
-  cut(stack, outline('18,6* 40,40* 12,34*'), ['#FF9CCB', '#C2376B'], { grow: 2, lift: 4 });
-  cut(stack, outline('0,-58* 20,-26 20,10 13,36* -13,36* -20,10 -20,-26'), ['#FFFFFF', '#D9B8FF'], {
-    lift: 6,
-  });
-  gild(stack, circle(0, -12, 12), { lift: 2 });
-  cut(stack, circle(0, -12, 8), ['#6CD2FF', '#4A7BE0'], { lift: 0 });
-};
 
 const standing = (thing: Thing) => () => {
   const stack = new PaperStack(SIDE, SIDE);

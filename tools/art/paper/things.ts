@@ -330,10 +330,11 @@ export const checklist: Thing = (stack) => {
   }
 };
 
+export const HEART = '0,44* -40,8 -46,-16 -30,-36 -10,-34 0,-20* 10,-34 30,-36 46,-16 40,8';
+
 export const twoHearts: Thing = (stack) => {
-  const heart = '0,44* -40,8 -46,-16 -30,-36 -10,-34 0,-20* 10,-34 30,-36 46,-16 40,8';
-  cut(stack, outline(place(rotate(heart, 14), 18, -10, 0.72)), ['#C98BFF', '#7426E0'], { grow: 3, lift: 5 });
-  cut(stack, outline(place(rotate(heart, -10), -12, 8, 0.86)), ['#FFA9CF', '#E0407E'], { grow: 3, lift: 6 });
+  cut(stack, outline(place(rotate(HEART, 14), 18, -10, 0.72)), ['#C98BFF', '#7426E0'], { grow: 3, lift: 5 });
+  cut(stack, outline(place(rotate(HEART, -10), -12, 8, 0.86)), ['#FFA9CF', '#E0407E'], { grow: 3, lift: 6 });
   gild(stack, sparkle(-20, 0, 17), { lift: 2 });
 };
 

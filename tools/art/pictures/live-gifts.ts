@@ -1,3 +1,4 @@
+import { PARTY_GIFTS } from '../paper/gifts.ts';
 import * as things from '../paper/things.ts';
 import { type Picture, sandboxMedia } from '../picture.ts';
 import { object } from './objects.ts';
@@ -13,7 +14,10 @@ const GIFTS = {
   treasure: things.treasure,
 };
 
-export const liveGifts: Picture[] = Object.entries(GIFTS).map(([name, thing]) => ({
-  file: sandboxMedia('live-hub', `gifts/${name}.webp`),
-  draw: object(thing),
-}));
+const picturesOf = (domain: string, gifts: Record<string, things.Thing>): Picture[] =>
+  Object.entries(gifts).map(([name, thing]) => ({
+    file: sandboxMedia(domain, `gifts/${name}.webp`),
+    draw: object(thing),
+  }));
+
+export const liveGifts = [...picturesOf('live-hub', GIFTS), ...picturesOf('live-gifts', PARTY_GIFTS)];
