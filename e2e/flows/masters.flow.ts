@@ -202,5 +202,11 @@ flow(
     await press(TOGGLE);
     await see('Offline');
     await expect.poll(() => sandbox.master('chen').isAvailable).toBe(false);
+
+    await press('Price Settings');
+    await see('Income Estimation');
+    sandbox.master('chen', { past: { ...sandbox.master('chen').past, textOrders: 7000 } });
+    await press('Back');
+    await see('7k+');
   },
 );

@@ -22,12 +22,15 @@ export function useMasterCenterData() {
 
   useFocusEffect(
     useCallback(() => {
-      const refetches = [
-        messages.refetch,
-        ...(masterId ? [today.refetch, withdrawal.refetch, earnings.refetch] : []),
-      ];
-      for (const refetch of refetches) void refetch({ cancelRefetch: false });
-    }, [masterId, messages.refetch, today.refetch, withdrawal.refetch, earnings.refetch]),
+      for (const refetch of [messages.refetch, counts.refetch]) void refetch({ cancelRefetch: false });
+    }, [messages.refetch, counts.refetch]),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (!masterId) return;
+      for (const refetch of [today.refetch, withdrawal.refetch, earnings.refetch])
+        void refetch({ cancelRefetch: false });
+    }, [masterId, today.refetch, withdrawal.refetch, earnings.refetch]),
   );
 
   // A refresh that fails leaves what was shown, and needs no notice.
