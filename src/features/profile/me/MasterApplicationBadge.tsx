@@ -12,7 +12,8 @@ interface MasterApplicationBadgeProps {
   subtitle: string;
   actionLabel: string;
   statusLabel: string;
-  status: 'pending' | 'actionable';
+  // While it is unknown, the card keeps its place and says nothing.
+  status: 'pending' | 'actionable' | 'unknown';
   analytics: AnalyticsId;
   onPress: () => void;
 }
@@ -27,15 +28,23 @@ export function MasterApplicationBadge({
   onPress,
 }: MasterApplicationBadgeProps) {
   const isPending = status === 'pending';
+  const isUnknown = status === 'unknown';
   return (
-    <Pressable accessibilityRole="button" analytics={analytics} onPress={onPress} style={styles.badge}>
+    <Pressable
+      accessibilityRole="button"
+      analytics={analytics}
+      aria-hidden={isUnknown}
+      disabled={isUnknown}
+      onPress={onPress}
+      style={styles.badge}
+    >
       <Gradient
         colors={[PALETTE.white, '#EFE3FF']}
         start={{ x: 0.5, y: 0 }}
         end={{ x: 0.5, y: 1 }}
         style={styles.card}
       >
-        <View style={styles.texts}>
+        <View style={[styles.texts, isUnknown && styles.unsaid]}>
           <View style={styles.titleRow}>
             <profileIcons.masterIcon width={20} height={20} color={PALETTE.brand} />
             <Text numberOfLines={2} style={styles.title}>
@@ -49,7 +58,10 @@ export function MasterApplicationBadge({
             {statusLabel}
           </Text>
         ) : (
-          <Gradient colors={[PALETTE.brand, PALETTE.brandSoft]} style={styles.button}>
+          <Gradient
+            colors={[PALETTE.brand, PALETTE.brandSoft]}
+            style={[styles.button, isUnknown && styles.unsaid]}
+          >
             <Text numberOfLines={1} style={[styles.label, styles.action]}>
               {actionLabel}
             </Text>
@@ -66,6 +78,7 @@ export function MasterApplicationBadge({
 
 const styles = StyleSheet.create({
   badge: { marginTop: 14 },
+  unsaid: { opacity: 0 },
   card: {
     minHeight: 92,
     flexDirection: 'row',

@@ -141,13 +141,13 @@ export function MeScreen() {
             },
           ]}
         />
-        {me && me.masterStatus !== 'approved' && (
+        {(me ? me.masterStatus !== 'approved' : !meQuery.isError) && (
           <MasterApplicationBadge
             title={t(`me.masterCard.${masterCard}.title`)}
             subtitle={t(`me.masterCard.${masterCard}.subtitle`)}
             actionLabel={t(`me.masterCard.${masterCard}.actionLabel`)}
             statusLabel={t('me.masterCard.pending.actionLabel')}
-            status={isApplicationPending ? 'pending' : 'actionable'}
+            status={!me ? 'unknown' : isApplicationPending ? 'pending' : 'actionable'}
             analytics="profile.me.become_master"
             onPress={() =>
               isApplicationPending
