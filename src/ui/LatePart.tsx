@@ -1,9 +1,16 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { firstPageInView } from '@/core/first-page-in-view';
 import { Boundary } from './Boundary';
 
-// A part that the page doesn't wait for: its code comes once the first page is in view. `load` must not change.
-export function LatePart({ load }: { load: () => Promise<ComponentType> }) {
+interface LatePartProps {
+  // Must not change.
+  load: () => Promise<ComponentType>;
+  // Stands in the part's place until its code is there.
+  children?: ReactNode;
+}
+
+// A part that the page doesn't wait for: its code comes once the first page is in view.
+export function LatePart({ load, children }: LatePartProps) {
   const [Part, setPart] = useState<ComponentType>();
   useEffect(() => {
     firstPageInView.then(load).then(
@@ -11,5 +18,5 @@ export function LatePart({ load }: { load: () => Promise<ComponentType> }) {
       (error) => console.warn('A part of the page could not be loaded', error),
     );
   }, [load]);
-  return <Boundary>{Part && <Part />}</Boundary>;
+  return <Boundary>{Part ? <Part /> : children}</Boundary>;
 }

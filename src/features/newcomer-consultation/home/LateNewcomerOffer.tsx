@@ -1,5 +1,11 @@
+import { View } from 'react-native';
 import { LatePart } from '@/ui/LatePart';
+import { isOfferExpected } from './expected-offer';
+
+const BANNER_HEIGHT = 44;
 
 const load = async () => (await import('./NewcomerOffer')).NewcomerOffer;
 
-export const LateNewcomerOffer = () => <LatePart load={load} />;
+export const LateNewcomerOffer = () => (
+  <LatePart load={load}>{isOfferExpected() && <View style={{ height: BANNER_HEIGHT }} />}</LatePart>
+);

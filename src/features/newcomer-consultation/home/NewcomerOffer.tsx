@@ -11,23 +11,52 @@ import {
   markNewcomerConsultationWelcomeSeen,
 } from '../services/device-flags';
 import { trackNewcomerConsultation } from '../telemetry/analytics';
+import { expectOffer, isOfferExpected } from './expected-offer';
 
 /** While the free call is unused: a banner, and once on each device the welcome gift. */
 export function NewcomerOffer() {
   const userId = useUserId();
   const { data, refetch } = useNewcomerConsultation(userId);
-  if (!userId || data?.benefit.status !== 'unused') return null;
-  return <Offer key={data.benefit.entitlementId} userId={userId} benefit={data.benefit} refetch={refetch} />;
+  const guard = useNavigationSingleFlight();
+  const benefit = data?.benefit.status === 'unused' ? data.benefit : null;
+  const expiresAt = benefit?.expiresAt ?? null;
+  const isKnown = data !== undefined;
+  useEffect(() => {
+    if (isKnown) expectOffer(expiresAt);
+  }, [isKnown, expiresAt]);
+
+  // Until the server answers, the banner of the last visit stands, so that the page doesn't move under it.
+  if (!userId || !(isKnown ? benefit : isOfferExpected())) return null;
+  const showMasters = () => guard(() => router.navigate('/newcomer-featured-masters'));
+  return (
+    <>
+      <NewcomerBenefitBadge onPress={showMasters} />
+      {benefit && (
+        <Welcome
+          key={benefit.entitlementId}
+          userId={userId}
+          benefit={benefit}
+          refetch={refetch}
+          showMasters={showMasters}
+        />
+      )}
+    </>
+  );
 }
 
-interface OfferProps {
+interface WelcomeProps {
   userId: string;
   benefit: GrantedNewcomerConsultationBenefit;
   refetch(options: { cancelRefetch: boolean }): unknown;
+  showMasters(): void;
 }
 
-function Offer({ userId, benefit: { entitlementId, benefitSnapshot }, refetch }: OfferProps) {
-  const guard = useNavigationSingleFlight();
+function Welcome({
+  userId,
+  benefit: { entitlementId, benefitSnapshot },
+  refetch,
+  showMasters,
+}: WelcomeProps) {
   const [isSeen, setSeen] = useState(() => hasSeenNewcomerConsultationWelcome(userId, entitlementId));
   const isWelcoming = useIsFocused() && !isSeen;
 
@@ -38,8 +67,6 @@ function Offer({ userId, benefit: { entitlementId, benefitSnapshot }, refetch }:
     if (isWelcoming) void trackNewcomerConsultation('welcome_view', { entitlementId });
   }, [isWelcoming, entitlementId]);
 
-  const showMasters = () => guard(() => router.navigate('/newcomer-featured-masters'));
-
   function closeWelcome(action: 'welcome_consult_now' | 'welcome_dismiss') {
     setSeen(true);
     void trackNewcomerConsultation(action, { entitlementId });
@@ -48,16 +75,13 @@ function Offer({ userId, benefit: { entitlementId, benefitSnapshot }, refetch }:
   }
 
   return (
-    <>
-      <NewcomerBenefitBadge onPress={showMasters} />
-      <NewcomerBenefitWelcomeModal
-        visible={isWelcoming}
-        freeDurationMinutes={Math.floor(benefitSnapshot.freeDurationSeconds / 60)}
-        validityHours={benefitSnapshot.validityHours}
-        onConsultNow={() => closeWelcome('welcome_consult_now')}
-        onMaybeLater={() => closeWelcome('welcome_dismiss')}
-        onClose={() => closeWelcome('welcome_dismiss')}
-      />
-    </>
+    <NewcomerBenefitWelcomeModal
+      visible={isWelcoming}
+      freeDurationMinutes={Math.floor(benefitSnapshot.freeDurationSeconds / 60)}
+      validityHours={benefitSnapshot.validityHours}
+      onConsultNow={() => closeWelcome('welcome_consult_now')}
+      onMaybeLater={() => closeWelcome('welcome_dismiss')}
+      onClose={() => closeWelcome('welcome_dismiss')}
+    />
   );
 }
