@@ -56,12 +56,25 @@ export function apply(store: Store, person: Person, application: BecomeMasterReq
       idBackPhoto: idBackPhotoUrl,
     } = application;
     recordVerifiedIdentity(store, person.id, { realName, idType, idNumber, idFrontPhotoUrl, idBackPhotoUrl });
+    tellOfApproval(store, person.id);
+  });
+}
+
+function tellOfApproval(store: Store, personId: string) {
+  const title = 'You are a master now';
+  const body = 'Set your prices, then go online, so that people can ask you.';
+  notify(store, personId, {
+    ...message(newId(), store.clock.iso(), title, body),
+    category: 'account',
+    type: 'legacy',
+    action: { type: 'open_notifications' },
+    resource: null,
   });
 }
 
 function tellOfRejection(store: Store, { id: masterId, userId }: Master, reviewId: string, reason: string) {
   notify(store, userId, {
-    ...message(newId(), store.clock.iso(), 'Your master application was not approved', reason),
+    ...message(newId(), store.clock.iso(), 'Application not approved', reason),
     category: 'account',
     type: 'master_review_rejected',
     action: { type: 'open_master_review', masterId, reviewId },
