@@ -1,23 +1,16 @@
-import type { ReportCatalogListItem } from '@orlavo/shared-types/report-catalog';
 import { router } from 'expo-router';
-import { Image, StyleSheet, View } from 'react-native';
-import { formatUnlockedCount, useReportCatalog } from '@/features/reports/public/catalog';
-import { useRequirePersonalProfile } from '@/features/user-profile/public/requirement';
+import { View } from 'react-native';
+import { useReportCatalog } from '@/features/reports/public/catalog';
 import { useTranslation } from '@/i18n';
 import { filterReportCatalogForDevice, useHuaweiReportRestriction } from '@/services/report-restriction';
-import { useLocaleStore } from '@/store/locale.store';
-import { PALETTE } from '@/ui/colors';
-import { masterImages } from '@/ui/images/master-images';
+import { LatePart } from '@/ui/LatePart';
 import { LoadFailed } from '@/ui/LoadFailed';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
 import { Bone } from '@/ui/Skeleton';
-import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { HomeGlassBackground } from './glass';
-import { openTracked } from './navigate-from-home';
 import { SectionTitle } from './SectionTitle';
-import { Strip } from './Strip';
+
+const loadShelf = async () => (await import('./ReportShelf')).ReportShelf;
+const placeholder = <Bone height={136} radius={20} />;
 
 export function ReportsSection() {
   const { t } = useTranslation('home');
@@ -32,88 +25,14 @@ export function ReportsSection() {
         {t('newHome.sections.reports')}
       </SectionTitle>
       {reports ? (
-        <Strip>
-          {reports.map((report) => (
-            <ReportCard key={report.reportId} report={report} />
-          ))}
-        </Strip>
+        <LatePart load={loadShelf} props={{ reports }}>
+          {placeholder}
+        </LatePart>
       ) : error ? (
         <LoadFailed compact error={error} analytics="new_home.reports.retry" onRetry={refetch} />
       ) : (
-        <Bone height={136} radius={20} />
+        placeholder
       )}
     </View>
   );
 }
-
-function ReportCard({ report }: { report: ReportCatalogListItem }) {
-  const { t } = useTranslation('home');
-  const { t: reportText } = useTranslation('reports');
-  const locale = useLocaleStore((state) => state.locale);
-  const requireProfile = useRequirePersonalProfile();
-  const guard = useNavigationSingleFlight();
-  const { reportId, reportType } = report;
-
-  function preview() {
-    if (!requireProfile({ showDialog: false })) router.navigate('/user-profile-edit');
-    else if (reportType === 'soulmate_portrait')
-      openTracked('sheet1.p10', { pathname: '/soulmate-portrait' });
-    else
-      openTracked('sheet1.p10', {
-        pathname: '/report-preview',
-        params: { reportId, ...(reportType && { reportType }) },
-      });
-  }
-
-  return (
-    <View style={styles.card} testID={`new-home-report-card-${reportId}`}>
-      <HomeGlassBackground borderRadius={20} />
-      <RemotePicture url={report.coverImageUrl} style={styles.cover} />
-      <View style={styles.texts}>
-        <Text variant="footnote" weight="semiBold" numberOfLines={1} style={styles.title}>
-          {report.title}
-        </Text>
-        <Text variant="caption1" weight="regular" numberOfLines={2} style={styles.muted}>
-          {report.summary}
-        </Text>
-        <View style={styles.footer} testID={`new-home-report-footer-${reportId}`}>
-          <View style={styles.texts} testID={`new-home-report-metadata-${reportId}`}>
-            <Text variant="caption2" weight="regular" numberOfLines={2} style={styles.muted}>
-              {formatUnlockedCount(report, reportText, locale)}
-            </Text>
-            <View style={styles.price}>
-              <Image source={masterImages.orlavoCoin} style={styles.coin} />
-              <Text variant="footnote" weight="semiBold" style={styles.title}>
-                {report.priceCoins.toLocaleString(locale)}
-              </Text>
-            </View>
-          </View>
-          <Pressable
-            analytics={{ name: 'new_home.report.preview', params: { reportType } }}
-            accessibilityRole="button"
-            hitSlop={8}
-            onPress={() => guard(preview)}
-            style={styles.button}
-          >
-            <Text variant="caption1" weight="semiBold" style={styles.label}>
-              {t('newHome.actions.preview')}
-            </Text>
-          </Pressable>
-        </View>
-      </View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  card: { width: 284, height: 128, flexDirection: 'row', gap: 10, padding: 10 },
-  cover: { width: 84, height: 108, borderRadius: 14, overflow: 'hidden' },
-  texts: { flex: 1, minWidth: 0 },
-  title: { color: PALETTE.ink },
-  muted: { color: PALETTE.inkMuted },
-  footer: { flexDirection: 'row', alignItems: 'flex-end', gap: 4, marginTop: 'auto' },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  coin: { width: 14, height: 14 },
-  button: { paddingHorizontal: 10, paddingVertical: 7, borderRadius: 15, backgroundColor: PALETTE.brand },
-  label: { color: PALETTE.white },
-});

@@ -1,0 +1,2 @@
+export { FreeReportPriceBadge, FreeReportPriceMark } from '../badges/FreeReportPrice';
+export { useReportBenefitAvailability } from '../catalog/use-report-benefit-availability';
