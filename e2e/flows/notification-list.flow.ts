@@ -16,9 +16,12 @@ flow('reads a notification, and clears them all', { as: LIN.phoneNumber }, async
   sandbox.release();
   await settle();
   expect(new URL(page.url()).pathname).toBe('/profile');
-  await open('/notification-list?category=system');
+  await open('/notifications');
+  await press('System messages');
   await press('A full moon tonight');
   await page.waitForURL('**/notifications');
+  await press('Back');
+  await page.waitForURL('/profile');
   await open('/notification-list');
   await expect.poll(() => page.getByTestId(ROW).first().innerText()).toContain('An older one');
 

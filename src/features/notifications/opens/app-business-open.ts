@@ -50,13 +50,14 @@ const app: BusinessOpenDependencies = {
 export async function executeAppBusinessNotificationOpen(
   notificationId: string,
   isAwaited = () => true,
+  navigate = app.navigate,
 ): Promise<boolean> {
   const userId = getUserId();
   if (!userId) return false;
   try {
     await executeBusinessNotificationOpen(notificationId, {
       ...app,
-      navigate: (path) => isAwaited() && app.navigate(path),
+      navigate: (path) => isAwaited() && navigate(path),
       notifyStale: () => isAwaited() && app.notifyStale(),
     });
     return getUserId() === userId;

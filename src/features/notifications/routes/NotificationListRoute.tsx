@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useNavigation } from 'expo-router';
+import { router, useLocalSearchParams, useNavigation } from 'expo-router';
 import { firstParam } from '@/core/route-params';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { executeAppBusinessNotificationOpen } from '../opens/app-business-open';
@@ -8,7 +8,10 @@ export function NotificationListRoute() {
   const category = firstParam(useLocalSearchParams().category);
   const navigation = useNavigation();
   const opening = useAsyncSingleFlight((notificationId: string) =>
-    executeAppBusinessNotificationOpen(notificationId, navigation.isFocused),
+    executeAppBusinessNotificationOpen(notificationId, navigation.isFocused, (path) =>
+      // The message center lies below this list already.
+      path === '/notifications' ? router.dismissTo(path) : router.navigate(path),
+    ),
   );
   return (
     <NotificationsScreen
