@@ -16,9 +16,13 @@ type Who = { id: string } | 'self';
 export function mediaFlags(): string[] {
   return [
     '--use-fake-device-for-media-stream=device-count=3',
+    // A browser without windows can't ask, and refuses. With this it grants everything: see `keepToPermissions`.
+    '--use-fake-ui-for-media-stream',
     ...(hasNetworkCard()
       ? [
           '--webrtc-ip-handling-policy=default_public_and_private_interfaces',
+          // The same for a browser without windows.
+          '--force-webrtc-ip-handling-policy=default_public_and_private_interfaces',
           '--disable-features=WebRtcHideLocalIpsWithMdns',
         ]
       : ['--allow-loopback-in-peer-connection']),
@@ -28,6 +32,21 @@ export function mediaFlags(): string[] {
 /** In the page: without a voice the cast hums, which a flow can hear. */
 export function takeVoicesAway() {
   if (globalThis.speechSynthesis) speechSynthesis.getVoices = () => [];
+}
+
+/** In the page: microphone and camera open only to whom the browser's permissions let. */
+export function keepToPermissions() {
+  const devices = navigator.mediaDevices;
+  if (!devices) return;
+  const open = devices.getUserMedia.bind(devices);
+  devices.getUserMedia = async (wishes = {}) => {
+    for (const [wish, name] of Object.entries({ audio: 'microphone', video: 'camera' })) {
+      if (!wishes[wish as 'audio' | 'video']) continue;
+      const { state } = await navigator.permissions.query({ name: name as PermissionName });
+      if (state !== 'granted') throw new DOMException('Permission denied', 'NotAllowedError');
+    }
+    return open(wishes);
+  };
 }
 
 /** In the page: the peak of what this person's element has played in the last two thirds of a second. */

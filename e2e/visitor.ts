@@ -2,7 +2,7 @@ import type { Browser } from 'playwright-core';
 import type { RunningSandbox } from '../sandbox/server';
 import type { AppLocale } from '../src/i18n/locales';
 import { listenToConsole } from './console';
-import { takeVoicesAway } from './media';
+import { keepToPermissions, takeVoicesAway } from './media';
 import { operateNetwork } from './network';
 import { PATIENCE_MS } from './patience';
 import { followAddress } from './rest';
@@ -46,6 +46,7 @@ export async function openVisitor(
   context.setDefaultTimeout(PATIENCE_MS);
   await followAddress(context);
   await context.addInitScript(takeVoicesAway);
+  await context.addInitScript(keepToPermissions);
   const network = operateNetwork(context);
   const console = listenToConsole(context);
   const windows: AppWindow[] = [];

@@ -2,8 +2,12 @@ import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 
+// The distribution's browser without windows: those cost as much processor time as the app's pages in them.
+const PACKAGE = 'chromium-headless-shell';
+
 const PLACES = [
   process.env.CHROMIUM_PATH,
+  `/usr/bin/${PACKAGE}`,
   '/usr/bin/chromium',
   '/usr/bin/chromium-browser',
   '/usr/bin/google-chrome',
@@ -19,8 +23,8 @@ export async function findBrowser(): Promise<string> {
   if (present) return present;
   if (process.platform === 'linux' && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get', ['update', '-qq']);
-    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', '--no-upgrade', 'chromium', ...FONTS]);
-    return '/usr/bin/chromium';
+    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', '--no-upgrade', PACKAGE, ...FONTS]);
+    return `/usr/bin/${PACKAGE}`;
   }
   if (!existsSync(chromium.executablePath())) run('npx', ['playwright-core', 'install', 'chromium']);
   return chromium.executablePath();
