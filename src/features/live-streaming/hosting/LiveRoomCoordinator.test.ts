@@ -89,6 +89,27 @@ test("the late end of an earlier room leaves the next one's record", async () =>
   expect(stored()).toContain('next-room');
 });
 
+test("the late answer to a start that was given up leaves the next one's record", async () => {
+  const { room, server, openCoordinator } = hostingServer();
+  const earlier = openCoordinator();
+  const given = { ...room };
+  let answerLate = () => {};
+  server.start.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answerLate = () => resolve(given);
+    }),
+  );
+  const starting = earlier.beforeStart(startInput).catch((error) => error);
+  await earlier.end();
+  Object.assign(room, { operationId: 'next', roomId: 'next-room', status: 'preparing' });
+  const next = openCoordinator();
+  await next.beforeStart(startInput);
+  answerLate();
+  expect(await starting).toMatchObject(code('ROOM_ENDED'));
+  expect(next.getPending()).toMatchObject({ stage: 'sdk_pending', roomId: 'next-room' });
+  expect(earlier.getIdentity()).toBeNull();
+});
+
 test('a sign-out in mid-start leaves the record to its own account', async () => {
   const { openCoordinator } = hostingServer();
   const starting = openCoordinator().beforeStart(startInput);

@@ -40,10 +40,8 @@ const withoutPassword = ({ password, ...request }: LiveRoomStartIntentRequest) =
 
 const isOver = (status: LiveRoomStatus) => status === 'closed' || status === 'failed';
 
-const isSameRoom = (one: PendingLiveRoom, other: PendingLiveRoom) =>
-  one.operationId
-    ? one.operationId === other.operationId
-    : one.request?.idempotencyKey === other.request?.idempotencyKey;
+/** A live room by the names that the server has given it. */
+type NamedRoom = Pick<LiveRoomIdentity, 'roomId' | 'sessionId' | 'operationId'>;
 
 /** Runs one call at a time, and hands whoever asks meanwhile the one that is running. */
 function singleFlight<Result>() {
@@ -56,9 +54,13 @@ function singleFlight<Result>() {
   };
 }
 
-/** Starts and ends an account's live room on the server. Each step is on the device before it is asked for. */
+/**
+ * Starts and ends an account's live room on the server. Each step is on the device before it is asked for, and the
+ * record there is the only one: an answer that comes when it belongs to another room by now changes nothing.
+ */
 export class LiveRoomCoordinator {
-  #pending: PendingLiveRoom | null;
+  /** The latest intent with its password, which never gets to the device. */
+  #asked: LiveRoomStartIntentRequest | null = null;
   #identity: LiveRoomIdentity | null = null;
   #isInvalidated = false;
   readonly #starting = singleFlight<LiveRoomIdentity>();
@@ -68,11 +70,9 @@ export class LiveRoomCoordinator {
   constructor(
     readonly accountId: string,
     readonly deps: LiveRoomCoordinatorDeps,
-  ) {
-    this.#pending = deps.read(accountId);
-  }
+  ) {}
 
-  getPending = () => this.#pending;
+  getPending = () => this.deps.read(this.accountId);
 
   getIdentity = () => this.#identity;
 
@@ -88,12 +88,12 @@ export class LiveRoomCoordinator {
   adopt(operation: LiveRoomOperationResponse) {
     this.assertOwner();
     const { operationId, roomId, sessionId, status } = operation;
-    if (this.#pending?.operationId && this.#pending.operationId !== operationId)
-      failFlow('RECOVERY_REQUIRED');
+    const held = this.getPending()?.operationId;
+    if (held && held !== operationId) failFlow('RECOVERY_REQUIRED');
     this.#identify(operation);
     const stage = status === 'closing' ? 'ending' : 'sdk_pending';
     this.#save({ accountId: this.accountId, stage, roomId, sessionId, operationId });
-    this.#acceptTerminal(operation);
+    this.#acceptTerminal(operation, status);
   }
 
   /** Asks the server for a room. The same unanswered intent is sent again, with the same key. */
@@ -111,17 +111,17 @@ export class LiveRoomCoordinator {
   /** Finds out from the server what has become of the pending room. Null when there is none. */
   async recover(): Promise<LiveRoomOperationResponse | null> {
     this.assertOwner();
-    const pending = this.#pending;
+    const pending = this.getPending();
     if (!pending) return null;
-    const named = pending.operationId ? pending : await this.#learnNames(pending);
-    if (!named?.operationId) return null;
+    const named = nameOf(pending) ?? (await this.#learnNames(pending));
+    if (!named) return null;
 
     const operation = await this.deps.operation(named.operationId);
     this.assertOwner();
     if (operation.roomId !== named.roomId || operation.sessionId !== named.sessionId)
       failFlow('BINDING_MISMATCH');
     this.#identify(operation);
-    this.#acceptTerminal(operation);
+    this.#acceptTerminal(named, operation.status);
     return operation;
   }
 
@@ -129,37 +129,40 @@ export class LiveRoomCoordinator {
   async recoverForCreation(): Promise<LiveRoomOperationResponse | null> {
     const operation = await this.recover();
     if (!operation || isOver(operation.status)) return null;
-    if (operation.status !== 'closing' && this.#pending?.stage !== 'ending') return operation;
+    if (operation.status !== 'closing' && this.getPending()?.stage !== 'ending') return operation;
     await this.end();
-    return this.#pending ? failFlow('RECOVERY_REQUIRED') : null;
+    return this.getPending() ? failFlow('RECOVERY_REQUIRED') : null;
   }
 
   end = () => this.#ending(() => this.#requestEnd());
 
   async #start(input: LiveRoomStartInput): Promise<LiveRoomIdentity> {
     this.assertOwner();
-    const held = this.#pending;
+    const held = this.getPending();
     if (held && held.stage !== 'intent') failFlow('RECOVERY_REQUIRED');
     const request = liveRoomStartIntentRequestSchema.parse({
       ...input,
       idempotencyKey: held?.request?.idempotencyKey ?? this.deps.key(),
     });
     if (held?.request && !isSameIntent(held.request, request)) failFlow('INTENT_CHANGED');
+    this.#asked = request;
     this.#save({ accountId: this.accountId, request, stage: 'intent' });
 
     const answer = await this.deps.start(request).catch((error) => {
-      this.#forgetRejected(error);
+      this.#forgetRejected(error, request);
       throw error;
     });
     this.assertOwner();
-    const identity = this.#identify(answer);
+    const pending = this.getPending();
     const { roomId, sessionId, operationId } = answer;
-    const isEnding = this.#pending?.stage === 'ending';
-    const endKey = this.#pending?.endKey;
-    const stage = isEnding ? 'ending' : 'sdk_pending';
+    const isAwaited = pending?.operationId === operationId || isFor(pending, request);
+    if (!pending || !isAwaited) return failFlow('ROOM_ENDED');
+    const identity = this.#identify(answer);
+    const { endKey } = pending;
+    const stage = pending.stage === 'intent' ? 'sdk_pending' : pending.stage;
     this.#save({ accountId: this.accountId, stage, endKey, roomId, sessionId, operationId });
     if ((answer.mediaMode ?? 'video') !== input.mediaMode) failFlow('BINDING_MISMATCH');
-    if (isEnding) failFlow('ROOM_ENDED');
+    if (stage === 'ending') failFlow('ROOM_ENDED');
     if (answer.status !== 'preparing') failFlow('RECOVERY_REQUIRED');
     return identity;
   }
@@ -170,48 +173,59 @@ export class LiveRoomCoordinator {
     const binding = identity?.binding;
     if (!identity || binding?.providerRoomId !== providerRoomId || binding.providerUserId !== providerUserId)
       return failFlow('BINDING_MISMATCH');
-    if (!this.#pending || this.#pending.stage === 'ending') failFlow('ROOM_ENDED');
-    this.#save({ ...this.#pending, stage: 'sdk_started' });
+    const pending = this.getPending();
+    if (pending?.operationId !== identity.operationId || pending.stage === 'ending')
+      return failFlow('ROOM_ENDED');
+    this.#save({ ...pending, stage: 'sdk_started' });
     const room = await this.#confirm(identity, 'started');
     return isOver(room.status) || room.status === 'closing' ? failFlow('ROOM_ENDED') : room;
   }
 
-  async #confirm(
-    { roomId, sessionId, operationId }: LiveRoomIdentity,
-    sdkResult: LiveRoomStartConfirmationRequest['sdkResult'],
-  ) {
+  async #confirm(named: NamedRoom, sdkResult: LiveRoomStartConfirmationRequest['sdkResult']) {
+    const { roomId, sessionId, operationId } = named;
     const room = await this.deps.confirm(roomId, { sessionId, operationId, sdkResult });
     this.assertOwner();
-    this.#acceptTerminal(room);
+    this.#acceptTerminal(named, room.status);
     return room;
   }
 
   async #requestEnd(): Promise<LiveRoomSnapshot | null> {
     this.assertOwner();
-    if (!this.#pending) return null;
-    const endKey = this.#pending.endKey ?? this.deps.key();
-    this.#save({ ...this.#pending, stage: 'ending', endKey });
-    if (!this.#pending.roomId || !this.#pending.sessionId) await this.recover();
+    const pending = this.getPending();
+    if (!pending) return null;
+    const endKey = pending.endKey ?? this.deps.key();
+    this.#save({ ...pending, stage: 'ending', endKey });
+    const named = nameOf(pending) ?? (await this.#findOpen());
+    if (!named) return null;
+    const room = await this.deps.end(named.roomId, {
+      sessionId: named.sessionId,
+      idempotencyKey: endKey,
+    });
     this.assertOwner();
-    const { roomId, sessionId } = this.#pending ?? {};
-    if (!roomId || !sessionId) return null;
-    const room = await this.deps.end(roomId, { sessionId, idempotencyKey: endKey });
-    this.assertOwner();
-    this.#acceptTerminal(room);
+    this.#acceptTerminal(named, room.status);
     return room;
   }
 
-  /** Sends an intent again whose answer never arrived. Null when the server refuses it. */
-  async #learnNames({ request }: PendingLiveRoom): Promise<PendingLiveRoom | null> {
+  async #findOpen(): Promise<NamedRoom | null> {
+    const operation = await this.recover();
+    return operation && !isOver(operation.status) ? operation : null;
+  }
+
+  /** Sends an intent again whose answer never arrived. Null when the server refuses it, or nobody waits for it. */
+  async #learnNames({ request }: PendingLiveRoom): Promise<NamedRoom | null> {
     if (!request) return failFlow('RECOVERY_REQUIRED');
     try {
-      const { roomId, sessionId, operationId } = await this.deps.start(request);
+      const { roomId, sessionId, operationId } = await this.deps.start(
+        this.#asked?.idempotencyKey === request.idempotencyKey ? this.#asked : request,
+      );
       this.assertOwner();
-      const pending = this.#pending;
-      if (pending) this.#save({ ...pending, roomId, sessionId, operationId });
-      return this.#pending;
+      const pending = this.getPending();
+      if (!pending || !isFor(pending, request)) return null;
+      const names = { roomId, sessionId, operationId };
+      this.#save({ ...pending, ...names });
+      return names;
     } catch (error) {
-      if (this.#forgetRejected(error)) return null;
+      if (this.#forgetRejected(error, request)) return null;
       throw error;
     }
   }
@@ -222,33 +236,33 @@ export class LiveRoomCoordinator {
     return this.#identity;
   }
 
-  /** The password stays in memory. */
   #save(pending: PendingLiveRoom) {
     const { request } = pending;
     this.deps.write(request ? { ...pending, request: withoutPassword(request) } : pending);
-    this.#pending = pending;
   }
 
-  /** The device may hold a newer room of the account by now, which keeps its record. */
-  #forget() {
-    const stored = this.deps.read(this.accountId);
-    if (stored && this.#pending && isSameRoom(this.#pending, stored)) this.deps.clear(this.accountId);
-    this.#pending = null;
-  }
-
-  #forgetRejected(error: unknown): boolean {
+  #forgetRejected(error: unknown, request: LiveRoomStartIntentRequest): boolean {
     const isRejected = REJECTIONS.includes(getErrorCode(error) ?? '');
     const isOwner = !this.#isInvalidated && this.deps.account() === this.accountId;
-    if (!isRejected || !isOwner || !this.#pending || this.#pending.operationId) return false;
-    this.#forget();
+    const pending = this.getPending();
+    if (!isRejected || !isOwner || !isFor(pending, request) || pending?.operationId) return false;
+    this.deps.clear(this.accountId);
     return true;
   }
 
-  #acceptTerminal({ status }: { status: LiveRoomStatus }) {
+  #acceptTerminal({ operationId }: NamedRoom, status: LiveRoomStatus) {
     if (!isOver(status)) return;
-    this.#forget();
-    this.#identity = null;
+    if (this.getPending()?.operationId === operationId) this.deps.clear(this.accountId);
+    if (this.#identity?.operationId === operationId) this.#identity = null;
   }
+}
+
+const isFor = (pending: PendingLiveRoom | null, request: LiveRoomStartIntentRequest) =>
+  pending?.request?.idempotencyKey === request.idempotencyKey;
+
+/** Null while the server hasn't answered the intent. */
+function nameOf({ roomId, sessionId, operationId }: PendingLiveRoom): NamedRoom | null {
+  return roomId && sessionId && operationId ? { roomId, sessionId, operationId } : null;
 }
 
 /** Only the password may be another. */
