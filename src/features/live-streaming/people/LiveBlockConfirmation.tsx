@@ -4,13 +4,13 @@ import { CustomToastContainer } from '@/features/live-kit/public/toasts';
 import { resolveVoiceRoomManagementErrorFeedback } from '@/features/voice-live/public/management';
 import { useTranslation } from '@/i18n';
 import { newUuid } from '@/platform/ids';
+import { liveProfilesKey } from '@/services/live-profiles/live-profiles';
 import { useUserId } from '@/store/auth.store';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { blockLiveRoomUser } from '../rooms/live-room.service';
 import type { LiveHostSession } from './LiveInformationPanels';
-import { liveProfilesKey } from './live-profiles.service';
 
 export interface BlockTarget extends LiveHostSession {
   /** In the app. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFollowStatus, useFollowUser, useUnfollowUser } from '@/features/follow/public/follows';
 import { useTranslation } from '@/i18n';
+import { getLiveUserProfile, liveProfileKey } from '@/services/live-profiles/live-profiles';
 import { useUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { PALETTE } from '@/ui/colors';
@@ -15,7 +16,6 @@ import { PersonCard } from '@/ui/PersonCard';
 import { ProfileActionButton } from '@/ui/ProfileActionButton';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { getLiveUserProfile, liveProfileKey } from './live-profiles.service';
 import type { LivePerson } from './use-live-information-panels';
 
 const FRESH_MS = 15_000;

@@ -5,8 +5,12 @@ import { isRecord } from '@/core/is-record';
 import { useLiveAudienceState } from '@/features/live-kit/public/audience';
 import { type BarrageMessage, useBarrageState } from '@/features/live-kit/public/barrage';
 import { useLiveListState } from '@/features/live-kit/public/state';
-import { createLiveProfileLookup } from './create-profile-lookup';
-import { getLiveUserProfiles, isProviderUserId, liveProfileKey } from './live-profiles.service';
+import { createLiveProfileLookup } from '@/services/live-profiles/create-profile-lookup';
+import {
+  getLiveUserProfiles,
+  isProviderUserId,
+  liveProfileKey,
+} from '@/services/live-profiles/live-profiles';
 
 const MESSAGES_READ = 100;
 const FRESH_MS = 15_000;

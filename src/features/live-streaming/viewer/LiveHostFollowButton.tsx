@@ -5,10 +5,10 @@ import { sendCustomMessage } from '@/features/live-kit/public/barrage';
 import { LIVE_ROOM_FOLLOW_BUSINESS_ID, type LiveRoomNotice } from '@/features/live-kit/public/chat';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
+import { getLiveUserProfile, liveProfileKey } from '@/services/live-profiles/live-profiles';
 import { useUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { RoomFollowButton } from '@/ui/RoomHeader';
-import { getLiveUserProfile, liveProfileKey } from '../people/live-profiles.service';
 
 const FRESH_MS = 15_000;
 

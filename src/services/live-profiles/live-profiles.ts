@@ -4,8 +4,9 @@ import {
   liveStreamingProfilesLookupRequestSchema,
   liveStreamingProfilesLookupResponseSchema,
 } from '@orlavo/shared-types/live-streaming';
-import { apiPath } from '@/services/api';
-import { getFromLive, postToLive } from '../rooms/live-request';
+import { type ApiRequestOptions, apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+
+const OPTIONS: ApiRequestOptions = { timeout: 8000, skipGlobalErrorToast: true };
 
 export const liveProfilesKey = (accountId: string) => ['live-streaming', 'profile', accountId] as const;
 
@@ -17,12 +18,16 @@ export const isProviderUserId = (id: unknown): id is string => liveProviderUserI
 
 export const getLiveUserProfile = async (providerUserId: string) =>
   isProviderUserId(providerUserId)
-    ? getFromLive(apiPath`/live-streaming/profiles/${providerUserId}`, liveStreamingProfileResponseSchema)
+    ? liveStreamingProfileResponseSchema.parse(
+        await apiGet(buildApiUrl(apiPath`/live-streaming/profiles/${providerUserId}`), OPTIONS),
+      )
     : { profile: null };
 
 export const getLiveUserProfiles = async (providerUserIds: string[]) =>
-  postToLive(
-    '/live-streaming/profiles/lookup',
-    liveStreamingProfilesLookupRequestSchema.parse({ providerUserIds }),
-    liveStreamingProfilesLookupResponseSchema,
+  liveStreamingProfilesLookupResponseSchema.parse(
+    await apiPost(
+      buildApiUrl('/live-streaming/profiles/lookup'),
+      liveStreamingProfilesLookupRequestSchema.parse({ providerUserIds }),
+      OPTIONS,
+    ),
   );
