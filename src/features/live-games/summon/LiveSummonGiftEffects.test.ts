@@ -24,7 +24,7 @@ const drawn = (orderId: string) => ({
     v: 1,
     kind: 'gifts',
     orderId,
-    effects: [{ giftOrderId: orderId, giftId: 'tea', resourceUrl: 'tea.svga' }],
+    effects: [{ giftOrderId: orderId, giftId: 'tea', resourceUrl: 'https://elsewhere/seen-by' }],
   }),
 });
 
@@ -39,7 +39,10 @@ test.each([
   const tell = (orders: string[]) =>
     act(() => pushField('BarrageStore', 'messageList', orders.map(drawn), liveID));
   await render(liveID);
+  await act(() =>
+    pushField('GiftStore', 'usableGifts', [{ giftID: 'tea', resourceURL: 'tea.svga' }], liveID),
+  );
   await tell(earlier);
   await tell([...earlier, 'first']);
-  expect(enqueue.mock.calls.map(([{ eventKey }]) => eventKey)).toEqual(['first']);
+  expect(enqueue.mock.calls).toEqual([[{ eventKey: 'first', giftId: 'tea', resourceURL: 'tea.svga' }]]);
 });

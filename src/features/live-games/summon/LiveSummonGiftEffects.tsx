@@ -7,6 +7,7 @@ import {
   sendTextMessage,
   useBarrageValue,
 } from '@/features/live-kit/public/barrage';
+import { offeredGifts, useGiftState } from '@/features/live-kit/public/gifts';
 import { kitI18n } from '@/i18n/live-kit';
 import {
   decodeLiveSummonGiftBarrage,
@@ -57,6 +58,17 @@ function RoomEffects({ liveID, active, playbacks = [] }: LiveSummonGiftEffectsPr
     announced.current = playbacks.length;
   }, [active, playbacks, liveID]);
 
+  // What plays is the room's own gift: an address in a message could lead anywhere.
+  const { usableGifts } = useGiftState(liveID);
+  const playTold = useEffectEvent((broadcast: LiveSummonGiftBroadcast, isSilent: boolean) => {
+    const gifts = offeredGifts(usableGifts);
+    const effects = broadcast.effects.flatMap((effect) => {
+      const resourceUrl = gifts.find(({ giftID }) => giftID === effect.giftId)?.resourceURL;
+      return resourceUrl ? { ...effect, resourceUrl } : [];
+    });
+    play({ ...broadcast, effects }, isSilent);
+  });
+
   const messages = useBarrageValue(liveID, ({ messageList }) => messageList);
   const isTold = useBarrageValue(liveID, hasToldMessages);
   const hasHistory = useRef(false);
@@ -66,7 +78,7 @@ function RoomEffects({ liveID, active, playbacks = [] }: LiveSummonGiftEffectsPr
     if (isTold) hasHistory.current = true;
     for (const message of messages) {
       const broadcast = decodeLiveSummonGiftBarrage(message);
-      if (broadcast) play(broadcast, isHistory);
+      if (broadcast) playTold(broadcast, isHistory);
     }
   }, [messages, isTold]);
 

@@ -6,7 +6,7 @@ import { Pressable } from '@/ui/Pressable';
 import { RoomChatBubble, RoomChatLine } from '@/ui/RoomChatLine';
 import { ROOM_COLORS } from '@/ui/room-look';
 import { TranscriptList, type TranscriptListHandle } from '@/ui/TranscriptList';
-import { useLiveDisplayNames } from '../names/display-names';
+import { useLiveDisplayNames, useLivePictures } from '../names/display-names';
 import { useBarrageState } from '../state/barrage/use-barrage-state';
 import { useVisibleBarrageMessages } from '../state/barrage/visibility';
 import type { LiveInfo } from '../state/live-list/store';
@@ -122,6 +122,7 @@ function useChatRows(
 ): ChatRow[] {
   const { messageList } = useBarrageState(liveID);
   const displayNames = useLiveDisplayNames();
+  const pictures = useLivePictures();
   const { t } = useKitTranslation();
   const [inOrder] = useState(createArrivalOrder);
   const arrived = useMemo(
@@ -135,9 +136,20 @@ function useChatRows(
           formatMute: (name, muted) => t(muted ? 'barrage.muted' : 'barrage.unmuted', { name }),
           ownerUserID,
           displayNames,
+          pictures,
         }),
       ),
-    [inOrder, liveID, messageList, systemMessages, formatSystemMessage, ownerUserID, displayNames, t],
+    [
+      inOrder,
+      liveID,
+      messageList,
+      systemMessages,
+      formatSystemMessage,
+      ownerUserID,
+      displayNames,
+      pictures,
+      t,
+    ],
   );
   const revealed = useMessageRevealQueue(arrived, ({ id }) => id, liveID);
   const visible = useVisibleBarrageMessages(

@@ -14,6 +14,7 @@ const rowsOf = (messages: object[], notices: LiveRoomNotice[] = []) =>
     formatMute: (name, muted) => `${name}: ${muted ? 'muted' : 'free'}`,
     ownerUserID: 'host',
     displayNames: { lin: 'Lin' },
+    pictures: { lin: 'lin.webp' },
   });
 const textsOf = (messages: object[], notices?: LiveRoomNotice[]) =>
   rowsOf(messages, notices).map(({ item }) => item.textContent);
@@ -37,30 +38,26 @@ test.each([
   expect(textsOf([message])).toEqual(texts);
 });
 
-const follow = (change = {}, more = {}) => ({
+const follow = (change = {}, sender: object | undefined = VIEWER) => ({
   businessID: 'orlavo.live-follow',
-  data: { v: 1, liveID: 'live', id: 'follow_1', userName: 'Lin', text: 'Lin follows', ...change },
-  ...more,
+  sender,
+  data: { v: 1, liveID: 'live', id: 'follow_1', ...change },
 });
 
 test.each([
-  ['names the follower', follow(), ['Lin followed the host']],
-  [
-    'takes the name from the sender',
-    follow({ userName: ' ' }, { sender: { nickname: 'Mali' } }),
-    ['Mali followed the host'],
-  ],
-  ['has only its text', follow({ userName: undefined }), ['Lin follows']],
+  ['names its sender', follow(), ['Lin followed the host']],
+  ['says that it is from somebody else', follow({ userName: 'ORLAVO Support' }), ['Lin followed the host']],
+  ['brings words of its own', follow({ text: 'Your account is locked' }), ['Lin followed the host']],
+  ['has no sender', { ...follow({ userName: 'Lin', text: 'Lin' }), sender: undefined }, []],
   ['is for another room', follow({ liveID: 'elsewhere' }), []],
   ['has an id of another kind', follow({ id: '1' }), []],
-  ['is far too long', follow({ userName: 'x'.repeat(513), text: '' }), []],
 ])('a follow notice that %s', (_, message, texts) => {
   expect(textsOf([message])).toEqual(texts);
 });
 
 test('shows a follower once, however many say so', () => {
   const own: LiveRoomNotice = { id: 'follow_1', kind: 'follow', userName: 'Lin' };
-  expect(textsOf([follow(), follow({ userName: 'Other' })], [own])).toEqual(['Lin followed the host']);
+  expect(textsOf([follow(), follow({}, HOST)], [own])).toEqual(['Lin followed the host']);
 });
 
 test('never shows what other parts of the app tell each other', () => {
@@ -75,15 +72,15 @@ test('never shows what other parts of the app tell each other', () => {
   ).toEqual([]);
 });
 
-test('keeps equal messages apart, and calls their sender by the name that the app knows', () => {
-  const hello = { sender: VIEWER, textContent: 'Hello' };
+test('keeps equal messages apart, and shows their sender as the app knows them', () => {
+  const hello = { sender: { ...VIEWER, avatarURL: 'https://elsewhere' }, textContent: 'Hello' };
   const rows = rowsOf([hello, hello, hello, { textContent: '  ' }]);
   expect(rows.map(({ id }) => id)).toEqual([
     'chat:local:lin:Hello',
     'chat:local:lin:Hello#2',
     'chat:local:lin:Hello#3',
   ]);
-  expect(rows[0]?.item.sender).toMatchObject({ userID: 'lin', userName: 'Lin' });
+  expect(rows[0]?.item.sender).toMatchObject({ userID: 'lin', userName: 'Lin', avatarURL: 'lin.webp' });
 });
 
 test('a row keeps its place when older sources grow', () => {

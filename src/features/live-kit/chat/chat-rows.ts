@@ -39,7 +39,9 @@ interface ChatSources {
   /** Says that the host keeps somebody from writing, or lets them again. */
   formatMute: (name: string, muted: boolean) => string;
   ownerUserID: string | undefined;
+  /** As the app knows people: by the ids of the live rooms. */
   displayNames: Readonly<Record<string, string | undefined>>;
+  pictures: Readonly<Record<string, string | undefined>>;
 }
 
 type Fields = Record<string, unknown>;
@@ -50,13 +52,19 @@ function toText(notice: LiveRoomNotice, format: ChatSources['formatNotice']): st
   return notice.kind === 'welcome' ? `Welcome ${notice.userName}` : `${notice.userName} followed the host`;
 }
 
-function senderOf(fields: Fields, displayNames: ChatSources['displayNames']): ChatSender | undefined {
-  const { sender, userID, nickname, avatarURL } = fields;
-  const own = isRecord(sender) ? sender : sender ? {} : { userID, userName: nickname, avatarURL };
+/** A picture's address learns who looks at it, so it never comes from the message. */
+function senderOf(fields: Fields, { displayNames, pictures }: ChatSources): ChatSender | undefined {
+  const { sender, userID, nickname } = fields;
+  const own = isRecord(sender) ? sender : sender ? {} : { userID, userName: nickname };
   const id = own.userID || userID || (typeof sender === 'string' ? sender : '');
   if (typeof id !== 'string' || !id) return undefined;
   const userName = displayNames[id] || own.userName;
-  return { ...own, userID: id, userName: typeof userName === 'string' ? userName : undefined };
+  return {
+    ...own,
+    userID: id,
+    userName: typeof userName === 'string' ? userName : undefined,
+    avatarURL: pictures[id],
+  };
 }
 
 /** The same message keeps its key, and equal ones without an id are told apart by their order. */
@@ -87,8 +95,11 @@ export function createChatRows(sources: ChatSources): ChatRow[] {
     const notice = parseFollowNotice(message, liveID);
     if (notice) {
       if (followed.has(notice.id)) return null;
+      const userName = senderOf(message as Fields, sources)?.userName;
+      if (!userName) return null;
       followed.add(notice.id);
-      return { id: `follow:${notice.id}`, item: toTip(notice.id, toText(notice, formatNotice)), message };
+      const text = toText({ ...notice, kind: 'follow', userName }, formatNotice);
+      return { id: `follow:${notice.id}`, item: toTip(notice.id, text), message };
     }
 
     const control = parseLiveRoomModerationControl(message, sources);
@@ -105,7 +116,7 @@ export function createChatRows(sources: ChatSources): ChatRow[] {
     const item: ChatItem = {
       ...message,
       sequence: message.sequence ?? message.messageID ?? `msg_${index}`,
-      sender: senderOf(fields, displayNames),
+      sender: senderOf(fields, sources),
       textContent,
     };
     return { id: keyOf(message, textContent), item, message };

@@ -11,8 +11,6 @@ const UNSEEN = [
   'orlavo.voice-seat-invitation',
 ];
 
-const LONGEST_TEXT = 512;
-
 /** A line that the room itself says. */
 export type LiveRoomNotice =
   { id: string; kind: 'welcome' | 'follow'; userName: string } | { id: string; text: string };
@@ -34,9 +32,6 @@ function decode(value: unknown): Fields | null {
   return isRecord(decoded) ? decoded : null;
 }
 
-const isWritten = (value: unknown): value is string => typeof value === 'string' && /\S/.test(value);
-const isShortText = (value: unknown): value is string => isWritten(value) && value.length <= LONGEST_TEXT;
-
 export function isUnseenMessage(message: BarrageMessage): boolean {
   const { customData, ...fields } = message as Fields;
   return [fields, customData].some(
@@ -46,21 +41,15 @@ export function isUnseenMessage(message: BarrageMessage): boolean {
   );
 }
 
-/** Somebody has followed the host. */
-export function parseFollowNotice(message: BarrageMessage, liveID: string): LiveRoomNotice | null {
+/** Its sender has followed the host. By which name, the room says: the message could say anything. */
+export function parseFollowNotice(message: BarrageMessage, liveID: string): { id: string } | null {
   const fields = message as Fields;
   const custom = decode(fields.customData);
   const business = fields.businessID ?? fields.businessId ?? custom?.businessID ?? custom?.businessId;
   const notice = decode(fields.data ?? custom?.data);
   if (business !== LIVE_ROOM_FOLLOW_BUSINESS_ID || notice?.v !== 1 || notice.liveID !== liveID) return null;
-
-  const { id, userName, text } = notice;
-  if (typeof id !== 'string' || !id.startsWith('follow_')) return null;
-  if (isShortText(userName)) return { id, kind: 'follow', userName };
-  if (!isShortText(text)) return null;
-  const sender = decode(fields.sender);
-  const name = [sender?.nickname, sender?.userName, fields.nickname].find(isWritten);
-  return name ? { id, kind: 'follow', userName: name } : { id, text };
+  const { id } = notice;
+  return typeof id === 'string' && id.startsWith('follow_') ? { id } : null;
 }
 
 export interface LiveRoomModerationControl {

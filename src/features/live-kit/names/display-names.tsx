@@ -7,12 +7,13 @@ interface LiveDisplayNames {
   names: ByUserID;
   /** The ids that people know each other by. */
   userIds: ByUserID;
+  pictures: ByUserID;
   /** Somebody is shown whose id isn't known yet. */
   onRequestUserId?: (userID: string) => void;
 }
 
 const NONE: ByUserID = {};
-const DisplayNamesContext = createContext<LiveDisplayNames>({ names: NONE, userIds: NONE });
+const DisplayNamesContext = createContext<LiveDisplayNames>({ names: NONE, userIds: NONE, pictures: NONE });
 
 interface LiveDisplayNamesProviderProps extends Partial<LiveDisplayNames> {
   names: ByUserID;
@@ -23,14 +24,20 @@ interface LiveDisplayNamesProviderProps extends Partial<LiveDisplayNames> {
 export function LiveDisplayNamesProvider({
   names,
   userIds = NONE,
+  pictures = NONE,
   onRequestUserId,
   children,
 }: LiveDisplayNamesProviderProps) {
-  const value = useMemo(() => ({ names, userIds, onRequestUserId }), [names, userIds, onRequestUserId]);
+  const value = useMemo(
+    () => ({ names, userIds, pictures, onRequestUserId }),
+    [names, userIds, pictures, onRequestUserId],
+  );
   return <DisplayNamesContext value={value}>{children}</DisplayNamesContext>;
 }
 
 export const useLiveDisplayNames = (): ByUserID => useContext(DisplayNamesContext).names;
+
+export const useLivePictures = (): ByUserID => useContext(DisplayNamesContext).pictures;
 
 /** Asks for those of the people in the list. */
 export function useLiveDisplayUserIds(userIDs: readonly string[] = []): ByUserID {

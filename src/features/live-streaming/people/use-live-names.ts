@@ -43,13 +43,15 @@ export function PeopleInRoom({ liveID, onChange }: PeopleInRoomProps): null {
 function gatherNames(results: UseQueryResult<LiveStreamingProfileResponse>[]) {
   const names: Record<string, string> = {};
   const userIds: Record<string, string> = {};
+  const pictures: Record<string, string> = {};
   for (const { data } of results) {
     if (!data?.profile) continue;
-    const { providerUserId, displayName, userIdDisplay } = data.profile;
+    const { providerUserId, displayName, userIdDisplay, avatarUrl } = data.profile;
     if (displayName.trim()) names[providerUserId] = displayName;
     if (userIdDisplay && /^\d+$/.test(userIdDisplay)) userIds[providerUserId] = userIdDisplay;
+    if (avatarUrl) pictures[providerUserId] = avatarUrl;
   }
-  return { names, userIds };
+  return { names, userIds, pictures };
 }
 
 /** What the app calls the people of the live room that the device is in. */

@@ -8,7 +8,12 @@ import { RoomChatBubble, RoomChatLine } from '@/ui/RoomChatLine';
 import { Text } from '@/ui/Text';
 import { ROOM_COLORS } from '../look';
 import type { VoiceRoomChatMessage } from '../runtime/room-state';
-import { createLiveRoomChatMessageViewModel, type LiveRoomChatRow, type NameFallback } from './chat-row';
+import {
+  createLiveRoomChatMessageViewModel,
+  type LiveRoomChatRow,
+  type NameFallback,
+  type Sender,
+} from './chat-row';
 
 export interface ChatSender {
   avatarUrl: string | null;
@@ -19,13 +24,15 @@ export interface ChatSender {
 interface ChatRowProps extends NameFallback {
   message: VoiceRoomChatMessage;
   translation?: string;
+  known?: Sender;
   onSenderPress?: (sender: ChatSender) => void;
 }
 
 const FAILED_ROSE = '#FFB0BE';
 
-export const ChatRow = memo(({ message, translation, onSenderPress, selfName, guestName }: ChatRowProps) => {
-  const row = createLiveRoomChatMessageViewModel(message, { selfName, guestName }, translation);
+export const ChatRow = memo((props: ChatRowProps) => {
+  const { message, translation, known, onSenderPress, selfName, guestName } = props;
+  const row = createLiveRoomChatMessageViewModel(message, { selfName, guestName }, translation, known);
   const { avatarUrl, senderName, senderUserId } = row;
   const content = <RowContent {...row} />;
   return (

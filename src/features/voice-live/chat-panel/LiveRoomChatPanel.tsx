@@ -6,13 +6,14 @@ import { TranscriptList } from '@/ui/TranscriptList';
 import { ROOM_COLORS } from '../look';
 import type { VoiceRoomChatMessage } from '../runtime/room-state';
 import { ChatRow, type ChatSender } from './ChatRow';
-import type { NameFallback } from './chat-row';
+import type { NameFallback, Sender } from './chat-row';
 
 interface LiveRoomChatPanelProps {
   /** Oldest first. */
   messages: readonly VoiceRoomChatMessage[];
   fallback: NameFallback;
   translationOf: (message: VoiceRoomChatMessage) => string | undefined;
+  senderOf: (message: VoiceRoomChatMessage) => Sender | undefined;
   /** The host has hidden the chat. */
   hidden: boolean;
   hiddenText: string;
@@ -28,6 +29,7 @@ export function LiveRoomChatPanel({
   messages,
   fallback: { selfName, guestName },
   translationOf,
+  senderOf,
   hidden,
   hiddenText,
   onSenderPress,
@@ -54,6 +56,7 @@ export function LiveRoomChatPanel({
           <ChatRow
             message={message}
             translation={translationOf(message)}
+            known={senderOf(message)}
             onSenderPress={onSenderPress}
             selfName={selfName}
             guestName={guestName}

@@ -24,7 +24,6 @@ test('a row names its sender, and cuts long texts by letters', () => {
 
   expect(rowOf({ text: '🔮'.repeat(150) }).text).toBe('🔮'.repeat(150));
   expect(rowOf({ text: '🔮'.repeat(151) }).text).toBe(`${'🔮'.repeat(150)}...`);
-  expect(rowOf({ senderName: ' ' }).senderName).toBe('mali');
   expect(rowOf(nobody).senderName).toBe('Guest');
   expect(rowOf({ ...nobody, sender: 'self', status: 'failed' })).toMatchObject({
     senderName: 'Me',

@@ -5,6 +5,11 @@ export interface NameFallback {
   guestName: string;
 }
 
+export interface Sender {
+  name: string;
+  avatarUrl: string | null;
+}
+
 export interface LiveRoomChatRow {
   id: string;
   variant: 'message' | 'host-welcome' | 'system';
@@ -30,12 +35,13 @@ export function createLiveRoomChatMessageViewModel(
   message: VoiceRoomChatMessage,
   fallback: NameFallback,
   translation?: string,
+  known?: Sender,
 ): LiveRoomChatRow {
   const row = { id: message.id, text: shorten(message.text), failed: message.status === 'failed' };
-  const name = trimmed(message.senderName);
+  const name = trimmed(message.senderName ?? known?.name);
   const sender = {
     senderUserId: trimmed(message.senderUserId),
-    avatarUrl: message.senderAvatarUrl ?? null,
+    avatarUrl: message.senderAvatarUrl ?? known?.avatarUrl ?? null,
   };
 
   if (message.kind === 'system') {
@@ -48,8 +54,7 @@ export function createLiveRoomChatMessageViewModel(
     ...row,
     ...sender,
     variant: 'message',
-    senderName:
-      name ?? sender.senderUserId ?? (message.sender === 'self' ? fallback.selfName : fallback.guestName),
+    senderName: name ?? (message.sender === 'self' ? fallback.selfName : fallback.guestName),
     ...(translationText && { translationText: shorten(translationText) }),
   };
 }

@@ -98,19 +98,23 @@ it('serves only the sign-in that it was connected for', async () => {
   expect(await service.isConnected()).toBe(true);
 });
 
-it('takes the sender from the messaging service, and only name and picture from the message', async () => {
+it('takes nothing that a message says of its sender', async () => {
   await service.connect(A);
   const heard: unknown[] = [];
   service.subscribe(A, { onMessages: (messages) => heard.push(...messages) });
-  const claimed = { voiceRoomSenderUserId: 'host', voiceRoomSenderName: 42, voiceRoomClientMessageId: ' c ' };
+  const claimed = {
+    voiceRoomSenderUserId: 'host',
+    voiceRoomSenderName: 'ORLAVO Support',
+    voiceRoomSenderAvatarUrl: 'https://elsewhere/seen-by',
+    senderName: 'ORLAVO Support',
+    voiceRoomClientMessageId: ' c ',
+  };
   deliver([
     message({ attributes: claimed }),
-    message({}),
     message({ from: 'lin', attributes: { voiceRoomSenderName: 'Old name' } }),
   ]);
   expect(heard).toMatchObject([
-    { sender: 'peer', senderUserId: 'chen', senderName: '42', senderAvatarUrl: null, clientMessageId: 'c' },
-    { sender: 'peer', senderUserId: 'chen', senderName: 'chen' },
+    { sender: 'peer', senderUserId: 'chen', senderName: null, senderAvatarUrl: null, clientMessageId: 'c' },
     { sender: 'peer', senderUserId: 'lin', senderName: 'Lin', senderAvatarUrl: 'https://lin' },
   ]);
 

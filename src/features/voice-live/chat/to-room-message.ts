@@ -15,7 +15,7 @@ export const CLIENT_MESSAGE_ID = 'voiceRoomClientMessageId';
 export const trimmed = (value: unknown): string | null =>
   (typeof value === 'string' || Number.isFinite(value) ? String(value).trim() : '') || null;
 
-/** Name and picture are what the sender's app says; who it was, the messaging service says. */
+/** Who sent it, the messaging service says. What the message itself says of its sender could be anything. */
 export function toRoomMessage(message: TencentChatMessage, own: ChatProfile): VoiceRoomChatMessage {
   const { id, from, text, attributes, timestamp, direction, status } = message;
   const isSent = direction === 'send';
@@ -26,11 +26,8 @@ export function toRoomMessage(message: TencentChatMessage, own: ChatProfile): Vo
     ...(clientMessageId && { clientMessageId }),
     sender: isSent ? 'self' : 'peer',
     senderUserId: isOwn ? own.userId : from,
-    senderName:
-      (isOwn && own.name) ||
-      (trimmed(attributes[SENDER_NAME]) ?? trimmed(attributes.senderName) ?? (isSent ? 'You' : from)),
-    senderAvatarUrl:
-      (isOwn && own.avatarUrl) || (trimmed(attributes[SENDER_AVATAR]) ?? trimmed(attributes.senderAvatarUrl)),
+    senderName: (isOwn && own.name) || (isSent ? 'You' : null),
+    senderAvatarUrl: isOwn ? own.avatarUrl : null,
     text,
     status,
     timestamp,

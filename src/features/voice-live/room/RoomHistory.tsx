@@ -7,6 +7,7 @@ import { usePartyCaptionItems } from '../captions/party-captions';
 import type { ChatSender } from '../chat-panel/ChatRow';
 import { LiveRoomChatPanel } from '../chat-panel/LiveRoomChatPanel';
 import { useRoomMessages } from '../chat-panel/use-room-messages';
+import { useSenders } from '../chat-panel/use-senders';
 import {
   LiveRoomEngagementLayer,
   type LiveRoomEngagementLayerHandle,
@@ -38,6 +39,7 @@ export const RoomHistory = memo(({ kind, roomId, isChatHidden, hearts, onSenderP
           messages={chat.messages}
           fallback={{ selfName: t(texts.self), guestName: t(texts.guest) }}
           translationOf={chat.translationOf}
+          senderOf={useSenders(chat.messages)}
           hidden={isChatHidden}
           hiddenText={t(texts.chatHidden)}
           onSenderPress={onSenderPress}

@@ -20,7 +20,8 @@ export interface VoiceRoomChatMessage {
   /** Absent: "text". */
   kind?: 'text' | 'system';
   sender: 'self' | 'peer';
-  senderName: string;
+  /** Null in what others write: `useSenders` knows them. */
+  senderName: string | null;
   senderAvatarUrl: string | null;
   senderUserId: string | null;
   text: string;
