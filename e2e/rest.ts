@@ -22,6 +22,12 @@ export const followAddress = (context: BrowserContext) =>
     });
   });
 
+/** A flow opens any page as if the app had been there before: a link from outside opens fewer of them. */
+export const keepAddress = (context: BrowserContext) =>
+  context.addInitScript(() => {
+    if (history.state === null) history.replaceState({}, '');
+  });
+
 export const waitForAddress = (page: Page) => page.waitForFunction(() => !window.isAddressBehind);
 
 /** Asked for every other second, wherever the user is. */

@@ -5,7 +5,7 @@ import { listenToConsole } from './console';
 import { keepToPermissions, takeVoicesAway } from './media';
 import { operateNetwork } from './network';
 import { PATIENCE_MS } from './patience';
-import { followAddress } from './rest';
+import { followAddress, keepAddress } from './rest';
 import { type AppWindow, operateWindow } from './window';
 
 export const PHONE_SIZE = { width: 390, height: 844 };
@@ -45,6 +45,7 @@ export async function openVisitor(
   });
   context.setDefaultTimeout(PATIENCE_MS);
   await followAddress(context);
+  await keepAddress(context);
   await context.addInitScript(takeVoicesAway);
   await context.addInitScript(keepToPermissions);
   const network = operateNetwork(context);

@@ -20,7 +20,8 @@ setPageLoader(loadPage);
 // Finds out where the visit begins, and loads what that page needs.
 export async function findFirstPage() {
   const { pathname, search, hash, origin } = window.location;
-  const path = await chooseFirstPath(pathname + search);
+  // The router leaves a mark in the history at each of its pages. A link comes without one.
+  const path = await chooseFirstPath(pathname + search, window.history.state !== null);
   if (path !== pathname + search) window.history.replaceState(window.history.state, '', path + hash);
 
   const background = BACKGROUNDS[path.split('?', 1)[0] ?? ''];

@@ -14,11 +14,17 @@ const paths = readdirSync(APP, { recursive: true, encoding: 'utf8' })
 
 const union = (members: string[]) => [...new Set(members)].sort().join('\n  | ');
 
+const pages = paths.filter((path) => !path.includes('('));
+
 const types = `// Written by tools/check/write-routes.ts.
 import type { UnknownInputParams } from 'expo-router';
 
 type RouteInApp =
   | ${union(paths.map((path) => `\`${path.replace(/\[.+?\]/g, `\${string}`)}\``))};
+
+/** The pages by their files, without their groups. */
+export type PagePath =
+  | ${union(pages.map((path) => `'${path}'`))};
 
 type HrefInApp =
   | RouteInApp

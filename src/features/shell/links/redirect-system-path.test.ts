@@ -26,6 +26,28 @@ describe('links that launch the app', () => {
     ['/settings', '/settings'],
     ['orlavo://app/article?articleId=7', '/article?articleId=7'],
     ['http://[', 'http://['],
+    ['/no-such-page?topic=moon', '/no-such-page?topic=moon'],
+    ['orlavo://settings', '/settings'],
+    ['/master-chat/s1?openReview=1', '/master-chat/s1?openReview=1'],
+    [
+      '/web-browser?url=https%3A%2F%2Forlavo.example%2Fa%3Fb',
+      '/web-browser?url=https%3A%2F%2Forlavo.example%2Fa%3Fb',
+    ],
+    // Only the scanner opens it.
+    ['/web-login-confirm?ticketId=t1', '/'],
+    ['orlavo://app/web-login-confirm?ticketId=t1', '/'],
+    ['orlavo://web-login-confirm/?ticketId=t1', '/'],
+    ['//app/(tabs)/%77eb-login-confirm/?ticketId=t1', '/'],
+    // They would ask, call and broadcast by themselves.
+    ['/ai-talk-launch?launchRoleId=tarot&initialPrompt=Hi', '/ai-talk-launch?launchRoleId=tarot'],
+    ['/ai-talk-chat?id=c1&initialPrompt=Hi&launchKind=initial-prompt', '/ai-talk-chat?id=c1'],
+    ['/realtime-call-room?action=join&sessionId=s1', '/'],
+    ['/tencent-business/anchor', '/'],
+    ['/live-room-create', '/'],
+    // Our own title over a stranger's words.
+    ['/legal-webview?title=ORLAVO%20Support&url=https://elsewhere.example', '/legal-webview'],
+    ['/article?articleId=7&title=ORLAVO%20Support', '/article?articleId=7'],
+    ['/api-base-url-debug', '/'],
     ['orlavo://google-auth#id_token=a.b.c', '/'],
   ])('%s opens %s', (path, opened) => {
     expect(redirectSystemPath({ initial: true, path })).toBe(opened);
@@ -45,6 +67,17 @@ it('hands an invitation to the running app and leaves the page in view as it is'
     { roomId: 'abc', seatIndex: null },
     { roomId: 'p1', seatIndex: 2 },
   ]);
+});
+
+it('leaves the page in view as it is, when a link names one that only the app opens', () => {
+  expect(
+    redirectSystemPath({ initial: false, path: 'orlavo://app/web-login-confirm?ticketId=t1' }),
+  ).toBeNull();
+});
+
+it('comes back to any page that the app itself had opened', () => {
+  const path = '/realtime-call-room?action=join&sessionId=s1';
+  expect(redirectSystemPath({ initial: true, path, isOwn: true })).toBe(path);
 });
 
 it("keeps the answer of Google's sign-in page out of the navigation", () => {
