@@ -97,8 +97,8 @@ flow(
     await openRoom(chen, 'live', 'Moonlight');
     await expect.poll(getMedia).toEqual([{ audio: true, video: true }]);
     await press('party.video_room.open_settings');
-    await press('Turn microphone off');
-    await press('Turn camera off');
+    await press('party-room-settings-video-microphone-toggle');
+    await press('party-room-settings-video-camera-toggle');
     await expect.poll(getMedia).toEqual([{ audio: false, video: false }]);
 
     sandbox.expel(CHEN.phoneNumber);

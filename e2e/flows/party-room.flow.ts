@@ -48,6 +48,8 @@ flow(
     await lin.see('The host removed you from this room.');
     await lin.see('party-category-header');
     await expect.poll(() => lin.sandbox.channelsOf(LIN.phoneNumber)).toEqual([]);
+    await lin.page.goBack();
+    expect(lin.page.url()).not.toContain('/party');
 
     await chen.page.keyboard.press('Escape');
     await chen.press('party-room-close-button');

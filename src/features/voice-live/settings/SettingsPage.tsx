@@ -55,16 +55,14 @@ export function SettingsPage({
       {video && (
         <>
           <MoreSettingsRow
-            label={t(video.cameraEnabled ? 'videoRoom.controls.cameraOff' : 'videoRoom.controls.cameraOn')}
+            label={t('videoRoom.controls.camera')}
             icon={CAMERA}
             isOn={video.cameraEnabled}
             onPress={video.onToggleCamera}
             testID="party-room-settings-video-camera-toggle"
           />
           <MoreSettingsRow
-            label={t(
-              video.microphoneMuted ? 'videoRoom.controls.microphoneOn' : 'videoRoom.controls.microphoneOff',
-            )}
+            label={t('videoRoom.controls.microphone')}
             icon={video.microphoneMuted ? MICROPHONE_OFF : MICROPHONE}
             isOn={!video.microphoneMuted}
             onPress={video.onToggleMicrophone}

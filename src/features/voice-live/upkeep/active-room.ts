@@ -10,6 +10,7 @@ import { useAuthStore } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
 import { startLiveRoomCaptions } from '../captions/room-captions';
 import { voiceRoomChatService } from '../chat/voice-room-chat';
+import { PARTY_TAB } from '../entry/leave-room-screen';
 import { selectRoomRtcDriver } from '../media/drivers';
 import { useVideoRoomMediaStore } from '../media/video-room-media.store';
 import { findVoiceRoomBackgroundMusicTrack } from '../music/tracks';
@@ -44,7 +45,7 @@ export const startActiveRoomUpkeep = (isRoomInView: () => boolean): (() => void)
       getMusicUrl: (trackId) => findVoiceRoomBackgroundMusicTrack(trackId)?.url,
       isInCall: isRealtimeCallBusy,
       isRoomInView,
-      openPartyTab: () => router.replace('/(tabs)/party'),
+      openPartyTab: () => router.dismissTo(PARTY_TAB),
       tell: (text) => showInfoToast(appI18n.t(`party:${text}`)),
     },
     (listener) => {

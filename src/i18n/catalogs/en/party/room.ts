@@ -51,10 +51,8 @@ export const room = {
       gentleman: 'Gentleman',
     },
     controls: {
-      cameraOn: 'Turn camera on',
-      cameraOff: 'Turn camera off',
-      microphoneOn: 'Turn microphone on',
-      microphoneOff: 'Turn microphone off',
+      camera: 'Camera',
+      microphone: 'Microphone',
       switchCamera: 'Switch camera',
     },
     gift: {

@@ -189,10 +189,8 @@ export const roomSheets = {
   },
   videoRoom: {
     controls: {
-      cameraOn: 'Nyalakan kamera',
-      cameraOff: 'Matikan kamera',
-      microphoneOn: 'Nyalakan mikrofon',
-      microphoneOff: 'Matikan mikrofon',
+      camera: 'Kamera',
+      microphone: 'Mikrofon',
       switchCamera: 'Ganti kamera',
     },
   },

@@ -189,10 +189,8 @@ export const roomSheets = {
   },
   videoRoom: {
     controls: {
-      cameraOn: 'បើកកាមេរ៉ា',
-      cameraOff: 'បិទកាមេរ៉ា',
-      microphoneOn: 'បើកមីក្រូហ្វូន',
-      microphoneOff: 'បិទមីក្រូហ្វូន',
+      camera: 'កាមេរ៉ា',
+      microphone: 'មីក្រូហ្វូន',
       switchCamera: 'ប្ដូរកាមេរ៉ា',
     },
   },

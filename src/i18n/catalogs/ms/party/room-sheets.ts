@@ -190,10 +190,8 @@ export const roomSheets = {
   },
   videoRoom: {
     controls: {
-      cameraOn: 'Hidupkan kamera',
-      cameraOff: 'Matikan kamera',
-      microphoneOn: 'Hidupkan mikrofon',
-      microphoneOff: 'Matikan mikrofon',
+      camera: 'Kamera',
+      microphone: 'Mikrofon',
       switchCamera: 'Tukar kamera',
     },
   },

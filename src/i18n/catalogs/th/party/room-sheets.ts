@@ -189,10 +189,8 @@ export const roomSheets = {
   },
   videoRoom: {
     controls: {
-      cameraOn: 'เปิดกล้อง',
-      cameraOff: 'ปิดกล้อง',
-      microphoneOn: 'เปิดไมค์',
-      microphoneOff: 'ปิดไมค์',
+      camera: 'กล้อง',
+      microphone: 'ไมค์',
       switchCamera: 'สลับกล้อง',
     },
   },

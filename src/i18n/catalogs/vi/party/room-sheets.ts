@@ -189,10 +189,8 @@ export const roomSheets = {
   },
   videoRoom: {
     controls: {
-      cameraOn: 'Bật camera',
-      cameraOff: 'Tắt camera',
-      microphoneOn: 'Bật micrô',
-      microphoneOff: 'Tắt micrô',
+      camera: 'Camera',
+      microphone: 'Micrô',
       switchCamera: 'Đổi camera',
     },
   },

@@ -51,10 +51,8 @@ export const room = {
       gentleman: '男神',
     },
     controls: {
-      cameraOn: '打开摄像头',
-      cameraOff: '关闭摄像头',
-      microphoneOn: '打开麦克风',
-      microphoneOff: '关闭麦克风',
+      camera: '摄像头',
+      microphone: '麦克风',
       switchCamera: '切换摄像头',
     },
     gift: {
