@@ -8,6 +8,7 @@ export const queryClient = new QueryClient({
     queries: {
       networkMode,
       refetchOnWindowFocus: false,
+      refetchOnReconnect: true,
       retry: (failures, error) => failures < 1 && mayPassNextTime(error),
     },
     mutations: { networkMode },

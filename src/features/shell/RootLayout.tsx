@@ -3,6 +3,7 @@ import { ThemeProvider, usePathname } from 'expo-router';
 import { Suspense, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { followNetwork } from '@/core/follow-network';
 import { queryClient } from '@/core/query-client';
 import { useConsentedPersonalInformationAuthSession } from '@/features/auth/public/consent';
 import { TermsAgreementGate } from '@/features/auth/public/gates';
@@ -35,6 +36,7 @@ import { useLaunch } from './splash/use-launch';
 export { BrokenApp as ErrorBoundary } from './failure/BrokenApp';
 
 configureAppApiClient();
+followNetwork();
 followOtherWindows();
 holdSplash();
 showNavigationBar('dark');
