@@ -22,3 +22,16 @@ test('lets what falls due happen in order, each at its own time, and nothing els
   expect(clock.iso()).toMatch(/^2026-03-02T00:0/);
   clock.stop();
 });
+
+test('lets nothing fall due while it is paused, and loses no time', async () => {
+  const clock = new Clock('2026-03-01T00:00:00Z', () => {});
+  let rings = 0;
+  clock.after(20, () => rings++);
+  clock.pause();
+  const before = clock.now();
+  await new Promise((resolve) => setTimeout(resolve, 60));
+  expect([rings, clock.now()]).toEqual([0, before]);
+  clock.resume();
+  await expect.poll(() => rings).toBe(1);
+  clock.stop();
+});

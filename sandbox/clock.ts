@@ -17,6 +17,7 @@ export class Clock {
   readonly #timers = new Set<Timer>();
   #alarm?: NodeJS.Timeout;
   #isStopped = false;
+  #pausedAt: number | null = null;
   readonly #onFault: (error: unknown) => void;
 
   constructor(startsAt: string | undefined, onFault: (error: unknown) => void) {
@@ -25,7 +26,20 @@ export class Clock {
   }
 
   now(): number {
-    return Date.now() + this.#aheadMs;
+    return (this.#pausedAt ?? Date.now()) + this.#aheadMs;
+  }
+
+  /** Time stands still until it goes on. */
+  pause() {
+    this.#pausedAt ??= Date.now();
+    this.#setAlarm();
+  }
+
+  resume() {
+    if (this.#pausedAt === null) return;
+    this.#aheadMs -= Date.now() - this.#pausedAt;
+    this.#pausedAt = null;
+    this.#setAlarm();
   }
 
   /** Now, or so much later, as the contracts write a time. */
@@ -89,7 +103,7 @@ export class Clock {
   #setAlarm() {
     clearTimeout(this.#alarm);
     const timer = this.#earliest();
-    if (!timer) return;
+    if (!timer || this.#pausedAt !== null) return;
     const waitMs = Math.min(Math.max(0, timer.dueAt - this.now()), LONGEST_TIMEOUT_MS);
     this.#alarm = setTimeout(() => {
       if (this.#timers.has(timer) && timer.dueAt <= this.now()) this.#ring(timer);

@@ -54,6 +54,9 @@ export async function startSandbox({ port = 0, app = NO_APP, startsAt }: Sandbox
     now: () => clock.iso(),
     /** Moves the sandbox's clock alone. In a flow, `passTime` moves the browser's with it. */
     advanceClock: (ms: number) => clock.advance(ms),
+    /** Nothing falls due while a flow does what takes a busy machine long. */
+    pauseClock: () => clock.pause(),
+    resumeClock: () => clock.resume(),
     ...(await loadDomains(sandbox)),
   };
 

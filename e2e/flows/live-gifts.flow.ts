@@ -22,14 +22,14 @@ flow(
     sandbox.next('POST /live-streaming/rooms/*/gifts/prepare', { loseAnswer: true });
     await chen.doubleTap('live_kit.gift.send');
 
-    await Promise.all([see('live-gift-effect'), chen.see('live-gift-effect')]);
     // It covers nothing of the chat, however small the phone.
-    await page.waitForFunction(() => {
+    const isClearOfChat = page.waitForFunction(() => {
       const boxOf = (id: string) =>
         document.querySelector(`[data-testid="${id}"]`)?.getBoundingClientRect() ?? new DOMRect();
       const [notice, chat] = [boxOf('live-gift-toast'), boxOf('live-chat')];
       return notice.height > 0 && notice.bottom <= chat.top;
     });
+    await Promise.all([see('live-gift-effect'), chen.see('live-gift-effect'), isClearOfChat]);
     await expect.poll(() => sandbox.coinsOf(CHEN.phoneNumber)).toBe(60 - LANTERN);
     expect(sandbox.livesOf(LIN.phoneNumber)[0]?.contributions).toMatchObject([{ giftCoins: LANTERN }]);
 

@@ -34,6 +34,8 @@ flow(
     await see('You successfully summoned');
     sandbox.next(DRAW, { loseAnswer: true });
     sandbox.hold('GET /live-rooms/*/summon/orders/*');
+    // What was drawn goes out by itself after a while, and a reload may take longer.
+    sandbox.pauseClock();
     await press('live-summon.draw.10');
     await press('live-summon.confirm.submit');
     await see('still processing');
@@ -41,6 +43,7 @@ flow(
     await reload();
     sandbox.release();
     await see('live-summon-reward-gift');
+    sandbox.resumeClock();
     await press('live-summon.reward.ok');
     await paid(220);
 

@@ -46,6 +46,8 @@ flow(
     await openGame();
     sandbox.next(SMASH, { loseAnswer: true });
     sandbox.hold('GET /live-rooms/*/lucky-egg/orders/*');
+    // What was won goes out by itself after a while, and a reload may take longer.
+    sandbox.pauseClock();
     await press('lucky-egg-draw-10');
     await press('lucky-egg.confirm.submit');
     await see('We are checking your last ×10');
@@ -55,6 +57,7 @@ flow(
     await see('Lucky Reward');
     await see('×6');
     await screenshot('ten');
+    sandbox.resumeClock();
     await press('live-summon.reward.ok');
     await seeNo('live-summon-reward');
     expect(coins()).toBe(10);
