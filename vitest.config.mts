@@ -48,6 +48,8 @@ export default defineConfig({
           // A browser on a busy machine may stumble once. A real fault does so twice.
           retry: process.env.CI ? 1 : 0,
           maxWorkers: 4,
+          // Each flow has a server and a browser profile of its own: what they are made of is loaded once.
+          isolate: false,
           sequence: { groupOrder: 1 },
         },
       },

@@ -1,6 +1,6 @@
 import { basename, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
-import { afterAll, inject, test } from 'vitest';
+import { inject, test } from 'vitest';
 import { buildHost, metroHost } from '../sandbox/app-host';
 import { type RunningSandbox, startSandbox } from '../sandbox/server';
 import { mediaFlags } from './media';
@@ -14,6 +14,8 @@ interface FlowOptions extends VisitorOptions {
   expectErrors?: RegExp;
   /** Gives the browsers the sandbox's clock, which `passTime` moves. As a time, it says where that clock starts. */
   clock?: true | string;
+  /** Lets things move, which costs much without a graphics card: for flows about motion. */
+  motion?: true;
 }
 
 export interface Stage extends Visitor {
@@ -25,8 +27,8 @@ export interface Stage extends Visitor {
   passTime(ms: number): Promise<void>;
 }
 
+/** One for all flows that a process runs. It ends with that process. */
 let browser: Promise<Browser> | undefined;
-afterAll(async () => (await browser)?.close());
 
 /** One road through the app, as a person goes it: `flow('signs out', { as: LIN.phoneNumber }, async ({ press }) => …)` */
 export function flow(name: string, options: FlowOptions, walk: (stage: Stage) => Promise<unknown>) {
@@ -44,7 +46,8 @@ export function flow(name: string, options: FlowOptions, walk: (stage: Stage) =>
     const pictures = join(inject('pictures'), basename(task.file.filepath).replace(/\..*/, ''));
     const visitors: Visitor[] = [];
     const invite = async (who: VisitorOptions = {}) => {
-      const visitor = await openVisitor(await (browser as Promise<Browser>), sandbox, who, pictures);
+      const device = { motion: options.motion ?? false, ...who };
+      const visitor = await openVisitor(await (browser as Promise<Browser>), sandbox, device, pictures);
       visitors.push(visitor);
       if (options.clock) await visitor.page.clock.install({ time: sandbox.now() });
       return visitor;

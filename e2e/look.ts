@@ -38,7 +38,7 @@ const RETRY_MS = 1500;
 
 /** Puts a screen on one sheet five times: in English, in Chinese, small in Thai, with a slow server and with none. */
 export function look(name: string, { path, as, steps = [] }: Screen) {
-  flow(`a look at ${name}`, { expectErrors: /./ }, async ({ sandbox, invite }) => {
+  flow(`a look at ${name}`, { expectErrors: /./, motion: true }, async ({ sandbox, invite }) => {
     const pictures = [];
     for (const { title, server, ...device } of VIEWS) {
       const visitor = await invite({ as, ...device });

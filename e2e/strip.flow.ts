@@ -11,7 +11,7 @@ const GAP = 14;
 const CORNERS = Buffer.from(`<svg><rect width="${WIDTH}" height="${HEIGHT}" rx="18"/></svg>`);
 
 /** Takes the README's pictures anew: npm run e2e -- e2e/strip.flow.ts */
-flow('six screens for the README', { as: LIN.phoneNumber }, async (lin) => {
+flow('six screens for the README', { as: LIN.phoneNumber, motion: true }, async (lin) => {
   const { open, press, see, seeNo, type, watch, settle, page, sandbox, screenshot } = lin;
   const screens: string[] = [];
   const take = async (name: string) => {

@@ -23,6 +23,8 @@ export interface VisitorOptions {
   locale?: AppLocale | `${string}-${string}`;
   /** The small phone is 320 x 568. */
   size?: keyof typeof SIZES;
+  /** False for somebody who has asked their system for less motion. */
+  motion?: boolean;
 }
 
 export type Visitor = Awaited<ReturnType<typeof openVisitor>>;
@@ -31,13 +33,14 @@ export type Visitor = Awaited<ReturnType<typeof openVisitor>>;
 export async function openVisitor(
   browser: Browser,
   sandbox: RunningSandbox,
-  { as, locale = 'en-MY', size = 'usual' }: VisitorOptions,
+  { as, locale = 'en-MY', size = 'usual', motion = true }: VisitorOptions,
   picturesFolder: string,
 ) {
   const context = await browser.newContext({
     baseURL: sandbox.url,
     viewport: SIZES[size],
     hasTouch: true,
+    reducedMotion: motion ? 'no-preference' : 'reduce',
     permissions: ['microphone', 'camera'],
     locale,
     timezoneId: 'Asia/Kuala_Lumpur',

@@ -10,20 +10,24 @@ async function isMoving({ settle, find }: Stage): Promise<boolean> {
   return !before.equals(await find(SCENE).screenshot());
 }
 
-flow('a scene comes to life, and stands still when asked to', { as: LIN.phoneNumber }, async (stage) => {
-  const { open, press, page } = stage;
-  await open(`/${SCENE}`);
-  await page.locator('canvas').waitFor();
-  await expect.poll(() => isMoving(stage)).toBe(true);
+flow(
+  'a scene comes to life, and stands still when asked to',
+  { as: LIN.phoneNumber, motion: true },
+  async (stage) => {
+    const { open, press, page } = stage;
+    await open(`/${SCENE}`);
+    await page.locator('canvas').waitFor();
+    await expect.poll(() => isMoving(stage)).toBe(true);
 
-  await press(PAUSE);
-  await expect.poll(() => isMoving(stage)).toBe(false);
-  await press(PAUSE);
-  await expect.poll(() => isMoving(stage)).toBe(true);
+    await press(PAUSE);
+    await expect.poll(() => isMoving(stage)).toBe(false);
+    await press(PAUSE);
+    await expect.poll(() => isMoving(stage)).toBe(true);
 
-  await page.emulateMedia({ reducedMotion: 'reduce' });
-  await expect.poll(() => isMoving(stage)).toBe(false);
-});
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await expect.poll(() => isMoving(stage)).toBe(false);
+  },
+);
 
 flow('a scene is a picture where nothing can be drawn', { as: LIN.phoneNumber }, async (stage) => {
   const { open, page, find } = stage;

@@ -11,7 +11,6 @@ const startHere = (page: Page) => page.locator('[data-testid="talk-home-start"]:
 
 flow('turns the characters by finger, mouse, wheel and keys', { as: LIN.phoneNumber }, async (stage) => {
   const { open, press, see, settle, page } = stage;
-  await page.emulateMedia({ reducedMotion: 'reduce' });
   await open('/ai-talk');
   await see('talk-home-role-orlavo');
   await atRest(page, 'orlavo');

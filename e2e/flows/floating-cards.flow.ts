@@ -1,8 +1,6 @@
 import { expect, flow, LIN } from '@orlavo/e2e';
 
 flow('lets a finger pull a floating card a little way', { as: LIN.phoneNumber }, async ({ open, page }) => {
-  // Nothing floats then, so that every place is known.
-  await page.emulateMedia({ reducedMotion: 'reduce' });
   await open('/tarot-magic-scene');
   const card = page.getByTestId('tarot-magic-card-0');
   await card.waitFor();

@@ -2,7 +2,7 @@ import { expect, flow, LIN } from '@orlavo/e2e';
 
 flow(
   'picks cards by hand, and keeps them when others can’t be drawn',
-  { as: LIN.phoneNumber, expectErrors: /503/ },
+  { as: LIN.phoneNumber, expectErrors: /503/, motion: true },
   async (stage) => {
     const { open, press, type, see, seeNo, page, sandbox, screenshot, checkAccessibility } = stage;
     await open('/ai-talk-launch?launchRoleId=tarot');
@@ -43,7 +43,6 @@ flow(
   { as: LIN.phoneNumber },
   async (stage) => {
     const { open, press, type, see, page, screenshot } = stage;
-    await page.emulateMedia({ reducedMotion: 'reduce' });
     await open('/ai-talk-launch?launchRoleId=tarot');
     await press('talk-composer-spread');
     await page.getByRole('menu').getByText(/13/).click();

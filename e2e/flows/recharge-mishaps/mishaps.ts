@@ -1,7 +1,7 @@
 import { answerPayment, CHEN, expect, flow, LIN, paymentPage, type Stage } from '@orlavo/e2e';
 
 const COINS = 60;
-const SUCCESS = 'Recharge successful.';
+export const SUCCESS = 'Recharge successful.';
 const BEING_CHECKED = 'Please do not pay again.';
 const START = 'payment.my_wallet.start_recharge';
 const CONFIRM = 'payment.my_wallet.confirm_native_payment_provider';
@@ -9,20 +9,23 @@ const VERIFY = 'POST /payments/purchases/verify';
 const ORDER_STATUS = 'GET /payments/native/orders/*';
 
 // A development build sells as the device's region would have it.
-const CHANNELS = [
-  { provider: 'google', locale: 'en-MY', answer: VERIFY, notPaid: 'order status in Google Play' },
-  { provider: 'alipay', locale: 'en-CN', answer: ORDER_STATUS, notPaid: 'Alipay payment was not completed' },
-  { provider: 'wechat', locale: 'en-CN', answer: ORDER_STATUS, notPaid: 'WeChat payment was not completed' },
-] as const;
+const CHANNELS = {
+  google: { locale: 'en-MY', answer: VERIFY, notPaid: 'order status in Google Play' },
+  alipay: { locale: 'en-CN', answer: ORDER_STATUS, notPaid: 'Alipay payment was not completed' },
+  wechat: { locale: 'en-CN', answer: ORDER_STATUS, notPaid: 'WeChat payment was not completed' },
+} as const;
 
-function shopAt(stage: Stage, channel: (typeof CHANNELS)[number]) {
+type Provider = keyof typeof CHANNELS;
+
+export function shopAt(stage: Stage, provider: Provider) {
   const { press, see, page, sandbox } = stage;
-  const isStore = channel.provider === 'google';
+  const channel = CHANNELS[provider];
+  const isStore = provider === 'google';
   async function start(tap = press) {
     await see(isStore ? 'RM 4.90' : '¥6.00');
     await tap(START);
     if (isStore) return;
-    await press(`payment-provider-${channel.provider}`);
+    await press(`payment-provider-${provider}`);
     await tap(CONFIRM);
   }
   return {
@@ -147,24 +150,25 @@ const CASES: Case[] = [
   ],
 ];
 
-for (const channel of CHANNELS) {
-  const options = { as: LIN.phoneNumber, locale: channel.locale };
+/** Each mishap at one shop. Every shop has a flow file of its own, since together they take the longest of all. */
+export function mishapsAt(provider: Provider) {
+  const options = { as: LIN.phoneNumber, locale: CHANNELS[provider].locale };
 
   for (const [name, payments, walk] of CASES) {
-    flow(`${channel.provider}: ${name} is charged and delivered alike`, options, async (stage) => {
+    flow(`${provider}: ${name} is charged and delivered alike`, options, async (stage) => {
       const { open, see, sandbox } = stage;
       const coins = sandbox.coinsOf(LIN.phoneNumber) + payments * COINS;
       await open('/my-wallet');
-      await walk(shopAt(stage, channel));
+      await walk(shopAt(stage, provider));
       await see(coins.toLocaleString('en'));
       expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(coins);
-      expect(sandbox.paymentsMade()).toMatchObject(Array(payments).fill({ provider: channel.provider }));
+      expect(sandbox.paymentsMade()).toMatchObject(Array(payments).fill({ provider }));
     });
   }
 
-  flow(`${channel.provider}: the coins stay with the account that paid`, options, async (stage) => {
+  flow(`${provider}: the coins stay with the account that paid`, options, async (stage) => {
     const { open, see, page, sandbox } = stage;
-    const { payUnanswered, start, isStore, notPaid } = shopAt(stage, channel);
+    const { payUnanswered, start, isStore, notPaid } = shopAt(stage, provider);
     const other = await stage.newWindow();
     await other.open('/settings');
     await other.see('profile.settings.logout');
@@ -199,18 +203,3 @@ for (const channel of CHANNELS) {
     expect(sandbox.paymentsMade()).toHaveLength(1);
   });
 }
-
-flow(
-  'sells anew after a purchase that the store could not finish',
-  { as: LIN.phoneNumber },
-  async (stage) => {
-    const { open, see, pay, sandbox } = shopAt(stage, CHANNELS[0]);
-    sandbox.failNextInStore('finish');
-    await open('/my-wallet');
-    await pay();
-    await see(SUCCESS);
-    await pay();
-    await see('2,800');
-    expect(sandbox.paymentsMade()).toHaveLength(2);
-  },
-);

@@ -1,0 +1,3 @@
+import { mishapsAt } from './mishaps';
+
+mishapsAt('alipay');
