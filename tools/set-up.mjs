@@ -1,7 +1,7 @@
 // Installs the packages where they are missing or aren't those of the lock file, and lays out the files that the
 // browser loads straight from them. Runs before anything is installed, so it is plain JavaScript.
 import { execFileSync } from 'node:child_process';
-import { copyFileSync, existsSync, readFileSync, statSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 const root = resolve(import.meta.dirname, '..');
@@ -10,13 +10,35 @@ const read = (file) => {
   return existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')).packages : {};
 };
 
+// The drawing engine's binaries for phones, most of a gigabyte, which only a phone's build needs.
+const PHONE_BINARIES = /^node_modules\/react-native-skia-/;
+
+// npm leaves alone what says that it is the package of the lock file. `npm ci` brings the binaries themselves.
+function leaveOutPhoneBinaries(packages) {
+  for (const [path, { version, integrity, resolved }] of packages) {
+    const folder = resolve(root, path);
+    if (!PHONE_BINARIES.test(path) || existsSync(resolve(folder, 'libs'))) continue;
+    mkdirSync(folder, { recursive: true });
+    const stub = {
+      name: path.slice('node_modules/'.length),
+      version,
+      _integrity: integrity,
+      _resolved: resolved,
+    };
+    writeFileSync(resolve(folder, 'package.json'), JSON.stringify(stub));
+  }
+}
+
+const wanted = Object.entries(read('package-lock.json'));
 const installed = read('node_modules/.package-lock.json');
 const isMissing = ([path, { version, optional, link }]) =>
   path.includes('node_modules/') && !optional && !link && installed[path]?.version !== version;
 
-if (Object.entries(read('package-lock.json')).some(isMissing)) {
+if (wanted.some(isMissing)) {
   console.log('Installing packages (a few minutes on a new machine)...');
-  const options = ['install', '--no-save', '--no-audit', '--no-fund', '--loglevel=error'];
+  leaveOutPhoneBinaries(wanted);
+  // The only scripts that packages run then set up those binaries, and a shortcut that isn't needed.
+  const options = ['install', '--no-save', '--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=error'];
   execFileSync('npm', options, { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
 }
 
