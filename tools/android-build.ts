@@ -1,7 +1,8 @@
 import { join } from 'node:path';
 import { exportApp, ROOT } from './expo';
 
-const EXAMPLE_RELEASE = {
+/** The settings of a release, with made-up servers. */
+export const EXAMPLE_RELEASE = {
   EXPO_NO_DOTENV: '1',
   EXPO_PUBLIC_BUILD_PROFILE: 'preview',
   EXPO_PUBLIC_API_BASE_URL: 'https://api.orlavo.example',
@@ -9,7 +10,7 @@ const EXAMPLE_RELEASE = {
   EXPO_PUBLIC_REPORT_WEB_BASE_URL: 'https://www.orlavo.example',
 };
 
-/** A release for Android phones, with made-up settings. Gives its folder. */
+/** The bundle of a release for Android phones. Gives its folder. */
 export async function buildForAndroid(): Promise<string> {
   const build = join(ROOT, '.cache/android');
   await exportApp('android', build, { env: EXAMPLE_RELEASE });

@@ -13,24 +13,10 @@ export const expo = (options: string[], { env, ...how }: ExpoOptions = {}) =>
     ...how,
   });
 
-interface ExportOptions {
-  folder?: string;
-  workers?: number;
-  env?: ExpoOptions['env'];
-}
-
-/** Exports an app for a platform, silently unless it fails. */
-export async function exportApp(
-  platform: 'web' | 'android',
-  to: string,
-  { folder = ROOT, workers, env }: ExportOptions = {},
-) {
-  const limit = workers ? ['--max-workers', String(workers)] : [];
-  const run = expo(['export', '--platform', platform, '--output-dir', to, ...limit], {
-    cwd: folder,
-    // Or it searches the whole machine for an image library, to scale the favicon.
-    env: { EXPO_IMAGE_UTILS_NO_SHARP: '1', ...env },
-  });
+/** Runs one of Expo's commands to its end, silently unless it fails. */
+export async function runExpo(options: string[], { env, ...how }: ExpoOptions = {}) {
+  // Or it searches the whole machine for an image library, to scale the icons.
+  const run = expo(options, { ...how, env: { EXPO_IMAGE_UTILS_NO_SHARP: '1', ...env } });
   let output = '';
   for (const stream of [run.stdout, run.stderr]) {
     stream?.on('data', (text) => {
@@ -38,5 +24,21 @@ export async function exportApp(
     });
   }
   const code = await new Promise((resolve) => run.on('close', resolve));
-  if (code !== 0) throw new Error(`expo export ended with ${code}\n${output}`);
+  if (code !== 0) throw new Error(`expo ${options[0]} ended with ${code}\n${output}`);
+}
+
+interface ExportOptions {
+  folder?: string;
+  workers?: number;
+  env?: ExpoOptions['env'];
+}
+
+/** Exports an app for a platform. */
+export async function exportApp(
+  platform: 'web' | 'android',
+  to: string,
+  { folder = ROOT, workers, env }: ExportOptions = {},
+) {
+  const limit = workers ? ['--max-workers', String(workers)] : [];
+  await runExpo(['export', '--platform', platform, '--output-dir', to, ...limit], { cwd: folder, env });
 }

@@ -17,7 +17,7 @@ const SOURCES = [
   'public',
   'package-lock.json',
 ];
-const NOT_BUILT = /\.test\.tsx?$|\/(?:testing|node_modules)\//;
+const NOT_BUILT = /\.test\.tsx?$|\.d\.ts$|\/(?:testing|node_modules)\//;
 const BUILDS = join(ROOT, '.cache/web');
 const BUILDS_KEPT = 3;
 

@@ -1,0 +1,83 @@
+import { deepStrictEqual } from 'node:assert';
+import { cpSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { isDeepStrictEqual } from 'node:util';
+import { EXAMPLE_RELEASE } from './android-build';
+import { ROOT, runExpo } from './expo';
+import permissionTexts from './phone/permission-texts.json';
+
+const PROJECTS = join(ROOT, '.cache/native');
+const SOURCES = ['package.json', 'app.json', 'app.config.js', 'tools/phone', 'src/assets/app'];
+
+const REASONS = Object.keys(permissionTexts.en.ios).sort();
+
+/** What phones, stores and links rely on, and a plugin or a setting could change unseen. */
+const PROMISES = {
+  android: {
+    // A minus keeps out what a library asks for.
+    permissions: [
+      '-android.permission.READ_EXTERNAL_STORAGE',
+      '-android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      '-android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.CAMERA',
+      'android.permission.INTERNET',
+      'android.permission.MODIFY_AUDIO_SETTINGS',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.VIBRATE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'com.android.vending.BILLING',
+    ],
+    links: ['orlavo', 'https www.orlavo.example /deeplink'],
+    isBackedUp: 'false',
+  },
+  ios: {
+    reasons: REASONS,
+    saysThemIn: Object.keys(permissionTexts),
+    opensScheme: true,
+    links: ['applinks:www.orlavo.example'],
+    keepsStoreOutOfBackups: true,
+  },
+};
+
+/** Generates the phones' native projects of a release, holds them to what they promise, and gives their folder. */
+export async function generateNativeProjects(): Promise<string> {
+  rmSync(PROJECTS, { recursive: true, force: true });
+  for (const source of SOURCES) cpSync(join(ROOT, source), join(PROJECTS, source), { recursive: true });
+  await runExpo(['prebuild', '--no-install'], { cwd: PROJECTS, env: EXAMPLE_RELEASE });
+  deepStrictEqual({ android: readAndroid(), ios: readIos() }, PROMISES);
+  return PROJECTS;
+}
+
+const read = (file: string) => readFileSync(join(PROJECTS, file), 'utf8');
+const allOf = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, ...parts]) => parts);
+
+function readAndroid(): typeof PROMISES.android {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const activity = manifest.slice(manifest.indexOf('<activity'));
+  return {
+    permissions: allOf(manifest, /<uses-permission android:name="([^"]+)"( tools:node="remove")?/g)
+      .map(([name, isKeptOut]) => (isKeptOut ? `-${name}` : `${name}`))
+      .sort(),
+    links: allOf(
+      activity,
+      /<data android:scheme="([^"]+)"(?: android:host="([^"]+)" android:pathPrefix="([^"]+)")?/g,
+    ).map((parts) => parts.filter(Boolean).join(' ')),
+    isBackedUp: /android:allowBackup="(\w+)"/.exec(manifest)?.[1] ?? 'true',
+  };
+}
+
+function readIos(): typeof PROMISES.ios {
+  const reasonsIn = (file: string) =>
+    allOf(read(`ios/ORLAVO/${file}`), /\b(NS\w+UsageDescription)\b/g)
+      .flat()
+      .sort();
+  return {
+    reasons: reasonsIn('Info.plist'),
+    saysThemIn: Object.keys(permissionTexts).filter((language) =>
+      isDeepStrictEqual(reasonsIn(`Supporting/${language}.lproj/InfoPlist.strings`), REASONS),
+    ),
+    opensScheme: read('ios/ORLAVO/Info.plist').includes('<string>orlavo</string>'),
+    links: allOf(read('ios/ORLAVO/ORLAVO.entitlements'), /<string>(applinks:[^<]+)</g).flat(),
+    keepsStoreOutOfBackups: read('ios/ORLAVO/AppDelegate.swift').includes('isExcludedFromBackup = true'),
+  };
+}
