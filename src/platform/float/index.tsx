@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { FloatProps } from './types';
 
-const CYCLES = 10_000;
 const SAMPLES = 8;
 
 // The UI thread joins points by straight lines only, so the easing is drawn into them.
@@ -28,12 +27,14 @@ export function Float({ path: { x, y }, cycleMs, isRunning, style, children }: F
   const pausedAt = useRef(0);
   useEffect(() => {
     if (!isRunning) return;
-    const timing = {
-      toValue: pausedAt.current + CYCLES,
-      duration: CYCLES * cycleMs,
+    const cycle = Animated.timing(cycles, {
+      toValue: pausedAt.current + 1,
+      duration: cycleMs,
       easing: Easing.linear,
-    };
-    Animated.timing(cycles, { ...timing, isInteraction: false, useNativeDriver: true }).start();
+      isInteraction: false,
+      useNativeDriver: true,
+    });
+    Animated.loop(cycle).start();
     return () =>
       cycles.stopAnimation((reached) => {
         pausedAt.current = reached;
