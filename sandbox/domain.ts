@@ -33,8 +33,10 @@ export interface Switches {}
 
 const ROOT = new URL('./', import.meta.url);
 
+type Part<Result> = (sandbox: Sandbox) => Result;
+
 /** The default exports of `<kind>.ts` and `<subject>.<kind>.ts` in every domain's folder. */
-async function findInDomains<Result>(kind: string): Promise<((sandbox: Sandbox) => Result)[]> {
+async function findInDomains<Result>(kind: string): Promise<Part<Result>[]> {
   const files = readdirSync(ROOT, { withFileTypes: true })
     .filter((entry) => entry.isDirectory())
     .flatMap(({ name }) => readdirSync(new URL(name, ROOT)).map((file) => `${name}/${file}`))
@@ -45,11 +47,16 @@ async function findInDomains<Result>(kind: string): Promise<((sandbox: Sandbox) 
   return found;
 }
 
+// Tests start many sandboxes in one process.
+let parts: Promise<[Part<void>[], Part<object>[]]> | undefined;
+
 /** Adds the routes of all domains, and gives their switches. */
 export async function loadDomains(sandbox: Sandbox): Promise<Switches> {
-  for (const addRoutes of await findInDomains<void>('routes')) addRoutes(sandbox);
+  parts ??= Promise.all([findInDomains<void>('routes'), findInDomains<object>('switches')]);
+  const [routes, allSwitches] = await parts;
+  for (const addRoutes of routes) addRoutes(sandbox);
   const switches: Record<string, unknown> = {};
-  for (const createSwitches of await findInDomains<object>('switches')) {
+  for (const createSwitches of allSwitches) {
     for (const [name, act] of Object.entries(createSwitches(sandbox))) {
       if (Object.hasOwn(switches, name)) throw new Error(`Two domains have a switch called ${name}`);
       switches[name] = act;

@@ -18,8 +18,17 @@ export interface Birth {
   card: number;
 }
 
+const known = new Map<string, Birth>();
+
 /** `birthTime` is written as the clock showed it, such as "1996-04-18T07:30+08:00". */
-export function readBirth({ birthTime, birthPlace: { timezone } }: UserProfile): Birth {
+export function readBirth({ birthTime, birthPlace: { timezone = '' } }: UserProfile): Birth {
+  const key = `${birthTime} ${timezone}`;
+  const birth = known.get(key) ?? computeBirth(birthTime, timezone);
+  known.set(key, birth);
+  return birth;
+}
+
+function computeBirth(birthTime: string, timezone: string): Birth {
   const [year = 2000, month = 1, day = 1, hour = 12, minute = 0] = (birthTime.match(/\d+/g) ?? []).map(
     Number,
   );
