@@ -5,12 +5,13 @@ import { onAndroid, opens } from './cases';
 import { loadAllOnDemand } from './harness/on-demand';
 import { loadRouteFile, PATHS, ROUTE_FILES } from './harness/routes';
 
-// All cases stand in this one file, because each file would load React Native and the app again.
+// All cases stand in this one file, because each file would load React Native and the app again. `run.ts` runs it in
+// several worlds side by side.
 
 const filesIn = (folder: string) => readdirSync(folder).map((name) => resolve(folder, name));
 const isFor = (side: RegExp) => (file: string) => side.test(file);
 
-// Comes first, so that no later case is held up by the compiler while its requests run out of time.
+// `run.ts` lets it come first, so that no later case is held up by the compiler while its requests run out of time.
 onAndroid('loads every route, and all that is loaded on demand', { as: null }, async () => {
   ROUTE_FILES.forEach(loadRouteFile);
   loadAllOnDemand();

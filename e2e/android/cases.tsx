@@ -8,9 +8,17 @@ export * from '../../sandbox/people/seed';
 
 type Use = (phone: Phone) => Promise<unknown>;
 
+const [place = 0, worlds = 1] = (process.env.ANDROID_WORLD ?? '0/1').split('/').map(Number);
+let defined = 0;
+
+/** Worlds that run side by side deal the cases out among themselves, like cards. */
+export function inOneWorld(name: string, run: () => Promise<unknown>) {
+  if (defined++ % worlds === place) test(name, async () => void (await run()));
+}
+
 /** One use of the app as Android, signed in as Lin unless `as` says otherwise. */
 export function onAndroid(name: string, options: Partial<PhoneOptions>, use: Use) {
-  test(name, () => withPhone({ as: LIN.phoneNumber, ...options }, use));
+  inOneWorld(name, () => withPhone({ as: LIN.phoneNumber, ...options }, use));
 }
 
 /** Opens a route, with the parameters that its link carries. */

@@ -87,7 +87,7 @@ onAndroid('shows the people and boards of a private live room', {}, async (phone
 });
 
 onAndroid('lets a host block somebody from the audience', {}, async (phone) => {
-  const { sandbox, open, show, press, see, seeNo } = phone;
+  const { sandbox, open, show, press, see, seeNo, settle } = phone;
   await open('/');
   const { roomId, sessionId, operationId } = await createLiveRoomStartIntent({
     idempotencyKey: 'start',
@@ -102,6 +102,8 @@ onAndroid('lets a host block somebody from the audience', {}, async (phone) => {
   await show(<RoomPeople isHost feed={{ accountId: LIN.id, roomId, sessionId, voiceCapable: true }} />);
   await press('audience');
   await press(`live-viewer-${MEI.id}`);
+  // Nothing can be managed before the profile has come.
+  await settle();
   await press('live-profile-manage');
   sandbox.next('POST /live-streaming/rooms/*/management/**', {
     status: 409,

@@ -1,8 +1,8 @@
 // What stands in for the phone's native side: a library's own mock where it has one, otherwise the least that works.
 import 'react-native-gesture-handler/jestSetup';
 import { jest } from '@jest/globals';
-import { AppState, Dimensions } from 'react-native';
-import { watchBrowserGlobals, watchConsole } from './faults';
+import { AppState, Dimensions, NativeModules } from 'react-native';
+import { reportFault, watchBrowserGlobals, watchConsole } from './faults';
 import { fetch, SERVER, WebSocket } from './network';
 import { onDemand } from './on-demand';
 
@@ -23,6 +23,35 @@ const globals = {
 };
 for (const [name, value] of Object.entries(globals))
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
+
+// The preset's would keep a record of each call.
+performance.now = Date.now;
+
+// The preset searches every file on the stack for its own stand-in, whenever a module is asked for.
+const nativeModules = require('expo-modules-core');
+const { requireOptionalNativeModule } = nativeModules;
+const foundModules = new Map<string, unknown>();
+Object.assign(nativeModules, {
+  requireOptionalNativeModule(name: string) {
+    if (!foundModules.has(name)) foundModules.set(name, requireOptionalNativeModule(name));
+    return foundModules.get(name);
+  },
+});
+
+// A phone is given each frame before the animation begins. What goes on for longer has to be a loop.
+const MOST_FRAMES = 60 * 60;
+NativeModules.NativeAnimatedModule.startAnimatingNode.mockImplementation(
+  (
+    _animation: number,
+    _node: number,
+    { frames = [] }: { frames?: number[] },
+    end: (result: object) => void,
+  ) => {
+    if (frames.length > MOST_FRAMES)
+      reportFault('An animation too long for a phone', `${frames.length} frames`);
+    setTimeout(() => end({ finished: true }), FRAME_MS);
+  },
+);
 
 const display = { width: 390, height: 844, scale: 3, fontScale: 1 };
 Dimensions.set({ window: display, screen: display });

@@ -11,6 +11,7 @@ const transforms = Object.entries(preset.transform).filter(
 
 module.exports = {
   ...preset,
+  id: 'android',
   rootDir,
   roots: ['<rootDir>/e2e/android'],
   testMatch: ['<rootDir>/e2e/android/app.test.tsx'],
@@ -24,7 +25,7 @@ module.exports = {
   transform: {
     ...Object.fromEntries(transforms),
     [SCRIPTS]: [
-      'babel-jest',
+      `${__dirname}/compile.cjs`,
       // For any other engine a spread is compiled so that it freezes getters.
       { caller: { ...caller, engine: 'hermes' }, plugins: [`${__dirname}/import-on-demand.cjs`] },
     ],
@@ -34,8 +35,12 @@ module.exports = {
     pattern.replace('(.pnpm|', '(@gorhom|@shopify|marked|'),
   ),
   cacheDirectory: '<rootDir>/.cache/android',
-  reporters: [`${__dirname}/reporter.cjs`, 'summary'],
+  // What a case has called is of no use to the next, and would fill the memory.
+  clearMocks: true,
+  reporters: [`${__dirname}/reporter.cjs`],
   watchman: false,
+  // For one file, Jest would start helpers on all cores.
+  maxWorkers: 1,
   // The first case of a first run compiles React Native and the app.
   testTimeout: 10 * 60_000,
 };

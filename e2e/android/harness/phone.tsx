@@ -125,7 +125,14 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
       });
       fireEvent.press(view, { nativeEvent: {}, stopPropagation() {} });
     },
-    type: async (name: string, text: string) => fireEvent.changeText(await see(name), text),
+    async type(name: string, text: string) {
+      // A field that isn't open yet would lose the text without a word.
+      const field = await until(`"${name}" to take a text`, () => {
+        const found = findView(name);
+        return found?.props.editable === false ? undefined : found;
+      });
+      fireEvent.changeText(field, text);
+    },
     until,
     /** Waits until the app asks for nothing more and shows nothing new. */
     settle,

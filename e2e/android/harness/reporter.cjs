@@ -11,7 +11,9 @@ module.exports = class Reporter {
 
   onRunComplete(_contexts, { numPassedTests, numFailedTests }) {
     this.hasRunNothing = numPassedTests + numFailedTests === 0;
-    if (this.hasRunNothing) process.stderr.write('No case has run.\n');
+    process.stderr.write(
+      this.hasRunNothing ? 'No case has run.\n' : `${numPassedTests} passed, ${numFailedTests} failed.\n`,
+    );
   }
 
   getLastError() {

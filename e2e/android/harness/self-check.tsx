@@ -1,7 +1,6 @@
-import { expect, test } from '@jest/globals';
-import { useEffect } from 'react';
-import { View } from 'react-native';
-import { LIN } from '../cases';
+import { type ReactNode, useEffect } from 'react';
+import { Animated, View } from 'react-native';
+import { expect, inOneWorld, LIN } from '../cases';
 import { SERVER } from './network';
 import { onDemand } from './on-demand';
 import { withPhone } from './phone';
@@ -16,15 +15,21 @@ function Doing({ work }: { work: () => unknown }) {
 }
 
 const count = 0;
+const floatForHours = () =>
+  Animated.timing(new Animated.Value(0), { toValue: 1, duration: 10_000_000, useNativeDriver: true }).start();
 const failToLoad = () => onDemand(() => require('./no-such-file'))().catch(() => {});
 
-test.each([
+const broken: [string, ReactNode, RegExp][] = [
   ['a throw', <Throwing key="" />, /An error.*broken/s],
   ['a warning', <Doing key="" work={() => console.warn('careful')} />, /A warning: careful/],
   ['a bare text', <View key="">{count && <View />}</View>, /A bare text: "0" in a View/],
   ["a browser's global", <Doing key="" work={() => window.localStorage?.length} />, /global: localStorage/],
+  ['an animation of hours', <Doing key="" work={floatForHours} />, /too long for a phone/],
   ['code that fails to load', <Doing key="" work={failToLoad} />, /could not be loaded/],
   ['a request that nothing answers', <Doing key="" work={() => fetch(`${SERVER}/api/none`)} />, /no route/],
-])('fails on %s', async (_, shown, fault) => {
-  await expect(withPhone({ as: LIN.phoneNumber }, ({ show }) => show(shown))).rejects.toThrow(fault);
-});
+];
+
+for (const [what, shown, fault] of broken)
+  inOneWorld(`fails on ${what}`, () =>
+    expect(withPhone({ as: LIN.phoneNumber }, ({ show }) => show(shown))).rejects.toThrow(fault),
+  );
