@@ -88,7 +88,11 @@ export async function startSandbox({ port = 0, app = NO_APP, startsAt }: Sandbox
   };
 }
 
-function createRouter({ api, site, media, interceptions }: Sandbox, switches: object, faults: string[]) {
+function createRouter(
+  { api, site, media, interceptions, clock }: Sandbox,
+  switches: object,
+  faults: string[],
+) {
   const root: Router = new Hono();
   // POST /api/__sandbox/expireToken with ["+60 123000001"]: a switch by its name, with its arguments.
   root.post('/api/__sandbox/:name', onlyThisMachine, async (c) => {
@@ -102,13 +106,14 @@ function createRouter({ api, site, media, interceptions }: Sandbox, switches: ob
     cors({
       origin: '*',
       allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
-      exposeHeaders: ['x-request-id', 'Retry-After'],
+      exposeHeaders: ['x-request-id', 'Retry-After', 'Date'],
     }),
   );
   root.use('/api/*', async (c, goOn) => {
     await goOn();
     const requestId = c.req.header('x-request-id');
     if (requestId) c.header('x-request-id', requestId);
+    c.header('Date', new Date(clock.now()).toUTCString());
   });
   root.use('/api/*', interceptions.apply);
   root.use('/media/*', interceptions.apply);

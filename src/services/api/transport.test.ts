@@ -1,10 +1,11 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { getServerTime } from '@/core/server-time';
 import { fetchTransport } from './transport';
 
 const server = createServer((request, response) => {
-  if (request.url === '/page') response.end('<html>');
+  if (request.url === '/page') response.setHeader('Date', 'Sun, 01 Mar 2026 20:00:00 GMT').end('<html>');
 });
 let origin = '';
 beforeAll(async () => {
@@ -32,4 +33,9 @@ it('says why no answer arrived', async () => {
 
 it('hands over a page that a proxy answered with', async () => {
   expect(await get(`${origin}/page`)).toMatchObject({ status: 200, body: '<html>' });
+});
+
+it('learns from an answer what the time is at the server', async () => {
+  await get(`${origin}/page`);
+  expect(getServerTime()).toBeCloseTo(Date.parse('2026-03-01T20:00:00Z'), -4);
 });

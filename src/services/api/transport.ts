@@ -1,3 +1,5 @@
+import { learnServerTime } from '@/core/server-time';
+
 export interface TransportRequest {
   method: string;
   url: string;
@@ -40,6 +42,7 @@ export const fetchTransport: Transport = async ({ method, url, headers, body, ti
 
   try {
     const answer = await fetch(url, { method, headers, body, signal: abort.signal });
+    learnServerTime(answer.headers.get('date'));
     return { status: answer.status, headers: answer.headers, body: parseBody(await answer.text()) };
   } catch {
     if (hasTimedOut) throw new TransportFailure('ECONNABORTED', `timeout of ${timeout}ms exceeded`);

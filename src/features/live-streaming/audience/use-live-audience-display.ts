@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
 import { systemClock } from '@/core/clock';
 import { useAppActive } from '@/core/foreground';
+import { toDeviceClock } from '@/core/server-time';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { getLiveAudienceDisplay } from '../rooms/live-room.service';
 import { toLiveUsers } from './display-audience';
@@ -35,7 +36,7 @@ export function useLiveAudienceDisplay(
   });
   const shown = useMemo(() => (data ? toLiveUsers(data) : NOBODY), [data]);
 
-  const expiresAt = enabled && data ? Date.parse(data.expiresAt) : 0;
+  const expiresAt = enabled && data ? toDeviceClock(data.expiresAt) : 0;
   const [expiredAt, setExpiredAt] = useState(0);
   useEffect(
     () => (expiresAt > 0 ? systemClock.at(expiresAt + 1, () => setExpiredAt(expiresAt)) : undefined),

@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { systemClock } from '@/core/clock';
 import { useAppActive } from '@/core/foreground';
+import { toDeviceClock } from '@/core/server-time';
 import { useTranslation } from '@/i18n';
 import { translateText } from '@/services/translation';
 import { useLocaleStore } from '@/store/locale.store';
@@ -61,7 +62,7 @@ function useCurrentCue({ accountId, roomId, sessionId, password }: LiveAudienceF
   });
   const isOfRoom = data?.roomId === roomId && data.sessionId === sessionId && data.enabled;
   const cue = enabled && !isError && isOfRoom ? data.caption : null;
-  const expiresAt = cue ? Date.parse(cue.expiresAt) : 0;
+  const expiresAt = cue ? toDeviceClock(cue.expiresAt) : 0;
   const [expiredAt, setExpiredAt] = useState(0);
   useEffect(
     () => (expiresAt > 0 ? systemClock.at(expiresAt + 1, () => setExpiredAt(expiresAt)) : undefined),

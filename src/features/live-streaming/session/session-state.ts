@@ -1,4 +1,5 @@
 import type { LiveStreamingCapabilitiesResponse } from '@orlavo/shared-types/live-streaming';
+import { getServerTime } from '@/core/server-time';
 import { isSameIdentity, type SdkCredentials, type SdkIdentity } from './credentials';
 import { fail } from './session-error';
 import {
@@ -48,7 +49,7 @@ export class SessionState {
   }
 
   isValid(expiresAt: number | null) {
-    return expiresAt !== null && expiresAt * 1000 > this.dependencies.now() + EXPIRY_MARGIN_MS;
+    return expiresAt !== null && expiresAt * 1000 > getServerTime() + EXPIRY_MARGIN_MS;
   }
 
   holds(accountId: string, identity: SdkIdentity) {

@@ -4,6 +4,7 @@ import type {
   MarketingPreference,
 } from '@orlavo/shared-types/marketing';
 import type { FetchStatus, QueryStatus } from '@tanstack/react-query';
+import { toDeviceClock } from '@/core/server-time';
 
 /** A channel is on until the server says otherwise. */
 export const marketingPreference = (
@@ -18,7 +19,7 @@ export const marketingPreference = (
   };
 
 export const expiryOf = ({ expiresAt }: MarketingContentItem): number =>
-  expiresAt ? Date.parse(expiresAt) : Number.POSITIVE_INFINITY;
+  expiresAt ? toDeviceClock(expiresAt) : Number.POSITIVE_INFINITY;
 
 export const isActive = (item: MarketingContentItem, now = Date.now()): boolean => expiryOf(item) > now;
 

@@ -5,6 +5,7 @@ import {
   notificationNotFoundErrorSchema,
 } from '@orlavo/shared-types/notification';
 import { getErrorCode } from '@/core/failure';
+import { getServerTime } from '@/core/server-time';
 import { ApiError } from '@/services/api';
 
 const MESSAGE_CENTER = '/notifications';
@@ -39,7 +40,7 @@ export interface BusinessOpenDependencies {
 
 // A time that doesn't parse has passed.
 const isOver = (expiresAt?: string | null) =>
-  Boolean(expiresAt) && !(Date.parse(expiresAt ?? '') > Date.now());
+  Boolean(expiresAt) && !(Date.parse(expiresAt ?? '') > getServerTime());
 
 const isGone = (error: unknown) =>
   error instanceof ApiError &&

@@ -2,6 +2,7 @@ import { webLoginTicketIdSchema } from '@orlavo/shared-types/web-login';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useCountdown } from '@/core/countdown';
+import { toDeviceClock } from '@/core/server-time';
 import { useUserId } from '@/store/auth.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { cancelWebLoginTicket, confirmWebLoginTicket, scanWebLoginTicket } from './web-login.service';
@@ -43,7 +44,7 @@ export function useWebLoginTicket(ticketId: string) {
     refetchOnWindowFocus: false,
   });
   const ticket = scan.data;
-  const remainingSeconds = useCountdown(ticket && Date.parse(ticket.expiresAt));
+  const remainingSeconds = useCountdown(ticket && toDeviceClock(ticket.expiresAt));
 
   const sending = useAsyncSingleFlight(async (action: Action) => {
     const { send, outcome } = STEPS[action];

@@ -1,5 +1,6 @@
 import { getSecondsLeft, useCountdown } from '@/core/countdown';
 import { formatTimeLeft } from '@/core/duration';
+import { toDeviceClock } from '@/core/server-time';
 
 type Time = string | null | undefined;
 
@@ -23,11 +24,11 @@ export const resolveFreeDurationMinutes = (seconds = USUAL_FREE_SECONDS) =>
 export function formatInvitationCountdown(
   createdAt: Time,
   expiresAt: Time,
-  secondsLeft = getSecondsLeft(parseTimestamp(expiresAt)),
+  secondsLeft = getSecondsLeft(toDeviceClock(expiresAt)),
 ): string {
   const seconds = Math.min(secondsLeft, Math.ceil(windowMsOf(createdAt, expiresAt) / 1000));
   return formatTimeLeft(seconds);
 }
 
 export const useInvitationCountdown = (createdAt: Time, expiresAt: Time): string =>
-  formatInvitationCountdown(createdAt, expiresAt, useCountdown(parseTimestamp(expiresAt) || null));
+  formatInvitationCountdown(createdAt, expiresAt, useCountdown(toDeviceClock(expiresAt) || null));

@@ -1,8 +1,4 @@
-import type {
-  ChatDialogueAnalysis,
-  ChatDialogueAnalysisOperation,
-  ChatDialogueExecution,
-} from '@orlavo/shared-types/chat';
+import type { ChatDialogueAnalysisOperation, ChatDialogueExecution } from '@orlavo/shared-types/chat';
 import type { ChatDialogueState } from '../services/chat-dialogue.service';
 
 const BUSY: readonly ChatDialogueExecution['status'][] = ['accepted', 'running', 'unknown'];
@@ -20,6 +16,3 @@ export const isSettled = (operation: ChatDialogueAnalysisOperation): boolean =>
 
 export const getActiveAnalysisId = (state: ChatDialogueState | undefined): string | null =>
   state?.activeAnalysis?.analysisId ?? null;
-
-export const isUsable = (analysis: ChatDialogueAnalysis, now: number): boolean =>
-  analysis.status === 'active' && Date.parse(analysis.expiresAt) > now;

@@ -2,7 +2,7 @@ import { type ChatDialogueSendInput, chatDialogueSendRequestSchema } from '@orla
 import type { ChatDialogueState } from '../services/chat-dialogue.service';
 import type { DialogueCore } from './core';
 import type { ActiveStream, DialogueFields } from './fields';
-import { getActiveAnalysisId, getBusyExecution, isSettled, isUsable } from './state-facts';
+import { getActiveAnalysisId, getBusyExecution, isSettled } from './state-facts';
 import type { SendOptions } from './types';
 
 export const isTooLong = (message: string): boolean =>
@@ -26,7 +26,7 @@ interface IntendedTurn {
 
 /** What keeps a turn from being sent, as the fields that say so. */
 export function findObstacle(
-  { fields, clock }: DialogueCore,
+  { fields }: DialogueCore,
   state: ChatDialogueState,
   { message, analysisId, retriedSid }: IntendedTurn,
 ): Partial<DialogueFields> | null {
@@ -41,7 +41,8 @@ export function findObstacle(
   }
   if (!analysisId) return null;
   if (activeAnalysis?.analysisId !== analysisId) return { errorCode: 'ANALYSIS_CHANGED' };
-  return isUsable(activeAnalysis, clock.now()) ? null : { errorCode: 'ANALYSIS_EXPIRED' };
+  // When it ends, the server decides: the device's clock may be wrong, and the reading is paid for.
+  return activeAnalysis.status === 'active' ? null : { errorCode: 'ANALYSIS_EXPIRED' };
 }
 
 /** The request for the conversation as it has become, if the turn still fits there. */

@@ -189,8 +189,8 @@ it.each([
   ['is read-only', { conversation: aConversation({ readOnly: true }) }, 'CONVERSATION_CHANGED'],
   ['is busy with another turn', { activeExecution: anExecution(uuid(6)) }, 'EXECUTION_IN_PROGRESS'],
   [
-    'has an analysis that ends now',
-    { activeAnalysis: anAnalysis(uuid(5), { expiresAt: '2026-06-01T00:00:00Z' }) },
+    'has an analysis that has ended',
+    { activeAnalysis: anAnalysis(uuid(5), { status: 'expired' }) },
     'ANALYSIS_EXPIRED',
   ],
 ])('sends nothing when the conversation %s', async (_, state, errorCode) => {
