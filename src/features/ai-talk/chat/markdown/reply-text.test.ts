@@ -59,3 +59,16 @@ it('types in shrinking steps, and shows rewritten text at once', () => {
   expect(retype(longer, { text: 'Hello world, hello', isAnimated: true, typingKey: 'b' }).visible).toBe(3);
   expect(retype(longer, { text: 'Hello world', isAnimated: false, typingKey: 'a' }).visible).toBe(11);
 });
+
+const MANY = 10_000;
+
+it.each([
+  ['quotes within quotes', '>'.repeat(1500)],
+  ['far more quotes', '>'.repeat(MANY)],
+  ['marks that never pair', '*a_'.repeat(MANY)],
+  ['such marks in many paragraphs', `${'*a_'.repeat(74)}\n\n`.repeat(130)],
+])('shows %s, and shows them soon', (_, text) => {
+  const begunAt = performance.now();
+  for (const isGrowing of [false, true]) expect(toReplyText(text, isGrowing)).toContain(text.slice(0, 200));
+  expect(performance.now() - begunAt).toBeLessThan(3000);
+});

@@ -34,7 +34,25 @@ function readOnce(markdown: string): string {
   return text;
 }
 
+const LONGEST_BLOCK = 10_000;
+const MOST_MARKS = 150;
+
+/** The parser's time grows with the square of the marks in a block. One that people can read has far fewer. */
+const isTooMuch = (block: string): boolean =>
+  block.length > LONGEST_BLOCK || (block.match(/[*_`[<~]+/g)?.length ?? 0) > MOST_MARKS;
+
+/** What can't be laid out is shown as it was written. */
 function read(markdown: string): string {
+  if (isTooMuch(markdown)) return markdown.trim();
+  try {
+    return parse(markdown);
+  } catch {
+    // Quotes within quotes can be nested deeper than any stack.
+    return markdown.trim();
+  }
+}
+
+function parse(markdown: string): string {
   const repaired = repairCjkStrongEmphasis(markdown);
   const text = parser
     .lexer(repaired)
