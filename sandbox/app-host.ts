@@ -4,6 +4,7 @@ import { connect } from 'node:net';
 import { extname, join, normalize } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
+import { isLocalRequest } from './this-machine';
 
 /** Serves the app itself: everything that is not under /api, /site or /media. */
 export interface AppHost {
@@ -67,7 +68,8 @@ function readPath(url = '/'): string | null {
 
 /**
  * A running Metro server. With `live`, the page reloads as files are saved; without it the page's development
- * sockets are taken and never spoken to, so that nothing changes under a test.
+ * sockets are taken and never spoken to, so that nothing changes under a test. Metro opens files in the developer's
+ * editor and trusts whoever gets through here, so nobody else does.
  */
 export function metroHost(address: string, live: boolean): AppHost {
   const metro = new URL(address);
@@ -78,6 +80,7 @@ export function metroHost(address: string, live: boolean): AppHost {
   });
   return {
     serve(request, response) {
+      if (!isLocalRequest(request)) return void response.writeHead(403).end();
       const onward = forward(
         new URL(request.url ?? '/', metro),
         { method: request.method, headers: headersFor(request) },
@@ -94,6 +97,7 @@ export function metroHost(address: string, live: boolean): AppHost {
       request.pipe(onward);
     },
     upgrade(request, connection, head) {
+      if (!isLocalRequest(request)) return void connection.end('HTTP/1.1 403 Forbidden\r\n\r\n');
       if (!live) {
         return silence.handleUpgrade(request, connection, head, (socket) =>
           socket.on('error', () => socket.terminate()),

@@ -1,3 +1,4 @@
+import type { IncomingMessage } from 'node:http';
 import type { HttpBindings } from '@hono/node-server';
 import type { Context, MiddlewareHandler } from 'hono';
 import { Refusal } from './refusal';
@@ -15,14 +16,19 @@ export function isOnThisMachine(address: string): boolean {
  * The peer's address keeps other machines out. A browser on this machine also speaks for other sites' pages:
  * Origin and Referer tell of those, and Host of one whose name was pointed at this machine.
  */
-export function isFromThisMachine(c: Context<{ Bindings: HttpBindings }>): boolean {
-  const { socket, headers } = c.env.incoming;
-  const names = [`http://${headers.host}`, headers.origin, headers.referer];
+export function isLocalRequest({ socket, headers }: IncomingMessage): boolean {
+  const { host, origin, referer } = headers;
+  // A page can keep its own name back, and then the browser still says that it is another site's.
+  const isNameless = !origin && !referer && headers['sec-fetch-site'] === 'cross-site';
   return (
     LOOPBACK.test(socket.remoteAddress ?? '') &&
-    names.every((name) => name === undefined || isOnThisMachine(name))
+    !isNameless &&
+    [`http://${host}`, origin, referer].every((name) => name === undefined || isOnThisMachine(name))
   );
 }
+
+export const isFromThisMachine = (c: Context<{ Bindings: HttpBindings }>): boolean =>
+  isLocalRequest(c.env.incoming);
 
 export const onlyThisMachine: MiddlewareHandler<{ Bindings: HttpBindings }> = (c, goOn) => {
   if (!isFromThisMachine(c))

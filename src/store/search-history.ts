@@ -1,10 +1,10 @@
 import { storedRecord } from './stored-record';
 
-/** The last terms that were searched for on this device, the newest first. */
+/** The last terms that the user has searched for on this device, the newest first. */
 export function searchHistory({ key, maxTerms }: { key: string; maxTerms: number }) {
   const history = storedRecord({
-    key,
-    lifetime: 'device',
+    key: (userId) => `${key}:${userId}`,
+    lifetime: 'user',
     read: (stored): string[] =>
       Array.isArray(stored) ? stored.filter((term) => typeof term === 'string' && term.trim()) : [],
   });

@@ -3,7 +3,6 @@ import { keyValueStore } from '@/platform/key-value-store';
 // A record that ends with the session has a mark beside it, which names its user. So it keeps its own key and
 // format, and a sign-out finds it without loading its feature.
 export const OWNER_MARK = 'owner-of.';
-const SEARCH_HISTORY = '.search-history';
 
 export function removeSessionRecords(): void {
   for (const mark of keyValueStore.keys()) {
@@ -13,8 +12,7 @@ export function removeSessionRecords(): void {
   }
 }
 
-// Records that wait for their user have the user's id in their key. What was searched for has no other owner.
+// Records that wait for their user have the user's id in their key.
 export function removeRecordsOfUser(userId: string): void {
-  for (const key of keyValueStore.keys())
-    if (key.includes(userId) || key.endsWith(SEARCH_HISTORY)) keyValueStore.remove(key);
+  for (const key of keyValueStore.keys()) if (key.includes(userId)) keyValueStore.remove(key);
 }

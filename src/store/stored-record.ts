@@ -20,7 +20,7 @@ type StoredRecordSetup<Value> = Place & {
 
 export interface StoredRecord<Value> {
   get(): Value;
-  /** Null removes the record. Throws when the device can't store it. */
+  /** Null removes the record. */
   set(value: Value | null): void;
   /** Changes what is stored at this moment, which may be newer than what this window has seen. */
   update(change: (stored: Value) => Value | null): void;

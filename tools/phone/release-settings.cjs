@@ -9,7 +9,9 @@ const isReleaseProfile = (profile = '') => /^(production|preview)(-|$)/.test(pro
 
 const isSecureAddress = (address = '') => URL.canParse(address) && new URL(address).protocol === 'https:';
 
-/** Refuses a release whose settings are missing, or would be filled up with those for development. */
+const FOR_DEVELOPERS = ['EXPO_PUBLIC_DEVELOPER_PAGES', 'EXPO_PUBLIC_DEBUG_PASSPHRASE'];
+
+/** Refuses a release whose settings are missing, or are those for development. */
 function requireReleaseSettings(env) {
   const storeId = STORE_IDS[env.EXPO_PUBLIC_BUILD_PROFILE];
   const needs = [
@@ -18,6 +20,7 @@ function requireReleaseSettings(env) {
       'EXPO_PUBLIC_BUILD_PROFILE, a production or preview profile',
     ...ADDRESSES.map((name) => !isSecureAddress(env[name]) && `${name}, an https address`),
     storeId && !env[storeId] && storeId,
+    ...FOR_DEVELOPERS.map((name) => env[name] && `no ${name}, which is for development alone`),
   ].filter(Boolean);
   if (needs.length === 0) return;
   throw new Error(`A release needs settings of its own (docs/phones.md):\n- ${needs.join('\n- ')}`);

@@ -136,9 +136,15 @@ jest.mock('expo-crypto', () => {
 
 jest.mock('expo-secure-store', () => {
   const secrets = new Map<string, string>();
+  const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 'afterFirstUnlockThisDeviceOnly';
   return {
+    AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
     getItem: (key: string) => secrets.get(key) ?? null,
-    setItem: (key: string, value: string) => void secrets.set(key, value),
+    setItem(key: string, value: string, options?: { keychainAccessible?: string }) {
+      if (options?.keychainAccessible !== AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY)
+        console.warn(`${key} could be read on another device, or not while this one is locked`);
+      secrets.set(key, value);
+    },
     deleteItemAsync: async (key: string) => void secrets.delete(key),
   };
 });

@@ -32,6 +32,7 @@ import { isLiveRoute } from './live-routes';
 import { RouteStack } from './RouteStack';
 import { LaunchSplashOverlay } from './splash/LaunchSplashOverlay';
 import { useLaunch } from './splash/use-launch';
+import { useStorageNotice } from './use-storage-notice';
 
 export { BrokenApp as ErrorBoundary } from './failure/BrokenApp';
 
@@ -54,6 +55,7 @@ export function RootLayout() {
   const buttonBarStrip = useButtonBarStrip(launch.isFinished);
   const clear = !launch.isReady && styles.clear;
   useUnfinishedSignOuts();
+  useStorageNotice(launch.isFinished);
 
   return (
     <PhoneFrame>

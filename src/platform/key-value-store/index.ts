@@ -1,8 +1,11 @@
 import { createMMKV } from 'react-native-mmkv';
+import { keepInMemory } from './keep-in-memory';
+
+export { whenStorageFull } from './keep-in-memory';
 
 const storage = createMMKV({ id: 'orlavo' });
 
-export const keyValueStore = {
+export const keyValueStore = keepInMemory({
   get: (key: string): string | null => storage.getString(key) ?? null,
   set: (key: string, value: string): void => storage.set(key, value),
   remove: (key: string): void => {
@@ -13,4 +16,4 @@ export const keyValueStore = {
   subscribe:
     (_listener: (key: string) => void): (() => void) =>
     () => {},
-};
+});

@@ -1,3 +1,6 @@
+import { keepInMemory } from './keep-in-memory';
 import { createPrefixedStorage } from './prefixed-storage';
 
-export const keyValueStore = createPrefixedStorage('orlavo.kv.');
+export { whenStorageFull } from './keep-in-memory';
+
+export const keyValueStore = keepInMemory(createPrefixedStorage('orlavo.kv.'));

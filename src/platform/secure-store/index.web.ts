@@ -1,7 +1,8 @@
+import { keepInMemory } from '../key-value-store/keep-in-memory';
 import { createPrefixedStorage } from '../key-value-store/prefixed-storage';
 
 // A browser has no credential store of its own. Local storage serves development only.
-const storage = createPrefixedStorage('orlavo.secure.');
+const storage = keepInMemory(createPrefixedStorage('orlavo.secure.'));
 
 export const secureStore = {
   get: storage.get,

@@ -10,9 +10,9 @@ export function normalizeHistoryIds(value: unknown): string[] {
 export const pushMomentHistoryId = (ids: readonly string[], id: string): string[] =>
   normalizeHistoryIds([id, ...ids]);
 
-/** A list on the device, newest first. It is written only when it changes, and an empty one is removed. */
+/** Each user's own list on the device, newest first. It is written only when it changes, and an empty one is removed. */
 export function historyList<Entry>(key: string, read: (stored: unknown) => Entry[]) {
-  const record = storedRecord({ key, lifetime: 'device', read });
+  const record = storedRecord({ key: (userId) => `${key}:${userId}`, lifetime: 'user', read });
   return {
     get: record.get,
     clear: () => record.set(null),

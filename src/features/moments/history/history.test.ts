@@ -1,10 +1,17 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
-import { wipeDevice } from '@/store/testing/device';
+import { signInAs, wipeDevice } from '@/store/testing/device';
 import { getArticleHistoryIds, recordArticleHistoryId, removeArticleHistoryIds } from './article-history';
-import { getLiveRoomHistoryEntries, recordLiveRoomHistory, recordPartyHistoryId } from './party-history';
+import {
+  getLiveRoomHistoryEntries,
+  getPartyHistoryIds,
+  recordLiveRoomHistory,
+  recordPartyHistoryId,
+} from './party-history';
 
 const ROOM = { roomId: 'r1', title: 'Tea', category: '', coverUrl: null, mediaMode: 'voice' } as const;
+
+beforeEach(() => signInAs('lin'));
 
 afterEach(() => {
   vi.restoreAllMocks();
@@ -19,6 +26,15 @@ it('forgets a live room when fifty later visits have pushed it out', () => {
   expect(getLiveRoomHistoryEntries()).toEqual([]);
 });
 
+it('shows nobody what another user of the device has visited', () => {
+  recordLiveRoomHistory(ROOM);
+  recordArticleHistoryId('a');
+  signInAs('chen');
+  expect([getArticleHistoryIds(), getPartyHistoryIds(), getLiveRoomHistoryEntries()]).toEqual([[], [], []]);
+  signInAs('lin');
+  expect([getArticleHistoryIds(), getLiveRoomHistoryEntries()]).toEqual([['a'], [ROOM]]);
+});
+
 it('writes neither the same live room again, nor one without an id', () => {
   recordLiveRoomHistory(ROOM);
   const write = vi.spyOn(keyValueStore, 'set');
@@ -28,7 +44,7 @@ it('writes neither the same live room again, nor one without an id', () => {
 });
 
 it('reads the articles that an earlier version stored as bare ids', () => {
-  const KEY = 'moments.article-history.v1';
+  const KEY = 'moments.article-history.v1:lin';
   keyValueStore.set(KEY, '["a"," b ","a",7]');
   expect(getArticleHistoryIds()).toEqual(['a', 'b']);
   expect(recordArticleHistoryId('b')).toEqual(['b', 'a']);

@@ -70,6 +70,7 @@ export const common = {
     refresh: 'Refresh',
     end: "That's all",
   },
+  storageFull: "Your device's storage is full. What you do now is forgotten when the app closes.",
   unhandledApiError: {
     network: 'Please check your network and try again.',
     rateLimit: 'Too many codes requested. Please wait a moment and try again.',

@@ -70,6 +70,7 @@ export const common = {
     refresh: 'Muat ulang',
     end: 'Sudah semua',
   },
+  storageFull: 'Penyimpanan perangkat Anda penuh. Perubahan sekarang akan hilang saat aplikasi ditutup.',
   unhandledApiError: {
     network: 'Periksa jaringan Anda lalu coba lagi.',
     rateLimit: 'Terlalu banyak kode diminta. Tunggu sebentar lalu coba lagi.',

@@ -70,6 +70,7 @@ export const common = {
     refresh: 'Muat semula',
     end: 'Itu sahaja',
   },
+  storageFull: 'Storan peranti anda penuh. Perubahan sekarang akan hilang apabila aplikasi ditutup.',
   unhandledApiError: {
     network: 'Sila semak rangkaian anda dan cuba lagi.',
     rateLimit: 'Terlalu banyak kod diminta. Sila tunggu sebentar dan cuba lagi.',

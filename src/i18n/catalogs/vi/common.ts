@@ -70,6 +70,7 @@ export const common = {
     refresh: 'Làm mới',
     end: 'Đã hiển thị hết',
   },
+  storageFull: 'Bộ nhớ thiết bị đã đầy. Những gì bạn làm lúc này sẽ mất khi đóng ứng dụng.',
   unhandledApiError: {
     network: 'Vui lòng kiểm tra mạng rồi thử lại.',
     rateLimit: 'Bạn đã yêu cầu quá nhiều mã. Hãy chờ một lát rồi thử lại.',

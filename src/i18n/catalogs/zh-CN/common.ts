@@ -60,6 +60,7 @@ export const common = {
     refresh: '刷新',
     end: '没有更多了',
   },
+  storageFull: '设备存储空间已满，现在的更改会在关闭应用后丢失。',
   unhandledApiError: {
     network: '请检查网络后重试。',
     rateLimit: '请求过于频繁，请稍等片刻后再试。',
