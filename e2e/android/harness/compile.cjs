@@ -4,7 +4,13 @@ const { relative, resolve } = require('node:path');
 const babelJest = require('babel-jest').default;
 
 const ROOT = resolve(__dirname, '../../..');
-const INPUTS = ['package-lock.json', 'babel.config.js', 'e2e/android/harness/import-on-demand.cjs'];
+// What the compiled files follow from, beside their sources.
+const INPUTS = [
+  resolve(ROOT, 'babel.config.js'),
+  resolve(__dirname, 'import-on-demand.cjs'),
+  require.resolve('@babel/core/package.json'),
+  require.resolve('babel-preset-expo/package.json'),
+];
 const INLINE_MAP = /\n\/\/# sourceMappingURL=data:.*\s*$/;
 
 /**
@@ -14,7 +20,7 @@ const INLINE_MAP = /\n\/\/# sourceMappingURL=data:.*\s*$/;
 exports.createTransformer = (options) => {
   const babel = babelJest.createTransformer(options);
   const settings = createHash('sha1').update(JSON.stringify(options));
-  for (const file of INPUTS) settings.update(readFileSync(resolve(ROOT, file)));
+  for (const file of INPUTS) settings.update(readFileSync(file));
   return {
     canInstrument: true,
     getCacheKey: (text, path) =>
