@@ -3,7 +3,18 @@ import { z } from 'zod';
 import { keyValueStore } from '@/platform/key-value-store';
 import { removeSessionRecords } from '@/store/session-records';
 import { signInAs, wipeDevice } from '@/store/testing/device';
-import { paidCommand } from './paid-command';
+import { OrderRefused, paidCommand } from './paid-command';
+
+// What a browser does for its windows.
+vi.mock('@/platform/window-lock', () => {
+  let last: Promise<unknown> = Promise.resolve();
+  const withWindowLock = (_name: string, work: () => Promise<unknown>) => {
+    const turn = last.then(work);
+    last = turn.catch(() => {});
+    return turn;
+  };
+  return { withWindowLock };
+});
 
 const schema = z.strictObject({ idempotencyKey: z.uuid(), gift: z.string(), price: z.number() });
 const ROSE = { gift: 'rose', price: 10 };
@@ -11,13 +22,14 @@ const ROSE = { gift: 'rose', price: 10 };
 const send = vi.fn<(request: z.infer<typeof schema>) => Promise<string>>();
 const sent = () => send.mock.calls.map(([request]) => request);
 
-// Each is the app after a restart.
+// Each is the app after a restart, or in another window.
 const open = () =>
   paidCommand({
-    journal: 'gift',
+    name: 'gift',
     schema,
     subject: ({ gift }) => gift,
     send,
+    openCodes: ['IN_FLIGHT'],
     isSettled: (status) => status !== 'pending',
   });
 
@@ -32,7 +44,10 @@ it.each([
   ['paid', 'answered', false],
   ['pending', 'answered', true],
   [{ status: 402 }, 'refused', false],
+  [{ status: 409, code: 'IN_FLIGHT' }, 'unknown', true],
+  [new OrderRefused('SOLD_OUT'), 'refused', false],
   [{ status: 401 }, 'unknown', true],
+  [{ status: 408 }, 'unknown', true],
   [{ status: 429 }, 'unknown', true],
   [{ status: 503 }, 'unknown', true],
   [new Error('no answer'), 'unknown', true],
@@ -44,7 +59,7 @@ it.each([
   const [first, second] = sent();
   expect(second?.idempotencyKey === first?.idempotencyKey).toBe(isRepeated);
   expect(second?.price).toBe(isRepeated ? 10 : 12);
-  expect(keyValueStore.keys()).toEqual([]);
+  expect(open().unsettled()).toEqual([]);
 });
 
 it('has the key on the device before the request, and sends a double press once', async () => {
@@ -56,6 +71,41 @@ it('has the key on the device before the request, and sends a double press once'
   const results = await Promise.all([ROSE, ROSE, { ...ROSE, gift: 'star' }].map(command.run));
   expect(results.map(({ outcome }) => outcome)).toEqual(['answered', 'answered', 'answered']);
   expect(sent().map(({ gift }) => gift)).toEqual(['rose', 'star']);
+});
+
+it.each(['answered', 'refused'])(
+  'pays once for a press in two windows at once, when it is %s',
+  async (outcome) => {
+    if (outcome === 'refused') send.mockRejectedValue({ status: 402 });
+    const results = await Promise.all([
+      open().run(ROSE),
+      open().run(ROSE),
+      open().run({ ...ROSE, gift: 'star' }),
+    ]);
+    expect(results).toMatchObject([{ outcome }, { outcome }, { outcome }]);
+    const [first, second, other] = sent();
+    expect(second).toEqual(first);
+    expect(other?.gift).toBe('star');
+    await open().run(ROSE);
+    expect(sent()[3]?.idempotencyKey).not.toBe(first?.idempotencyKey);
+  },
+);
+
+it('asks first what has become of a request, and sends it again where nobody knows', async () => {
+  const find = vi.fn();
+  const look = () => paidCommand({ name: 'gift', schema, subject: ({ gift }) => gift, send, find }).run(ROSE);
+  send.mockRejectedValueOnce(new Error('no answer'));
+  await look();
+  find.mockRejectedValueOnce({ status: 403 });
+  expect(await look()).toMatchObject({ outcome: 'unknown' });
+  expect(sent()).toHaveLength(1);
+  find.mockResolvedValueOnce(null);
+  send.mockRejectedValueOnce(new Error('no answer'));
+  await look();
+  expect(sent()[1]).toEqual(sent()[0]);
+  find.mockResolvedValueOnce('found');
+  expect(await look()).toEqual({ outcome: 'answered', answer: 'found' });
+  expect(sent()).toHaveLength(2);
 });
 
 it('keeps a key for its user when somebody else signs in under the request', async () => {

@@ -1,8 +1,9 @@
-import { isFinalRefusal } from '@/core/failure';
+import { getErrorCode, isFinalRefusal } from '@/core/failure';
 import { newUuid } from '@/platform/ids';
 import { getUserId } from '@/store/auth.store';
 import { listOf } from '@/store/stored-fields';
 import { storedRecord } from '@/store/stored-record';
+import { paidTurns } from './paid-turns';
 
 interface Keyed {
   idempotencyKey: string;
@@ -30,19 +31,35 @@ interface RequestSchema<Request> {
 }
 
 interface PaidCommandSetup<Request, Answer> {
-  /** A name, or a journal of the feature's own where the stored key and format are fixed. */
-  journal: string | PaidJournal<Request>;
+  name: string;
+  /** A store of the feature's own, where the stored key and format are fixed. */
+  journal?: PaidJournal<Request>;
   schema: RequestSchema<Request>;
   /** What is bought. While one request for it is unsettled, no second one is made. */
   subject(input: Input<Request>): string;
-  /** With `isRepeat`, the server may know the key already: the place to look the order up first. */
-  send(request: Request, attempt: { isRepeat: boolean }): Promise<Answer>;
-  /** Whether a failure proves that nothing was charged. By default every 4xx but 401, 408 and 429. */
-  isRefusal?(error: unknown): boolean;
+  send(request: Request): Promise<Answer>;
+  /**
+   * What has become of a request that was sent before: null where the server knows nothing of it, so that it is sent
+   * again. Without it, the request always is.
+   */
+  find?(request: Request): Promise<Answer | null>;
+  /** Refusals after which an order may stand under the key all the same. */
+  openCodes?: readonly string[];
   /** An answer that isn't the last word keeps its key until `release`. */
   isSettled?(answer: Answer): boolean;
   newKey?(input: Input<Request>): string;
 }
+
+/** For `find` and `send`: the order itself says that it was refused, or nothing can be ordered. */
+export class OrderRefused extends Error {
+  constructor(readonly code: string) {
+    super(code);
+  }
+}
+
+/** Whether a failure proves that nothing was charged. After one of the open codes, an order may stand under the key. */
+export const isPaidRefusal = (error: unknown, openCodes: readonly string[] = []): boolean =>
+  error instanceof OrderRefused || (isFinalRefusal(error) && !openCodes.includes(getErrorCode(error) ?? ''));
 
 function storedJournal<Request extends Keyed>(
   name: string,
@@ -66,18 +83,42 @@ function storedJournal<Request extends Keyed>(
 
 /** A request that moves money. Its key is on the device from before it is sent until its outcome is known. */
 export function paidCommand<Request extends Keyed, Answer>(setup: PaidCommandSetup<Request, Answer>) {
-  const { schema, subject, send, isRefusal = isFinalRefusal, isSettled, newKey = () => newUuid() } = setup;
-  const journal = typeof setup.journal === 'string' ? storedJournal(setup.journal, schema) : setup.journal;
+  const { name, schema, subject, send, find, openCodes = [], isSettled, newKey = () => newUuid() } = setup;
+  const journal = setup.journal ?? storedJournal(name, schema);
+  const turns = paidTurns(name, schema);
   const running = new Map<string, Promise<PaidOutcome<Answer>>>();
 
-  async function attempt(userId: string, input: Input<Request>): Promise<PaidOutcome<Answer>> {
-    const unsettled = journal.list().find((request) => subject(request) === subject(input));
-    const request = unsettled ?? schema.parse({ ...input, idempotencyKey: newKey(input) });
+  const isRefusal = (error: unknown) => isPaidRefusal(error, openCodes);
+
+  async function sendAgain(request: Request): Promise<Answer> {
+    const found = await find?.(request).catch((cause: unknown) => {
+      if (cause instanceof OrderRefused) throw cause;
+      // Whatever its status: who refuses to tell of an order doesn't refuse the order.
+      throw new Error('Not known yet', { cause });
+    });
+    return found ?? send(request);
+  }
+
+  function release(key: string) {
+    const request = journal.list().find(({ idempotencyKey }) => idempotencyKey === key);
+    if (request) turns.noteSettled(request);
+    journal.release(key);
+  }
+
+  async function attempt(
+    userId: string,
+    input: Input<Request>,
+    settledMeanwhile: Request[],
+  ): Promise<PaidOutcome<Answer>> {
+    const isAsked = (request: Request) => subject(request) === subject(input);
+    const unsettled = journal.list().find(isAsked);
+    const earlier = unsettled ?? settledMeanwhile.find(isAsked);
+    const request = earlier ?? schema.parse({ ...input, idempotencyKey: newKey(input) });
     if (!unsettled) journal.keep(request);
 
     let result: PaidOutcome<Answer>;
     try {
-      result = { outcome: 'answered', answer: await send(request, { isRepeat: Boolean(unsettled) }) };
+      result = { outcome: 'answered', answer: await (earlier ? sendAgain(request) : send(request)) };
     } catch (error) {
       result = { outcome: isRefusal(error) ? 'refused' : 'unknown', error };
     }
@@ -85,26 +126,32 @@ export function paidCommand<Request extends Keyed, Answer>(setup: PaidCommandSet
 
     const isOver =
       result.outcome === 'answered' ? (isSettled?.(result.answer) ?? true) : result.outcome === 'refused';
-    if (isOver) journal.release(request.idempotencyKey);
+    if (isOver) release(request.idempotencyKey);
     return result;
   }
 
   return {
     /**
-     * A second run while the first is under way shares its outcome. Rejects, with nothing sent, when nobody is
-     * signed in, the input breaks its contract or the key can't be stored.
+     * A second run while the first is under way shares its outcome, in another window too. Rejects, with nothing sent,
+     * when nobody is signed in, the input breaks its contract or the key can't be stored.
      */
     run(input: Input<Request>): Promise<PaidOutcome<Answer>> {
       const userId = getUserId();
       if (!userId) return Promise.reject(new Error('Nobody is signed in'));
       const flight = JSON.stringify([userId, subject(input)]);
-      const outcome = running.get(flight) ?? attempt(userId, input).finally(() => running.delete(flight));
+      const outcome =
+        running.get(flight) ??
+        turns
+          .take((settledMeanwhile) => attempt(userId, input, settledMeanwhile))
+          .finally(() => running.delete(flight));
       running.set(flight, outcome);
       return outcome;
     },
+    /** Whether a failure proves that nothing was charged. */
+    isRefusal,
     /** The signed-in user's requests without a known outcome, also those from before a restart. */
     unsettled: (): Request[] => journal.list(),
-    /** For an outcome that was learnt another way. */
-    release: (idempotencyKey: string): void => journal.release(idempotencyKey),
+    /** For an outcome that was learnt another way, or has been seen. */
+    release,
   };
 }

@@ -1,7 +1,7 @@
 // Runs the work while no other window runs work of that name. Only a secure context has locks.
-export const withWindowLock = async (name: string, work: () => Promise<void>): Promise<void> => {
+export const withWindowLock = async <Result>(name: string, work: () => Promise<Result>): Promise<Result> => {
   const locks = globalThis.navigator?.locks;
-  await (locks ? locks.request(`orlavo.${name}`, work) : work());
+  return locks ? locks.request(`orlavo.${name}`, work) : work();
 };
 
 // A closed window loses its marks.

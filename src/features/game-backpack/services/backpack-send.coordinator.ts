@@ -2,7 +2,7 @@ import type {
   GetBackpackGiftOrderResponse,
   SendBackpackGiftRequest,
 } from '@orlavo/shared-types/game-backpack';
-import { type PaidOutcome, paidCommand } from '@/services/paid-command';
+import { OrderRefused, type PaidOutcome, paidCommand } from '@/services/paid-command';
 import {
   BackpackBusinessError,
   backpackErrorCode,
@@ -14,44 +14,37 @@ import { backpackSendSchema, type PendingBackpackSend, pendingBackpackSend } fro
 type SendAnswer = Extract<GetBackpackGiftOrderResponse, { status: 'succeeded' | 'processing' }>;
 export type BackpackOutcome = PaidOutcome<SendAnswer>;
 
-const PROCESSING: SendAnswer = { status: 'processing' };
-
-/** A damaged record whose gift the server has never seen: nothing was sent, and nothing can be sent again. */
-class LostSendError extends Error {}
-
-async function post(send: PendingBackpackSend): Promise<SendAnswer> {
-  const whole = backpackSendSchema.safeParse(send);
-  if (!whole.success) throw new LostSendError('The gift could not be sent again');
+async function send(gift: PendingBackpackSend): Promise<SendAnswer> {
+  const whole = backpackSendSchema.safeParse(gift);
+  // A damaged record whose gift the server has never seen: nothing was sent, and nothing can be sent again.
+  if (!whole.success) throw new OrderRefused('DAMAGED_RECORD');
   const { roomId, ...request } = whole.data;
   try {
     return await sendBackpackGift(roomId, request);
   } catch (error) {
-    if (backpackErrorCode(error) === 'BACKPACK_IN_FLIGHT') return PROCESSING;
+    if (backpackErrorCode(error) === 'BACKPACK_IN_FLIGHT') return { status: 'processing' };
     throw error;
   }
 }
 
-async function follow(send: PendingBackpackSend): Promise<SendAnswer> {
-  const order = await getBackpackOrder(send.roomId, send.idempotencyKey).catch((error) => {
-    // Whatever its code: a refusal to tell of the gift doesn't refuse the gift.
-    throw new Error('The gift could not be looked up', { cause: error });
-  });
-  if (order.status === 'missing') return post(send);
+async function find({ roomId, idempotencyKey }: PendingBackpackSend): Promise<SendAnswer | null> {
+  const order = await getBackpackOrder(roomId, idempotencyKey);
   if (order.status === 'failed') throw new BackpackBusinessError(order.code);
-  return order;
+  return order.status === 'missing' ? null : order;
 }
 
 const command = paidCommand<PendingBackpackSend, SendAnswer>({
+  name: 'backpack',
   journal: {
-    list: () => [pendingBackpackSend.get()].filter((send) => send !== null),
-    keep: (send) => pendingBackpackSend.set(send),
-    release: (key) => pendingBackpackSend.update((send) => (send?.idempotencyKey === key ? null : send)),
+    list: () => [pendingBackpackSend.get()].filter((gift) => gift !== null),
+    keep: (gift) => pendingBackpackSend.set(gift),
+    release: (key) => pendingBackpackSend.update((gift) => (gift?.idempotencyKey === key ? null : gift)),
   },
   schema: backpackSendSchema,
   // One gift at a time: another one only leads to what has become of the first.
   subject: () => 'backpack',
-  send: (send, { isRepeat }) => (isRepeat ? follow(send) : post(send)),
-  isRefusal: (error) => error instanceof LostSendError || backpackErrorCode(error) !== null,
+  send,
+  find,
   isSettled: ({ status }) => status === 'succeeded',
 });
 

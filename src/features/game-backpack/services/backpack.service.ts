@@ -9,6 +9,7 @@ import {
 } from '@orlavo/shared-types/game-backpack';
 import { getErrorCode } from '@/core/failure';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { OrderRefused } from '@/services/paid-command';
 
 const OPTIONS = { timeout: 8000, skipGlobalErrorToast: true };
 
@@ -27,11 +28,7 @@ export async function getBackpackOrder(roomId: string, idempotencyKey: string) {
 }
 
 /** The server has refused a gift, as its order tells. */
-export class BackpackBusinessError extends Error {
-  constructor(readonly code: GameBackpackErrorCode) {
-    super(code);
-  }
-}
+export class BackpackBusinessError extends OrderRefused {}
 
 /** Null for a failure that doesn't say what has become of the gift. */
 export const backpackErrorCode = (failure: unknown): GameBackpackErrorCode | null =>

@@ -57,21 +57,20 @@ export function createEggGame(setup: EggGameSetup, clock = systemClock) {
   let stopTimer = () => {};
 
   const command = paidCommand<ReturnType<typeof pendingEggSchema.parse>, Answer>({
+    name: 'lucky-egg',
     journal,
     schema: pendingEggSchema,
-    subject: () => 'egg',
-    async send({ roomId: _room, ...request }, { isRepeat }) {
-      if (isRepeat) {
-        const order = await recoverLuckyEgg(roomId, request.idempotencyKey).catch((cause: unknown) => {
-          // Whatever its code, it refuses the question and not the eggs.
-          throw new Error('Not known yet', { cause });
-        });
-        if (order.status === 'processing') return { order: null };
-        if (order.status === 'succeeded') return { order, isRecovered: true };
-      }
-      return { order: await playLuckyEgg(roomId, request), isRecovered: isRepeat };
+    subject: (egg) => JSON.stringify([egg.roomId, egg.sessionId]),
+    send: async ({ roomId: _room, ...request }) => ({
+      order: await playLuckyEgg(roomId, request),
+      isRecovered: false,
+    }),
+    async find({ idempotencyKey }) {
+      const order = await recoverLuckyEgg(roomId, idempotencyKey);
+      if (order.status === 'processing') return { order: null };
+      return order.status === 'succeeded' ? { order, isRecovered: true } : null;
     },
-    isRefusal: (error) => ![null, 'GAME_IN_FLIGHT'].includes(luckyEggErrorCode(error)),
+    openCodes: ['GAME_IN_FLIGHT'],
     // Its key stays until the result has been seen.
     isSettled: () => false,
   });

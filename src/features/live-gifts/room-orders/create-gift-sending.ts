@@ -1,10 +1,12 @@
 import type {
   GetTencentGiftOrderByIdempotencyResponse,
+  LiveGiftErrorCode,
   LiveGiftRemainingBalance,
   PrepareTencentLiveGiftRequest,
 } from '@orlavo/shared-types/live-gift';
 import type { Clock } from '@/core/clock';
 import { getErrorCode } from '@/core/failure';
+import { isPaidRefusal } from '@/services/paid-command';
 import type { createGiftReports } from './create-gift-reports';
 import { readRetryAfterMs } from './create-gift-reports';
 import type {
@@ -20,19 +22,34 @@ const LATE_MS = 30_000;
 /** After each look-up. */
 const WAITS_MS = [1000, 2000, 4000, 8000, ...Array<number>(7).fill(10_000), 0];
 
-/** The server's refusals before anything was charged. */
+/** What to tell of a refusal. Of any other, that nothing was sent. */
 const REFUSALS = {
   INSUFFICIENT_BALANCE: 'insufficientBalance',
+  ROOM_NOT_OPEN: 'prepareRejected.sessionInactive',
   LIVE_SESSION_NOT_ACTIVE: 'prepareRejected.sessionInactive',
   SENDER_IS_HOST: 'prepareRejected.senderIsHost',
+  SENDER_NOT_ALLOWED: 'forbidden',
+  SENDER_MUTED: 'forbidden',
+  SENDER_REMOVED: 'forbidden',
+  SENDER_BANNED: 'forbidden',
   GIFT_NOT_FOUND: 'prepareRejected.giftNotFound',
   GIFT_INACTIVE: 'prepareRejected.giftInactive',
   TENCENT_GIFT_UNBOUND: 'prepareRejected.giftUnbound',
+  TENCENT_GIFT_NOT_AVAILABLE: 'prepareRejected.giftUnbound',
   TENCENT_GIFT_PRICE_MISMATCH: 'prepareRejected.priceMismatch',
-} as const;
-type Refusal = (typeof REFUSALS)[keyof typeof REFUSALS];
+} as const satisfies Partial<Record<LiveGiftErrorCode, string>>;
+type Refusal = (typeof REFUSALS)[keyof typeof REFUSALS] | 'notSent';
 
-/** What to tell the user: all but the first two are texts of the kit, under "gift". */
+/** An order stands under the key, or may be made in a moment. */
+const OPEN_CODES: LiveGiftErrorCode[] = [
+  'RATE_LIMITED',
+  'IDEMPOTENCY_CONFLICT',
+  'TENCENT_GIFT_SEND_PENDING',
+  'TENCENT_GIFT_AUTHORIZATION_EXPIRED',
+  'TENCENT_GIFT_PROVIDER_UNCERTAIN',
+];
+
+/** What to tell the user. */
 export type GiftOutcome =
   | 'sent'
   | 'cancelled'
@@ -40,7 +57,6 @@ export type GiftOutcome =
   | 'confirmed'
   | 'reversed'
   | 'refunded'
-  | 'notSent'
   /** Not known. Whatever was charged is the server's to give back. */
   | 'pending'
   /** The SDK may have shown it. The reports find out. */
@@ -77,8 +93,10 @@ interface GiftAttempt extends GiftOrder {
 /** An order that waits for the SDK, or how it has ended. */
 type Prepared = { giftOrderId: string } | GiftOutcome;
 
-const refusalOf = (error: unknown): Refusal | undefined =>
-  REFUSALS[getErrorCode(error) as keyof typeof REFUSALS];
+function refusalOf(error: unknown): Refusal | undefined {
+  if (!isPaidRefusal(error, OPEN_CODES)) return undefined;
+  return REFUSALS[getErrorCode(error) as keyof typeof REFUSALS] ?? 'notSent';
+}
 
 /** A gift in a live room: the server takes the coins, the SDK shows it, and the server hears of it. */
 export function createGiftSending(ports: GiftSendingPorts) {
@@ -122,6 +140,16 @@ export function createGiftSending(ports: GiftSendingPorts) {
     ports.onBalanceUnknown();
     if (!signal.aborted) onConfirming(false);
     return found;
+  }
+
+  async function prepareAgain(...[roomId, request]: Parameters<typeof ports.prepare>) {
+    try {
+      await ports.prepare(roomId, request);
+    } catch (error) {
+      const refusal = refusalOf(error);
+      if (refusal) return refusal;
+      throw error;
+    }
   }
 
   /** After an answer that was lost or came too late. The same key never buys a second gift. */
@@ -168,11 +196,12 @@ export function createGiftSending(ports: GiftSendingPorts) {
         if (isOver()) return 'cancelled';
         const prepared = judge(order, clock.now() - askedAt);
         if (prepared) return prepared;
-        if (order.status === 'not_found' && !isSettling) await ports.prepare(roomId, request);
+        if (order.status === 'not_found' && !isSettling) {
+          refusal = await prepareAgain(roomId, request);
+          // An earlier request may have gone through after all: one more look tells.
+          if (refusal) continue;
+        }
       } catch (error) {
-        refusal = refusalOf(error);
-        // An earlier request may have gone through after all: one more look tells.
-        if (refusal) continue;
         retryAfterMs = readRetryAfterMs(error);
       }
       if (waitMs > 0) await pause(Math.max(waitMs, retryAfterMs), signal);
@@ -191,7 +220,7 @@ export function createGiftSending(ports: GiftSendingPorts) {
     const { roomId, request, signal, show } = order;
     const { sessionId, idempotencyKey } = request;
     const scope = getScope();
-    if (!scope) return 'cancelled';
+    if (!scope || signal.aborted) return 'cancelled';
     const isOwn = () => isSameScope(scope, getScope());
     const prepared = await prepare({ ...order, isOwn });
     if (typeof prepared === 'string') return prepared;

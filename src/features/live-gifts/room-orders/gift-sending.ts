@@ -1,8 +1,10 @@
+import { prepareTencentLiveGiftRequestSchema } from '@orlavo/shared-types/live-gift';
 import { systemClock } from '@/core/clock';
 import { isAppActive } from '@/core/foreground';
 import { subscribeAppActivity } from '@/platform/app-state';
+import { paidTurns } from '@/services/paid-turns';
 import { refreshWallet, updateWalletFromBalance } from '../sending/wallet';
-import { createGiftSending } from './create-gift-sending';
+import { createGiftSending, type GiftOutcome } from './create-gift-sending';
 import { getReportScope, giftReports } from './gift-reports';
 import {
   getTencentGiftOrderByIdempotency,
@@ -10,7 +12,7 @@ import {
   reportTencentGiftProviderResult,
 } from './orders';
 
-export const sendRoomGift = createGiftSending({
+const sendGift = createGiftSending({
   clock: systemClock,
   activity: { isActive: isAppActive, subscribe: subscribeAppActivity },
   getScope: getReportScope,
@@ -21,3 +23,16 @@ export const sendRoomGift = createGiftSending({
   onCharged: updateWalletFromBalance,
   onBalanceUnknown: refreshWallet,
 });
+
+const turns = paidTurns('live-gift', prepareTencentLiveGiftRequestSchema);
+
+/** One window at a time. A press in two at once is one gift. */
+export const sendRoomGift = (order: Parameters<typeof sendGift>[0]): Promise<GiftOutcome> =>
+  turns.take(async (sentMeanwhile) => {
+    const { request } = order;
+    if (sentMeanwhile.some((one) => one.giftId === request.giftId && one.sessionId === request.sessionId))
+      return 'confirmed';
+    const outcome = await sendGift(order);
+    if (outcome === 'sent' || outcome === 'syncPending') turns.noteSettled(request);
+    return outcome;
+  });

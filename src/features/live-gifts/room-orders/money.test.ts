@@ -214,6 +214,28 @@ test.each(Object.entries(MISHAPS))(
   },
 );
 
+test.each<[number, string, GiftOutcome]>([
+  [409, 'ROOM_NOT_OPEN', 'prepareRejected.sessionInactive'],
+  [403, 'SENDER_NOT_ALLOWED', 'forbidden'],
+  [409, 'SENDER_MUTED', 'forbidden'],
+  [409, 'SENDER_REMOVED', 'forbidden'],
+  [409, 'SENDER_BANNED', 'forbidden'],
+  [409, 'TENCENT_GIFT_NOT_AVAILABLE', 'prepareRejected.giftUnbound'],
+  [400, 'SOMETHING_NEW', 'notSent'],
+])('takes %i %s for the last word', async (status, code, outcome) => {
+  const { sandbox, request, room, show, openApp } = await openWorld();
+  sandbox.next(PREPARE, { status, body: { code }, times: 99 });
+  const sending = openApp().send({
+    roomId: room.roomId,
+    request: { ...request, idempotencyKey: 'gift-1' },
+    show,
+    onConfirming: () => {},
+    signal: new AbortController().signal,
+  });
+  expect(await sending).toBe(outcome);
+  expect(sandbox.requests.filter((asked) => asked.includes('gift'))).toHaveLength(1);
+});
+
 test('a restart before the SDK has answered leaves the order to the next run', async () => {
   const { sandbox, request, room, show, openApp, hasTasks } = await openWorld();
   const first = openApp();

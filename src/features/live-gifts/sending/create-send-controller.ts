@@ -1,11 +1,17 @@
-import { liveGiftErrorCodeSchema, type SendGiftResponse } from '@orlavo/shared-types/live-gift';
+import {
+  liveGiftErrorCodeSchema,
+  type SendGiftRequest,
+  type SendGiftResponse,
+} from '@orlavo/shared-types/live-gift';
 import { getErrorCode, getErrorStatus } from '@/core/failure';
+import { type PaidOutcome, paidCommand } from '@/services/paid-command';
 import { getUserId } from '@/store/auth.store';
 import { getLiveGiftOrderByIdempotencyKey, sendLiveGift } from './orders';
 import { createLiveGiftIdempotencyKey, type LiveGiftFailureCode, useLiveGiftPanelStore } from './panel-store';
 import {
   clearPendingLiveGiftCommand,
   type PendingLiveGiftCommand,
+  partyGiftSchema,
   readPendingLiveGiftCommand,
   writePendingLiveGiftCommand,
 } from './pending-command';
@@ -22,7 +28,6 @@ export type LiveGiftSendResult =
 const services = {
   clearPendingCommand: clearPendingLiveGiftCommand,
   createIdempotencyKey: createLiveGiftIdempotencyKey,
-  getCurrentUserId: getUserId,
   getGiftOrder: getLiveGiftOrderByIdempotencyKey,
   now: () => Date.now(),
   readPendingCommand: readPendingLiveGiftCommand,
@@ -32,14 +37,17 @@ const services = {
   writePendingCommand: writePendingLiveGiftCommand,
 };
 
+type PartyGift = SendGiftRequest & { roomId: string };
+interface Sent {
+  response: SendGiftResponse;
+  /** An order that was looked up may be hours old, and its balance with it. */
+  isFresh: boolean;
+}
+
 const NOT_READY: LiveGiftSendResult = { status: 'not_ready' };
 
-/** What a failed request says for certain. Null where the gift may have been paid for. */
-function readRefusal(error: unknown): LiveGiftFailureCode | null {
-  const status = getErrorStatus(error) ?? 0;
-  if (status < 400 || status > 499) return null;
-  return liveGiftErrorCodeSchema.safeParse(getErrorCode(error)).data ?? 'UNKNOWN';
-}
+const giftOf = ({ request, roomId }: PendingLiveGiftCommand): PartyGift => ({ ...request, roomId });
+const isOwn = ({ senderUserId }: PendingLiveGiftCommand) => getUserId() === senderUserId;
 
 /** Sends one gift at a time, and never pays twice for it: whoever asks meanwhile gets the same outcome. */
 export function createLiveGiftSendController(replacements: Partial<typeof services> = {}) {
@@ -47,113 +55,91 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
   const panel = useLiveGiftPanelStore.getState;
   let running: Promise<LiveGiftSendResult> | null = null;
 
-  function forget({ request }: PendingLiveGiftCommand) {
-    try {
-      service.clearPendingCommand(request.idempotencyKey);
-    } catch {
-      // It is looked up again next time.
-    }
+  function keep({ roomId, ...request }: PartyGift) {
+    const createdAt = new Date(service.now()).toISOString();
+    service.writePendingCommand({ createdAt, request, roomId, senderUserId: getUserId() ?? '' });
   }
 
-  const isOwn = ({ senderUserId }: PendingLiveGiftCommand) => service.getCurrentUserId() === senderUserId;
+  const command = paidCommand<PartyGift, Sent>({
+    name: 'party-gift',
+    journal: {
+      list: () => [service.readPendingCommand()].flatMap((one) => (one && isOwn(one) ? [giftOf(one)] : [])),
+      keep,
+      release: service.clearPendingCommand,
+    },
+    schema: partyGiftSchema,
+    subject: ({ roomId, giftId, quantity }) => JSON.stringify([roomId, giftId, quantity]),
+    send: async ({ roomId, ...request }) => ({
+      response: await service.sendGift(roomId, request),
+      isFresh: true,
+    }),
+    async find({ roomId, idempotencyKey }) {
+      try {
+        return { response: await service.getGiftOrder(roomId, idempotencyKey), isFresh: false };
+      } catch (error) {
+        if (getErrorStatus(error) === 404) return null;
+        throw error;
+      }
+    },
+    newKey: () => panel().activeIdempotencyKey ?? service.createIdempotencyKey(),
+  });
 
-  function discard(command: PendingLiveGiftCommand): LiveGiftSendResult {
-    forget(command);
-    if (panel().activeIdempotencyKey === command.request.idempotencyKey) panel().reset();
+  function discard(key: string): LiveGiftSendResult {
+    service.clearPendingCommand(key);
+    if (panel().activeIdempotencyKey === key) panel().reset();
     return NOT_READY;
   }
 
-  function succeed(command: PendingLiveGiftCommand, response: SendGiftResponse, isFresh: boolean) {
-    if (!isOwn(command)) return discard(command);
-    forget(command);
-    // An order that was looked up may be hours old, and its balance with it.
-    if (isFresh) service.syncWallet(response);
-    else service.refreshWallet();
-    panel().markSendSucceeded(command.request.idempotencyKey, response);
-    return { status: 'succeeded', response } as const;
-  }
-
-  function fail(command: PendingLiveGiftCommand, code: LiveGiftFailureCode) {
-    if (!isOwn(command)) return discard(command);
-    forget(command);
-    panel().markSendFailed(command.request.idempotencyKey, code);
-    return { status: 'failed', code } as const;
-  }
-
-  function leaveOpen(command: PendingLiveGiftCommand) {
-    if (!isOwn(command)) return discard(command);
-    const { idempotencyKey } = command.request;
-    panel().markSendConfirming(idempotencyKey);
-    return { status: 'pending_confirmation', idempotencyKey } as const;
-  }
-
-  async function post(
-    command: PendingLiveGiftCommand,
-    afterUnknown: (command: PendingLiveGiftCommand) => LiveGiftSendResult | Promise<LiveGiftSendResult>,
-  ): Promise<LiveGiftSendResult> {
-    let response: SendGiftResponse;
-    try {
-      response = await service.sendGift(command.roomId, command.request);
-    } catch (error) {
-      const code = readRefusal(error);
-      return code ? fail(command, code) : afterUnknown(command);
+  function tell(key: string, result: PaidOutcome<Sent>): LiveGiftSendResult {
+    if (result.outcome === 'answered') {
+      const { response, isFresh } = result.answer;
+      if (isFresh) service.syncWallet(response);
+      else service.refreshWallet();
+      panel().markSendSucceeded(key, response);
+      return { status: 'succeeded', response };
     }
-    return succeed(command, response, true);
-  }
-
-  async function recover(command: PendingLiveGiftCommand): Promise<LiveGiftSendResult> {
-    if (!isOwn(command)) return discard(command);
-    const { roomId, request } = command;
-    let response: SendGiftResponse;
-    try {
-      response = await service.getGiftOrder(roomId, request.idempotencyKey);
-    } catch (error) {
-      if (getErrorStatus(error) !== 404) return leaveOpen(command);
-      const stored = service.readPendingCommand();
-      if (!stored) return fail(command, 'UNKNOWN');
-      const isStillStored =
-        stored.senderUserId === command.senderUserId &&
-        stored.request.idempotencyKey === request.idempotencyKey;
-      return isStillStored && isOwn(command) ? post(command, leaveOpen) : leaveOpen(command);
+    if (result.outcome === 'refused') {
+      const code = liveGiftErrorCodeSchema.safeParse(getErrorCode(result.error)).data ?? 'UNKNOWN';
+      panel().markSendFailed(key, code);
+      return { status: 'failed', code };
     }
-    return succeed(command, response, false);
+    panel().markSendConfirming(key);
+    return { status: 'pending_confirmation', idempotencyKey: key };
   }
 
-  function commandOf(senderUserId: string): PendingLiveGiftCommand | null {
+  /** A lost answer is asked for once more, at once. */
+  async function pay(gift: PartyGift, attempts: number): Promise<LiveGiftSendResult> {
+    const userId = getUserId();
+    const key = gift.idempotencyKey;
+    // It rejects where nothing was sent.
+    const result = await command.run(gift).catch((error) => ({ outcome: 'refused' as const, error }));
+    if (getUserId() !== userId) return discard(key);
+    return result.outcome === 'unknown' && attempts > 1 ? pay(gift, attempts - 1) : tell(key, result);
+  }
+
+  function chosenGift(): PartyGift | null {
     const { activeIdempotencyKey: idempotencyKey, roomId, selectedGiftId: giftId, quantity } = panel();
-    if (!idempotencyKey || !roomId || !giftId) return null;
-    const createdAt = new Date(service.now()).toISOString();
-    return { createdAt, request: { giftId, idempotencyKey, quantity }, roomId, senderUserId };
+    return idempotencyKey && roomId && giftId ? { idempotencyKey, roomId, giftId, quantity } : null;
   }
-
-  /** Another window may have settled what this one still shows as open. */
-  const findOpen = (userId: string) =>
-    service.readPendingCommand() ?? (panel().sendStatus === 'confirming' ? commandOf(userId) : null);
 
   async function send(): Promise<LiveGiftSendResult> {
-    const userId = service.getCurrentUserId();
-    if (!userId) return NOT_READY;
-    if (panel().sendStatus === 'confirming') {
-      const open = findOpen(userId);
-      return open?.senderUserId === userId ? recover(open) : NOT_READY;
-    }
-    const command = panel().startSend(service.createIdempotencyKey) ? commandOf(userId) : null;
-    if (!command) return NOT_READY;
-    try {
-      service.writePendingCommand(command);
-    } catch {
-      return fail(command, 'UNKNOWN');
-    }
-    return post(command, recover);
+    const { sendStatus, roomId, startSend } = panel();
+    if (!getUserId()) return NOT_READY;
+    if (sendStatus === 'confirming') return recover(roomId);
+    const gift = startSend(service.createIdempotencyKey) && chosenGift();
+    return gift ? pay(gift, 2) : NOT_READY;
   }
 
-  async function recoverStored(roomId: string): Promise<LiveGiftSendResult> {
-    const userId = service.getCurrentUserId();
-    const command = userId && findOpen(userId);
-    if (!command) return NOT_READY;
-    if (!isOwn(command)) return discard(command);
-    if (command.roomId === roomId) panel().restorePendingCommand({ ...command.request, roomId });
-    return recover(command);
+  async function recover(roomId: string | null): Promise<LiveGiftSendResult> {
+    if (!getUserId()) return NOT_READY;
+    const stored = service.readPendingCommand();
+    if (stored && !isOwn(stored)) return discard(stored.request.idempotencyKey);
+    // Another window may have settled what this one still shows as open.
+    const gift = stored ? giftOf(stored) : panel().sendStatus === 'confirming' ? chosenGift() : null;
+    if (!gift) return NOT_READY;
+    if (!stored) keep(gift);
+    if (gift.roomId === roomId) panel().restorePendingCommand(gift);
+    return pay(gift, 1);
   }
 
   function alone(start: () => Promise<LiveGiftSendResult>): Promise<LiveGiftSendResult> {
@@ -168,6 +154,6 @@ export function createLiveGiftSendController(replacements: Partial<typeof servic
   return {
     sendSelected: () => alone(send),
     /** Learns what has become of a gift whose outcome is open, from before a restart too. */
-    recoverPending: (roomId: string) => alone(() => recoverStored(roomId)),
+    recoverPending: (roomId: string) => alone(() => recover(roomId)),
   };
 }

@@ -83,7 +83,7 @@ test.each(['the request', 'the answer'])('goes on after a restart when %s was lo
   expect([paid(), readPendingLiveGiftCommand()]).toEqual([1, null]);
 });
 
-test('takes a refusal for the last word, and a server in trouble not', async () => {
+test('takes a refusal for the last word', async () => {
   const { sandbox, start, paid } = await openWorld();
   const { sendSelected } = start();
   panel().selectGift('moon');
@@ -95,9 +95,15 @@ test('takes a refusal for the last word, and a server in trouble not', async () 
   panel().selectGift('tea');
   sandbox.next('POST /voice-rooms/*/gifts', { status: 400, body: { code: 'SOMETHING_NEW' } });
   expect(await sendSelected()).toEqual({ status: 'failed', code: 'UNKNOWN' });
-  sandbox.next('POST /voice-rooms/*/gifts', { status: 503 });
+  expect(paid()).toBe(0);
+});
+
+test.each([408, 429, 503])('pays once when the server acts and answers %i', async (status) => {
+  const { sandbox, start, paid } = await openWorld();
+  const { sendSelected } = start();
+  sandbox.next('POST /voice-rooms/*/gifts', { status, actFirst: true });
   expect(await sendSelected()).toMatchObject({ status: 'succeeded' });
-  expect([paid(), sandbox.coinsOf(PHONE)]).toEqual([1, 95]);
+  expect([paid(), sandbox.coinsOf(PHONE)]).toEqual([1, 48]);
 });
 
 test('leaves nothing of it to whoever signs in meanwhile', async () => {

@@ -11,6 +11,7 @@ export interface PendingLiveGiftCommand {
 }
 
 const id = z.string().trim().min(1);
+export const partyGiftSchema = sendGiftRequestSchema.extend({ roomId: id });
 const commandSchema = z.object({
   createdAt: z.string().refine((time) => !Number.isNaN(Date.parse(time))),
   request: sendGiftRequestSchema,

@@ -17,7 +17,8 @@ const TOAST_MS = 2500;
 
 /** After these, the viewer may want to give something else. */
 const isGiftLeft = (outcome: GiftOutcome) =>
-  ['notSent', 'refunded', 'reversed'].includes(outcome) || outcome.startsWith('prepareRejected.');
+  ['notSent', 'forbidden', 'refunded', 'reversed'].includes(outcome) ||
+  outcome.startsWith('prepareRejected.');
 
 interface GiftShopProps {
   visible: boolean;
@@ -53,7 +54,8 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
     if (!sold) return showToast(t('gift.unavailable'));
     const outcome = await send(gift, sold);
     if (!outcome || outcome === 'cancelled') return;
-    if (outcome !== 'sent') showToast(t(`gift.${outcome}`), TOAST_MS);
+    if (outcome !== 'sent')
+      showToast(t(outcome === 'forbidden' ? 'backpack.forbidden' : `gift.${outcome}`), TOAST_MS);
     // Something else may have been opened meanwhile.
     if (!isOpen.current) return;
     if (outcome === 'insufficientBalance') setRecharging(true);

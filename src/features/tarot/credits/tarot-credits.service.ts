@@ -16,7 +16,7 @@ import {
   tarotQuotaResponseSchema,
 } from '@orlavo/shared-types/tarot';
 import type { z } from 'zod';
-import { getErrorCode, getErrorStatus, isFinalRefusal } from '@/core/failure';
+import { getErrorStatus } from '@/core/failure';
 import { ApiError, apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
 import { paidCommand } from '@/services/paid-command';
 
@@ -38,18 +38,15 @@ const orderPack = async (request: CreateTarotPackOrderRequest): Promise<TarotPac
     await post('/pack-orders', createTarotPackOrderRequestSchema.parse(request)),
   );
 
-/** Nothing was charged. */
-export const isPackRefusal = (error: unknown) =>
-  isFinalRefusal(error) && getErrorCode(error) !== 'TAROT_PURCHASE_IN_PROGRESS';
-
 const packOrder = paidCommand({
-  journal: 'tarot-pack',
+  name: 'tarot-pack',
   schema: createTarotPackOrderRequestSchema,
   // Whatever its version: a pack whose price has changed meanwhile may be paid for already.
   subject: ({ packCode }) => packCode,
   send: orderPack,
-  isRefusal: isPackRefusal,
+  openCodes: ['TAROT_PURCHASE_IN_PROGRESS'],
 });
+export const isPackRefusal = packOrder.isRefusal;
 
 /** Buys a pack. After an unknown outcome, the next call settles that purchase instead of paying again. */
 export async function buyTarotPack(
