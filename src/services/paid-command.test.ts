@@ -5,16 +5,7 @@ import { removeSessionRecords } from '@/store/session-records';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { OrderRefused, paidCommand } from './paid-command';
 
-// What a browser does for its windows.
-vi.mock('@/platform/window-lock', () => {
-  let last: Promise<unknown> = Promise.resolve();
-  const withWindowLock = (_name: string, work: () => Promise<unknown>) => {
-    const turn = last.then(work);
-    last = turn.catch(() => {});
-    return turn;
-  };
-  return { withWindowLock };
-});
+vi.mock('@/platform/window-lock', () => import('@/platform/window-lock/testing/windows'));
 
 const schema = z.strictObject({ idempotencyKey: z.uuid(), gift: z.string(), price: z.number() });
 const ROSE = { gift: 'rose', price: 10 };

@@ -19,6 +19,10 @@ type Outcome = Promise<Snapshot | null>;
 
 const MAKES_WAY = Symbol('The leftover is out of the way');
 
+/** What is left to do once other windows may order again. */
+type Follow = () => Promise<Snapshot | null | typeof MAKES_WAY>;
+const followNothing: Follow = async () => null;
+
 /**
  * Buys one report at a time, for one screen. Three rules keep the money safe:
  * the command is on the device before its order is asked for, and stays until the purchase has settled;
@@ -43,44 +47,63 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     return activeOperation;
   }
 
-  /** Gives the user whose run this is, and what an earlier one has left. */
+  /** Gives the user whose run this is. */
   function begin() {
     const userId = services.getCurrentUserId();
     run.ownerUserId = userId ?? null;
     run.navigationHandedOff = false;
-    return { userId, leftover: userId ? services.readPendingCommand(userId, services.now()) : null };
+    return userId;
   }
 
   async function start(input: ReportPurchaseInput): Outcome {
-    const { userId, leftover } = begin();
+    const userId = begin();
     if (!userId) return null;
-    if (leftover) {
-      serve(leftover, { isOwn: isRepeatedBy(leftover, input) });
-      const outcome = await settleLeftover(leftover, input);
-      if (outcome !== MAKES_WAY) return outcome;
+    const passedKeys: string[] = [];
+    for (;;) {
+      const follow = await services.orderTurns.take(async (settledMeanwhile) => {
+        const leftover = findLeftover(userId, input, settledMeanwhile);
+        const key = leftover?.request.idempotencyKey;
+        if (!leftover || !key || passedKeys.includes(key)) return create(userId, input);
+        passedKeys.push(key);
+        serve(leftover, { isOwn: isRepeatedBy(leftover, input) });
+        return (await settleLeftover(leftover, input)) ?? create(userId, input);
+      });
+      const reached = await follow();
+      if (reached !== MAKES_WAY) return reached;
       if (run.isStopped()) return null;
     }
-    return create(userId, input);
   }
 
-  async function settleLeftover(leftover: Command, input: ReportPurchaseInput) {
-    if (isResumable(leftover)) return resumeLeftover(leftover, input);
+  function findLeftover(userId: string, input: ReportPurchaseInput, settledMeanwhile: Command['request'][]) {
+    const stored = services.readPendingCommand(userId, services.now());
+    if (stored) return stored;
+    // Confirm was pressed in another window too, which has let go of its command: this one shows the same report.
+    const request = settledMeanwhile.find((one) => isRepeatedBy({ request: one }, input));
+    if (!request) return null;
+    const command = commandOf(userId, request);
+    services.writePendingCommand(command);
+    return command;
+  }
+
+  /** Null once nothing stands in the way of a new order. */
+  async function settleLeftover(leftover: Command, input: ReportPurchaseInput): Promise<Follow | null> {
+    if (isResumable(leftover)) return () => resumeLeftover(leftover, input);
     run.emitFresh(null);
     if (leftover.request.paymentMethod === 'google' && leftover.purchaseId) {
       const isKnown = await follower
         .recoverGoogleEvidence(leftover.purchaseId)
         .then(() => true, isUnknownPurchaseError);
-      if (run.isStopped()) return null;
+      if (run.isStopped()) return followNothing;
       if (!isKnown) return endUnconfirmed();
       const recovered = run.currentCommand();
-      if (recovered && isResumable(recovered)) return resumeLeftover(recovered, input);
+      if (recovered && isResumable(recovered)) return () => resumeLeftover(recovered, input);
     }
     return cancelLeftover(leftover, input);
   }
 
   function endUnconfirmed() {
     run.emit({ errorCode: 'UNKNOWN', outcomeUnknown: true });
-    return null;
+    return followNothing;
   }
 
   async function resumeLeftover(leftover: Command, input: ReportPurchaseInput) {
@@ -91,55 +114,61 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     return isSamePurchaseInput(leftover, input) && !hasFailedForFree ? reached : MAKES_WAY;
   }
 
-  async function cancelLeftover(leftover: Command, input: ReportPurchaseInput) {
+  async function cancelLeftover(leftover: Command, input: ReportPurchaseInput): Promise<Follow | null> {
     const answer = await cancelPendingCommand(leftover, 'user_cancelled');
-    if (run.isStopped()) return null;
+    if (run.isStopped()) return followNothing;
     if (!answer) return endUnconfirmed();
-    if (answer.outcome !== 'protected') return MAKES_WAY;
+    if (answer.outcome !== 'protected') return null;
     const { purchaseId, status } = answer;
     // Whoever tries again for a report that was written meanwhile gets that one, and pays no second time.
     const isDelivery = status === 'completed' && isRepeatedBy(leftover, input);
     if (hasEndedProtected(status) && !isDelivery) {
       run.clearCommand(leftover);
-      return MAKES_WAY;
+      return null;
     }
     run.emit({ origin: 'protected_restore' });
-    if (status === 'pending_payment') return null;
-    try {
-      const reached = await continueFrom(await services.getPurchase(purchaseId));
-      return reached && isSettled(reached) && !isSamePurchaseInput(leftover, input) ? MAKES_WAY : reached;
-    } catch (error) {
-      return handleFailure({ ...leftover, purchaseId }, error);
-    }
+    if (status === 'pending_payment') return followNothing;
+    return async () => {
+      try {
+        const reached = await continueFrom(await services.getPurchase(purchaseId));
+        return reached && isSettled(reached) && !isSamePurchaseInput(leftover, input) ? MAKES_WAY : reached;
+      } catch (error) {
+        return handleFailure({ ...leftover, purchaseId }, error);
+      }
+    };
   }
 
-  async function create(userId: string, input: ReportPurchaseInput): Outcome {
+  const commandOf = (userId: string, request: Command['request']): Command => ({
+    userId,
+    createdAt: new Date(services.now()).toISOString(),
+    request,
+    purchaseId: null,
+    providerTransactionId: null,
+    confirmation: null,
+    nativeTransactionId: null,
+    finishPending: false,
+    nativeAttempted: false,
+  });
+
+  async function create(userId: string, input: ReportPurchaseInput): Promise<Follow> {
     const { reportId, profileIds, paymentMethod, soulmateTargetGender, clientContext } = input;
-    const command: Command = {
-      userId,
-      createdAt: new Date(services.now()).toISOString(),
-      request: {
-        idempotencyKey: services.createIdempotencyKey(),
-        reportId,
-        profileIds,
-        paymentMethod,
-        ...(soulmateTargetGender && { soulmateTargetGender }),
-        clientContext: clientContext ?? services.getClientContext(),
-      },
-      purchaseId: null,
-      providerTransactionId: null,
-      confirmation: null,
-      nativeTransactionId: null,
-      finishPending: false,
-      nativeAttempted: false,
-    };
+    const command = commandOf(userId, {
+      idempotencyKey: services.createIdempotencyKey(),
+      reportId,
+      profileIds,
+      paymentMethod,
+      ...(soulmateTargetGender && { soulmateTargetGender }),
+      clientContext: clientContext ?? services.getClientContext(),
+    });
     serve(command, { isOwn: true });
     run.emitFresh('new_purchase');
     services.writePendingCommand(command);
     try {
-      return await continueFrom(await services.createPurchase(command.request));
+      const snapshot = await services.createPurchase(command.request);
+      return () => continueFrom(snapshot).catch((error: unknown) => handleFailure(command, error));
     } catch (error) {
-      return handleFailure(command, error);
+      const outcome = await handleFailure(command, error);
+      return async () => outcome;
     }
   }
 
@@ -164,7 +193,8 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   }
 
   async function restore(): Outcome {
-    const { leftover } = begin();
+    const userId = begin();
+    const leftover = userId && services.readPendingCommand(userId, services.now());
     if (!leftover) return null;
     serve(leftover, { isOwn: false });
     run.emitFresh('explicit_restore');

@@ -44,13 +44,15 @@ export function isOverAt(command: Command, status: ReportPurchaseStatus): boolea
   return isTerminal(status) || (isFree(command) && status === 'generation_failed');
 }
 
-export const isSamePurchaseInput = ({ request }: Command, input: ReportPurchaseInput) =>
+type Ordered = Pick<Command, 'request'>;
+
+export const isSamePurchaseInput = ({ request }: Ordered, input: ReportPurchaseInput) =>
   request.reportId === input.reportId &&
   JSON.stringify(request.profileIds) === JSON.stringify(input.profileIds);
 
 /** The user asks again for the very thing that the command ordered. */
-export const isRepeatedBy = (command: Command, input: ReportPurchaseInput) =>
-  isSamePurchaseInput(command, input) && command.request.soulmateTargetGender === input.soulmateTargetGender;
+export const isRepeatedBy = ({ request }: Ordered, input: ReportPurchaseInput) =>
+  isSamePurchaseInput({ request }, input) && request.soulmateTargetGender === input.soulmateTargetGender;
 
 export function isIapCleanupComplete(command: Command, finishDone: boolean): boolean {
   const { paymentMethod } = command.request;

@@ -65,6 +65,7 @@ export function createPurchaseRun(services: PurchaseServices) {
 
     clearCommand({ userId, request }: Command): void {
       if (userId !== services.getCurrentUserId()) return;
+      services.orderTurns.noteSettled(request);
       try {
         services.clearPendingCommand(request.idempotencyKey);
       } catch {

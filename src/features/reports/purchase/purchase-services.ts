@@ -1,3 +1,4 @@
+import { createReportPurchaseRequestSchema } from '@orlavo/shared-types/report-purchase';
 import { systemClock } from '@/core/clock';
 import {
   finalizeNativePurchase,
@@ -7,6 +8,7 @@ import {
 } from '@/features/billing/public/report-payments';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { newUuid } from '@/platform/ids';
+import { paidTurns } from '@/services/paid-turns';
 import { getUserId } from '@/store/auth.store';
 import { getReportCatalogClientContext } from '../catalog/client-context';
 import {
@@ -36,6 +38,7 @@ export const purchaseServices = {
   getPurchaseByIdempotencyKey: getReportPurchaseByIdempotencyKey,
   invokeNativePayment,
   now: systemClock.now,
+  orderTurns: paidTurns('report', createReportPurchaseRequestSchema),
   readPendingCommand: readPendingReportPurchase,
   recoverFrozenNativePurchase: recoverFrozenReportNativePurchase,
   refreshBillingSnapshot: (): Promise<unknown> => refreshBillingSnapshot(),

@@ -1,0 +1,34 @@
+import { expect, test, vi } from 'vitest';
+import { purchaseServices } from './purchase-services';
+import { DELIVERED_ONCE, openShop } from './testing/shop';
+
+vi.mock('@/platform/window-lock', () => import('@/platform/window-lock/testing/windows'));
+vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
+vi.mock('@/platform/wallet-apps', () => import('@/platform/store-purchase/testing/doors'));
+
+test.each([
+  ['orlavo-coins', 'is written later', false],
+  ['orlavo-coins', 'is there at once', true],
+  ['new-user-benefit', 'is written later', false],
+] as const)(
+  'a report by %s that %s is bought once when Confirm is pressed in two windows',
+  async (method, _, isThereAtOnce) => {
+    const shop = await openShop(method);
+    // What one window stores, the other one sees a little later.
+    let isInStep = false;
+    const first = shop.screen({
+      async createPurchase(request) {
+        const snapshot = await purchaseServices.createPurchase(request);
+        isInStep = true;
+        if (!isThereAtOnce) return snapshot;
+        await shop.wait(60_000);
+        return purchaseServices.createPurchase(request);
+      },
+    });
+    const second = shop.screen({
+      readPendingCommand: (...given) => (isInStep ? purchaseServices.readPendingCommand(...given) : null),
+    });
+    await Promise.all([first, second].map((screen) => screen.start(shop.order)));
+    for (const screen of [first, second]) expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
+  },
+);
