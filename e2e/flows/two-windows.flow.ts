@@ -89,3 +89,18 @@ flow('a party room goes on in whichever window the user asks', { as: LIN.phoneNu
   await second.see('Continue here');
   await second.see('connection-offline');
 });
+
+flow('sells a report once when Confirm is pressed in two windows', { as: LIN.phoneNumber }, async (first) => {
+  const { sandbox } = first;
+  const windows = [first, await first.newWindow()];
+  sandbox.setCoins(LIN.phoneNumber, 200);
+  for (const window of windows) {
+    await window.open('/report-preview?reportId=love_2026');
+    await window.press('reports.preview.purchase');
+    await window.press('report-payment-method-orlavo-coins');
+  }
+  await Promise.all(windows.map((window) => window.press('report-purchase-confirm')));
+  for (const { page } of windows)
+    await page.frameLocator('iframe >> visible=true').getByText('Written for Lin Yue').first().waitFor();
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(132);
+});
