@@ -35,6 +35,18 @@ flow(
     await press('tarot-draw-redraw');
     await see('Unable to draw cards. Please try again.');
     expect(await page.getByTestId('tarot-draw-slots').textContent()).toBe(cards);
+
+    // Others are drawn, and nobody hears of it before these are confirmed.
+    sandbox.release();
+    sandbox.hold('GET /chat/**', { status: 503 });
+    sandbox.next('POST /chat/**', { status: 503, actFirst: true });
+    await press('tarot-draw-redraw');
+    await see('Unable to draw cards. Please try again.');
+    sandbox.release();
+    await press('Reveal My Reading');
+    await see('Choose your first card');
+    await press('Auto Draw');
+    await see('chat-answer-bubble-latest');
   },
 );
 

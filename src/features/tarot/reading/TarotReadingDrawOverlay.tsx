@@ -1,3 +1,4 @@
+import type { TarotReading } from '@orlavo/shared-types/chat';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,6 +21,8 @@ const DRAW_HEIGHT = 672;
 interface TarotReadingDrawOverlayProps {
   visible: boolean;
   request: TarotReadingRequest;
+  /** What the server holds as drawn, where the caller hears of it. */
+  reading?: TarotReading | null;
   /** Deals the cards; with `force`, others. Without it, the request does. */
   loadReading?: ReadingServices['loadReading'];
   /** Leaves the draw as it is. */
@@ -29,7 +32,7 @@ interface TarotReadingDrawOverlayProps {
 }
 
 export function TarotReadingDrawOverlay(props: TarotReadingDrawOverlayProps) {
-  const { visible, request, onCancel } = props;
+  const { visible, request, reading, onCancel } = props;
   const { t } = useTranslation('chat');
   const backTop = useSafeAreaInsets().top + 7;
   const topInset = Math.max(47, backTop);
@@ -37,6 +40,9 @@ export function TarotReadingDrawOverlay(props: TarotReadingDrawOverlayProps) {
   useEffect(() => {
     if (visible) session.show();
   }, [visible, session]);
+  useEffect(() => {
+    if (reading) session.follow(reading);
+  }, [reading, session]);
 
   return (
     <ModalLayer visible={visible} onRequestClose={onCancel}>

@@ -29,3 +29,21 @@ test('confirms once for two presses, and forgets a failure when other cards are 
   session.redraw();
   expect(session.store.getState().completion).toBe('idle');
 });
+
+test('shows the cards that the server holds in place of those that are confirmed in vain', async () => {
+  const confirmed: string[] = [];
+  const standing = { readingId: 'two', cards: [] };
+  const { session } = await shown(async ({ readingId }) => {
+    confirmed.push(readingId);
+    if (readingId === 'one') session.follow(standing);
+    return readingId === 'two';
+  });
+  expect(await session.complete()).toBe(false);
+  expect(session.store.getState()).toMatchObject({
+    reading: standing,
+    completion: 'idle',
+    isPreparing: true,
+  });
+  expect(await session.complete()).toBe(true);
+  expect(confirmed).toEqual(['one', 'two']);
+});

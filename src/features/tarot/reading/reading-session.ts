@@ -66,6 +66,13 @@ export function createReadingSession(services: ReadingServices) {
     },
     redraw: () => void load(true),
 
+    /** Takes the cards that the server holds, where a lost answer or another window has left others here. */
+    follow(reading: TarotReading) {
+      const { load, reading: shown } = getState();
+      if (load === 'idle' || load === 'running' || shown?.readingId === reading.readingId) return;
+      setState({ reading, load: 'done', completion: 'idle', isPreparing: true });
+    },
+
     /** The draw begins only here, where the shuffled cards are at rest. */
     endShuffleCycle() {
       if (getState().load === 'done' && getState().cardBack === 'done') setState({ isPreparing: false });
@@ -76,7 +83,7 @@ export function createReadingSession(services: ReadingServices) {
       if (!reading || hasBegun(completion)) return false;
       setState({ completion: 'running' });
       const isDone = (await services.complete(reading).catch(() => false)) !== false;
-      setState({ completion: isDone ? 'done' : 'failed' });
+      if (getState().reading === reading) setState({ completion: isDone ? 'done' : 'failed' });
       return isDone;
     },
 

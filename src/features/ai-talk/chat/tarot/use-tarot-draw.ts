@@ -45,6 +45,7 @@ export function useTarotDraw(
     isOpen: isOpen && pending !== null,
     minimize: () => setOpen(false),
     reopen: useCallback(() => setOpen(true), []),
+    reading: pending?.reading,
     loadReading: session.drawAnalysis,
 
     selectSpread(spreadId: number) {

@@ -115,6 +115,12 @@ it('draws the same cards after a lost answer, and asks the question of a reading
   expect(repeated).toBe(lost);
   expect(redrawn).not.toBe(lost);
 
+  world.service.drawAnalysis.mockRejectedValueOnce(new Error('Network Error'));
+  const others = { reading: { ...READING, readingId: uuid(8) }, readingId: uuid(8) };
+  world.service.getAnalysis.mockResolvedValueOnce(answer({ status: 'awaiting_confirmation', ...others }));
+  await expect(world.view.drawAnalysis(true)).resolves.toEqual(others.reading);
+  await world.view.drawAnalysis(true);
+
   const registering = answer({ status: 'registering', ...drawn });
   world.service.confirmAnalysis.mockResolvedValue(registering);
   world.server.state = aState({ pendingAnalysis: registering });

@@ -30,9 +30,17 @@ export function createTarotDraw(core: DialogueCore) {
       // A draw whose answer was lost is repeated under its id, and gives the same cards.
       const isRepeated = !redraw && lastDraw?.operationId === operationId;
       const drawId = isRepeated && lastDraw ? lastDraw.drawId : core.newId();
-      const drawn = await core.alone('analysisCall', 'draw', () => {
+      const drawn = await core.alone('analysisCall', 'draw', async () => {
         lastDraw = { operationId, drawId };
-        return takeReading(core.service.drawAnalysis(operationId, drawId));
+        try {
+          return await takeReading(core.service.drawAnalysis(operationId, drawId));
+        } catch (failure) {
+          if (!isLostCall(getFailureCode(failure))) throw failure;
+          // Other cards may lie there all the same.
+          const found = await takeReading(core.service.getAnalysis(operationId)).catch(() => null);
+          if (!found || found.readingId === reading?.readingId) throw failure;
+          return found;
+        }
       });
       if (!drawn) throw new ChatDialogueError('ANALYSIS_PREPARING');
       return drawn;
