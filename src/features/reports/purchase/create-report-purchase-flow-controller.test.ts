@@ -1,5 +1,6 @@
 import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchase';
 import { expect, test, vi } from 'vitest';
+import { LIN } from '../../../../sandbox/people/seed';
 import { isPurchaseStillSubmitting } from './describe-purchase';
 import { purchaseServices } from './purchase-services';
 import { listReportPurchaseHistory } from './report-purchases.service';
@@ -161,6 +162,16 @@ test("opens Apple's sheet once for an order, and takes the purchase when it turn
     screen.getState().navigatedDocumentId,
     shop.slot(),
   ]).toEqual([1, 'd', null]);
+});
+
+test('asks for the balance anew when the answer to an order is lost', async () => {
+  const shop = await openShop('orlavo-coins');
+  const balances: number[] = [];
+  const refreshBillingSnapshot = async () => balances.push(shop.sandbox.coinsOf(LIN.phoneNumber));
+  const paid = shop.sandbox.coinsOf(LIN.phoneNumber) - 68;
+  shop.sandbox.next('POST /report-purchases', { loseAnswer: true });
+  await shop.screen({ refreshBillingSnapshot }).start(shop.order);
+  expect(balances).toEqual([paid]);
 });
 
 test('refreshes the wallet once for a purchase, and pages through the history of an older server', async () => {

@@ -153,11 +153,10 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
       if (isForeign()) return run.state.purchase;
     }
     if (!refusal) {
-      run.emit({
-        errorCode: 'UNKNOWN',
-        errorFallbackMessage: null,
-        outcomeUnknown: run.currentCommand() !== null,
-      });
+      const open = run.currentCommand();
+      // The coins may have gone without a word.
+      if (open?.request.paymentMethod === 'orlavo-coins') services.refreshBillingSnapshot().catch(() => {});
+      run.emit({ errorCode: 'UNKNOWN', errorFallbackMessage: null, outcomeUnknown: open !== null });
       return command && run.state.purchase;
     }
     run.emit({ ...NO_FAILURE, errorCode: refusal.code, errorFallbackMessage: refusal.fallbackMessage });
