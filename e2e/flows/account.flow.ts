@@ -25,7 +25,14 @@ flow('links a phone number, deletes the account, and joins anew', {}, async (vis
   await press('auth.login_phone_panel.send_otp');
   await type('auth.login_otp_panel.code', CODE);
   await see(NEW_PHONE_NUMBER);
+  sandbox.setCoins(NEW_PHONE_NUMBER, 120);
+  await reload();
 
+  sandbox.next('POST /auth/account/deactivate', { status: 409 });
+  await press('profile.account_management.request_delete_account');
+  await see('Your 120 ORLAVO Coins and your reports');
+  await press('profile.account_management.confirm_delete_account');
+  await see("Your account wasn't deleted");
   await press('profile.account_management.request_delete_account');
   await press('profile.account_management.confirm_delete_account');
   await page.waitForURL('/login');

@@ -1,6 +1,7 @@
 import type { AuthenticatedUser } from '@orlavo/shared-types/auth';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { useBillingStore } from '@/store/billing.store';
 import { PALETTE } from '@/ui/colors';
 import { DialogLayer } from '@/ui/DialogLayer';
 import { FONT_FAMILY } from '@/ui/fonts';
@@ -20,6 +21,7 @@ interface DeleteAccountModalProps {
 export function DeleteAccountModal({ visible, user, onCancel, onConfirm }: DeleteAccountModalProps) {
   const { t } = useTranslation('profile');
   const name = user?.name?.trim();
+  const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins);
   return (
     <DialogLayer visible={visible} onRequestClose={onCancel} closesBeside margin={10}>
       <GlassModalSurface style={styles.card}>
@@ -33,6 +35,11 @@ export function DeleteAccountModal({ visible, user, onCancel, onConfirm }: Delet
           {t('accountManagement.deleteAccount')}
         </Text>
         <Text style={styles.body}>{t('accountManagement.modal.body')}</Text>
+        <Text style={styles.body} weight="medium">
+          {coins
+            ? t('accountManagement.modal.loses', { coins: coins.toLocaleString('en-US') })
+            : t('accountManagement.modal.losesUncounted')}
+        </Text>
         <View style={styles.buttons}>
           <Pressable
             accessibilityRole="button"

@@ -2,6 +2,7 @@ import { useRouter } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { createTapCounter } from '@/core/count-taps';
+import { getErrorStatus } from '@/core/failure';
 import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { deactivateAuthAccount, linkGoogleAccount } from '@/services/auth';
@@ -52,7 +53,13 @@ export function AccountManagementScreen() {
   });
 
   const deletion = useAsyncSingleFlight(async () => {
-    await deactivateAuthAccount();
+    try {
+      await deactivateAuthAccount();
+    } catch (error) {
+      // The client itself tells of a server that can't answer.
+      if (isRefusal(error)) showErrorToast(t('accountManagement.deleteFailed'));
+      throw error;
+    }
     await clearAuthenticatedAppState();
     if (user) await forgetAccount(user.id);
   });
@@ -152,6 +159,11 @@ export function AccountManagementScreen() {
       )}
     </AppBackground>
   );
+}
+
+function isRefusal(error: unknown) {
+  const status = getErrorStatus(error) ?? 500;
+  return status < 500 && status !== 401;
 }
 
 const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>;

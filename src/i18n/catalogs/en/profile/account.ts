@@ -16,8 +16,11 @@ export const account = {
     linkFailed: "We couldn't link this account. Please try again.",
     linkConflict: 'This account is already linked to someone else on Orlavo.',
     deleteAccount: 'Delete account',
+    deleteFailed: "Your account wasn't deleted. Please try again later.",
     modal: {
       body: 'You will be signed out and can no longer use this account.',
+      loses: "Your {{coins}} ORLAVO Coins and your reports go with it, and can't be brought back.",
+      losesUncounted: "Your ORLAVO Coins and your reports go with it, and can't be brought back.",
       cancel: 'Cancel',
       confirm: 'Delete',
     },

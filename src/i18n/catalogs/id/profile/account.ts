@@ -16,8 +16,11 @@ export const account = {
     linkFailed: 'Akun ini gagal dihubungkan. Coba lagi.',
     linkConflict: 'Akun ini sudah terhubung ke pengguna Orlavo lain.',
     deleteAccount: 'Hapus akun',
+    deleteFailed: 'Akunmu belum terhapus. Coba lagi nanti.',
     modal: {
       body: 'Anda akan keluar dan tidak dapat memakai akun ini lagi.',
+      loses: '{{coins}} ORLAVO Coins dan laporanmu ikut terhapus dan tidak bisa dikembalikan.',
+      losesUncounted: 'ORLAVO Coins dan laporanmu ikut terhapus dan tidak bisa dikembalikan.',
       cancel: 'Batal',
       confirm: 'Hapus',
     },

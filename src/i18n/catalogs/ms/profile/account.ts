@@ -16,8 +16,11 @@ export const account = {
     linkFailed: 'Akaun ini gagal dipautkan. Sila cuba lagi.',
     linkConflict: 'Akaun ini sudah dipautkan kepada pengguna Orlavo lain.',
     deleteAccount: 'Padam akaun',
+    deleteFailed: 'Akaun anda tidak dipadam. Sila cuba lagi nanti.',
     modal: {
       body: 'Anda akan dilog keluar dan tidak boleh menggunakan akaun ini lagi.',
+      loses: '{{coins}} ORLAVO Coins dan laporan anda turut dipadam dan tidak boleh dipulihkan.',
+      losesUncounted: 'ORLAVO Coins dan laporan anda turut dipadam dan tidak boleh dipulihkan.',
       cancel: 'Batal',
       confirm: 'Padam',
     },

@@ -16,8 +16,11 @@ export const account = {
     linkFailed: 'เชื่อมบัญชีนี้ไม่สำเร็จ โปรดลองอีกครั้ง',
     linkConflict: 'บัญชีนี้เชื่อมกับผู้ใช้ Orlavo คนอื่นแล้ว',
     deleteAccount: 'ลบบัญชี',
+    deleteFailed: 'ยังลบบัญชีของคุณไม่ได้ โปรดลองใหม่ภายหลัง',
     modal: {
       body: 'คุณจะออกจากระบบและใช้บัญชีนี้ไม่ได้อีก',
+      loses: 'ORLAVO Coins {{coins}} เหรียญและรายงานของคุณจะหายไปด้วย และกู้คืนไม่ได้',
+      losesUncounted: 'ORLAVO Coins และรายงานของคุณจะหายไปด้วย และกู้คืนไม่ได้',
       cancel: 'ยกเลิก',
       confirm: 'ลบ',
     },

@@ -16,8 +16,11 @@ export const account = {
     linkFailed: 'Không thể liên kết tài khoản này. Vui lòng thử lại.',
     linkConflict: 'Tài khoản này đã được liên kết với người dùng Orlavo khác.',
     deleteAccount: 'Xóa tài khoản',
+    deleteFailed: 'Tài khoản của bạn chưa bị xóa. Vui lòng thử lại sau.',
     modal: {
       body: 'Bạn sẽ bị đăng xuất và không thể dùng tài khoản này nữa.',
+      loses: '{{coins}} ORLAVO Coins và các báo cáo của bạn cũng sẽ mất, không thể khôi phục.',
+      losesUncounted: 'ORLAVO Coins và các báo cáo của bạn cũng sẽ mất, không thể khôi phục.',
       cancel: 'Hủy',
       confirm: 'Xóa',
     },

@@ -16,8 +16,11 @@ export const account = {
     linkFailed: '关联失败，请重试。',
     linkConflict: '该账号已被其他Orlavo用户关联。',
     deleteAccount: '注销账号',
+    deleteFailed: '账号未能注销，请稍后再试。',
     modal: {
       body: '注销后将退出登录，且无法再使用该账号。',
+      loses: '账号里的 {{coins}} Orlavo币和报告会一并清除，无法找回。',
+      losesUncounted: '账号里的 Orlavo币和报告会一并清除，无法找回。',
       cancel: '取消',
       confirm: '确认注销',
     },
