@@ -4,7 +4,10 @@ import { RechargePackageSheet, type RechargePackageSheetProps } from './Recharge
 import type { RechargeFailure } from './report-recharge';
 
 interface GiftRechargeSheetProps
-  extends Pick<RechargePackageSheetProps, 'visible' | 'onClose' | 'currentBalance' | 'overlay'> {
+  extends Pick<
+    RechargePackageSheetProps,
+    'visible' | 'onClose' | 'currentBalance' | 'overlay' | 'priceCoins'
+  > {
   onRechargeSuccess: (wallet: WalletSnapshot) => void;
   onRechargeFailure?: (failure: RechargeFailure) => void;
 }

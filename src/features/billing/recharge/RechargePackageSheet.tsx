@@ -15,6 +15,7 @@ import { NativePaymentMethodSheet } from './NativePaymentMethodSheet';
 import { PackageGrid } from './PackageGrid';
 import { RechargeButton } from './RechargeButton';
 import { type RechargeListener, reportRecharge } from './report-recharge';
+import { useMissingCoins } from './use-missing-coins';
 import { useRechargeCheckout } from './use-recharge-checkout';
 import { useRechargePackagesController } from './use-recharge-packages-controller';
 
@@ -26,6 +27,8 @@ export interface RechargePackageSheetProps extends RechargeListener {
   /** The user closed it. After a purchase it never closes itself. */
   onClose: () => void;
   initialStoreProductId?: string | null;
+  /** Of what the coins are for, where it is known. The package that covers it is chosen from the start. */
+  priceCoins?: number | null;
   analyticsContext?: string;
   /** Not shown. */
   currentBalance?: number | null;
@@ -38,6 +41,7 @@ export function RechargePackageSheet({
   visible,
   onClose,
   initialStoreProductId,
+  priceCoins,
   analyticsContext = 'payment.recharge_sheet',
   overlay,
   ...listener
@@ -49,6 +53,7 @@ export function RechargePackageSheet({
   const controller = useRechargePackagesController({
     enabled: visible,
     initialStoreProductId,
+    missingCoins: useMissingCoins(visible, priceCoins),
     priceUnavailableLabel: t('payment.priceUnavailable'),
   });
   const { selectedPackage, isSubmitting, paymentProducts } = controller;

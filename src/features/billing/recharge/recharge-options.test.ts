@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { getRechargeProductAvailability } from '../catalog/availability';
 import { getRechargeFailureReason, PurchaseFlowError } from '../purchase/purchase-errors';
 import { productOf } from '../testing/products';
-import { buildRechargePackageOptions } from './recharge-options';
+import { buildRechargePackageOptions, suggestRechargePackage } from './recharge-options';
 
 const buildSettings = vi.hoisted(() => ({}));
 vi.mock('@/core/build-settings', () => ({ buildSettings }));
@@ -27,6 +27,21 @@ test.each([
   Object.assign(buildSettings, { buildProfile, distributionChannel });
   const options = buildRechargePackageOptions(CATALOG, '?', getRechargeProductAvailability(), { b: '$1' });
   expect(options.map(({ id, coins, price }) => `${id} ${coins} ${price}`)).toEqual(sold);
+});
+
+test.each([
+  [null, 600],
+  [60, 60],
+  [68, 300],
+  [301, 600],
+  [9999, 600],
+])('chooses for %s missing coins the package of %i', (missingCoins, coins) => {
+  const packages = buildRechargePackageOptions(
+    [600, 60, 300].map((size) => productOf(`${size}`, { coins: size })),
+    '?',
+    { allowStoreProducts: true, allowChinaNativeProducts: false, domesticProductsOnly: false },
+  );
+  expect(suggestRechargePackage(packages, missingCoins)?.coins).toBe(coins);
 });
 
 const coded = (code: string) => Object.assign(new Error('No'), { code });

@@ -59,6 +59,16 @@ export function buildRechargePackageOptions(
   return [...options.values()];
 }
 
+/** The smallest that covers what is missing, or else the largest. The first where nothing is known to be missing. */
+export function suggestRechargePackage(
+  options: readonly RechargePackageOption[],
+  missingCoins: number | null,
+): RechargePackageOption | null {
+  if (!missingCoins) return options[0] ?? null;
+  const bySize = [...options].sort((one, other) => one.coins - other.coins);
+  return bySize.find(({ coins }) => coins >= missingCoins) ?? bySize.at(-1) ?? null;
+}
+
 export const chunkRechargePackageRows = <Item>(
   items: readonly Item[],
   columns = RECHARGE_PACKAGE_COLUMN_COUNT,

@@ -16,6 +16,7 @@ import {
   getNativeProviderOptions,
   type RechargePackageOption,
   resolveActiveNativeProvider,
+  suggestRechargePackage,
 } from './recharge-options';
 
 interface Attempt {
@@ -65,6 +66,8 @@ export const judgeRecharge = (attempt: Attempt, purchase: Promise<PurchaseFlowRe
 interface ControllerOptions {
   enabled?: boolean;
   initialStoreProductId?: string | null;
+  /** So many more coins are wanted. */
+  missingCoins?: number | null;
   priceUnavailableLabel: string;
 }
 
@@ -74,6 +77,7 @@ export type RechargePackagesController = ReturnType<typeof useRechargePackagesCo
 export function useRechargePackagesController({
   enabled = true,
   initialStoreProductId = null,
+  missingCoins = null,
   priceUnavailableLabel,
 }: ControllerOptions) {
   const paymentProducts = usePaymentProducts({ enabled });
@@ -86,8 +90,9 @@ export function useRechargePackagesController({
   const isRunning = useRef(false);
 
   useEffect(() => {
-    if (initialStoreProductId) setSelectedStoreProductId(initialStoreProductId);
-  }, [initialStoreProductId]);
+    // What was chosen for something else may not cover this.
+    if (initialStoreProductId || missingCoins) setSelectedStoreProductId(initialStoreProductId);
+  }, [initialStoreProductId, missingCoins]);
 
   const { products, nativePriceLabels, nativePriceQuotes, isNativePriceLoading, isNativePriceError } =
     paymentProducts;
@@ -104,7 +109,9 @@ export function useRechargePackagesController({
     );
   }, [products, priceUnavailableLabel, hasWalletApp, nativePriceLabels, isNativePriceLoading]);
 
-  const selectedPackage = packages.find(({ id }) => id === selectedStoreProductId) ?? packages[0] ?? null;
+  const selectedPackage =
+    packages.find(({ id }) => id === selectedStoreProductId) ??
+    suggestRechargePackage(packages, missingCoins);
   const nativeProviderOptions = getNativeProviderOptions(selectedPackage, capabilities.wechat).filter(
     (provider) => capabilities[provider],
   );

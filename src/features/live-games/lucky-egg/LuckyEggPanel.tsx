@@ -1,5 +1,5 @@
 import type { LuckyEggDrawCount } from '@orlavo/shared-types/lucky-egg';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { showToast, ToastsOverModal } from '@/features/live-kit/public/toasts';
 import { useKitTranslation } from '@/i18n/live-kit';
@@ -19,7 +19,7 @@ interface LuckyEggPanelProps {
   isInView: boolean;
   isOpen: boolean;
   onClose: () => void;
-  onInsufficientBalance: () => void;
+  onInsufficientBalance: (priceCoins: number) => void;
 }
 
 interface Asked {
@@ -39,6 +39,7 @@ export function LuckyEggPanel(props: LuckyEggPanelProps) {
     if (isShown) void refetch({ cancelRefetch: false });
   }, [isShown, refetch]);
   const panel = data?.enabled ? data : null;
+  const confirmedCoins = useRef(0);
   const game = useEggGame(
     { roomId, sessionId },
     {
@@ -46,7 +47,7 @@ export function LuckyEggPanel(props: LuckyEggPanelProps) {
       isOpen,
       onInsufficientBalance() {
         showToast(t('gift.insufficientBalance'));
-        onInsufficientBalance();
+        onInsufficientBalance(confirmedCoins.current);
       },
     },
   );
@@ -119,7 +120,9 @@ export function LuckyEggPanel(props: LuckyEggPanelProps) {
             onCancel={() => setAsked(null)}
             onConfirm={() => {
               setAsked(null);
-              if (asked) void game.smash(asked.count, asked.configVersion);
+              if (!asked) return;
+              confirmedCoins.current = asked.coins;
+              void game.smash(asked.count, asked.configVersion);
             }}
           />
         </>

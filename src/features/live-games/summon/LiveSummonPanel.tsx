@@ -1,5 +1,5 @@
 import type { LiveSummonDrawCount, SummonLiveGiftResponse } from '@orlavo/shared-types/live-summon';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { formatCoins } from '@/features/billing/public/coins';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { showToast } from '@/features/live-kit/public/toasts';
@@ -22,7 +22,7 @@ interface LiveSummonPanelProps {
   isInView: boolean;
   isOpen: boolean;
   onClose: () => void;
-  onInsufficientBalance: () => void;
+  onInsufficientBalance: (priceCoins: number) => void;
   /** What this device has to show the room. */
   onPlayed: (playback: SummonPlayback) => void;
 }
@@ -39,6 +39,7 @@ export function LiveSummonPanel(props: LiveSummonPanelProps) {
     setAsked(null);
   }
 
+  const confirmedCoins = useRef(0);
   const game = useSummonGame({ roomId, sessionId }, isInView, {
     onMissed(order: SummonLiveGiftResponse) {
       const gifts = drawnGifts(order).map(({ gift, quantity }) => `${gift.displayName} ×${quantity}`);
@@ -51,7 +52,7 @@ export function LiveSummonPanel(props: LiveSummonPanelProps) {
     },
     onInsufficientBalance() {
       showToast(t('summon.insufficient'));
-      onInsufficientBalance();
+      onInsufficientBalance(confirmedCoins.current);
     },
   });
   const { reveal, panel } = game;
@@ -109,6 +110,7 @@ export function LiveSummonPanel(props: LiveSummonPanelProps) {
         onCancel={() => setAsked(null)}
         onConfirm={() => {
           setAsked(null);
+          confirmedCoins.current = price;
           if (asked) void game.draw(asked, config?.resultPresentation);
         }}
       />

@@ -41,7 +41,8 @@ export function GiftSheetHost({ roomId, RechargeSheet = GiftRechargeSheet }: Gif
     return startPolling({ intervalMs: CONFIRM_EVERY_MS, run: () => recoverPendingLiveGift(roomId) });
   }, [isConfirming, activeIdempotencyKey, roomId]);
 
-  const isOffered = gifts.some(({ giftId }) => giftId === selectedGiftId);
+  const selected = gifts.find(({ giftId }) => giftId === selectedGiftId);
+  const isOffered = selected !== undefined;
   const firstGiftId = gifts[0]?.giftId;
   useEffect(() => {
     if (!isOffered && firstGiftId) selectGift(firstGiftId);
@@ -56,8 +57,7 @@ export function GiftSheetHost({ roomId, RechargeSheet = GiftRechargeSheet }: Gif
 
   async function send() {
     panel.setQuantity(1);
-    const price = gifts.find(({ giftId }) => giftId === selectedGiftId)?.priceCoins;
-    if (balance === null || price === undefined || balance < price) return panel.openRecharge();
+    if (balance === null || !selected || balance < selected.priceCoins) return panel.openRecharge();
     const result = await sendSelectedLiveGift();
     if (result.status !== 'failed') return;
     if (result.code === 'INSUFFICIENT_BALANCE') panel.openRecharge();
@@ -81,7 +81,7 @@ export function GiftSheetHost({ roomId, RechargeSheet = GiftRechargeSheet }: Gif
         onRetryCatalog={refetch}
         onSend={() => void send()}
       />
-      <GiftRechargeBridge RechargeSheet={RechargeSheet} />
+      <GiftRechargeBridge RechargeSheet={RechargeSheet} priceCoins={selected?.priceCoins} />
     </>
   );
 }

@@ -39,7 +39,12 @@ export function useRoomGames(room: RoomOfGames): { tiles: RoomTool[]; layer: Rea
   const [open, setOpen] = useState<'egg' | 'summon' | 'recharge' | null>(null);
   const egg = useEggOffer(feed?.roomId, isInView);
   const [playbacks, setPlaybacks] = useState<readonly SummonPlayback[]>([]);
+  const [wantedCoins, setWantedCoins] = useState<number>();
   const close = () => setOpen(null);
+  function recharge(priceCoins: number) {
+    setWantedCoins(priceCoins);
+    setOpen('recharge');
+  }
 
   const eggTile: RoomTool = {
     key: TILE_KEYS[kind].egg,
@@ -70,7 +75,7 @@ export function useRoomGames(room: RoomOfGames): { tiles: RoomTool[]; layer: Rea
             isInView={isInView}
             isOpen={open === 'summon'}
             onClose={() => setOpen((current) => (current === 'summon' ? null : current))}
-            onInsufficientBalance={() => setOpen('recharge')}
+            onInsufficientBalance={recharge}
             onPlayed={(playback) => setPlaybacks((earlier) => [...earlier, playback])}
           />
         </Suspense>
@@ -84,11 +89,11 @@ export function useRoomGames(room: RoomOfGames): { tiles: RoomTool[]; layer: Rea
             isInView={isInView}
             isOpen={open === 'egg'}
             onClose={() => setOpen((current) => (current === 'egg' ? null : current))}
-            onInsufficientBalance={() => setOpen('recharge')}
+            onInsufficientBalance={recharge}
           />
         </Suspense>
       </Boundary>
-      <RoomRecharge visible={isInView && open === 'recharge'} onClose={close} />
+      <RoomRecharge visible={isInView && open === 'recharge'} priceCoins={wantedCoins} onClose={close} />
     </>
   );
   return { tiles, layer };

@@ -36,6 +36,7 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
   const { isSending, isConfirming, send } = useGiftSending({ liveID, ...feed });
   const backpackTab = useBackpackTab(feed, visible);
   const [isRecharging, setRecharging] = useState(false);
+  const [wantedCoins, setWantedCoins] = useState<number>();
   useEffect(() => {
     if (!visible) return setRecharging(false);
     refreshWallet();
@@ -52,6 +53,7 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
   async function give(gift: LiveGift) {
     const sold = find(gift);
     if (!sold) return showToast(t('gift.unavailable'));
+    setWantedCoins(sold.priceCoins);
     const outcome = await send(gift, sold);
     if (!outcome || outcome === 'cancelled') return;
     if (outcome !== 'sent')
@@ -80,7 +82,11 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
         onClose={onClose}
         alternateTab={backpackTab}
       />
-      <RoomRecharge visible={visible && isRecharging} onClose={() => setRecharging(false)} />
+      <RoomRecharge
+        visible={visible && isRecharging}
+        priceCoins={wantedCoins}
+        onClose={() => setRecharging(false)}
+      />
     </>
   );
 }

@@ -4,16 +4,19 @@ import { updateBillingWalletSnapshot, useBillingStore } from '@/store/billing.st
 
 interface RoomRechargeProps {
   visible: boolean;
+  /** Of what the viewer wanted to buy. */
+  priceCoins?: number;
   onClose: () => void;
 }
 
 /** Sells coins over a live room. */
-export function RoomRecharge({ visible, onClose }: RoomRechargeProps) {
+export function RoomRecharge({ visible, priceCoins, onClose }: RoomRechargeProps) {
   const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins);
   return (
     <GiftRechargeSheet
       visible={visible}
       currentBalance={coins}
+      priceCoins={priceCoins}
       overlay={<ToastsOverModal active={visible} />}
       onClose={onClose}
       onRechargeSuccess={(wallet) => {

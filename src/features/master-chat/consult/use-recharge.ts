@@ -10,6 +10,7 @@ export type Recharge = ReturnType<typeof useRecharge>;
 export function useRecharge() {
   const balance = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins);
   const [visible, setVisible] = useState(false);
+  const [priceCoins, setPriceCoins] = useState<number>();
   const followUp = useRef<(() => void) | null>(null);
   useFocusEffect(useCallback(() => void refreshBillingSnapshot().catch(() => {}), []));
 
@@ -20,12 +21,14 @@ export function useRecharge() {
 
   return {
     balance,
-    offer(afterwards: () => void) {
+    offer(afterwards: () => void, price?: number) {
       followUp.current = afterwards;
+      setPriceCoins(price);
       setVisible(true);
     },
     sheet: {
       visible,
+      priceCoins,
       analyticsContext: 'master-chat.consult.recharge',
       onClose: close,
       onPaymentFailure() {},

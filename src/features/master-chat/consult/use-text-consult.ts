@@ -69,7 +69,8 @@ export function useTextConsult({ masterId, isAvailable, recharge }: TextConsultS
     },
     showFailure(failure) {
       showInfoToast(failureText(failure, t, i18n.language));
-      if (lacksCoins(failure)) recharge.offer(() => void textStart.start('retry'));
+      const price = failure.kind === 'ineligible' ? failure.answer.requiredCoins : undefined;
+      if (lacksCoins(failure)) recharge.offer(() => void textStart.start('retry'), price);
     },
     reportError: (error) =>
       crashReporter.captureException(

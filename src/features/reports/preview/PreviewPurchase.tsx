@@ -56,7 +56,8 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
   }, [flow.navigatedDocumentId, isFocused]);
 
   const isFree = isFreeFor(item, availability);
-  const price = (getFirstDiscountPrice(item) ?? item.priceCoins).toLocaleString(locale);
+  const priceCoins = getFirstDiscountPrice(item) ?? item.priceCoins;
+  const price = priceCoins.toLocaleString(locale);
   return (
     <>
       <View
@@ -97,6 +98,7 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
       <RechargePackageSheet
         visible={sheet === 'recharge'}
         analyticsContext="reports.preview.recharge"
+        priceCoins={priceCoins}
         onClose={backToCheckout}
         onPaymentSuccess={({ wallet }) => {
           updateBillingWalletSnapshot(wallet);

@@ -36,7 +36,7 @@ interface TarotCreditPackSheetProps {
   initialPackCode?: string | null;
   onClose: () => void;
   onPurchased: (order: TarotPackOrderResponse) => void;
-  onInsufficientCoins: (packCode: string) => void;
+  onInsufficientCoins: (packCode: string, priceCoins: number) => void;
   /** Shown in place of the server's packs. Nothing can be bought from it. */
   previewCatalog?: TarotCreditPackListResponse;
 }
@@ -70,7 +70,7 @@ export function TarotCreditPackSheet({
   async function pay() {
     if (!selected || isPending || previewCatalog) return;
     setError(null);
-    const { packCode: code, packVersion } = selected;
+    const { packCode: code, packVersion, coinAmount } = selected;
     try {
       const order = await purchase({ packCode: code, packVersion });
       updateBillingWalletSnapshot(order.walletSnapshot);
@@ -79,7 +79,7 @@ export function TarotCreditPackSheet({
       onPurchased(order);
     } catch (failure) {
       const refusal = getTarotBillingError(failure)?.code;
-      if (refusal === 'TAROT_INSUFFICIENT_ORLAVO_COINS') return onInsufficientCoins(code);
+      if (refusal === 'TAROT_INSUFFICIENT_ORLAVO_COINS') return onInsufficientCoins(code, coinAmount);
       if (refusal === 'TAROT_PACK_CHANGED') return setError(t('tarot.billing.packChanged'));
       setError(t(`tarot.billing.${isPackRefusal(failure) ? 'purchaseError' : 'purchaseUnknown'}`));
     }

@@ -22,7 +22,7 @@ export function TarotSheets({ draw, areCreditPacksOpen, setCreditPacksOpen, onPu
   const queryClient = useQueryClient();
   const [isRechargeOpen, setRechargeOpen] = useState(false);
   // Chosen before the coins ran short, and again afterwards.
-  const [packCode, setPackCode] = useState<string | null>(null);
+  const [pack, setPack] = useState<{ code: string; priceCoins: number } | null>(null);
 
   const returnToPacks = () => {
     setRechargeOpen(false);
@@ -34,6 +34,7 @@ export function TarotSheets({ draw, areCreditPacksOpen, setCreditPacksOpen, onPu
         <TarotReadingDrawOverlay
           key={draw.action.actionId}
           request={draw.request}
+          reading={draw.reading}
           loadReading={draw.loadReading}
           visible={draw.isOpen}
           onCancel={draw.minimize}
@@ -42,20 +43,21 @@ export function TarotSheets({ draw, areCreditPacksOpen, setCreditPacksOpen, onPu
       )}
       <TarotCreditPackSheet
         visible={areCreditPacksOpen}
-        initialPackCode={packCode}
+        initialPackCode={pack?.code}
         onClose={() => setCreditPacksOpen(false)}
         onPurchased={() => {
           setCreditPacksOpen(false);
           onPurchased();
         }}
-        onInsufficientCoins={(code) => {
-          setPackCode(code);
+        onInsufficientCoins={(code, priceCoins) => {
+          setPack({ code, priceCoins });
           setCreditPacksOpen(false);
           setRechargeOpen(true);
         }}
       />
       <RechargePackageSheet
         analyticsContext="tarot.billing.recharge"
+        priceCoins={pack?.priceCoins}
         visible={isRechargeOpen}
         onClose={returnToPacks}
         onPaymentFailure={() => {}}
