@@ -61,6 +61,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     const passedKeys: string[] = [];
     for (;;) {
       const follow = await services.orderTurns.take(async (settledMeanwhile) => {
+        if (run.isStopped()) return followNothing;
         const leftover = findLeftover(userId, input, settledMeanwhile);
         const key = leftover?.request.idempotencyKey;
         if (!leftover || !key || passedKeys.includes(key)) return create(userId, input);
@@ -70,7 +71,6 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
       });
       const reached = await follow();
       if (reached !== MAKES_WAY) return reached;
-      if (run.isStopped()) return null;
     }
   }
 
