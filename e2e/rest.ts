@@ -25,7 +25,8 @@ export const followAddress = (context: BrowserContext) =>
 /** A flow opens any page as if the app had been there before: a link from outside opens fewer of them. */
 export const keepAddress = (context: BrowserContext) =>
   context.addInitScript(() => {
-    if (history.state === null) history.replaceState({}, '');
+    // A window that a provider's page is still to fill has no address.
+    if (history.state === null && location.protocol.startsWith('http')) history.replaceState({}, '');
   });
 
 export const waitForAddress = (page: Page) => page.waitForFunction(() => !window.isAddressBehind);
