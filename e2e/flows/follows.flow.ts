@@ -62,5 +62,17 @@ flow(
     await press('follow.relationships.retry');
     await seeNo('Mei Ling');
     await see('Putri Ayu');
+
+    const follower = { bio: null, avatarUrl: null, isFollowing: false };
+    const items = Array.from({ length: 5000 }, (_, index) => ({
+      ...follower,
+      userId: `u${index}`,
+      name: `Fan ${index}`,
+    }));
+    sandbox.next('GET /follows/followers', { status: 200, body: { items } });
+    await press('relationships-followers');
+    await see('Fan 3');
+    await settle();
+    expect(await page.getByTestId('follow-row').count()).toBeLessThan(100);
   },
 );

@@ -37,10 +37,15 @@ interface PagedListProps<Item> extends Omit<FlatListProps<Item>, Own> {
   loading?: ReactElement;
   failed?: ReactElement;
   empty?: ReactElement;
+  // Below the rows, where the next page doesn't come by itself.
+  footer?: ReactElement | null;
   endLabel?: string | null;
   onDark?: boolean;
   ref?: Ref<FlatList<Item>>;
 }
+
+// In heights of the list: what is in sight, and a little more on either side.
+const DRAWN_HEIGHTS = 5;
 
 // A list that is loading, failed, empty or there, fetches its next page near its end, and refreshes when pulled.
 export function PagedList<Item>({
@@ -51,6 +56,7 @@ export function PagedList<Item>({
   loading,
   failed,
   empty,
+  footer = null,
   endLabel,
   onDark,
   contentContainerStyle,
@@ -84,6 +90,7 @@ export function PagedList<Item>({
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
+      windowSize={DRAWN_HEIGHTS}
       {...list}
       onEndReachedThreshold={onEndReachedThreshold}
       onScroll={followScroll}
@@ -99,7 +106,9 @@ export function PagedList<Item>({
             onRetry={() => query.fetchNextPage?.()}
             state={footerState(query)}
           />
-        ) : null
+        ) : (
+          footer
+        )
       }
       onEndReached={hasRows ? askForMore : undefined}
       // Without rows the list itself shows the failure.

@@ -1,6 +1,6 @@
 import { router, useFocusEffect } from 'expo-router';
-import { Fragment, useCallback, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useCallback, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
@@ -11,8 +11,9 @@ import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
+import { PagedList } from '@/ui/PagedList';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { useFollowers, useFollowing } from '../graph/follow-queries';
+import { type FollowListEntry, useFollowers, useFollowing } from '../graph/follow-queries';
 import { LivePushPreferenceControl } from '../live-push/LivePushPreferenceControl';
 import { FollowUserListItem } from './FollowUserListItem';
 
@@ -41,7 +42,7 @@ export function RelationshipsScreen({ initialTab = 'followers' }: { initialTab?:
   const openMessages = (userId: string) =>
     navigateOnce(() => router.push(`/direct-message?targetUserId=${encodeURIComponent(userId)}`));
 
-  const failure = error && !isFetching && (
+  const failure = (
     <LoadFailed
       analytics="follow.relationships.retry"
       compact={Boolean(data)}
@@ -52,29 +53,25 @@ export function RelationshipsScreen({ initialTab = 'followers' }: { initialTab?:
     />
   );
 
-  function renderList() {
-    if (!data) return !failure && <Loading message={t(`${tab}.loading`)} />;
-    if (data.items.length === 0) return <Empty title={t(`${tab}.empty`)} />;
-    return data.items.map((user) => {
-      const isFollowing = user.isFollowing ?? tab === 'following';
-      return (
-        <Fragment key={user.userId}>
-          <FollowUserListItem
-            confirmUnfollow
-            user={user}
+  function renderUser({ item: user }: { item: FollowListEntry }) {
+    const isFollowing = user.isFollowing ?? tab === 'following';
+    return (
+      <>
+        <FollowUserListItem
+          confirmUnfollow
+          user={user}
+          isFollowing={isFollowing}
+          onMessage={me?.masterStatus === 'approved' ? undefined : () => openMessages(user.userId)}
+        />
+        {tab === 'following' && (
+          <LivePushPreferenceControl
+            targetUserId={user.userId}
+            enabled={user.livePushEnabled ?? false}
             isFollowing={isFollowing}
-            onMessage={me?.masterStatus === 'approved' ? undefined : () => openMessages(user.userId)}
           />
-          {tab === 'following' && (
-            <LivePushPreferenceControl
-              targetUserId={user.userId}
-              enabled={user.livePushEnabled ?? false}
-              isFollowing={isFollowing}
-            />
-          )}
-        </Fragment>
-      );
-    });
+        )}
+      </>
+    );
   }
 
   return (
@@ -99,14 +96,21 @@ export function RelationshipsScreen({ initialTab = 'followers' }: { initialTab?:
           style={styles.tabs}
           tabStyle={styles.tab}
         />
-        <ScrollView
+        <PagedList
           key={tab}
+          query={{ error, isFetching, refetch }}
+          items={data?.items}
+          keyExtractor={({ userId }) => userId}
+          renderItem={renderUser}
+          analytics="follow.relationships"
+          loading={<Loading message={t(`${tab}.loading`)} />}
+          failed={failure}
+          empty={<Empty title={t(`${tab}.empty`)} />}
+          // What was shown before stays below it.
+          ListHeaderComponent={data?.items.length && error && !isFetching ? failure : null}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
-        >
-          {failure}
-          {renderList()}
-        </ScrollView>
+        />
       </SafeAreaView>
     </AppBackground>
   );
@@ -116,5 +120,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   tabs: { gap: 0, paddingHorizontal: 16 },
   tab: { flex: 1, height: 44, paddingTop: 10 },
-  list: { flexGrow: 1, paddingHorizontal: 16 },
+  list: { paddingHorizontal: 16 },
 });

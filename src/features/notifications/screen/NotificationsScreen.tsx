@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   MarketingInboxSection,
@@ -19,6 +19,7 @@ import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
+import { PagedList } from '@/ui/PagedList';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { matchesMessageCenterCategory, type NotificationFilter } from '../list/message-center-category';
@@ -80,14 +81,14 @@ export function NotificationsScreen({
     void onOpenNotification(id);
   }
 
-  function retry() {
+  function refetch(options?: { throwOnError: boolean }) {
     offers.retry();
-    return list.refetch();
+    return list.refetch(options);
   }
 
-  function renderBody() {
+  function renderWithoutRows() {
     if (list.isPending || isSearching) return <Loading />;
-    if (rows.length === 0 && (list.isError || offers.hasFailed)) {
+    if (list.isError || offers.hasFailed) {
       return (
         <LoadFailed
           analytics="profile.notifications.retry"
@@ -96,33 +97,22 @@ export function NotificationsScreen({
           title={t('notifications.error.title')}
           message={t('notifications.error.body')}
           retryLabel={t('notifications.actions.retry')}
-          onRetry={retry}
+          onRetry={() => refetch()}
         />
       );
     }
     if (!hasSomething && offers.isLoading) return <Loading />;
-    if (!hasSomething)
-      return <Empty title={t('notifications.empty.allTitle')} message={t('notifications.empty.allBody')} />;
-    return (
-      <>
-        {rows.map((notification) => (
-          <NotificationRow
-            key={notification.id}
-            notification={notification}
-            disabled={isOpeningNotification}
-            isOpening={isOpeningNotification && notification.id === pressedId}
-            onPress={isService ? undefined : () => openNotification(notification.id)}
-          />
-        ))}
-        {list.hasNextPage && <LoadMore isLoading={list.isFetchingNextPage} onPress={loadMore} />}
-      </>
-    );
+    // With offers above them, the missing rows need no word.
+    if (hasSomething) return <View />;
+    return <Empty title={t('notifications.empty.allTitle')} message={t('notifications.empty.allBody')} />;
   }
 
   async function loadMore() {
     if ((await fetchNextPage()).isError) showErrorToast(t('notifications.error.body'));
   }
 
+  const withoutRows = renderWithoutRows();
+  const hasOffers = !isService && (offers.items.length > 0 || (offers.hasFailed && rows.length > 0));
   return (
     <AppBackground>
       <InsetPageHeader
@@ -149,10 +139,30 @@ export function NotificationsScreen({
         }
         testID="notifications-header"
       />
-      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}>
-        {!isService && <MarketingInboxSection tellsOfFailure={rows.length > 0} />}
-        {renderBody()}
-      </ScrollView>
+      <PagedList
+        query={{ error: list.error, isFetching: list.isFetching, refetch }}
+        items={rows}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <NotificationRow
+            notification={item}
+            disabled={isOpeningNotification}
+            isOpening={isOpeningNotification && item.id === pressedId}
+            onPress={isService ? undefined : () => openNotification(item.id)}
+          />
+        )}
+        analytics="profile.notifications"
+        loading={withoutRows}
+        failed={withoutRows}
+        empty={withoutRows}
+        footer={
+          hasSomething && list.hasNextPage ? (
+            <LoadMore isLoading={list.isFetchingNextPage} onPress={loadMore} />
+          ) : null
+        }
+        ListHeaderComponent={hasOffers ? <MarketingInboxSection tellsOfFailure={rows.length > 0} /> : null}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+      />
       <ClearAllDialog visible={isAsking} onCancel={() => setIsAsking(false)} onConfirm={clear} />
     </AppBackground>
   );
@@ -181,7 +191,7 @@ function LoadMore({ isLoading, onPress }: { isLoading: boolean; onPress: () => v
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingTop: 4 },
+  list: { gap: 16, paddingHorizontal: 16, paddingTop: 4 },
   more: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   moreLabel: { color: PALETTE.brandDeep },
 });

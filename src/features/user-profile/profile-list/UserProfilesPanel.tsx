@@ -1,7 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { router } from 'expo-router';
 import { useEffect, useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { InsetPageHeader } from '@/ui/headers';
@@ -59,19 +59,39 @@ export function UserProfilesPanel({
     onClose();
   }
 
-  const drawRow = (profile: UserProfile, index: number) => (
-    <ProfileRow
-      key={profile.id}
-      profile={profile}
-      index={index}
-      isDefault={profile.defaultUserProfile}
-      isFavoritePending={specialAttention.pendingIds.has(profile.id)}
-      onPress={() => choose(profile)}
-      onEdit={() => editProfile(profile.id)}
-      onToggleSpecialAttention={() => specialAttention.toggle(profile)}
-    />
+  // The first stands on a card of its own, above that of all others.
+  const drawRow = ({ item: profile, index }: { item: UserProfile; index: number }) => (
+    <View
+      style={[
+        styles.row,
+        index <= 1 && styles.top,
+        (index === 0 || index === sortedProfiles.length - 1) && styles.bottom,
+        index === 1 && styles.apart,
+      ]}
+    >
+      <ProfileRow
+        profile={profile}
+        index={index}
+        isDefault={profile.defaultUserProfile}
+        isFavoritePending={specialAttention.pendingIds.has(profile.id)}
+        onPress={() => choose(profile)}
+        onEdit={() => editProfile(profile.id)}
+        onToggleSpecialAttention={() => specialAttention.toggle(profile)}
+      />
+    </View>
   );
-  const [firstRow, ...otherRows] = sortedProfiles.map(drawRow);
+  const firstProfile = (
+    <Pressable
+      accessibilityRole="button"
+      analytics="user-profile.user_profiles_panel.create_first_profile"
+      onPress={addProfile}
+      style={[styles.row, styles.top, styles.bottom, styles.firstProfile]}
+    >
+      <Text className="text-center font-medium text-[#8D35FF]" variant="callout">
+        {t('userProfiles.createFirstProfile')}
+      </Text>
+    </Pressable>
+  );
 
   return (
     <View style={styles.panel} testID={testID}>
@@ -84,38 +104,30 @@ export function UserProfilesPanel({
           <AddUserProfileButton accessibilityLabel={t('editProfile.addTitle')} onPress={addProfile} />
         }
       />
-      <ScrollView
+      <FlatList
+        data={sortedProfiles}
+        keyExtractor={({ id }) => id}
+        renderItem={drawRow}
+        ListEmptyComponent={isEmpty ? firstProfile : placeholder}
         contentContainerStyle={[styles.cards, { paddingBottom: bottom + 24 }]}
         showsVerticalScrollIndicator={false}
-      >
-        {firstRow && <View style={styles.card}>{firstRow}</View>}
-        {isEmpty && (
-          <Pressable
-            accessibilityRole="button"
-            analytics="user-profile.user_profiles_panel.create_first_profile"
-            onPress={addProfile}
-            style={[styles.card, styles.firstProfile]}
-          >
-            <Text className="text-center font-medium text-[#8D35FF]" variant="callout">
-              {t('userProfiles.createFirstProfile')}
-            </Text>
-          </Pressable>
-        )}
-        {placeholder}
-        {otherRows.length > 0 && <View style={styles.card}>{otherRows}</View>}
-      </ScrollView>
+        windowSize={5}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   panel: { flex: 1 },
-  cards: { flexGrow: 1, paddingTop: 8, paddingHorizontal: 16, gap: 14 },
-  card: {
-    borderRadius: 24,
-    borderWidth: 1,
+  cards: { flexGrow: 1, paddingTop: 8, paddingHorizontal: 16 },
+  row: {
+    borderLeftWidth: 1,
+    borderRightWidth: 1,
     borderColor: 'rgba(255, 255, 255, 0.9)',
     backgroundColor: 'rgba(255, 255, 255, 0.6)',
   },
+  top: { borderTopWidth: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  bottom: { borderBottomWidth: 1, borderBottomLeftRadius: 24, borderBottomRightRadius: 24 },
+  apart: { marginTop: 14 },
   firstProfile: { paddingVertical: 28, paddingHorizontal: 20 },
 });
