@@ -14,6 +14,8 @@ import { useTouchGlow } from './use-touch-glow';
 const background = Skia.RuntimeEffect.Make(LIGHT_BACKGROUND_SHADER);
 const character = Skia.RuntimeEffect.Make(LIGHT_CHARACTER_SHADER);
 
+// Hair and lotus end above this.
+const SHIMMERING_HEIGHT = 205;
 const SPOT = { x: 98, y: 366 };
 const SPOT_RADIUS = 59;
 
@@ -62,6 +64,7 @@ export default function LivingLightScene({
       <ShaderLayer
         box={CHARACTER_BOX}
         program={character}
+        movingHeight={SHIMMERING_HEIGHT}
         pictures={[{ picture: characterPicture, outside: 'nothing' }]}
         uniforms={light}
         plain={{ fit: 'contain' }}

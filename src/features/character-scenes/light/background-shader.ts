@@ -30,12 +30,18 @@ half4 main(float2 p) {
   float wave = 0.5 + 0.5 * sin(phase);
   float3 tint = iridescence(phase, 0.75);
   float3 film = tint * (0.55 + 0.45 * luminance(flow));
-  float2 reach = (p - touchPoint) / 95.0;
-  float touch = touchStrength * exp(-dot(reach, reach));
+  float touch = 0.0;
+  if (touchStrength > 0.0) {
+    float2 reach = (p - touchPoint) / 95.0;
+    touch = touchStrength * exp(-dot(reach, reach));
+  }
 
   float3 colour = mix(float3(flow.rgb), film, lit * (0.2 + 0.46 * wave + 0.1 * touch));
-  colour = mix(colour, float3(still.a), 0.42 * lit * pow(wave, 18.0));
-  colour += 0.035 * lit * pow(wave, 4.0) * tint;
+  float wave2 = wave * wave;
+  float wave4 = wave2 * wave2;
+  float wave16 = wave4 * wave4 * wave4 * wave4;
+  colour = mix(colour, float3(still.a), 0.42 * lit * wave16 * wave2);
+  colour += 0.035 * lit * wave4 * tint;
   return half4(half3(clamp(colour, 0.0, still.a)), still.a);
 }
 `;

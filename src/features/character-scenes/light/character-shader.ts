@@ -37,35 +37,49 @@ half4 main(float2 q) {
   float lotus = motion * lotusArea * max(gold, heart) * (1.0 - smoothstep(595.0, 630.0, p.y)) * (1.0 - face);
   if (strands + lotus < 0.004) return still;
 
-  float hairPhase = 0.017 * p.x + 0.01 * p.y - 0.85 * time + 1.5 * sin(0.014 * p.y - 0.12 * time);
-  float hairWave = 0.5 + 0.5 * sin(hairPhase);
-  float2 refraction = float2(13.0 * sin(0.017 * p.y - 0.32 * time), 9.0 * sin(0.014 * p.x + 0.25 * time));
-  half4 bent = artwork.eval(p + refraction);
-  float isInside = smoothstep(0.94, 0.99, bent.a);
-  float3 colour = mix(float3(still.rgb), float3(bent.rgb), 0.55 * strands * isInside);
-  float3 hairTint = iridescence(hairPhase, 0.8);
-  float3 hairFilm = hairTint * (0.42 + 0.58 * luminance(still)) * a;
+  float touch = 0.0;
+  if (touchStrength > 0.0) {
+    float2 reach = (q + float2(25.0, 202.0) - touchPoint) / 75.0;
+    touch = touchStrength * exp(-dot(reach, reach));
+  }
+  float light = luminance(still);
+  float3 colour = float3(still.rgb);
+  float glint = 0.0;
+  float3 shine = float3(0.0);
 
-  float2 fromLotus = p - LOTUS;
-  float angle = dot(fromLotus, fromLotus) > 0.0 ? atan(fromLotus.y, fromLotus.x) : 0.0;
-  float spiral = 0.042 * length(fromLotus) + 2.0 * angle - 0.9 * time;
-  float lotusWave = 0.5 + 0.5 * sin(spiral);
-  float3 goldFilm = mix(
-    float3(1.0, 0.84 + 0.16 * cos(spiral), 0.66 + 0.25 * sin(spiral + 0.8)),
-    iridescence(spiral, 1.0),
-    0.3);
+  if (strands > 0.0) {
+    float phase = 0.017 * p.x + 0.01 * p.y - 0.85 * time + 1.5 * sin(0.014 * p.y - 0.12 * time);
+    float wave = 0.5 + 0.5 * sin(phase);
+    float2 refraction = float2(13.0 * sin(0.017 * p.y - 0.32 * time), 9.0 * sin(0.014 * p.x + 0.25 * time));
+    half4 bent = artwork.eval(p + refraction);
+    float isInside = smoothstep(0.94, 0.99, bent.a);
+    colour = mix(colour, float3(bent.rgb), 0.55 * strands * isInside);
+    float3 tint = iridescence(phase, 0.8);
+    colour = mix(colour, tint * (0.42 + 0.58 * light) * a, strands * (0.18 + 0.46 * wave + 0.1 * touch));
+    float wave4 = wave * wave * wave * wave;
+    float hairGlint = wave4 * wave4 * wave4 * wave4 * strands;
+    glint = 0.32 * hairGlint;
+    shine = 0.025 * tint * hairGlint;
+  }
 
-  float2 reach = (q + float2(25.0, 202.0) - touchPoint) / 75.0;
-  float touch = touchStrength * exp(-dot(reach, reach));
+  if (lotus > 0.0) {
+    float2 fromLotus = p - LOTUS;
+    float angle = dot(fromLotus, fromLotus) > 0.0 ? atan(fromLotus.y, fromLotus.x) : 0.0;
+    float spiral = 0.042 * length(fromLotus) + 2.0 * angle - 0.9 * time;
+    float wave = 0.5 + 0.5 * sin(spiral);
+    float3 goldFilm = mix(
+      float3(1.0, 0.84 + 0.16 * cos(spiral), 0.66 + 0.25 * sin(spiral + 0.8)),
+      iridescence(spiral, 1.0),
+      0.3);
+    colour = mix(colour, goldFilm * (0.5 + 0.5 * light) * a, lotus * (0.2 + 0.5 * wave + 0.1 * touch));
+    float wave2 = wave * wave;
+    float wave4 = wave2 * wave2;
+    float lotusGlint = wave4 * wave4 * wave4 * wave2 * lotus;
+    glint += 0.42 * lotusGlint;
+    shine += float3(0.05, 0.035, 0.01) * lotusGlint;
+  }
 
-  colour = mix(colour, hairFilm, strands * (0.18 + 0.46 * hairWave + 0.1 * touch));
-  float3 litGold = goldFilm * (0.5 + 0.5 * luminance(still)) * a;
-  colour = mix(colour, litGold, lotus * (0.2 + 0.5 * lotusWave + 0.1 * touch));
-
-  float hairGlint = pow(hairWave, 16.0) * strands;
-  float lotusGlint = pow(lotusWave, 14.0) * lotus;
-  colour = mix(colour, float3(a), 0.32 * hairGlint + 0.42 * lotusGlint);
-  colour += a * (0.025 * hairTint * hairGlint + float3(0.05, 0.035, 0.01) * lotusGlint);
+  colour = mix(colour, float3(a), glint) + a * shine;
   return half4(half3(clamp(colour, 0.0, a)), a);
 }
 `;

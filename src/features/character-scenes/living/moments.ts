@@ -5,10 +5,18 @@ export interface Moments {
   startedAt: SharedValue<number>;
   // To be called on every step of the clock. Tells whether it begins now.
   step: (time: number) => boolean;
+  isUnderWay: (time: number) => boolean;
 }
 
-/** Begins at `firstAt` and then again after `pause` seconds and up to `spread` more. */
-export function useMoments(firstAt: number, pause: number, spread: number): Moments {
+interface Schedule {
+  firstAt: number;
+  // All in seconds: how long it takes, and from one beginning to the next `pause` and up to `spread` more.
+  lasting: number;
+  pause: number;
+  spread: number;
+}
+
+export function useMoments({ firstAt, lasting, pause, spread }: Schedule): Moments {
   const startedAt = useSharedValue(-10);
   const nextAt = useSharedValue(firstAt);
   const step = (time: number) => {
@@ -18,5 +26,9 @@ export function useMoments(firstAt: number, pause: number, spread: number): Mome
     nextAt.value = time + pause + spread * Math.random();
     return true;
   };
-  return { startedAt, step };
+  const isUnderWay = (time: number) => {
+    'worklet';
+    return time < startedAt.value + lasting;
+  };
+  return { startedAt, step, isUnderWay };
 }

@@ -25,7 +25,7 @@ import {
   type RazScenePictures,
   razMagicSceneAssets,
 } from './pictures';
-import { pageProgressAfter } from './turning-page';
+import { pageProgressAfter, TURNING } from './turning-page';
 
 const RAZ_BACKGROUND_SHADER = Skia.RuntimeEffect.Make(RAZ_BACKGROUND_SOURCE);
 const RAZ_INCENSE_SHADER = Skia.RuntimeEffect.Make(RAZ_INCENSE_SOURCE);
@@ -55,11 +55,12 @@ export default function LivingRazScene({
   const isAwake = active && !reducedMotion;
   const luck = useLuck();
   const blinks = useBlinks(luck);
-  const pages = useMoments(5 + 3 * luck, 7, 8);
+  const pages = useMoments({ firstAt: 5 + 3 * luck, lasting: TURNING, pause: 7, spread: 8 });
   const time = useClock(isAwake, (now) => {
     'worklet';
     blinks.step(now);
     pages.step(now);
+    return blinks.isUnderWay(now) || pages.isUnderWay(now);
   });
   const { gaze, follow } = useGaze(fit, BETWEEN_THE_EYES, isAwake);
 
@@ -94,7 +95,6 @@ export default function LivingRazScene({
         details={[{ box: CLOUDS_BOX, program: RAZ_BACKGROUND_SHADER }]}
         pictures={[{ picture: background, outside: 'edge' }]}
         uniforms={backgroundUniforms}
-        plain={{ fit: 'fill' }}
       />
       <ShaderLayer
         box={INCENSE_BOX}

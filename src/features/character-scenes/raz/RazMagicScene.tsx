@@ -18,7 +18,13 @@ const scene: SceneDefinition<RazScenePictures> = {
     booksSource = razMagicSceneAssets.books,
     incenseSource = razMagicSceneAssets.incense,
   }) => [
-    { source: backgroundSource, box: { left: 0, top: 0, ...STAGE }, fit: 'stretch', awaited: 'loaded' },
+    {
+      source: backgroundSource,
+      box: { left: 0, top: 0, ...STAGE },
+      fit: 'stretch',
+      awaited: 'loaded',
+      isGround: true,
+    },
     { source: incenseSource, box: INCENSE_BOX, fit: 'contain', awaited: 'loaded' },
     { source: booksSource, box: BOOKS_BOX, fit: 'contain' },
     { source: characterSource, box: CHARACTER_BOX, fit: 'contain', awaited: 'loaded' },

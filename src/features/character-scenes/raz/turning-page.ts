@@ -1,9 +1,9 @@
-const TURN = 3.6;
+export const TURNING = 3.6;
 
 /** How far a page has turned, from 0 to 1, so many seconds after it began; 0 when none turns. */
 export function pageProgressAfter(seconds: number): number {
   'worklet';
-  const progress = seconds / TURN;
+  const progress = seconds / TURNING;
   return progress < 0 || progress > 1 ? 0 : progress;
 }
 

@@ -24,7 +24,7 @@ export interface LivingSceneProps {
   active: boolean;
   reducedMotion: boolean;
   fit: StageFit;
-  // Its drawing covers the still pictures.
+  // Its drawing covers the still pictures, except for those of the ground.
   onCovered: () => void;
 }
 
@@ -71,14 +71,12 @@ export function Scene<Pictures extends object>({
 
   return (
     <View testID={testID} onLayout={measure} style={[styles.scene, { backgroundColor: color }, style]}>
-      {!isCovered && (
-        <Stage fit={fit}>
-          <StillPictures
-            pictures={pictures}
-            onPicture={(source) => setLoaded((last) => new Set(last).add(source))}
-          />
-        </Stage>
-      )}
+      <Stage fit={fit}>
+        <StillPictures
+          pictures={isCovered ? pictures.filter(({ isGround }) => isGround) : pictures}
+          onPicture={(source) => setLoaded((last) => new Set(last).add(source))}
+        />
+      </Stage>
       {Living && (
         <Boundary onFail={() => setCovered(false)}>
           <Living

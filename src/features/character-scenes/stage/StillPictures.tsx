@@ -6,6 +6,8 @@ export interface StillPicture {
   source: PictureSource;
   box: Box;
   fit: 'stretch' | 'contain' | 'cover';
+  // Nothing of it moves: the scene's moving form is drawn before it.
+  isGround?: boolean;
   // In degrees.
   turn?: number;
   // The scene isn't shown before this picture has loaded, or has at least ended its loading.

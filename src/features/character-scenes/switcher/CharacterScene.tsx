@@ -3,7 +3,7 @@ import { useCallback, useEffect, useLayoutEffect, useReducer } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { whenIdle } from '@/platform/idle';
 import { subscribeMemoryWarning } from '@/platform/memory-warning';
-import { STAGE, STAGE_HEIGHT, STAGE_WIDTH } from '../stage/stage';
+import { STAGE_HEIGHT, STAGE_WIDTH } from '../stage/stage';
 import { afterEvent, mountedRoles, NO_SCENES, roleToPrewarm, visibleRole } from './loaded-scenes';
 import { SCENE_ROLES } from './role-scenes';
 import { SceneLayer } from './SceneLayer';
@@ -48,25 +48,21 @@ export function CharacterScene({
 
   useEffect(() => subscribeMemoryWarning(() => note({ type: 'memory-warning', visible })), [visible]);
 
-  const scale = width / STAGE_WIDTH;
   return (
-    <View style={[style, styles.room, { width, height: STAGE_HEIGHT * scale }]}>
-      <View style={[styles.stage, { transform: [{ scale }] }]}>
-        {mountedRoles(scenes, roleId, active).map((mounted) => (
-          <SceneLayer
-            key={mounted}
-            roleId={mounted}
-            visible={mounted === visible}
-            active={active && mounted === roleId && mounted === visible}
-            onReady={noteReady}
-          />
-        ))}
-      </View>
+    <View style={[style, styles.room, { width, height: (STAGE_HEIGHT * width) / STAGE_WIDTH }]}>
+      {mountedRoles(scenes, roleId, active).map((mounted) => (
+        <SceneLayer
+          key={mounted}
+          roleId={mounted}
+          visible={mounted === visible}
+          active={active && mounted === roleId && mounted === visible}
+          onReady={noteReady}
+        />
+      ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   room: { overflow: 'hidden' },
-  stage: { ...STAGE, position: 'absolute', top: 0, left: 0, transformOrigin: 'top left' },
 });

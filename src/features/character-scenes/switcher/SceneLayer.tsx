@@ -1,7 +1,6 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { memo, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { STAGE } from '../stage/stage';
 import { ROLE_SCENES } from './role-scenes';
 
 interface SceneLayerProps {
@@ -31,7 +30,7 @@ export const SceneLayer = memo(({ roleId, active, visible, onReady }: SceneLayer
       importantForAccessibility={visible ? 'auto' : 'no-hide-descendants'}
       style={[StyleSheet.absoluteFill, !visible && styles.hidden]}
     >
-      <Scene active={active} onReady={noteReady} style={STAGE} testID={`talk-home-scene-${roleId}`} />
+      <Scene active={active} onReady={noteReady} testID={`talk-home-scene-${roleId}`} />
     </View>
   );
 });

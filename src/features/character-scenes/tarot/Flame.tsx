@@ -1,9 +1,18 @@
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
-import { BlurMask, Circle, Group, Oval, Path, RadialGradient } from '@/platform/drawing/canvas';
+import { BlurMask, BlurStyle, Circle, Group, Image, RadialGradient, rect } from '@/platform/drawing/canvas';
+import { SMOOTH } from '../living/PictureLayer';
+import { brush, drawOutline, paintOnce } from './paint-once';
 
 const BODY =
   'M0 -22C1.8 -14 4.32 -9.5 4.32 -3.6C4.32 2 2.4 6 0 6C-2.4 6 -4.32 2 -4.32 -3.6C-4.32 -9.5 -1.8 -14 0 -22Z';
 const WICK = { x: 0, y: 0 };
+// With room for the soft edge.
+const FRAME = { x: -12, y: -30, width: 24, height: 44 };
+
+const FLAME = paintOnce(FRAME, 4, (canvas) => {
+  drawOutline(canvas, BODY, brush({ color: '#FFD66E', blur: { style: BlurStyle.Solid, radius: 2 } }));
+  canvas.drawOval(rect(-2.5, -13, 5, 13), brush({ color: '#FFF9D6' }));
+});
 
 interface FlameProps {
   time: SharedValue<number>;
@@ -13,7 +22,8 @@ interface FlameProps {
 }
 
 export function Flame({ time, x, y }: FlameProps) {
-  const haloRadius = useDerivedValue(() => 28 + 5 * Math.sin(10 * time.value + x));
+  // In whole units, which can't be told apart on so soft an edge: the engine keeps what it has worked out for each.
+  const haloRadius = useDerivedValue(() => Math.round(28 + 5 * Math.sin(10 * time.value + x)));
   const flicker = useDerivedValue(() => [
     { translateX: 1.5 * Math.sin(8 * time.value + x) },
     { rotate: 0.06 * Math.sin(7.1 * time.value + x) },
@@ -26,10 +36,7 @@ export function Flame({ time, x, y }: FlameProps) {
         <BlurMask blur={8} style="normal" />
       </Circle>
       <Group transform={flicker}>
-        <Path path={BODY} color="#FFD66E">
-          <BlurMask blur={2} style="solid" />
-        </Path>
-        <Oval x={-2.5} y={-13} width={5} height={13} color="#FFF9D6" />
+        <Image image={FLAME} sampling={SMOOTH} {...FRAME} />
       </Group>
     </Group>
   );

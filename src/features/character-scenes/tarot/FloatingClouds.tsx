@@ -1,5 +1,6 @@
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
-import { BlurStyle, type DecodedPicture, Group, Image, rect, Skia } from '@/platform/drawing/canvas';
+import { BlurStyle, Group, Image, rect } from '@/platform/drawing/canvas';
+import { brush, drawOutline, paintOnce } from './paint-once';
 
 const PANES = [rect(227, 135, 47, 140), rect(281, 135, 46, 140)];
 const CLOUD =
@@ -7,19 +8,10 @@ const CLOUD =
 // Around the cloud's origin, with room for its soft edge.
 const FRAME = { x: -90, y: -42, width: 176, height: 78 };
 
-// To blur a moving shape for every frame is dear, so each cloud is painted once.
-function paintCloud(color: string, blur: number): DecodedPicture | null {
-  const path = Skia.Path.MakeFromSVGString(CLOUD);
-  const surface = Skia.Surface.Make(FRAME.width, FRAME.height);
-  if (!path || !surface) return null;
-  const paint = Skia.Paint();
-  paint.setColor(Skia.Color(color));
-  paint.setMaskFilter(Skia.MaskFilter.MakeBlur(BlurStyle.Normal, blur, true));
-  const canvas = surface.getCanvas();
-  canvas.translate(-FRAME.x, -FRAME.y);
-  canvas.drawPath(path, paint);
-  return surface.makeImageSnapshot();
-}
+const paintCloud = (color: string, radius: number) =>
+  paintOnce(FRAME, 1, (canvas) =>
+    drawOutline(canvas, CLOUD, brush({ color, blur: { style: BlurStyle.Normal, radius } })),
+  );
 
 const HIGH_CLOUD = paintCloud('#D8CCFF', 5);
 const LOW_CLOUD = paintCloud('#DDD5FF', 6);

@@ -2,7 +2,7 @@ import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { Group, Skia, usePicture } from '@/platform/drawing/canvas';
 import { LivingStage } from '../living/LivingStage';
 import { useMoments } from '../living/moments';
-import { opennessAfter } from '../living/openness';
+import { BLINK, opennessAfter } from '../living/openness';
 import { PictureLayer } from '../living/PictureLayer';
 import { ShaderLayer } from '../living/ShaderLayer';
 import { useClock } from '../living/use-clock';
@@ -31,6 +31,8 @@ import { usePointer } from './use-pointer';
 const TAROT_CHARACTER_SHADER = Skia.RuntimeEffect.Make(TAROT_CHARACTER_SOURCE);
 
 const STAGE_CENTRE = { x: STAGE.width / 2, y: STAGE.height / 2 };
+// Flames are quicker than all else here.
+const FLICKERING_RATE = 20;
 const AT_REST = { x: 0, y: 0 };
 
 const useOptionalPicture = (source: PictureSource | undefined) =>
@@ -42,14 +44,12 @@ export default function LivingTarotScene({
   fit,
   onCovered,
   cardSeeds,
-  backgroundSource = tarotMagicSceneAssets.background,
   characterSource = tarotMagicSceneAssets.character,
   tableSource = tarotMagicSceneAssets.table,
   candleSource = tarotMagicSceneAssets.candle,
   cardSources = tarotMagicSceneAssets.cards,
 }: LivingSceneProps & TarotScenePictures & { cardSeeds: CardSeeds }) {
   const isOwnCharacter = characterSource === tarotMagicSceneAssets.character;
-  const room = usePicture(toPictureFile(backgroundSource));
   const character = usePicture(toPictureFile(characterSource));
   const headBlink = usePicture(isOwnCharacter ? toPictureFile(tarotMagicSceneAssets.headBlink) : null);
   const table = usePicture(toPictureFile(tableSource));
@@ -63,12 +63,17 @@ export default function LivingTarotScene({
 
   const { pointer, pointing } = usePointer(fit, active);
   const reader = useSharedValue(RESTING_READER);
-  const blinks = useMoments(1.7, 2.8, 3.5);
-  const time = useClock(active && !reducedMotion, (now) => {
-    'worklet';
-    reader.value = moveReader(reader.value, now, pointer.value);
-    blinks.step(now);
-  });
+  const blinks = useMoments({ firstAt: 1.7, lasting: BLINK, pause: 2.8, spread: 3.5 });
+  const time = useClock(
+    active && !reducedMotion,
+    (now) => {
+      'worklet';
+      reader.value = moveReader(reader.value, now, pointer.value);
+      blinks.step(now);
+      return blinks.isUnderWay(now) || pointer.value.down;
+    },
+    FLICKERING_RATE,
+  );
 
   const cardRoom = { time, scale: fit.scale, isActive: active, pointing };
   const cards = [
@@ -105,11 +110,10 @@ export default function LivingTarotScene({
     <LivingStage
       fit={fit}
       gesture={pointing}
-      isReady={Boolean(room && character && table && candle && cardPictures.every(Boolean))}
+      isReady={Boolean(character && table && candle && cardPictures.every(Boolean))}
       onCovered={onCovered}
       front={cards.map((card) => <CardHandle key={card.index} card={card} />)}
     >
-      <PictureLayer box={{ left: 0, top: 0, ...STAGE }} picture={room} fit="cover" />
       <FloatingClouds time={time} />
       <Group origin={STAGE_CENTRE} transform={breath}>
         <ShaderLayer

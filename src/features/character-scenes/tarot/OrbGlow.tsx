@@ -1,9 +1,19 @@
 import { type SharedValue, useDerivedValue } from 'react-native-reanimated';
-import { BlurMask, Circle, Group, Oval, Path, RadialGradient } from '@/platform/drawing/canvas';
+import { BlurMask, Circle, Group, Image, Oval, RadialGradient } from '@/platform/drawing/canvas';
+import { SMOOTH } from '../living/PictureLayer';
+import { brush, drawOutline, paintOnce } from './paint-once';
 
 const CENTRE = { x: 70, y: 70 };
 const RADIUS = 65;
 const LOOP = 'M31 69C33 33 105 32 109 67C107 101 35 100 31 69Z';
+
+// Around the loop, its dot and all that they pass.
+const FRAME = { x: 28, y: 38, width: 84, height: 58 };
+
+const RING = paintOnce(FRAME, 4, (canvas) => {
+  drawOutline(canvas, LOOP, brush({ color: '#FFE7FF8C', lineWidth: 0.9 }));
+  canvas.drawCircle(109, 63, 1.8, brush({ color: '#FFFFFF' }));
+});
 
 /** Light around the orb, and a thin ring that circles it. */
 export function OrbGlow({ time }: { time: SharedValue<number> }) {
@@ -21,8 +31,7 @@ export function OrbGlow({ time }: { time: SharedValue<number> }) {
         <BlurMask blur={7} style="normal" />
       </Circle>
       <Group origin={CENTRE} transform={turn}>
-        <Path path={LOOP} color="#FFE7FF" style="stroke" strokeWidth={0.9} opacity={0.55} />
-        <Circle cx={109} cy={63} r={1.8} color="#FFFFFF" />
+        <Image image={RING} sampling={SMOOTH} {...FRAME} />
       </Group>
       <Oval
         x={33}

@@ -25,7 +25,13 @@ const scene: SceneDefinition<Sources> = {
     candleSource = tarotMagicSceneAssets.candle,
     cardSources = tarotMagicSceneAssets.cards,
   }) => [
-    { source: backgroundSource, box: { left: 0, top: 0, ...STAGE }, fit: 'cover', awaited: 'ended' },
+    {
+      source: backgroundSource,
+      box: { left: 0, top: 0, ...STAGE },
+      fit: 'cover',
+      awaited: 'ended',
+      isGround: true,
+    },
     { source: characterSource, box: CHARACTER_BOX, fit: 'contain', awaited: 'loaded' },
     { source: tableSource, box: TABLE_BOX, fit: 'stretch' },
     ...cardSources.slice(0, CARD_ANCHORS.length).map((source, index): StillPicture => {

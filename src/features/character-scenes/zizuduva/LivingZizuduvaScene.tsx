@@ -48,7 +48,11 @@ export default function LivingZizuduvaScene({
 
   const isAwake = active && !reducedMotion;
   const blinks = useBlinks(useLuck());
-  const time = useClock(isAwake, blinks.step);
+  const time = useClock(isAwake, (now) => {
+    'worklet';
+    blinks.step(now);
+    return blinks.isUnderWay(now);
+  });
   const { gaze, follow } = useGaze(fit, BETWEEN_THE_EYES, isAwake);
 
   const motion = reducedMotion ? 0 : 1;

@@ -65,6 +65,7 @@ export default function LivingZozezurScene({
     'worklet';
     blinks.step(now);
     meteors.step(now);
+    return blinks.isUnderWay(now) || meteors.isUnderWay(now);
   });
   const { gaze, follow } = useGaze(fit, BETWEEN_THE_EYES, isAwake);
 
@@ -102,7 +103,6 @@ export default function LivingZozezurScene({
           { picture: starChart, outside: 'nothing' },
         ]}
         uniforms={skyUniforms}
-        plain={{ fit: 'fill' }}
       />
       <PictureLayer box={TELESCOPE_BOX} picture={telescope} fit="contain" />
       <PictureLayer box={BOOK_BOX} picture={book} fit="contain" />

@@ -24,7 +24,7 @@ const scene: SceneDefinition<ZozezurScenePictures> = {
     orrerySource = zozezurMagicSceneAssets.orrery,
     telescopeSource = zozezurMagicSceneAssets.telescope,
   }) => [
-    { source: backgroundSource, box: WHOLE_STAGE, fit: 'stretch', awaited: 'loaded' },
+    { source: backgroundSource, box: WHOLE_STAGE, fit: 'stretch', awaited: 'loaded', isGround: true },
     { source: zozezurMagicSceneAssets.starChart, box: WHOLE_STAGE, fit: 'stretch', awaited: 'loaded' },
     { source: telescopeSource, box: TELESCOPE_BOX, fit: 'contain' },
     { source: bookSource, box: BOOK_BOX, fit: 'contain' },

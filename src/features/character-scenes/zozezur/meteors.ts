@@ -11,11 +11,17 @@ export function meteorProgressAfter(seconds: number): number {
 
 /** Each meteor appears at a place of its own in the upper right and falls to the left. */
 export function useMeteors(luck: number) {
-  const { startedAt, step } = useMoments(2 + 1.5 * luck, 5, 6);
+  const { startedAt, step, isUnderWay } = useMoments({
+    firstAt: 2 + 1.5 * luck,
+    lasting: FALL,
+    pause: 5,
+    spread: 6,
+  });
   const start = useSharedValue({ x: 260, y: 195 });
   const travel = useSharedValue({ x: -95, y: 55 });
   return {
     startedAt,
+    isUnderWay,
     start,
     travel,
     step: (time: number) => {
