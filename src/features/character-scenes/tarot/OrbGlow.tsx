@@ -7,12 +7,11 @@ const CENTRE = { x: 70, y: 70 };
 const RADIUS = 65;
 const LOOP = 'M31 69C33 33 105 32 109 67C107 101 35 100 31 69Z';
 
-// Around the loop, its dot and all that they pass.
+// Around the loop.
 const FRAME = { x: 28, y: 38, width: 84, height: 58 };
 
 const RING = paintOnce(FRAME, 4, (canvas) => {
   drawOutline(canvas, LOOP, brush({ color: '#FFE7FF8C', lineWidth: 0.9 }));
-  canvas.drawCircle(109, 63, 1.8, brush({ color: '#FFFFFF' }));
 });
 
 /** Light around the orb, and a thin ring that circles it. */
@@ -32,6 +31,7 @@ export function OrbGlow({ time }: { time: SharedValue<number> }) {
       </Circle>
       <Group origin={CENTRE} transform={turn}>
         <Image image={RING} sampling={SMOOTH} {...FRAME} />
+        <Circle cx={109} cy={63} r={1.8} color="#FFFFFF" />
       </Group>
       <Oval
         x={33}
