@@ -17,11 +17,16 @@ flow('deletes one visited room, then all', { as: LIN.phoneNumber, expectErrors: 
   sandbox.endLive('moonlight-tarot');
   await open('/moments');
   await see('No Spaces visited yet');
-  await page.evaluate((rooms) => {
-    const ids = rooms.map(({ roomId }) => `live_streaming:${roomId}`);
-    localStorage.setItem('orlavo.kv.moments.party-history.v1', JSON.stringify(ids));
-    localStorage.setItem('orlavo.kv.moments.live-room-history.v1', JSON.stringify(rooms));
-  }, ROOMS);
+  const keep = (list: string, entries: unknown) =>
+    page.evaluate(([key, text]) => localStorage.setItem(key, text), [
+      `orlavo.kv.moments.${list}.v1:${LIN.id}`,
+      JSON.stringify(entries),
+    ] as const);
+  await keep(
+    'party-history',
+    ROOMS.map(({ roomId }) => `live_streaming:${roomId}`),
+  );
+  await keep('live-room-history', ROOMS);
   await reload();
   await see('room-card-closed');
   await screenshot('moments');
