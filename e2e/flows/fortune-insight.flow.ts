@@ -15,7 +15,7 @@ const timesAsked = ({ sandbox }: Stage, route: string) =>
 
 flow(
   'raises the score with a task, unless the server refuses it or its day is over',
-  AS_LIN,
+  { ...AS_LIN, motion: true },
   async (stage) => {
     const { open, press, see, seeNo, page, sandbox, checkAccessibility } = stage;
     const score = async () => Number(await page.getByTestId('fortune-insight-daily-score').textContent());
@@ -114,19 +114,23 @@ flow('shows a linked relative without tasks, until the list chooses somebody els
   await see(TASK);
 });
 
-flow("deals the new day's tasks at midnight, with one request", { ...AS_LIN, clock: true }, async (stage) => {
-  const { open, press, see, settle, page, passTime } = stage;
-  const ticked = () => page.getByRole('checkbox', { checked: true }).count();
-  await open('/fortune-insight');
-  await press(TASK);
-  await see('LUCK UP');
-  expect([await ticked(), timesAsked(stage, TODAY)]).toEqual([1, 1]);
+flow(
+  "deals the new day's tasks at midnight, with one request",
+  { ...AS_LIN, clock: true, motion: true },
+  async (stage) => {
+    const { open, press, see, settle, page, passTime } = stage;
+    const ticked = () => page.getByRole('checkbox', { checked: true }).count();
+    await open('/fortune-insight');
+    await press(TASK);
+    await see('LUCK UP');
+    expect([await ticked(), timesAsked(stage, TODAY)]).toEqual([1, 1]);
 
-  await passTime(DAY_MS);
-  await expect.poll(ticked).toBe(0);
-  await settle();
-  expect(timesAsked(stage, TODAY)).toBe(2);
-});
+    await passTime(DAY_MS);
+    await expect.poll(ticked).toBe(0);
+    await settle();
+    expect(timesAsked(stage, TODAY)).toBe(2);
+  },
+);
 
 flow(
   'asks for the tasks once more, and no further, on a device whose clock is ahead',
