@@ -66,7 +66,6 @@ flow(
     sandbox.release();
     await press('soulmate.preview.generate');
     await press('report-purchase-recharge');
-    await press('recharge-package-620');
     await press('soulmate.purchase.recharge.start_recharge');
     await answerPayment(page, 'pay');
     await press('report-purchase-confirm');
