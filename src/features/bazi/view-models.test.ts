@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { Translate } from '@/i18n';
-import { buildTenGodBars } from './birth/birth-view-model';
+import { buildBirthViewModel, buildTenGodBars } from './birth/birth-view-model';
 import { buildBaziChartViewModel } from './chart/chart-view-model';
 import { buildMatchViewModel, buildStars } from './match/match-view-model';
 import { TONE_COLORS } from './terms/elements';
@@ -10,6 +10,23 @@ it('fills a bar of the ten gods at a quarter, and leaves the day master out', ()
   const shares = Object.fromEntries(bars.map(({ key, percent, fillHeight }) => [key, [percent, fillHeight]]));
   expect(shares).toMatchObject({ 七杀: [25, 132], 比肩: [13, 69], 正财: [63, 132], 正官: [0, 0] });
   expect(buildTenGodBars([]).map(({ percent }) => percent)).toEqual(Array(10).fill(0));
+});
+
+it.each([
+  [
+    '甲',
+    { wood: '比肩 劫财', fire: '食神 伤官', earth: '偏财 正财', metal: '七杀 正官', water: '正印 偏印' },
+  ],
+  [
+    '辛',
+    { metal: '比肩 劫财', water: '食神 伤官', wood: '偏财 正财', fire: '七杀 正官', earth: '正印 偏印' },
+  ],
+])('puts the ten gods beside the elements that they are for a day master %s', (tg, expected) => {
+  const dz_god = '比肩 劫财 食神 伤官 偏财 正财 七杀 正官 正印 偏印'.split(' ');
+  const t = ((key: string) => key) as unknown as Translate<'bazi'>;
+  const result = { data: { detail_info: { sizhu_info: { day: { tg, dz_god } } } } };
+  const { wuxingItems } = buildBirthViewModel({ result, t, uiT: t });
+  expect(Object.fromEntries(wuxingItems.map(({ key, tags }) => [key, tags.join(' ')]))).toEqual(expected);
 });
 
 it('writes a chart that the server has left half empty', () => {

@@ -1,7 +1,7 @@
 import type { BaziJingsuanResponse } from '@orlavo/shared-types/bazi';
 import type { Translate } from '@/i18n';
 import { type MaybeText, PILLARS } from '../terms/chinese';
-import { colorForElementToken } from '../terms/elements';
+import { colorForElementToken, ELEMENTS } from '../terms/elements';
 import { normalizeBaziTenGodKey } from '../terms/lookup';
 
 export const TRACK_HEIGHT = 132;
@@ -12,7 +12,6 @@ const BOARD = [
     key: 'fire',
     label: '火',
     field: 'huo',
-    gods: ['食神', '伤官'],
     position: { top: 36, left: 122 },
     tagsPosition: { top: -10, left: 122, width: 50, alignItems: 'center' },
   },
@@ -20,7 +19,6 @@ const BOARD = [
     key: 'wood',
     label: '木',
     field: 'mu',
-    gods: ['比肩', '劫财'],
     position: { top: 90, left: 44 },
     tagsPosition: { top: 90, left: -16, width: 58, alignItems: 'flex-end' },
   },
@@ -28,7 +26,6 @@ const BOARD = [
     key: 'water',
     label: '水',
     field: 'shui',
-    gods: ['正印', '偏印'],
     position: { top: 186, left: 72 },
     tagsPosition: { top: 186, left: 10, width: 60, alignItems: 'flex-end' },
   },
@@ -36,7 +33,6 @@ const BOARD = [
     key: 'metal',
     label: '金',
     field: 'jin',
-    gods: ['七杀', '正官'],
     position: { top: 186, left: 172 },
     tagsPosition: { top: 186, left: 225 },
   },
@@ -44,11 +40,26 @@ const BOARD = [
     key: 'earth',
     label: '土',
     field: 'tu',
-    gods: ['偏财', '正财'],
     position: { top: 90, left: 200 },
     tagsPosition: { top: 90, left: 253 },
   },
 ] as const;
+
+/** From the day master's own element on, each element feeding the next. */
+const GOD_PAIRS = [
+  ['比肩', '劫财'],
+  ['食神', '伤官'],
+  ['偏财', '正财'],
+  ['七杀', '正官'],
+  ['正印', '偏印'],
+];
+
+/** The two gods that an element stands for, as the day master sees it. */
+function godsOf(element: string, dayStem: MaybeText): string[] {
+  const own = ELEMENTS.findIndex(({ stems }) => stems.includes(dayStem?.trim() ?? ''));
+  const steps = ELEMENTS.findIndex(({ name }) => name === element) - own;
+  return (own >= 0 && GOD_PAIRS.at(steps % ELEMENTS.length)) || [];
+}
 
 const BAR_COLORS = {
   比肩: '#2F80ED',
@@ -171,11 +182,11 @@ export function buildBirthViewModel({
     patternDetail: sketch?.description || uiLoading || uiT('birth.patternDetailFallback'),
     constitutionTitle: balance?.qiangruo?.trim() || t('birth.constitutionFallbackTitle'),
     constitutionDetail: balance?.xiyongshen_desc?.trim() || loading || t('birth.constitutionDetailFallback'),
-    wuxingItems: BOARD.map(({ field, gods: own, ...item }) => ({
+    wuxingItems: BOARD.map(({ field, ...item }) => ({
       ...item,
       color: colorForElementToken(item.label),
       score: balance?.[`${field}_score_percent`] ?? '--',
-      tags: [...own].filter((god) => gods.includes(god)),
+      tags: godsOf(item.label, pillars?.day?.tg).filter((god) => gods.includes(god)),
       isPrimary: dayMaster === item.label || dayMaster?.toLowerCase() === item.key,
     })),
     likes: tagsOf(balance?.xiyongshen),
