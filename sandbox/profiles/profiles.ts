@@ -1,4 +1,5 @@
 import type { CreateUserProfileRequest, UserProfile } from '@orlavo/shared-types/profile';
+import { computeZodiacSignFromBirthDate } from '../../src/features/user-profile/public/zodiac-sign';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { withTimezone } from '../places/gazetteer';
@@ -41,10 +42,12 @@ export function changeOwnProfile(store: Store, person: Person) {
   Object.assign(own, gender && { gender }, birthTime && { birthTime });
 }
 
-export function changeAccount(
-  person: Person,
-  { defaultUserProfile, name, avatarUrl, gender, birthTime }: UserProfile,
-) {
-  if (!defaultUserProfile) return;
-  Object.assign(person, { name, avatarUrl, gender, birthTime, birthDate: birthTime.slice(0, 10) });
+export function changeAccount(person: Person, profile: UserProfile) {
+  if (!profile.defaultUserProfile) return;
+  // A profile without a picture takes the account's, and leaves that alone.
+  profile.avatarUrl ??= person.avatarUrl;
+  const { name, avatarUrl, gender, birthTime } = profile;
+  const birthDate = birthTime.slice(0, 10);
+  const zodiacSign = computeZodiacSignFromBirthDate(birthDate) ?? null;
+  Object.assign(person, { name, avatarUrl, gender, birthTime, birthDate, zodiacSign });
 }
