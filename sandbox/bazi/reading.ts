@@ -2,28 +2,12 @@ import type { BaziLang } from '@orlavo/shared-types/bazi';
 import { fill } from '../talk/characters/describe';
 import type { Subject } from '../talk/characters/language';
 import { LANGUAGES } from '../talk/characters/languages';
-import { byPillar, type Chart, hiddenStemsOf, readPillar } from './pillars';
+import { ELEMENTS, extremesOf, weighElements } from './elements';
+import { byPillar, type Chart, readPillar } from './pillars';
 
-const ELEMENTS = ['木', '火', '土', '金', '水'];
-const HIDDEN_WEIGHTS = [[10], [7, 3], [6, 3, 1]];
 const PATTERNS: Record<string, string> = { 比肩: '建禄格' };
 // By the numbers of the nine palaces. Who falls on the middle takes 坤 as a man and 艮 as a woman.
 const TRIGRAMS = '坎坤震巽中乾兑艮离';
-
-/** Each element's share in percent. The month's branch is the season, and counts twice. */
-export function weighElements({ pillars }: Chart): number[] {
-  const parts = pillars.flatMap((pillar, place) => [
-    { stem: pillar.getHeavenStem(), weight: 10 },
-    ...hiddenStemsOf(pillar).map((stem, index, all) => ({
-      stem,
-      weight: (HIDDEN_WEIGHTS[all.length - 1]?.[index] ?? 0) * (place === 1 ? 2 : 1),
-    })),
-  ]);
-  const sum = (some: typeof parts) => some.reduce((total, { weight }) => total + weight, 0);
-  return ELEMENTS.map((name) =>
-    Math.round((100 * sum(parts.filter(({ stem }) => stem.getElement().getName() === name))) / sum(parts)),
-  );
-}
 
 function lifeTrigram({ time, eight }: Chart, isMale: boolean) {
   const isBeforeSpring = (time.getYear() - 4) % 60 !== eight.getYear().getIndex();
@@ -39,16 +23,14 @@ function lifeTrigram({ time, eight }: Chart, isMale: boolean) {
 function interpret({ master, pillars }: Chart, shares: number[], lang: BaziLang) {
   const { chart, subjects } = LANGUAGES[lang === 'zh-cn' ? 'zh-CN' : lang === 'en-us' ? 'en' : lang];
   const gap = lang === 'zh-cn' ? '' : ' ';
-  const [most, least] = [Math.max, Math.min].map(
-    (pick) => chart.elements[shares.indexOf(pick(...shares))]?.[0] ?? '',
-  );
+  const { most, least } = extremesOf(shares);
   const [element = '', masterMeaning = ''] = chart.elements[master.getElement().getIndex()] ?? [];
   const values = {
     master: fill(master.getIndex() % 2 === 0 ? chart.yang : chart.yin, { element, stem: master.getName() }),
     masterMeaning,
     animal: chart.animals[pillars[0]?.getEarthBranch().getIndex() ?? 0] ?? '',
-    most: most ?? '',
-    least: least ?? '',
+    most: chart.elements[most]?.[0] ?? '',
+    least: chart.elements[least]?.[0] ?? '',
   };
   const pick = (lines: string[], place: number) =>
     lines[(pillars[place]?.getIndex() ?? 0) % lines.length] ?? '';

@@ -2,8 +2,8 @@ import { join } from 'node:path';
 import type { AppLocale } from '@orlavo/shared-types/common';
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { SoulmatePortrait, SoulmateTargetGender } from '@orlavo/shared-types/soulmate';
+import { extremesOf, weighElements } from '../bazi/elements';
 import { castChart } from '../bazi/pillars';
-import { weighElements } from '../bazi/reading';
 import { fill } from '../talk/characters/describe';
 import { SOULMATE_WORDS } from './words';
 
@@ -15,9 +15,8 @@ const LOOKS = 4;
 /** The soulmate brings the element that the chart has least of. */
 function readChart({ birthTime }: Subject) {
   const chart = castChart(...(birthTime.match(/\d+/g) ?? []).slice(0, 5));
-  const shares = weighElements(chart);
   const seed = chart.pillars.reduce((sum, pillar) => sum * 61 + pillar.getIndex(), 0);
-  return { element: shares.indexOf(Math.min(...shares)), seed };
+  return { element: extremesOf(weighElements(chart)).least, seed };
 }
 
 export async function paintSoulmate(profile: Subject, wish: SoulmateTargetGender): Promise<string> {

@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { aspectsBetween } from '../../astrology/aspects';
 import type { Narrative } from '../../astrology/narrator';
 import { PLANETS, pointOf, skyAt } from '../../astrology/sky';
+import { weighElements } from '../../bazi/elements';
 import { castChart } from '../../bazi/pillars';
 import { comparePair, readBirth } from '../../talk/characters/birth';
 import { describeBirth, fill } from '../../talk/characters/describe';
@@ -31,10 +32,9 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
     <p>${fill(chart.facts.vedic, facts)}</p>`;
 
   function pillars() {
-    const cycles = castChart(...(profile.birthTime.match(/\d+/g) ?? [])).pillars;
-    const signs = cycles.map((cycle) => [cycle.getHeavenStem(), cycle.getEarthBranch()]);
-    const elements = signs.flat().map((sign) => sign.getElement().getIndex());
-    const countOf = (element: number) => elements.filter((one) => one === element).length;
+    const cast = castChart(...(profile.birthTime.match(/\d+/g) ?? []));
+    const signs = cast.pillars.map((cycle) => [cycle.getHeavenStem(), cycle.getEarthBranch()]);
+    const shares = weighElements(cast);
     return html`
       <div class="pillars">${signs.map(
         (pair, index) =>
@@ -46,7 +46,7 @@ export function createWriter(profile: UserProfile, writtenAt: Date, voice: Voice
       <p class="lead">${fill(chart.facts.bazi, facts)}</p>
       <div class="elements">${chart.elements.map(
         ([name], element) =>
-          html`<span>${name}</span><i class="element-${element}" style="width: ${2 + countOf(element) * 12}%"></i><span>${countOf(element)}</span>`,
+          html`<span>${name}</span><i class="element-${element}" style="width: ${2 + (shares[element] ?? 0)}%"></i><span>${shares[element]}%</span>`,
       )}</div>
       <p>${fill(chart.balance, facts)} ${facts.care}</p>`;
   }

@@ -1,6 +1,9 @@
 import { appLocaleSchema } from '@orlavo/shared-types/common';
 import { expect, it } from 'vitest';
+import { castChart } from '../../bazi/pillars';
+import { refinedReading } from '../../bazi/reading';
 import { PROFILES } from '../../profiles/seed';
+import { createWriter } from './chapters';
 import { previewPage, wholeReportPage } from './pages';
 import { voiceOf } from './voice';
 
@@ -19,3 +22,21 @@ it.each(appLocaleSchema.options)(
     expect(report + preview).not.toMatch(/{{|undefined|NaN|<p[^>]*><\/p>/);
   },
 );
+
+it('weighs the elements as the bazi chart does', () => {
+  for (const profile of PROFILES) {
+    const chart = String(createWriter(profile, new Date('2026-03-01'), voiceOf('en')).write('pillars'));
+    const digits = profile.birthTime.match(/\d+/g) ?? [];
+    const { base_info, detail_info } = refinedReading(castChart(...digits), profile.name, true, 'en-us');
+    const { xiyongshen: shares } = base_info;
+    expect(chart.match(/\d+%(?=<\/span>)/g)).toEqual([
+      shares.mu_score_percent,
+      shares.huo_score_percent,
+      shares.tu_score_percent,
+      shares.jin_score_percent,
+      shares.shui_score_percent,
+    ]);
+    const [balance = 'none'] = detail_info.sizhu_info.sizhu_indication.mingyun.sanshishu_mingyun.split('. ');
+    expect(chart).toContain(balance);
+  }
+});

@@ -1,8 +1,9 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { SolarTime } from 'tyme4ts';
 import { signOf } from '../../astrology/circle';
 import { longitudeOf } from '../../astrology/sky';
 import { instantOf, isTimeZone } from '../../astrology/zones';
+import { extremesOf, weighElements } from '../../bazi/elements';
+import { castChart } from '../../bazi/pillars';
 
 /** What the crafts read from a moment of birth. Numbers are places in the lists of a language. */
 export interface Birth {
@@ -32,15 +33,9 @@ function computeBirth(birthTime: string, timezone: string): Birth {
   const [year = 2000, month = 1, day = 1, hour = 12, minute = 0] = (birthTime.match(/\d+/g) ?? []).map(
     Number,
   );
-  const time = SolarTime.fromYmdHms(year, month, day, hour, minute, 0);
-  const pillars = time.getLunarHour().getEightChar();
-  const cycles = [pillars.getYear(), pillars.getMonth(), pillars.getDay(), pillars.getHour()];
-  const elements = cycles.flatMap((cycle) => [
-    cycle.getHeavenStem().getElement().getIndex(),
-    cycle.getEarthBranch().getElement().getIndex(),
-  ]);
-  const counts = [0, 1, 2, 3, 4].map((element) => elements.filter((one) => one === element).length);
-  const master = pillars.getDay().getHeavenStem();
+  const chart = castChart(year, month, day, hour, minute);
+  const { time, eight, master } = chart;
+  const { most, least } = extremesOf(weighElements(chart));
   // The same moment as in the astrology chart: on the day of a change of signs, the date alone doesn't tell.
   const moment =
     timezone && isTimeZone(timezone)
@@ -49,14 +44,14 @@ function computeBirth(birthTime: string, timezone: string): Birth {
   return {
     moment,
     sign: signOf(longitudeOf('Sun', moment)),
-    animal: pillars.getYear().getEarthBranch().getZodiac().getIndex(),
+    animal: eight.getYear().getEarthBranch().getZodiac().getIndex(),
     master: {
       stem: master.getName(),
       element: master.getElement().getIndex(),
       isYang: master.getIndex() % 2 === 0,
     },
-    mostElement: counts.indexOf(Math.max(...counts)),
-    leastElement: counts.lastIndexOf(Math.min(...counts)),
+    mostElement: most,
+    leastElement: least,
     weekday: time.getSolarDay().getWeek().getIndex(),
     card: birthCard(`${year}${month}${day}`),
   };
