@@ -46,6 +46,7 @@ interface Import {
   names?: string;
 }
 
+const LISTS_OF_COORDINATORS = /^src\/features\/shell\/(?:lazy-parts|parts-at-start|parts-after-launch)\.ts$/;
 const isForTests = (file: string) => /\.test\.tsx?$|\/testing\/|\.d\.ts$/.test(file);
 const mayUseDevice = (file: string) => /^src\/(?:platform|start)\//.test(file) || isForTests(file);
 const roomOf = (file: string) => file.replace(/^src\//, '').split('/')[0] ?? '';
@@ -59,7 +60,7 @@ function judgeOwnFile({ file, path }: Import): string | undefined {
     return `${roomOf(file)} doesn't import ${roomOf(target)}: let the higher room register with the lower.`;
 
   const [from, to] = [featureOf(file), featureOf(target)];
-  if (!from || !to || file === 'src/features/shell/lazy-parts.ts') return;
+  if (!from || !to || LISTS_OF_COORDINATORS.test(file)) return;
   const isPublic = /^src\/features\/[^/]+\/public\/[^/]+$/.test(target);
   if (from !== to && !(isPublic && path.startsWith('@/')))
     return `Another feature is reached through @/features/${to}/public/<subject> only.`;

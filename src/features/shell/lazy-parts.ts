@@ -4,13 +4,14 @@ import { withBoundary } from '@/ui/Boundary';
 const Nothing = () => null;
 
 // The app does without a part whose code can't be loaded, and without one that throws.
-function lazyPart<Name extends string, Props extends object>(
+function lazyPart<Name extends string, Parts extends Record<Name, ComponentType<never>>>(
   name: Name,
-  load: () => Promise<Record<Name, ComponentType<Props>>>,
+  load: () => Promise<Parts>,
 ) {
-  return lazy<ComponentType<Props>>(() =>
+  type Part = ComponentType<Parts[Name] extends ComponentType<infer Props extends object> ? Props : never>;
+  return lazy<Part>(() =>
     load().then(
-      (part) => ({ default: withBoundary(part[name]) }),
+      (parts) => ({ default: withBoundary(parts[name] as Part) }),
       (error) => {
         console.warn(`[shell] ${name} could not be loaded`, error);
         return { default: Nothing };
@@ -19,81 +20,42 @@ function lazyPart<Name extends string, Props extends object>(
   );
 }
 
-export const TimPushLiveReminderCoordinator = lazyPart(
-  'TimPushLiveReminderCoordinator',
-  () => import('@/features/notifications/coordinators/TimPushLiveReminderCoordinator'),
-);
-export const PushNotificationCoordinator = lazyPart(
-  'PushNotificationCoordinator',
-  () => import('@/features/notifications/coordinators/PushNotificationCoordinator'),
-);
-export const TencentGiftResultReportCoordinator = lazyPart(
-  'TencentGiftResultReportCoordinator',
-  () => import('@/features/live-gifts/coordinators/TencentGiftResultReportCoordinator'),
-);
-export const MarketingCoordinator = lazyPart(
-  'MarketingCoordinator',
-  () => import('@/features/marketing/coordinators/MarketingCoordinator'),
-);
-export const MasterChatConnectionCoordinator = lazyPart(
-  'MasterChatConnectionCoordinator',
-  () => import('@/features/master-chat/coordinators/MasterChatConnectionCoordinator'),
-);
+// Those that every signed-in user needs come in two files: a request for each would cost more than its code.
+const loadAtStart = () => import('./parts-at-start');
+const loadAfterLaunch = () => import('./parts-after-launch');
+
+export const TencentGiftResultReportCoordinator = lazyPart('TencentGiftResultReportCoordinator', loadAtStart);
+export const VoiceRoomMiniWindow = lazyPart('VoiceRoomMiniWindow', loadAtStart);
+export const TencentBusinessHost = lazyPart('TencentBusinessHost', loadAtStart);
+export const LiveGiftPresentationHost = lazyPart('LiveGiftPresentationHost', loadAtStart);
+export const BillingBootstrapCoordinator = lazyPart('BillingBootstrapCoordinator', loadAtStart);
+export const AppleIapRecoveryCoordinator = lazyPart('AppleIapRecoveryCoordinator', loadAtStart);
+export const ConsentedStartup = lazyPart('ConsentedStartup', loadAtStart);
+export const BehaviorLifecycleCoordinator = lazyPart('BehaviorLifecycleCoordinator', loadAtStart);
+export const ActionSheetHost = lazyPart('ActionSheetHost', loadAtStart);
+
+export const TimPushLiveReminderCoordinator = lazyPart('TimPushLiveReminderCoordinator', loadAfterLaunch);
+export const PushNotificationCoordinator = lazyPart('PushNotificationCoordinator', loadAfterLaunch);
+export const MarketingCoordinator = lazyPart('MarketingCoordinator', loadAfterLaunch);
+export const MasterChatConnectionCoordinator = lazyPart('MasterChatConnectionCoordinator', loadAfterLaunch);
 export const PendingTextConsultationBannerCoordinator = lazyPart(
   'PendingTextConsultationBannerCoordinator',
-  () => import('@/features/master-chat/coordinators/PendingTextConsultationBannerCoordinator'),
+  loadAfterLaunch,
 );
 export const RealtimeCallInvitationCoordinator = lazyPart(
   'RealtimeCallInvitationCoordinator',
-  () => import('@/features/realtime-call/coordinators/RealtimeCallInvitationCoordinator'),
+  loadAfterLaunch,
 );
-export const TodayFortuneWidgetCoordinator = lazyPart(
-  'TodayFortuneWidgetCoordinator',
-  () => import('@/features/home/coordinators/TodayFortuneWidgetCoordinator'),
-);
-export const VoiceRoomInviteCoordinator = lazyPart(
-  'VoiceRoomInviteCoordinator',
-  () => import('@/features/voice-live/coordinators/VoiceRoomInviteCoordinator'),
-);
+export const TodayFortuneWidgetCoordinator = lazyPart('TodayFortuneWidgetCoordinator', loadAfterLaunch);
+export const VoiceRoomInviteCoordinator = lazyPart('VoiceRoomInviteCoordinator', loadAfterLaunch);
 export const VoiceRoomManagementInviteCoordinator = lazyPart(
   'VoiceRoomManagementInviteCoordinator',
-  () => import('@/features/voice-live/coordinators/VoiceRoomManagementInviteCoordinator'),
+  loadAfterLaunch,
 );
-export const VoiceRoomRuntimeCoordinator = lazyPart(
-  'VoiceRoomRuntimeCoordinator',
-  () => import('@/features/voice-live/coordinators/VoiceRoomRuntimeCoordinator'),
-);
-export const VoiceRoomAccessCoordinator = lazyPart(
-  'VoiceRoomAccessCoordinator',
-  () => import('@/features/voice-live/coordinators/VoiceRoomAccessCoordinator'),
-);
-export const VoiceRoomMiniWindow = lazyPart(
-  'VoiceRoomMiniWindow',
-  () => import('@/features/voice-live/coordinators/VoiceRoomMiniWindow'),
-);
-export const TencentBusinessHost = lazyPart(
-  'TencentBusinessHost',
-  () => import('@/features/live-streaming/coordinators/TencentBusinessHost'),
-);
-export const LiveGiftPresentationHost = lazyPart(
-  'LiveGiftPresentationHost',
-  () => import('@/features/live-gifts/coordinators/LiveGiftPresentationHost'),
-);
-export const BillingBootstrapCoordinator = lazyPart(
-  'BillingBootstrapCoordinator',
-  () => import('@/features/billing/coordinators/BillingBootstrapCoordinator'),
-);
-export const AppleIapRecoveryCoordinator = lazyPart(
-  'AppleIapRecoveryCoordinator',
-  () => import('@/features/billing/coordinators/AppleIapRecoveryCoordinator'),
-);
+export const VoiceRoomRuntimeCoordinator = lazyPart('VoiceRoomRuntimeCoordinator', loadAfterLaunch);
+export const VoiceRoomAccessCoordinator = lazyPart('VoiceRoomAccessCoordinator', loadAfterLaunch);
+
 export const OnboardingGate = lazyPart(
   'OnboardingGate',
   () => import('@/features/onboarding/components/OnboardingGate'),
 );
-export const ConsentedStartup = lazyPart('ConsentedStartup', () => import('./ConsentedStartup'));
-export const BehaviorLifecycleCoordinator = lazyPart(
-  'BehaviorLifecycleCoordinator',
-  () => import('@/features/telemetry/coordinators/BehaviorLifecycleCoordinator'),
-);
-export const ActionSheetHost = lazyPart('ActionSheetHost', () => import('@/ui/ActionSheetHost'));

@@ -1,0 +1,12 @@
+// What joins it once the first page is in view.
+export { TodayFortuneWidgetCoordinator } from '@/features/home/coordinators/TodayFortuneWidgetCoordinator';
+export { MarketingCoordinator } from '@/features/marketing/coordinators/MarketingCoordinator';
+export { MasterChatConnectionCoordinator } from '@/features/master-chat/coordinators/MasterChatConnectionCoordinator';
+export { PendingTextConsultationBannerCoordinator } from '@/features/master-chat/coordinators/PendingTextConsultationBannerCoordinator';
+export { PushNotificationCoordinator } from '@/features/notifications/coordinators/PushNotificationCoordinator';
+export { TimPushLiveReminderCoordinator } from '@/features/notifications/coordinators/TimPushLiveReminderCoordinator';
+export { RealtimeCallInvitationCoordinator } from '@/features/realtime-call/coordinators/RealtimeCallInvitationCoordinator';
+export { VoiceRoomAccessCoordinator } from '@/features/voice-live/coordinators/VoiceRoomAccessCoordinator';
+export { VoiceRoomInviteCoordinator } from '@/features/voice-live/coordinators/VoiceRoomInviteCoordinator';
+export { VoiceRoomManagementInviteCoordinator } from '@/features/voice-live/coordinators/VoiceRoomManagementInviteCoordinator';
+export { VoiceRoomRuntimeCoordinator } from '@/features/voice-live/coordinators/VoiceRoomRuntimeCoordinator';

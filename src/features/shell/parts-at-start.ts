@@ -1,0 +1,11 @@
+// What stands beside the pages of a signed-in user from the start.
+
+export { AppleIapRecoveryCoordinator } from '@/features/billing/coordinators/AppleIapRecoveryCoordinator';
+export { BillingBootstrapCoordinator } from '@/features/billing/coordinators/BillingBootstrapCoordinator';
+export { LiveGiftPresentationHost } from '@/features/live-gifts/coordinators/LiveGiftPresentationHost';
+export { TencentGiftResultReportCoordinator } from '@/features/live-gifts/coordinators/TencentGiftResultReportCoordinator';
+export { TencentBusinessHost } from '@/features/live-streaming/coordinators/TencentBusinessHost';
+export { BehaviorLifecycleCoordinator } from '@/features/telemetry/coordinators/BehaviorLifecycleCoordinator';
+export { VoiceRoomMiniWindow } from '@/features/voice-live/coordinators/VoiceRoomMiniWindow';
+export { ActionSheetHost } from '@/ui/ActionSheetHost';
+export { ConsentedStartup } from './ConsentedStartup';
