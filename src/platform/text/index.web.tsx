@@ -11,7 +11,12 @@ export function PlatformText({ style, ...props }: PlatformTextProps) {
 const SHRINK_STEP = 0.03;
 
 // Browsers cut a text that is too long, but never make it smaller.
-function ShrinkingText({ adjustsFontSizeToFit: _, minimumFontScale = 0.5, ...props }: PlatformTextProps) {
+function ShrinkingText({
+  adjustsFontSizeToFit: _,
+  minimumFontScale = 0.5,
+  style,
+  ...props
+}: PlatformTextProps) {
   const ref = useRef<Text>(null);
 
   useLayoutEffect(() => {
@@ -22,16 +27,20 @@ function ShrinkingText({ adjustsFontSizeToFit: _, minimumFontScale = 0.5, ...pro
     const isCut = () =>
       words.getBoundingClientRect().width > element.getBoundingClientRect().width + 0.05 ||
       element.scrollHeight > element.clientHeight + 1;
+    const { style } = element;
+    // Written only where it changes: after each change the browser lays out the page anew.
+    const change = (name: 'zoom' | 'overflowWrap', value: string) => {
+      if (style[name] !== value) style[name] = value;
+    };
     const shrink = () => {
       let scale = 1;
-      element.style.zoom = '1';
-      // A word that has to break counts as too long.
-      element.style.overflowWrap = 'normal';
+      change('zoom', '');
+      change('overflowWrap', '');
       while (isCut() && scale > minimumFontScale) {
         scale = Math.max(scale - SHRINK_STEP, minimumFontScale);
-        element.style.zoom = String(scale);
+        change('zoom', String(scale));
       }
-      if (isCut()) element.style.overflowWrap = '';
+      if (isCut()) change('overflowWrap', 'break-word');
     };
     shrink();
     // Letters are wider or narrower once their face is there.
@@ -39,10 +48,12 @@ function ShrinkingText({ adjustsFontSizeToFit: _, minimumFontScale = 0.5, ...pro
     return () => document.fonts.removeEventListener('loadingdone', shrink);
   });
 
-  return <Text {...props} ref={ref} />;
+  return <Text {...props} ref={ref} style={[style, styles.unbroken]} />;
 }
 
 const styles = StyleSheet.create({
   // Khmer and Thai reach above and below their line. A browser would cut that off with what is too long.
   line: { minWidth: 0, overflowX: 'clip', overflowY: 'visible' } as TextStyle,
+  // A word that has to break counts as too long.
+  unbroken: { wordWrap: 'normal' } as TextStyle,
 });
