@@ -26,10 +26,12 @@ flow('keeps an invitation for somebody who has to sign in first', {}, async ({ p
 });
 
 flow('moves between the tabs and the pages above them', { as: LIN.phoneNumber }, async (stage) => {
-  const { page, open, press, seeNo } = stage;
+  const { page, open, press, see, seeNo } = stage;
   await open('/');
+  await see('lucky-food');
   await press('app.tabs.select_tab.party');
   await isAt(page, '/party');
+  await seeNo('lucky-food');
   await press('app.tabs.select_tab.chat');
   await isAt(page, '/ai-talk');
   await seeNo('app.tabs.select_tab.party');

@@ -3,6 +3,7 @@ import { Tabs } from 'expo-router/js-tabs';
 import { useEffect } from 'react';
 import { behaviorScreenListeners } from '@/core/analytics';
 import { useTranslation } from '@/i18n';
+import { COVERED } from '@/platform/out-of-sight';
 import { followLastNonChatTab } from '@/store/last-tab';
 import { APP_COLOR } from '../app-color';
 import { PageBoundary } from '../failure/PageBoundary';
@@ -20,7 +21,13 @@ export function TabLayout() {
       tabBar={(bar) => <AppBottomTabBar {...bar} />}
       screenListeners={({ route }) => behaviorScreenListeners(route.name)}
       screenLayout={({ children }) => <PageBoundary>{children}</PageBoundary>}
-      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: APP_COLOR } }}
+      screenOptions={({ route, navigation }) => {
+        const { routes, index } = navigation.getState();
+        return {
+          headerShown: false,
+          sceneStyle: [{ backgroundColor: APP_COLOR }, routes[index]?.key !== route.key && COVERED],
+        };
+      }}
     >
       {APP_TAB_ITEMS.map(({ name, labelKey }) => (
         <Tabs.Screen
