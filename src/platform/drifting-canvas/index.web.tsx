@@ -8,7 +8,10 @@ export type { Drift, DriftingPicture } from './types';
 // There is nothing sharp in the picture: a quarter of the window's points shows all of it.
 const SCALE = 0.25;
 
-// Paints a gradient and soft discs that drift over it, straight from the clock of the page's frames.
+// Nor does anything in it move fast enough to need more pictures.
+const STEP_MS = 100;
+
+// Paints a gradient and soft discs that drift over it, a few times a second.
 export function DriftingCanvas({ picture }: DriftingCanvasProps) {
   const host = useRef<View>(null);
   const { width, height } = useWindowDimensions();
@@ -25,13 +28,17 @@ export function DriftingCanvas({ picture }: DriftingCanvasProps) {
     const paint = createPainter(context, picture, canvas.width, canvas.height);
     paint(0);
     if (!isMoving(picture)) return;
-    let begin: number | undefined;
-    let frame = requestAnimationFrame(function draw(now) {
-      begin ??= now;
-      paint(now - begin);
-      frame = requestAnimationFrame(draw);
-    });
-    return () => cancelAnimationFrame(frame);
+    const begin = performance.now();
+    let frame = 0;
+    // A hidden window gets no frames, so nothing is painted there.
+    const timer = setInterval(() => {
+      cancelAnimationFrame(frame);
+      frame = requestAnimationFrame((now) => paint(now - begin));
+    }, STEP_MS);
+    return () => {
+      clearInterval(timer);
+      cancelAnimationFrame(frame);
+    };
   }, [picture, width, height]);
 
   return <View ref={host} style={styles.canvas} />;
