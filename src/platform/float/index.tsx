@@ -1,21 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { eased } from './eased';
 import type { FloatProps } from './types';
-
-const SAMPLES = 8;
-
-// The UI thread joins points by straight lines only, so the easing is drawn into them.
-function eased(offsets: number[]) {
-  const outputRange = offsets.flatMap((from, index) => {
-    const to = offsets[index + 1];
-    if (to === undefined) return from;
-    return Array.from(
-      { length: SAMPLES },
-      (_, step) => from + ((to - from) * (1 - Math.cos((Math.PI * step) / SAMPLES))) / 2,
-    );
-  });
-  return { inputRange: outputRange.map((_, index) => index / (outputRange.length - 1)), outputRange };
-}
 
 // A view that follows its path round and round, with no work on the script's thread.
 export function Float({ path: { x, y }, cycleMs, isRunning, style, children }: FloatProps) {

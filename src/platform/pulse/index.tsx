@@ -6,7 +6,7 @@ import type { PulseFrame, PulseProps } from './types';
 export type { PulseFrame } from './types';
 
 // A view that goes through its frames over and over, with no work on the script's thread.
-export function Pulse({ frames, cycleMs, delayMs = 0, style, testID, children }: PulseProps) {
+export function Pulse({ frames, cycleMs, delayMs = 0, stepMs, style, testID, children }: PulseProps) {
   const isStill = useReducedMotion();
   const [{ progress, look }] = useState(() => {
     const progress = new Animated.Value(0);
@@ -36,7 +36,7 @@ export function Pulse({ frames, cycleMs, delayMs = 0, style, testID, children }:
     const cycle = Animated.timing(progress, {
       toValue: 1,
       duration: cycleMs,
-      easing: Easing.linear,
+      easing: stepMs ? (way) => Math.floor((way * cycleMs) / stepMs) / (cycleMs / stepMs) : Easing.linear,
       isInteraction: false,
       useNativeDriver: true,
     });
@@ -46,7 +46,7 @@ export function Pulse({ frames, cycleMs, delayMs = 0, style, testID, children }:
       progress.stopAnimation();
       progress.setValue(0);
     };
-  }, [progress, cycleMs, delayMs, isStill]);
+  }, [progress, cycleMs, delayMs, stepMs, isStill]);
   return (
     <Animated.View style={[style, look]} testID={testID}>
       {children}

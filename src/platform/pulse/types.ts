@@ -19,6 +19,8 @@ export interface PulseProps {
   cycleMs: number;
   // Before the first cycle, the first frame stands.
   delayMs?: number;
+  // How long each picture stands, for a motion that needs few of them. Otherwise each of the screen's is new.
+  stepMs?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children?: ReactNode;

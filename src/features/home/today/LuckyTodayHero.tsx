@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { type RefObject, useRef } from 'react';
+import { type RefObject, useRef, useSyncExternalStore } from 'react';
 import {
   type GestureResponderEvent,
   PixelRatio,
@@ -12,6 +12,7 @@ import { useAppActive } from '@/core/foreground';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { BlurTarget } from '@/platform/blur-target';
+import { selectTabRocketVisible, subscribeTabScrollTop } from '@/store/tab-scroll-top';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -51,7 +52,8 @@ export function LuckyTodayHero({
 }: LuckyTodayHeroProps) {
   const { t } = useTranslation('home');
   const [isFocused, isActive] = [useIsFocused(), useAppActive()];
-  const motionEnabled = isFocused && isActive && (Boolean(payload) || !isLoading);
+  const isPassed = useSyncExternalStore(subscribeTabScrollTop, () => selectTabRocketVisible().index);
+  const motionEnabled = isFocused && isActive && !isPassed && (Boolean(payload) || !isLoading);
   const isNarrow = useIsNarrow();
   const row = useRef<View>(null);
   return (

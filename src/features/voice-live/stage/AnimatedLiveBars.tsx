@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RESTS_OUT_OF_VIEW } from '@/platform/out-of-sight';
 import { Pulse, type PulseFrame } from '@/platform/pulse';
 import { PALETTE } from '@/ui/colors';
 
@@ -12,6 +13,9 @@ interface AnimatedLiveBarsProps {
   testID?: string;
   barTestID?: string;
 }
+
+// A bar grows by about a point from picture to picture, and no finer.
+const POINTS_A_STEP = 2.4;
 
 const OUTER = [0.42, 0.72, 0.5, 0.86, 0.46];
 const INNER = [0.5, 0.88, 0.58, 1, 0.54];
@@ -49,13 +53,22 @@ export const AnimatedLiveBars = ({
   testID,
   barTestID,
 }: AnimatedLiveBarsProps) => (
-  <View style={[styles.row, { height: barHeight, gap }, style]} testID={testID}>
+  <View
+    style={[
+      styles.row,
+      { width: BARS.length * (barWidth + gap) - gap, height: barHeight, gap },
+      RESTS_OUT_OF_VIEW,
+      style,
+    ]}
+    testID={testID}
+  >
     {BARS.map(({ id, delayMs, frames }) => (
       <Pulse
         key={`${id} ${stepDurationMs}`}
         frames={frames}
         cycleMs={(stepDurationMs * (frames.length - 1)) / 3}
         delayMs={delayMs}
+        stepMs={stepDurationMs / Math.ceil(barHeight / POINTS_A_STEP)}
         style={[styles.bar, { width: barWidth, height: barHeight, backgroundColor: barColor }]}
         testID={barTestID}
       />
