@@ -1,4 +1,4 @@
-import { CHEN, expect, flow, LIN, type Stage, type Visitor } from '@orlavo/e2e';
+import { answerPayment, CHEN, expect, flow, LIN, type Stage, type Visitor } from '@orlavo/e2e';
 import { AISYAH } from '../../sandbox/people/masters';
 import { watchRenders } from '../renders';
 
@@ -130,10 +130,10 @@ flow(
 );
 
 flow(
-  'alone with a seeded master: captions, a clock that renders only itself, and an end with the coins',
+  'alone with a seeded master: captions, a clock that renders only itself, a recharge, and an end with the coins',
   { as: LIN.phoneNumber },
   async (lin) => {
-    const { see, hear, hearNo, page, sandbox } = lin;
+    const { see, press, hear, hearNo, page, sandbox } = lin;
     await watchMicrophone(lin);
     const countRenders = await watchRenders(page, TIMER);
     sandbox.setCoins(LIN.phoneNumber, 5);
@@ -149,13 +149,18 @@ flow(
     expect(usual).toBeLessThan(MOST_COMPONENTS_IN_A_TICK);
 
     await sandbox.advanceClock(60_000);
-    await see('Your coins run out in');
+    await press('Your coins run out in');
+    await press('realtime-call.recharge.start_recharge');
+    await answerPayment(page);
     await sandbox.advanceClock(60_000);
-    expect(await checkBill(lin, 5)).toMatchObject({
+    await see('Consumed: 6 ORLAVO Coins');
+    sandbox.setCoins(LIN.phoneNumber, 1);
+    await sandbox.advanceClock(60_000);
+    expect(await checkBill(lin, 7)).toMatchObject({
       endReason: 'INSUFFICIENT_BALANCE_ON_NEXT_STEP',
-      paidCoins: 4,
+      paidCoins: 6,
     });
-    await see('02:00');
+    await see('03:00');
     await hearNo(AISYAH);
     expect(await isMicrophoneOpen(lin)).toBe(false);
   },

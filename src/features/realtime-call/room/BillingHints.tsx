@@ -1,13 +1,18 @@
 import type { ConsultationStateResponse } from '@orlavo/shared-types/billing';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   resolveBillingFailReasonMessage,
   resolveBillingWarningMessage,
 } from '@/features/billing/public/hints';
+import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
 import { useTranslation } from '@/i18n';
+import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { alarmOutline } from '@/ui/glyphs/alarm-outline';
+import { chevronForward } from '@/ui/glyphs/chevron-forward';
+import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { StepCountdown, useStepSecondsLeft } from '../clock/CallClock';
 import { ROOM_COLORS, roomStyles } from './look';
@@ -23,19 +28,37 @@ function useMessageRequest({ walletSnapshot, ruleSnapshot, clientHints }: Consul
 }
 
 /** It names the time that is left, so it follows the clock. */
-function WarningBanner({ billingState }: BillingProps) {
+function WarningBanner({ billingState, onRecharge }: BillingProps & { onRecharge: () => void }) {
   const request = useMessageRequest(billingState);
   const clientHints = { ...request.clientHints, remainingStepSeconds: useStepSecondsLeft() };
-  return (
-    <View
-      style={[roomStyles.card, roomStyles.row, styles.banner]}
-      testID="realtime-call-room-billing-warning"
-    >
+  const isLastStep = clientHints.warningCode === 'VOICE_LAST_STEP_BALANCE_WARNING';
+  const testID = 'realtime-call-room-billing-warning';
+  const style = [roomStyles.card, roomStyles.row, styles.banner];
+  const content = (
+    <>
       <Glyph of={alarmOutline} size={18} color={PALETTE.ink} />
       <Text variant="caption1" numberOfLines={2} style={[roomStyles.shrinks, styles.warning]}>
         {resolveBillingWarningMessage({ ...request, clientHints })}
       </Text>
-    </View>
+    </>
+  );
+  if (!isLastStep)
+    return (
+      <View style={[style, styles.passive]} testID={testID}>
+        {content}
+      </View>
+    );
+  return (
+    <Pressable
+      analytics="realtime-call.realtime_call_room.recharge"
+      role="button"
+      onPress={onRecharge}
+      style={style}
+      testID={testID}
+    >
+      {content}
+      <Glyph of={chevronForward} size={16} color={PALETTE.ink} />
+    </Pressable>
   );
 }
 
@@ -43,10 +66,19 @@ export function BillingHints({ billingState }: BillingProps) {
   const { t } = useTranslation('realtimeCall');
   const request = useMessageRequest(billingState);
   const { clientHints, settlementSnapshot, walletSnapshot } = billingState;
+  const [isRecharging, setRecharging] = useState(false);
   const message = clientHints.failReasonCode && resolveBillingFailReasonMessage(request);
   return (
     <>
-      {clientHints.warningCode && <WarningBanner billingState={billingState} />}
+      {clientHints.warningCode && (
+        <WarningBanner
+          billingState={billingState}
+          onRecharge={() => {
+            updateBillingWalletSnapshot(walletSnapshot);
+            setRecharging(true);
+          }}
+        />
+      )}
       {(clientHints.currentStepEndsAt || message) && (
         <View style={[roomStyles.card, styles.card]} testID="realtime-call-room-billing">
           <Text variant="caption1" weight="semiBold" style={styles.consumed}>
@@ -63,12 +95,24 @@ export function BillingHints({ billingState }: BillingProps) {
           )}
         </View>
       )}
+      <RechargePackageSheet
+        visible={isRecharging}
+        priceCoins={billingState.ruleSnapshot?.unitCoins}
+        analyticsContext="realtime-call.recharge"
+        onClose={() => setRecharging(false)}
+        onPaymentSuccess={({ wallet }) => {
+          updateBillingWalletSnapshot(wallet);
+          setRecharging(false);
+        }}
+        onPaymentFailure={() => {}}
+      />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { backgroundColor: ROOM_COLORS.gold, pointerEvents: 'none' },
+  banner: { minHeight: 44, backgroundColor: ROOM_COLORS.gold },
+  passive: { pointerEvents: 'none' },
   warning: { color: PALETTE.ink },
   card: { alignSelf: 'flex-end', maxWidth: '100%', gap: 2 },
   consumed: { color: ROOM_COLORS.gold },
