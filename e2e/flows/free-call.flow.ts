@@ -33,9 +33,10 @@ flow('goes on for coins after the free minutes, and pays once', NEWCOMER, async 
 
   sandbox.next(CONTINUE, { status: 503 });
   await press('newcomer-decision-continue');
-  await see('Please try again.');
+  await see("You won't be charged twice.");
   await doubleTap('newcomer-decision-continue');
   await see('Paid consultation is active');
+  await see(`Consumed: ${AISYAH_PRICE} ORLAVO Coins`);
   await press('realtime-call.realtime_call_room.exit_room');
   await press('common.confirmation_modal.confirm');
   await see('realtime-call-summary-card');

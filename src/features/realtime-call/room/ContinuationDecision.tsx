@@ -19,7 +19,7 @@ import { codeKey, useTranslation } from '@/i18n';
 import { newUuid } from '@/platform/ids';
 import { useUserId } from '@/store/auth.store';
 import { useBillingStore } from '@/store/billing.store';
-import { showErrorToast } from '@/store/toast.store';
+import { showErrorToast, showInfoToast } from '@/store/toast.store';
 import type { RealtimeCall } from '../session/use-realtime-call-session';
 import { createContinuation } from './create-continuation';
 
@@ -63,16 +63,21 @@ export function ContinuationDecision({
       readErrorCode: (error) => readNewcomerConsultationBusinessError(error)?.code,
       apply: call.applyNewcomerContinuation,
       leave,
+      onUnknownOutcome: () => showInfoToast(t('decision.checking')),
       onFailure: (code) => showErrorToast(t([codeKey('errors', code ?? 'default'), 'errors.default'])),
     }),
   );
   const { status, isRecharging } = useStore(continuation.store);
+  const isProcessing = status === 'processing' || status === 'checking';
   useNewcomerCallProgress(sessionId, consultation.phase);
+  useEffect(() => {
+    if (call.consultationServerNow) continuation.noteCallState();
+  }, [call.consultationServerNow, continuation]);
 
   const isDeciding = consultation.phase === 'continuation_decision' && call.connectionState !== 'ending';
   const endsAt = isDeciding ? consultation.decisionEndsAt : null;
   const serverNow = call.consultationServerNow ?? new Date().toISOString();
-  const leavesAt = isCustomer && status !== 'processing' ? endsAt : null;
+  const leavesAt = isCustomer && !isProcessing ? endsAt : null;
   useEffect(() => {
     if (leavesAt)
       return systemClock.at(toDeviceTime(leavesAt, { serverNow, receivedAtMs: systemClock.now() }), leave);
@@ -89,7 +94,7 @@ export function ContinuationDecision({
           freeDurationMinutes={getFreeDurationMinutes(consultation)}
           masterName={counterpartName}
           priceText={priceText}
-          status={status}
+          status={isProcessing ? 'processing' : status}
           onContinue={continuation.continuePaid}
           onRecharge={() => {
             trackNewcomerConsultation('continue_recharge', { sessionId });

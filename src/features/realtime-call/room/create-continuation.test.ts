@@ -4,7 +4,13 @@ import { createContinuation } from './create-continuation';
 
 function setUp() {
   let ids = 0;
-  const spies = { send: vi.fn(), apply: vi.fn(), leave: vi.fn(), onFailure: vi.fn() };
+  const spies = {
+    send: vi.fn(),
+    apply: vi.fn(),
+    leave: vi.fn(),
+    onUnknownOutcome: vi.fn(),
+    onFailure: vi.fn(),
+  };
   const continuation = createContinuation({
     ...spies,
     newId: () => `id-${++ids}`,
@@ -13,16 +19,21 @@ function setUp() {
   return { ...spies, ...continuation, status: () => continuation.store.getState().status };
 }
 
-test('a press whose outcome is unknown is repeated as the same command, any other as a new one', async () => {
-  const { send, continuePaid, status, onFailure } = setUp();
+test('a press whose outcome is unknown is checked, and repeated as the same command', async () => {
+  const { send, continuePaid, noteCallState, status, onUnknownOutcome, onFailure } = setUp();
   for (const failure of [new Error('Network Error'), { status: 500 }, { status: 409 }])
     send.mockRejectedValueOnce(failure);
   send.mockResolvedValue({ status: 'paid_active' });
   await Promise.all([continuePaid(), continuePaid()]);
-  expect(status()).toBe('idle');
-  for (let press = 2; press <= 4; press++) await continuePaid();
+  for (let press = 2; press <= 3; press++) {
+    await continuePaid();
+    expect([status(), send.mock.calls.length]).toEqual(['checking', press - 1]);
+    noteCallState();
+    await continuePaid();
+  }
+  expect([status(), onUnknownOutcome.mock.calls.length, onFailure.mock.calls.length]).toEqual(['idle', 2, 1]);
+  await continuePaid();
   expect(send.mock.calls.flat()).toEqual(['id-1', 'id-1', 'id-1', 'id-2']);
-  expect(onFailure).toHaveBeenCalledTimes(3);
 });
 
 test.each([

@@ -3,7 +3,8 @@ import { createStore } from 'zustand/vanilla';
 import { isFinalRefusal } from '@/core/failure';
 
 interface ContinuationState {
-  status: 'idle' | 'processing' | 'insufficient_balance';
+  /** While "checking", the server may or may not have taken the coins. */
+  status: 'idle' | 'processing' | 'checking' | 'insufficient_balance';
   isRecharging: boolean;
 }
 
@@ -13,6 +14,7 @@ interface ContinuationDependencies {
   readErrorCode(error: unknown): string | undefined;
   apply(answer: ContinueNewcomerConsultationResponse): void;
   leave(): void;
+  onUnknownOutcome(): void;
   onFailure(code: string | undefined): void;
 }
 
@@ -23,6 +25,7 @@ export function createContinuation({
   readErrorCode,
   apply,
   leave,
+  onUnknownOutcome,
   onFailure,
 }: ContinuationDependencies) {
   const store = createStore<ContinuationState>(() => ({ status: 'idle', isRecharging: false }));
@@ -31,7 +34,7 @@ export function createContinuation({
   let commandId: string | null = null;
 
   async function continuePaid() {
-    if (getState().status === 'processing') return;
+    if (['processing', 'checking'].includes(getState().status)) return;
     setState({ status: 'processing' });
     commandId ??= newId();
     try {
@@ -42,7 +45,11 @@ export function createContinuation({
       if (answer.status === 'insufficient_balance') setState({ status: answer.status });
       if (answer.status === 'window_closed') leave();
     } catch (error) {
-      if (isFinalRefusal(error)) commandId = null;
+      if (!isFinalRefusal(error)) {
+        setState({ status: 'checking' });
+        return onUnknownOutcome();
+      }
+      commandId = null;
       const code = readErrorCode(error);
       if (code === 'CONTINUATION_WINDOW_CLOSED') return leave();
       if (code === 'CONTINUATION_INSUFFICIENT_BALANCE') return setState({ status: 'insufficient_balance' });
@@ -54,6 +61,8 @@ export function createContinuation({
   return {
     store,
     continuePaid,
+    /** The call has been asked for since: if it isn't paid by now, the customer may press again. */
+    noteCallState: () => getState().status === 'checking' && setState({ status: 'idle' }),
     openRecharge: () => setState({ isRecharging: true }),
     closeRecharge: () => setState({ isRecharging: false }),
     finishRecharge: () => setState({ isRecharging: false, status: 'idle' }),

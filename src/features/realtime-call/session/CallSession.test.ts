@@ -238,7 +238,7 @@ describe('while it runs', () => {
     [undefined, 90_000],
     [120, 120_000],
   ])(
-    "free minutes end by the server's clock, with a window of %s",
+    "free minutes end by the server's clock, with a window of %s, and what follows is billed",
     async (decisionWindowSeconds, windowMs) => {
       const { call, start, state, server, service } = setUp();
       server.consultation = {
@@ -267,11 +267,14 @@ describe('while it runs', () => {
       service.getRealtimeCallSession.mockResolvedValue(overtaken);
       service.heartbeatRealtimeCallSession.mockResolvedValue(overtaken);
       await pass(1);
+      expect([service.syncRealtimeCallBilling.mock.calls, state().billingState]).toEqual([[], null]);
       const paid = { phase: 'paid_active', decisionEndsAt: null, paidStartedAt: serverTime() } as const;
       call.applyNewcomerContinuation({ ...paid, serverNow: serverTime() });
       await pass(2000);
-      expect(state().consultation).toMatchObject(paid);
-      expect(service.syncRealtimeCallBilling).not.toHaveBeenCalled();
+      expect(state()).toMatchObject({
+        consultation: paid,
+        billingState: { walletSnapshot: { availableCoins: 9 } },
+      });
     },
   );
 });

@@ -416,7 +416,8 @@ export class CallSession {
 
   private followBilling() {
     const { sessionId, role, consultation, connectionState, isRemoteUserPresent } = this.state;
-    const isPaying = role === 'caller' && !consultation && isRemoteUserPresent;
+    const isFree = consultation !== null && consultation.phase !== 'paid_active';
+    const isPaying = role === 'caller' && !isFree && isRemoteUserPresent;
     if (!sessionId || !isPaying || isExitingConnectionState(connectionState))
       return this.stopTimer('billing');
     this.startTimer('billing', () =>

@@ -100,6 +100,7 @@ export const newcomerConsultation = {
     continue: 'Charge',
     recharge: 'Recharge',
     insufficient: 'Your balance is insufficient. Recharge before time runs out.',
+    checking: "Your payment is being checked. You won't be charged twice.",
     processing: 'Activating paid consultation...',
     masterWaiting: 'Waiting for the customer to decide.',
     unavailablePrice: 'Standard ORLAVO Coins rate',

@@ -100,6 +100,7 @@ export const newcomerConsultation = {
     continue: 'Lanjut Berbayar',
     recharge: 'Isi Ulang',
     insufficient: 'Saldo Anda tidak cukup. Isi ulang sebelum waktu habis.',
+    checking: 'Pembayaran Anda sedang diperiksa. Koin tidak akan dipotong dua kali.',
     processing: 'Mengaktifkan konsultasi berbayar...',
     masterWaiting: 'Menunggu keputusan pelanggan.',
     unavailablePrice: 'Tarif standar ORLAVO Coins',

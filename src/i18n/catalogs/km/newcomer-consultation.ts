@@ -98,6 +98,7 @@ export const newcomerConsultation = {
     continue: 'បង់ថ្លៃបន្ត',
     recharge: 'បញ្ចូលកាក់',
     insufficient: 'សមតុល្យមិនគ្រប់គ្រាន់។ សូមបញ្ចូលកាក់មុនអស់ម៉ោង។',
+    checking: 'កំពុងពិនិត្យការទូទាត់។ កាក់របស់អ្នកនឹងមិនត្រូវបានកាត់ពីរដងទេ។',
     processing: 'កំពុងបើកការពិគ្រោះបង់ថ្លៃ...',
     masterWaiting: 'កំពុងរង់ចាំអតិថិជនសម្រេចចិត្ត។',
     unavailablePrice: 'តម្លៃ ORLAVO Coins ធម្មតា',

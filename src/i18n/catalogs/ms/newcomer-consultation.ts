@@ -100,6 +100,7 @@ export const newcomerConsultation = {
     continue: 'Teruskan Berbayar',
     recharge: 'Tambah Nilai',
     insufficient: 'Baki anda tidak mencukupi. Tambah nilai sebelum masa tamat.',
+    checking: 'Pembayaran anda sedang disemak. Syiling tidak akan dipotong dua kali.',
     processing: 'Mengaktifkan konsultasi berbayar...',
     masterWaiting: 'Menunggu keputusan pelanggan.',
     unavailablePrice: 'Kadar standard ORLAVO Coins',

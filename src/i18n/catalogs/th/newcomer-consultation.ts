@@ -98,6 +98,7 @@ export const newcomerConsultation = {
     continue: 'จ่ายเพื่อคุยต่อ',
     recharge: 'เติมเหรียญ',
     insufficient: 'ยอดคงเหลือไม่พอ โปรดเติมเหรียญก่อนหมดเวลา',
+    checking: 'กำลังตรวจสอบการหักเหรียญ คุณจะไม่ถูกหักซ้ำ',
     processing: 'กำลังเริ่มการปรึกษาแบบมีค่าบริการ...',
     masterWaiting: 'กำลังรอลูกค้าตัดสินใจ',
     unavailablePrice: 'อัตรา ORLAVO Coins ปกติ',

@@ -100,6 +100,7 @@ export const newcomerConsultation = {
     continue: 'Trả phí để tiếp tục',
     recharge: 'Nạp tiền',
     insufficient: 'Số dư không đủ. Hãy nạp trước khi hết giờ.',
+    checking: 'Đang kiểm tra kết quả thanh toán. Bạn sẽ không bị trừ xu hai lần.',
     processing: 'Đang kích hoạt tư vấn tính phí...',
     masterWaiting: 'Đang chờ khách hàng quyết định.',
     unavailablePrice: 'Mức giá ORLAVO Coins tiêu chuẩn',

@@ -98,6 +98,7 @@ export const newcomerConsultation = {
     continue: '付费继续',
     recharge: '去充值',
     insufficient: 'Orlavo币余额不足，请在倒计时结束前充值。',
+    checking: '正在确认扣费结果，不会重复扣费。',
     processing: '正在开通付费咨询...',
     masterWaiting: '正在等待用户决定是否继续。',
     unavailablePrice: '按正常Orlavo币价格计费',
