@@ -10,6 +10,11 @@ flow('signs a browser in whose code was scanned', { as: LIN.phoneNumber }, async
   await browser.open('/site/en-sg/web-login/');
   const code = await browser.page.locator('#code svg').screenshot();
 
+  // The phone's clock is wrong.
+  await page.addInitScript(() => {
+    const { now } = Date;
+    Date.now = () => now() + 15 * 60_000;
+  });
   await open('/');
   await showToCamera(`data:image/png;base64,${code.toString('base64')}`);
   await press('new_home.header.menu');
