@@ -6,6 +6,7 @@ import type {
 } from '@orlavo/shared-types/live-gift';
 import type { Clock } from '@/core/clock';
 import { getErrorCode } from '@/core/failure';
+import { toDeviceClock } from '@/core/server-time';
 import { isPaidRefusal } from '@/services/paid-command';
 import type { createGiftReports } from './create-gift-reports';
 import { readRetryAfterMs } from './create-gift-reports';
@@ -129,7 +130,7 @@ export function createGiftSending(ports: GiftSendingPorts) {
       const { giftOrderId, expiresAt, remainingBalance } = await ports.prepare(roomId, request);
       ports.onCharged(remainingBalance);
       if (!activity.isActive()) await pause(0, signal);
-      const isLate = clock.now() - askedAt >= LATE_MS || clock.now() >= Date.parse(expiresAt);
+      const isLate = clock.now() - askedAt >= LATE_MS || clock.now() >= toDeviceClock(expiresAt);
       if (!isLate || signal.aborted) return { giftOrderId };
     } catch (error) {
       const refusal = refusalOf(error);
