@@ -2,10 +2,6 @@ import { buildForAndroid } from './android-build';
 import { generateNativeProjects } from './native-projects';
 import { buildForWeb } from './web-build';
 
-/**
- * npm run build: the app for the browser, as the flows use it, and proof that a release for phones bundles and that
- * its native projects generate.
- */
 async function report(what: string, build: Promise<string>) {
   try {
     console.log(`${what}: ${await build}`);
@@ -15,6 +11,10 @@ async function report(what: string, build: Promise<string>) {
   }
 }
 
+/**
+ * npm run build: the app for the browser, as the flows use it, and proof that a release for phones bundles and that
+ * its native projects generate.
+ */
 await Promise.all([
   report('Browser', buildForWeb()),
   report('Android bundle', buildForAndroid()),

@@ -19,10 +19,20 @@ export const PATHS = ROUTE_FILES.filter((file) => !/\/(_layout|\+[\w-]+)\.tsx?$/
 
 export const loadRouteFile = (file: string) => require(resolve(FOLDER, file));
 
+/** A case opens any page as the app itself would: a link from outside opens fewer of them. */
+function loadOwnLinks(file: string) {
+  const { redirectSystemPath } = loadRouteFile(file);
+  return { redirectSystemPath: (link: object) => redirectSystemPath({ ...link, isOwn: true }) };
+}
+
 /** What Metro gives the router on a phone, and the stage. */
 export function createRouteContext(Stage: ComponentType) {
   const stageFile = `.${STAGE_PATH}.tsx`;
-  return Object.assign((file: string) => (file === stageFile ? { default: Stage } : loadRouteFile(file)), {
+  const load = (file: string) => {
+    if (file === stageFile) return { default: Stage };
+    return file.startsWith('./+native-intent') ? loadOwnLinks(file) : loadRouteFile(file);
+  };
+  return Object.assign(load, {
     keys: () => [...ROUTE_FILES, stageFile],
     resolve: (file: string) => file,
     id: 'app',
