@@ -15,12 +15,16 @@ export function AndroidWheelDatePicker({
   locale,
   isChinese,
   useUTC,
+  latest,
   onChange,
 }: AndroidWheelDatePickerProps) {
   const { year, month, day } = getDateParts(value, useUTC);
   const years = useMemo(() => buildYearOptions(isChinese), [isChinese]);
-  const months = useMemo(() => buildMonthOptions(locale), [locale]);
-  const days = useMemo(() => buildDayOptions(year, month, isChinese), [year, month, isChinese]);
+  const months = useMemo(() => buildMonthOptions(locale, year, latest), [locale, year, latest]);
+  const days = useMemo(
+    () => buildDayOptions(year, month, isChinese, latest),
+    [year, month, isChinese, latest],
+  );
   const change = (field: 'year' | 'month' | 'day') => (text: string) =>
     onChange((draft) => copyDateParts(draft, { [field]: Number(text) }, useUTC));
 

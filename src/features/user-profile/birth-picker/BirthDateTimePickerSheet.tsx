@@ -12,6 +12,7 @@ import { Text } from '@/ui/Text';
 import { AndroidWheelDatePicker } from './AndroidWheelDatePicker';
 import { AndroidWheelTimePicker } from './AndroidWheelTimePicker';
 import { CalendarTypeTabs } from './CalendarTypeTabs';
+import { holdBack } from './date-time-draft';
 import { createTurningWheels, TurningWheels } from './turning-wheels';
 import type { BirthDateTimePickerModalProps, CalendarType } from './types';
 import { WheelLunarDatePicker } from './WheelLunarDatePicker';
@@ -23,6 +24,7 @@ export function BirthDateTimePickerSheet({
   calendarTabsEnabled = false,
   initialCalendarType = 'gregorian',
   timeZoneName,
+  latest,
   ...props
 }: BirthDateTimePickerModalProps) {
   const { t } = useTranslation('common');
@@ -30,10 +32,11 @@ export function BirthDateTimePickerSheet({
   const locale = useLocaleStore((store) => store.locale);
   const [calendarType, setCalendarType] = useState<CalendarType>(initialCalendarType);
 
+  const useUTC = timeZoneName === 'UTC';
   const latestDraft = useRef(draft);
   latestDraft.current = draft;
   const change = (changeDraft: (draft: Date) => Date) => {
-    latestDraft.current = changeDraft(latestDraft.current);
+    latestDraft.current = holdBack(changeDraft(latestDraft.current), latest, useUTC);
     onChange(latestDraft.current);
   };
 
@@ -56,7 +59,8 @@ export function BirthDateTimePickerSheet({
   const wheels = {
     value: draft,
     isChinese: locale.startsWith('zh'),
-    useUTC: timeZoneName === 'UTC',
+    useUTC,
+    latest,
     onChange: change,
   };
 

@@ -10,14 +10,17 @@ import {
   changeLunarYear,
 } from './lunar-selection';
 import type { WheelPickerProps } from './types';
-import { buildLunarDayItems, buildLunarMonthItems, buildYearOptions } from './wheel-items';
+import { buildLunarDayItems, buildLunarMonthItems, buildLunarYearItems } from './wheel-items';
 
-export function WheelLunarDatePicker({ value, isChinese, useUTC, onChange }: WheelPickerProps) {
+export function WheelLunarDatePicker({ value, isChinese, useUTC, latest, onChange }: WheelPickerProps) {
   const selection = useMemo(() => buildLunarSelectionFromDate(value, useUTC), [value, useUTC]);
   const { year, month, isLeapMonth, day } = selection;
-  const years = useMemo(() => buildYearOptions(isChinese), [isChinese]);
-  const months = useMemo(() => buildLunarMonthItems(year), [year]);
-  const days = useMemo(() => buildLunarDayItems({ year, month, isLeapMonth }), [year, month, isLeapMonth]);
+  const years = useMemo(() => buildLunarYearItems(isChinese, latest), [isChinese, latest]);
+  const months = useMemo(() => buildLunarMonthItems(year, latest), [year, latest]);
+  const days = useMemo(
+    () => buildLunarDayItems({ year, month, isLeapMonth }, latest),
+    [year, month, isLeapMonth, latest],
+  );
 
   const change = (changeSelection: (selection: LunarDate, text: string) => LunarDate) => (text: string) =>
     onChange((draft) => {

@@ -1,7 +1,15 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { copyDateParts, copyTimeParts, getDateParts } from './date-time-draft';
+import { copyDateParts, copyTimeParts, getDateParts, holdBack } from './date-time-draft';
 import { getLunarMonthOptions, lunarToSolar, solarToLunar } from './lunar-calendar';
 import { changeLunarMonth, changeLunarYear } from './lunar-selection';
+import {
+  buildDayOptions,
+  buildLunarDayItems,
+  buildLunarMonthItems,
+  buildLunarYearItems,
+  buildMonthOptions,
+  getWheelPickerItemValue,
+} from './wheel-items';
 
 afterEach(() => vi.unstubAllEnvs());
 
@@ -22,6 +30,26 @@ describe.each(['UTC', 'Asia/Shanghai'])('wheels on a device in %s', (zone) => {
     const changed = copyTimeParts(copyDateParts(start, { month: 1 }, false), { hour: 8 }, false);
     expect(getDateParts(changed, false)).toEqual({ year: 2023, month: 1, day: 28, hour: 8, minute: 20 });
     expect(changed.getSeconds()).toBe(0);
+  });
+});
+
+describe('a birth in the future', () => {
+  // The eighth day of the last month of the lunar year 2025.
+  const latest = { year: 2026, month: 0, day: 26 };
+  const lastMonth = { month: 12, isLeapMonth: false, year: 2025 };
+  it.each([
+    ['month', buildMonthOptions('en', 2026, latest), '0'],
+    ['day', buildDayOptions(2026, 0, false, latest), '26'],
+    ['lunar year', buildLunarYearItems(false, latest), '2025'],
+    ['lunar month', buildLunarMonthItems(2025, latest), '12'],
+    ['lunar day', buildLunarDayItems(lastMonth, latest), '8'],
+  ])('is beyond the last %s of the wheel', (_wheel, items, last) => {
+    expect(items.map(getWheelPickerItemValue).at(-1)).toBe(last);
+  });
+
+  it('becomes today where a wheel would lead to one', () => {
+    const held = holdBack(new Date('2026-12-31T10:20:00Z'), latest, true);
+    expect(held.toISOString()).toContain('2026-01-26T10:20');
   });
 });
 

@@ -7,6 +7,8 @@ interface DateParts {
   minute: number;
 }
 
+export type Day = Pick<DateParts, 'year' | 'month' | 'day'>;
+
 export function getDateParts(date: Date, useUTC: boolean): DateParts {
   return useUTC
     ? {
@@ -29,11 +31,7 @@ export const getDaysInMonth = (year: number, month: number): number =>
   new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
 
 // A day that the new month lacks becomes its last one. The time of day stays.
-export function copyDateParts(
-  date: Date,
-  change: Partial<Pick<DateParts, 'year' | 'month' | 'day'>>,
-  useUTC: boolean,
-): Date {
+export function copyDateParts(date: Date, change: Partial<Day>, useUTC: boolean): Date {
   const { year, month, day } = { ...getDateParts(date, useUTC), ...change };
   const lastDay = getDaysInMonth(year, month);
   const copy = new Date(date);
@@ -41,6 +39,12 @@ export function copyDateParts(
   else copy.setFullYear(year, month, Math.min(day, lastDay));
   return copy;
 }
+
+export const isLater = (one: Day, other: Day): boolean =>
+  (one.year - other.year || one.month - other.month || one.day - other.day) > 0;
+
+export const holdBack = (date: Date, latest: Day | undefined, useUTC: boolean): Date =>
+  latest && isLater(getDateParts(date, useUTC), latest) ? copyDateParts(date, latest, useUTC) : date;
 
 export function copyTimeParts(
   date: Date,

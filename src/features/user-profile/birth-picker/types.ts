@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import type { Day } from './date-time-draft';
 
 export type CalendarType = 'gregorian' | 'lunar';
 
@@ -23,12 +24,15 @@ export interface BirthDateTimePickerModalProps {
   initialCalendarType?: CalendarType;
   // "UTC" for a draft whose UTC fields are meant; otherwise its fields are those of the device's clock.
   timeZoneName?: string;
+  // No later day can be picked.
+  latest?: Day;
 }
 
 export interface WheelPickerProps {
   value: Date;
   isChinese: boolean;
   useUTC: boolean;
+  latest?: Day;
   // Two wheels may come to rest at once: each changes what the other has left.
   onChange: (change: (draft: Date) => Date) => void;
 }

@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { BirthDateTimePickerModal } from '../birth-picker/BirthDateTimePickerModal';
+import { getDateParts } from '../birth-picker/date-time-draft';
 import { BirthDateTimeField } from './BirthDateTimeField';
 import { missingFieldStyle } from './ProfileEditorFields';
 import { ProfileFormFieldLabel, ProfileFormGlassField } from './ProfileFormField';
@@ -19,6 +20,8 @@ interface BirthInputProps
   onPickTime: (birth: Date) => void;
 }
 
+const getToday = () => getDateParts(new Date(), false);
+
 // The date and the time of birth, and the wheels that pick the one and then the other.
 export function BirthInput(props: BirthInputProps) {
   const { isMissing, hasDate, read, onPickDate, onPickTime, ...field } = props;
@@ -26,8 +29,11 @@ export function BirthInput(props: BirthInputProps) {
   const [step, setStep] = useState<'date' | 'time' | null>(null);
   const [draft, setDraft] = useState(read);
 
+  const [today, setToday] = useState(getToday);
+
   const open = (first: 'date' | 'time') => {
     setDraft(read());
+    setToday(getToday());
     setStep(first);
   };
 
@@ -65,6 +71,7 @@ export function BirthInput(props: BirthInputProps) {
         timeTitle={t('editProfile.pickers.birthTime')}
         calendarTabsEnabled
         timeZoneName="UTC"
+        latest={today}
       />
     </>
   );
