@@ -6,3 +6,40 @@ onAndroid('leads a newcomer to the profile form', { as: NEW_PHONE_NUMBER }, asyn
   await press('onboarding-interest-continue');
   await see('onboarding-profile-skip');
 });
+
+const EDITOR = 'user-profile.edit_user_profile';
+const CONFIRM = 'common.birth_date_time_picker_modal.confirm_current_picker';
+
+for (const outcome of ['is done', 'fails']) {
+  onAndroid(
+    `leaves a newcomer on the home whose first profile ${outcome} later`,
+    { as: NEW_PHONE_NUMBER },
+    async ({ open, press, type, see, until, settle, path, sandbox }) => {
+      await open('/');
+      await press('onboarding-interest-option-career');
+      await press('onboarding-interest-continue');
+      await type(`${EDITOR}.name`, 'Mei');
+      await press('common.birth_date_time_field.open_date_picker');
+      await press(CONFIRM);
+      await press(CONFIRM);
+      for (const place of ['birth_place', 'current_residence']) {
+        await press(`${EDITOR}.open_${place}`);
+        await type('user-profile.location_search.query', 'Penang');
+        await press('George Town');
+      }
+      sandbox.hold('POST /user-profiles');
+      if (outcome === 'fails') {
+        sandbox.next('PATCH /auth/profile', { status: 503, body: { message: 'Back in a minute' } });
+      }
+      await press(`${EDITOR}.save`);
+      await until('the save', () => sandbox.requests.includes('POST /user-profiles'));
+      await press('onboarding-profile-skip');
+      await until('the home', () => path() === '/');
+      sandbox.release();
+      await until('the account', () => sandbox.requests.includes('PATCH /auth/profile'));
+      if (outcome === 'fails') await see('Back in a minute');
+      await settle();
+      await until('the home, still', () => path() === '/');
+    },
+  );
+}

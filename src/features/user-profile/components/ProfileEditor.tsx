@@ -13,7 +13,7 @@ import { useAvatarUpload } from '../hooks/use-avatar-upload';
 import { usePlaceSearch } from '../hooks/use-place-search';
 import { useProfileEditor } from '../hooks/use-profile-editor';
 import { MapMarker } from '../location-search/MapMarker';
-import type { ProfileEditorTarget } from '../services/profile-editor-target';
+import type { ProfileEditing } from '../services/profile-editing';
 import { useUserProfileStore } from '../store/user-profile.store';
 import { leavePage } from '../utils/leave-page';
 import type { PlaceField } from '../utils/profile-form';
@@ -31,20 +31,21 @@ const PLACES = [
   { field: 'currentResidence', problem: 'currentResidenceRequired', action: 'open_current_residence' },
 ] as const;
 
-export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
+export function ProfileEditor({ editing }: { editing: ProfileEditing }) {
   const { t } = useTranslation('profile');
-  const { form, refusal, change, save, isSaving } = useProfileEditor(target);
+  const { form, refusal, change, save, isSaving } = useProfileEditor(editing);
   const searchPlace = usePlaceSearch(change);
   const avatar = useAvatarUpload((avatarUrl) => change({ avatarUrl }));
   const [openDialog, setOpenDialog] = useState<'relationship' | 'delete' | null>(null);
   const closeDialog = () => setOpenDialog(null);
   const isBusy = isSaving || avatar.isRunning;
-  const { profile, profileId } = target;
+  const isOnboarding = editing.kind === 'onboarding';
+  const deletable = editing.kind === 'edit' && !editing.profile.defaultUserProfile ? editing.profile : null;
 
   function deleteProfile() {
-    if (!profileId) return;
+    if (!deletable) return;
     // The profile is gone from this device at once; the server follows.
-    void useUserProfileStore.getState().removeProfile(profileId);
+    void useUserProfileStore.getState().removeProfile(deletable.id);
     leavePage();
   }
 
@@ -66,9 +67,9 @@ export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
             loading={isBusy}
             onPress={() => save()}
             gradientStyle={isBusy && styles.busy}
-            tapGroup={target.flow === 'onboarding' ? 'onboarding.next' : undefined}
+            tapGroup={isOnboarding ? 'onboarding.next' : undefined}
           />
-          {profile && profileId && !profile.defaultUserProfile && (
+          {deletable && (
             <Pressable
               accessibilityRole="button"
               analytics="user-profile.edit_user_profile.delete"
@@ -83,7 +84,7 @@ export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
       }
     >
       <View style={[styles.form, isSaving && styles.locked]}>
-        {target.flow === 'onboarding' && <ProfileEditorIntro />}
+        {isOnboarding && <ProfileEditorIntro />}
         <View style={styles.identity}>
           <EditableAvatar
             name={form.name}
@@ -139,7 +140,7 @@ export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
           />
         ))}
 
-        {!target.isOwnProfile && (
+        {!editing.isOwn && (
           <>
             <SelectField
               hasValue={Boolean(form.relationship.trim())}
@@ -185,7 +186,7 @@ export function ProfileEditor({ target }: { target: ProfileEditorTarget }) {
       <ConfirmationModal
         destructive
         visible={openDialog === 'delete'}
-        body={t('editProfile.deleteConfirm.body', { name: profile?.name ?? '' })}
+        body={t('editProfile.deleteConfirm.body', { name: deletable?.name ?? '' })}
         cancelLabel={t('editProfile.deleteConfirm.cancel')}
         confirmLabel={t('editProfile.deleteConfirm.confirm')}
         onCancel={closeDialog}

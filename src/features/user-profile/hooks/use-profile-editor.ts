@@ -1,16 +1,15 @@
-import { router } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { router, useNavigation } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useOnboardingDraftStore } from '@/features/onboarding/public/draft';
 import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
-import { useAuthStore } from '@/store/auth.store';
+import { captureAuthGeneration } from '@/services/auth';
+import { getUserId, useAuthStore } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
+import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import {
-  type AfterSave,
-  ProfileFormError,
-  type ProfileFormProblem,
-} from '../services/create-profile-form-saver';
-import type { ProfileEditorTarget } from '../services/profile-editor-target';
+import { ProfileFormError, type ProfileFormProblem } from '../services/create-profile-form-saver';
+import type { ProfileEditing } from '../services/profile-editing';
 import { openProfileFormSaver } from '../services/profile-form-saver';
 import { leavePage } from '../utils/leave-page';
 import { createEmptyForm, profileToForm, type UserProfileForm } from '../utils/profile-form';
@@ -27,40 +26,38 @@ interface Refusal {
   problem?: ProfileFormProblem;
 }
 
-export function useProfileEditor(target: ProfileEditorTarget) {
+export function useProfileEditor(editing: ProfileEditing) {
   const { t } = useTranslation('profile');
-  const [form, setForm] = useState(() => startForm(target));
+  const [form, setForm] = useState(() => startForm(editing));
   const [refusal, setRefusal] = useState<Refusal | null>(null);
   const [saveForm] = useState(openProfileFormSaver);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const page = useNavigation();
 
   function describe(error: unknown): Refusal {
     if (error instanceof ProfileFormError) {
       return { text: t(`editProfile.errors.${error.problem}`), problem: error.problem };
     }
     // A server that answers says in its own words what is wrong.
-    const hasWords = error instanceof Error && error.message && target.flow !== 'profile-completion';
+    const hasWords = error instanceof Error && error.message && editing.kind !== 'completion';
     const hasNoAnswer = error instanceof ApiError && error.status === undefined;
     return { text: hasWords && !hasNoAnswer ? error.message : t('editProfile.errors.saveFailed') };
   }
 
   useEffect(() => {
-    if (target.flow === 'onboarding') newcomersForm = form;
-  }, [target, form]);
+    if (editing.kind === 'onboarding') newcomersForm = form;
+  }, [editing, form]);
 
   const saving = useAsyncSingleFlight(async () => {
     setRefusal(null);
+    const session = captureAuthGeneration();
     try {
-      const next = await saveForm(form, target);
-      if (next && isOpen.current) leave(next, target.reportType);
+      const isSaved = await saveForm(form, editing);
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (isSaved && page.isFocused()) goOn(editing);
     } catch (error) {
-      setRefusal(describe(error));
+      const reason = describe(error);
+      setRefusal(reason);
+      if (!page.isFocused() && session.isCurrent()) showErrorToast(reason.text);
     }
   });
 
@@ -82,17 +79,20 @@ export function useProfileEditor(target: ProfileEditorTarget) {
 const withFittingRelationship = (form: UserProfileForm): UserProfileForm =>
   isOfferedRelationship(form.relationship, form.birthDate) ? form : { ...form, relationship: '' };
 
-function startForm({ profile, isOwnProfile, flow }: ProfileEditorTarget): UserProfileForm {
-  if (profile) return profileToForm(profile);
-  if (flow === 'onboarding' && newcomersForm) return newcomersForm;
-  const user = isOwnProfile ? useAuthStore.getState().authSession?.user : undefined;
+function startForm(editing: ProfileEditing): UserProfileForm {
+  if (editing.kind !== 'add' && editing.profile) return profileToForm(editing.profile);
+  if (editing.kind === 'onboarding' && newcomersForm) return newcomersForm;
+  const user = editing.isOwn ? useAuthStore.getState().authSession?.user : undefined;
   // Who signed in by phone has never told a name: the account's own is made up.
   return createEmptyForm({ name: user?.provider === 'phone' ? '' : user?.name, avatarUrl: user?.avatarUrl });
 }
 
-function leave(next: AfterSave, reportType: string | undefined): void {
-  if (next === 'report-preview') {
+function goOn(editing: ProfileEditing): void {
+  const { reportType, isNewAccount } = editing.kind === 'onboarding' ? editing : {};
+  const userId = getUserId();
+  if (reportType && userId) {
+    useOnboardingDraftStore.getState().setReportPreviewResume(userId, reportType);
     router.replace({ pathname: '/report-preview', params: { flow: 'onboarding', reportType } });
-  } else if (next === 'home') router.replace('/(tabs)');
+  } else if (isNewAccount) router.replace('/(tabs)');
   else leavePage();
 }

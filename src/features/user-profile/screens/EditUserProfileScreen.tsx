@@ -12,30 +12,30 @@ import { InsetPageHeader } from '@/ui/headers';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { OnboardingStepHeader } from '@/ui/OnboardingStepHeader';
 import { ProfileEditor } from '../components/ProfileEditor';
-import { findProfileEditorTarget, type ProfileEditorTarget } from '../services/profile-editor-target';
+import { findProfileEditing, type ProfileEditing } from '../services/profile-editing';
 import { useUserProfileStore } from '../store/user-profile.store';
 import { leavePage } from '../utils/leave-page';
 
 export function EditUserProfileScreen() {
   const { t } = useTranslation('profile');
-  const { target, retry } = useTarget();
-  const title = target?.isOwnProfile ? 'ownTitle' : target?.profileId ? 'editTitle' : 'addTitle';
+  const { editing, retry } = useEditing();
+  const title = editing?.isOwn ? 'ownTitle' : editing?.kind === 'edit' ? 'editTitle' : 'addTitle';
 
   return (
     <AppBackground>
-      {target?.flow === 'onboarding' ? (
+      {editing?.kind === 'onboarding' ? (
         <OnboardingHeader />
       ) : (
         <InsetPageHeader
           accessibilityLabel={t('editProfile.actions.back')}
           backButtonAnalytics="user-profile.edit_user_profile.round_icon_action"
           onBackPress={leavePage}
-          title={target && t(`editProfile.${title}`)}
+          title={editing && t(`editProfile.${title}`)}
         />
       )}
-      {target && <ProfileEditor target={target} />}
-      {!target && retry && <LoadFailed analytics="user-profile.edit_user_profile.retry" onRetry={retry} />}
-      {!target && !retry && (
+      {editing && <ProfileEditor editing={editing} />}
+      {!editing && retry && <LoadFailed analytics="user-profile.edit_user_profile.retry" onRetry={retry} />}
+      {!editing && !retry && (
         <ActivityIndicator size="large" color={PALETTE.brandBright} style={styles.loading} />
       )}
     </AppBackground>
@@ -63,37 +63,37 @@ function OnboardingHeader() {
   );
 }
 
-// Decided when the page opens, for saving changes the list that it is decided by. A device that holds no
-// profile, or not this one, asks the server first.
-function useTarget(): { target: ProfileEditorTarget | null; retry: (() => void) | null } {
+// Decided once, for saving changes the list that it is decided by.
+function useEditing(): { editing: ProfileEditing | null; retry: (() => void) | null } {
   const params = useLocalSearchParams();
   const profileId = firstParam(params.profileId);
   const flow = firstParam(params.flow);
-  const [target, setTarget] = useState(() => findProfileEditorTarget(profileId, flow));
-  const [isCertain, setCertain] = useState(target !== null && !(target.isOwnProfile && target.isOwnIfFirst));
-
+  const [editing, setEditing] = useState(() => findProfileEditing({ profileId, flow }));
   const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
-    if (isCertain || hasFailed) return;
+    if (editing !== 'unknown' || hasFailed) return;
     let isOpen = true;
     void useUserProfileStore
       .getState()
       .syncFromRemote()
       .then(() => {
         if (!isOpen) return;
-        const found = findProfileEditorTarget(profileId, flow);
-        if (!found && useUserProfileStore.getState().syncError) return setFailed(true);
-        setTarget(found);
-        setCertain(true);
-        if (!found) leavePage();
+        const hasServerTold = useUserProfileStore.getState().syncError === null;
+        const found = findProfileEditing({ profileId, flow }, hasServerTold);
+        if (found === 'unknown') setFailed(true);
+        else if (found === 'gone') leavePage();
+        else setEditing(found);
       });
     return () => {
       isOpen = false;
     };
-  }, [isCertain, hasFailed, profileId, flow]);
+  }, [editing, hasFailed, profileId, flow]);
 
-  return { target, retry: hasFailed ? () => setFailed(false) : null };
+  return {
+    editing: typeof editing === 'string' ? null : editing,
+    retry: hasFailed ? () => setFailed(false) : null,
+  };
 }
 
 const styles = StyleSheet.create({

@@ -2,11 +2,8 @@ import type { UserProfile } from '@orlavo/shared-types/profile';
 import { describe, expect, it, vi } from 'vitest';
 import type { SaveUserProfileDraft, UserProfileState } from '../store/user-profile-state';
 import { createEmptyForm, type UserProfileForm } from '../utils/profile-form';
-import {
-  createProfileFormSaver,
-  type ProfileFormSaverDependencies,
-  type ProfileFormTarget,
-} from './create-profile-form-saver';
+import { createProfileFormSaver, type ProfileFormSaverDependencies } from './create-profile-form-saver';
+import type { ProfileEditing } from './profile-editing';
 
 const PENANG = { address: 'George Town, Penang', latitude: 5.41, longitude: 100.33 };
 const filled: UserProfileForm = {
@@ -21,18 +18,9 @@ const filled: UserProfileForm = {
   currentResidence: PENANG,
   birthdayReminder: true,
 };
-const somebodyElse: ProfileFormTarget = { isOwnProfile: false, isFirstProfileStep: false };
-const newcomer: ProfileFormTarget = {
-  isOwnProfile: true,
-  flow: 'onboarding',
-  isFirstProfileStep: true,
-  reportType: 'career_2026',
-};
-const completion: ProfileFormTarget = {
-  isOwnProfile: true,
-  flow: 'profile-completion',
-  isFirstProfileStep: false,
-};
+const somebodyElse: ProfileEditing = { kind: 'add', isOwn: false };
+const newcomer: ProfileEditing = { kind: 'onboarding', isOwn: true, isNewAccount: true };
+const completion: ProfileEditing = { kind: 'completion', isOwn: true };
 const stored = (change: Partial<UserProfile>): UserProfile => ({
   id: 'p1',
   userId: 'u1',
@@ -51,24 +39,20 @@ const stored = (change: Partial<UserProfile>): UserProfile => ({
   ...change,
 });
 
-function open(change: Partial<ProfileFormSaverDependencies> = {}, serverProfiles: UserProfile[] = []) {
+function open(change: Partial<ProfileFormSaverDependencies> = {}) {
   const queued: SaveUserProfileDraft[] = [];
   let isCurrent = true;
   const state = {
-    profiles: [] as UserProfile[],
     pendingMutations: [],
     syncError: null,
     saveDraftToQueue: async (draft: SaveUserProfileDraft) => {
       queued.push(draft);
       return stored({ ...(draft.input as Partial<UserProfile>), id: draft.profileId ?? 'p1' });
     },
-    syncFromRemote: async () => {
-      state.profiles = serverProfiles;
-    },
+    syncFromRemote: async () => {},
     selectProfile: vi.fn(),
     convergeServerConfirmedPersonalProfile: vi.fn(),
   };
-  const setReportPreviewResume = vi.fn();
   const save = createProfileFormSaver({
     store: () => state as unknown as UserProfileState,
     searchPlaces: async () => [],
@@ -86,13 +70,12 @@ function open(change: Partial<ProfileFormSaverDependencies> = {}, serverProfiles
     refreshMe: async () => {},
     reportCreated: () => {},
     forgetReadings: () => {},
-    setReportPreviewResume,
     ...change,
   });
   const signOut = () => {
     isCurrent = false;
   };
-  return { save, queued, state, signOut, setReportPreviewResume };
+  return { save, queued, state, signOut };
 }
 
 describe('saving the profile form', () => {
@@ -130,26 +113,13 @@ describe('saving the profile form', () => {
     });
   });
 
-  it.each([
-    [[], 'self', false],
-    [[stored({})], 'Friend', true],
-  ])(
-    'takes a first profile for the own one only if the server has %o',
-    async (server, relationship, birthdayReminder) => {
-      const { save, queued } = open({}, server);
-      await save(filled, { isOwnProfile: true, isOwnIfFirst: true, isFirstProfileStep: false });
-      expect(queued[0]?.input).toMatchObject({ relationship, birthdayReminder });
-    },
-  );
-
   it('goes on with the profile of a save that stopped half way', async () => {
     const updateAccount = vi.fn(async () => {}).mockRejectedValueOnce(new Error('Try again later'));
-    const { save, queued, setReportPreviewResume } = open({ updateAccount });
+    const { save, queued } = open({ updateAccount });
     await expect(save(filled, newcomer)).rejects.toThrow('Try again later');
-    expect(await save({ ...filled, name: 'Anna' }, newcomer)).toBe('report-preview');
+    expect(await save({ ...filled, name: 'Anna' }, newcomer)).toBe(true);
     expect(queued.map(({ profileId }) => profileId)).toEqual([undefined, 'p1']);
     expect(queued[1]?.analysisIntent).toEqual(queued[0]?.analysisIntent);
-    expect(setReportPreviewResume).toHaveBeenCalledWith('u1', 'career_2026');
   });
 
   it('gives a new record to the person whose record has become the own one', async () => {
@@ -162,21 +132,21 @@ describe('saving the profile form', () => {
         replacedProfile: mum,
       }),
     });
-    expect(await save(filled, completion)).toBe('back');
+    expect(await save(filled, completion)).toBe(true);
     expect(queued).toMatchObject([
       { input: { name: 'Mum', relationship: 'Parent', birthTime: mum.birthTime } },
     ]);
     expect(queued[0]).not.toHaveProperty('profileId');
   });
 
-  it('leads nowhere when somebody else has signed in meanwhile', async () => {
+  it('stops when somebody else has signed in meanwhile', async () => {
     const { save, state, signOut } = open();
     const saveDraft = state.saveDraftToQueue;
     state.saveDraftToQueue = (draft) => {
       signOut();
       return saveDraft(draft);
     };
-    expect(await save(filled, newcomer)).toBeNull();
+    expect(await save(filled, newcomer)).toBe(false);
     expect(state.selectProfile).not.toHaveBeenCalled();
   });
 });

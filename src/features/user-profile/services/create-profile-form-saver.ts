@@ -14,23 +14,8 @@ import { formatBirthTime } from '../utils/birth-date-time';
 import { buildManualLocation, toProfileLocation, type UserProfileForm } from '../utils/profile-form';
 import { computeZodiacSignFromBirthDate } from '../utils/zodiac-sign';
 import type { saveServerConfirmedPersonalProfileForSession } from './personal-profile-completion';
+import type { ProfileEditing } from './profile-editing';
 import type { ProfileSubmissionIntent } from './profile-submission';
-
-export interface ProfileFormTarget {
-  // The stored profile that is edited; none when one is added.
-  profileId?: string;
-  // The profile of the signed-in user, not of somebody else.
-  isOwnProfile: boolean;
-  // It is the user's own only because the server has no profile yet.
-  isOwnIfFirst?: boolean;
-  flow?: 'onboarding' | 'profile-completion';
-  // The account is new and takes its name, picture and birth from this profile.
-  isFirstProfileStep: boolean;
-  // The report that onboarding shows next.
-  reportType?: string;
-}
-
-export type AfterSave = 'back' | 'home' | 'report-preview';
 
 export interface ProfileFormSaverDependencies {
   store: () => UserProfileState;
@@ -48,7 +33,6 @@ export interface ProfileFormSaverDependencies {
   refreshMe: () => Promise<void>;
   reportCreated: () => void;
   forgetReadings: (profileId: string) => void;
-  setReportPreviewResume: (ownerUserId: string, reportType: string) => void;
 }
 
 export type ProfileFormProblem =
@@ -79,7 +63,7 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     return found[0] ? toProfileLocation(found[0]) : buildManualLocation(text);
   }
 
-  async function toInput(form: UserProfileForm, target: ProfileFormTarget) {
+  async function toInput(form: UserProfileForm, isOwn: boolean): Promise<UserProfileInput> {
     const name = form.name.trim();
     const birthDate = form.birthDate.trim();
     const birthTime = form.birthTime.trim();
@@ -91,16 +75,15 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     if (!birthPlace) throw new ProfileFormError('birthPlaceRequired');
     if (!currentResidence) throw new ProfileFormError('currentResidenceRequired');
 
-    const isOwnProfile = await isOwn(target);
     const input: UserProfileInput = {
       name,
-      relationship: isOwnProfile ? 'self' : form.relationship.trim() || null,
+      relationship: isOwn ? 'self' : form.relationship.trim() || null,
       gender: form.gender,
       birthTime: formatBirthTime(birthDate, birthTime),
       birthPlace,
       currentResidence,
       specialAttention: form.specialAttention,
-      birthdayReminder: !isOwnProfile && form.birthdayReminder,
+      birthdayReminder: !isOwn && form.birthdayReminder,
       avatarUrl: stripAvatarSignature(form.avatarUrl) ?? null,
     };
     // What the contract refuses would be refused on every road to the server.
@@ -108,13 +91,7 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     if (error) {
       throw new ProfileFormError(error.issues[0]?.path[0] === 'name' ? 'nameTooLong' : 'saveFailed');
     }
-    return { input, isOwnProfile };
-  }
-
-  async function isOwn({ isOwnProfile, isOwnIfFirst }: ProfileFormTarget): Promise<boolean> {
-    if (!isOwnProfile || !isOwnIfFirst || addedProfileId) return isOwnProfile;
-    await store().syncFromRemote();
-    return store().profiles.length === 0 && store().syncError === null;
+    return input;
   }
 
   function continueIntent(session: AuthGeneration): ProfileSubmissionIntent | undefined {
@@ -134,7 +111,7 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     input: UserProfileInput,
     session: AuthGeneration,
     intent: ProfileSubmissionIntent | undefined,
-  ): Promise<AfterSave> {
+  ): Promise<boolean> {
     const { userId: ownerUserId, accessToken } = dependencies.signedIn();
     if (!ownerUserId || !accessToken) {
       throw new Error('Personal profile completion requires an authenticated owner');
@@ -157,17 +134,17 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
     assertCurrent();
     store().selectProfile(profile.id);
     dependencies.forgetReadings(profile.id);
-    return 'back';
+    return true;
   }
 
   async function queue(
-    form: UserProfileForm,
     input: UserProfileInput,
-    target: ProfileFormTarget,
+    editing: ProfileEditing,
     session: AuthGeneration,
     intent: ProfileSubmissionIntent | undefined,
-  ): Promise<AfterSave | null> {
-    const profileId = target.profileId ?? addedProfileId;
+  ): Promise<boolean> {
+    const editedId = getEditedId(editing);
+    const profileId = editedId ?? addedProfileId;
     let isRefused = false;
     const profile = await store().saveDraftToQueue({
       profileId,
@@ -178,12 +155,12 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
         isRefused = true;
       },
     });
-    if (!target.profileId) addedProfileId = isRefused ? undefined : profile.id;
-    if (!session.isCurrent() || isRefused) return null;
+    if (!editedId) addedProfileId = isRefused ? undefined : profile.id;
+    if (!session.isCurrent() || isRefused) return false;
     const isOffline = store().syncError !== null;
 
-    if (target.isFirstProfileStep) {
-      const birthDate = form.birthDate.trim();
+    if (editing.kind === 'onboarding' && editing.isNewAccount) {
+      const birthDate = input.birthTime.slice(0, 10);
       await dependencies.updateAccount({
         name: input.name,
         avatarUrl: input.avatarUrl ?? null,
@@ -204,27 +181,21 @@ export function createProfileFormSaver(dependencies: ProfileFormSaverDependencie
       await dependencies.refreshMe();
       await store().syncFromRemote();
     }
-    if (target.flow === 'onboarding' && target.reportType) {
-      const { userId } = dependencies.signedIn();
-      if (!userId) throw new Error('Onboarding report preview requires an authenticated owner');
-      dependencies.setReportPreviewResume(userId, target.reportType);
-      return 'report-preview';
-    }
-    return target.isFirstProfileStep ? 'home' : 'back';
+    return true;
   }
 
-  // Answers where to go next, or null to stay: somebody else has signed in meanwhile, or the server has
-  // refused the new profile, which the store says itself.
-  return async function saveProfileForm(
-    form: UserProfileForm,
-    target: ProfileFormTarget,
-  ): Promise<AfterSave | null> {
+  // Answers whether the profile is saved. It isn't if somebody else has signed in meanwhile, or if the server
+  // has refused the new profile, which the store says itself.
+  return async function saveProfileForm(form: UserProfileForm, editing: ProfileEditing): Promise<boolean> {
     const session = dependencies.captureSession();
-    const { input, isOwnProfile } = await toInput(form, target);
+    const input = await toInput(form, editing.isOwn);
     if (!session.isCurrent()) throw new Error('Personal profile owner changed before submission');
-    const intent = isOwnProfile && !target.profileId ? continueIntent(session) : undefined;
-    return target.flow === 'profile-completion'
+    const intent = editing.isOwn && !getEditedId(editing) ? continueIntent(session) : undefined;
+    return editing.kind === 'completion'
       ? complete(input, session, intent)
-      : queue(form, input, target, session, intent);
+      : queue(input, editing, session, intent);
   };
 }
+
+const getEditedId = (editing: ProfileEditing): string | undefined =>
+  editing.kind === 'edit' || editing.kind === 'onboarding' ? editing.profile?.id : undefined;

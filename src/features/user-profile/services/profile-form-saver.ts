@@ -1,6 +1,5 @@
 import { sendBehaviorEvent } from '@/core/analytics';
 import { queryClient } from '@/core/query-client';
-import { useOnboardingDraftStore } from '@/features/onboarding/public/draft';
 import { updateAuthProfile } from '@/services/auth';
 import { ME_QUERY_KEY } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
@@ -31,6 +30,4 @@ export const openProfileFormSaver = () =>
     refreshMe: () => queryClient.invalidateQueries({ queryKey: ME_QUERY_KEY }),
     reportCreated: () => void sendBehaviorEvent({ pointId: 'sheet1.p24' }),
     forgetReadings,
-    setReportPreviewResume: (...resume) =>
-      useOnboardingDraftStore.getState().setReportPreviewResume(...resume),
   });
