@@ -1,25 +1,20 @@
 import { shows } from '@orlavo/android';
-import type { ComponentProps } from 'react';
 import { HostRoom } from '@/features/live-streaming/host/HostRoom';
 
-type HostRoomProps = ComponentProps<typeof HostRoom>;
-
 const ignore = () => {};
-const room = { getSnapshot: () => ({ isLeaving: false }), end: async () => {} } as HostRoomProps['room'];
 
 shows(
   "a live video room's controls for its host",
   <HostRoom
-    business={{} as HostRoomProps['business']}
-    room={room}
+    phase={{ name: 'choosing' }}
+    business={{}}
     liveID="live"
     feed={undefined}
     hasMedia
     isPresented
+    isEnding={false}
     isActive
-    onReady={ignore}
-    onEnded={ignore}
-    onRemoteEnded={ignore}
+    onEnd={ignore}
     onRetry={ignore}
     onGiveUp={ignore}
     onMinimize={ignore}

@@ -2,22 +2,28 @@ import { useEffect, useRef } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import cameraOff from '@/assets/live/camera-off.webp';
 import { useCoHostState } from '@/features/live-kit/public/co-hosts';
+import { useDeviceState } from '@/features/live-kit/public/devices';
 import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
+import { acquireForegroundService } from '@/features/live-kit/public/session';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
 import type { LiveStreamViewHandle, StageBackground } from '@/features/live-kit/public/stream-view';
 import { useLiveRoomKeepAwake } from '@/features/voice-live/public/keep-awake';
 import { useTranslation } from '@/i18n';
+import { kitI18n } from '@/i18n/live-kit';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { useBattleContributors } from '../battle/use-battle-contributors';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
 import { VideoLiveBackground } from '../frame/VideoLiveBackground';
+import { type HostingPhase, identityOf } from '../hosting/hosting-phase';
 import type { LivePageBusiness } from '../hosting/live-page-business';
 import type { LivePerson } from '../people/use-live-information-panels';
 import { BusinessLiveSurface } from '../presentation/BusinessLiveSurface';
 import { HostRoom, type HostRoomHandle } from './HostRoom';
-import { useAnchorRoom } from './use-anchor-room';
+import { useCameraPause } from './use-camera-pause';
+import { useFirstFrame } from './use-first-frame';
 
 export interface AnchorPageProps {
+  phase: HostingPhase;
   business: LivePageBusiness;
   /** The room on the server, once it is known to be live. */
   feed: LiveAudienceFeed | undefined;
@@ -25,9 +31,7 @@ export interface AnchorPageProps {
   hasMedia: boolean;
   /** Not minimised. */
   isPresented: boolean;
-  onReady: () => void;
-  onEnded: () => void;
-  onRemoteEnded: () => void;
+  onEnd: () => void;
   /** The room couldn't be entered again. */
   onRetry: () => void;
   /** The host doesn't want to wait for the room. */
@@ -40,14 +44,11 @@ export interface AnchorPageProps {
 
 /** A video room as its host sees it, from the moment it is asked for. */
 export function AnchorPage(props: AnchorPageProps) {
-  const { business, hasMedia, isPresented, onReady, onEnded, onRemoteEnded, onUserPress } = props;
+  const { phase, hasMedia, isPresented, onUserPress } = props;
   const { t } = useTranslation('tencentLive');
-  const { room, liveID, isLiving, isLeaving, awaitsFrame, hasRecoveryFailed } = useAnchorRoom({
-    business,
-    onReady,
-    onEnded,
-    onRemoteEnded,
-  });
+  const liveID = identityOf(phase)?.binding.providerRoomId ?? '';
+  const isLeaving = phase.name === 'ending' || phase.name === 'ended';
+  const isLiving = phase.name === 'live' || isLeaving;
   const isShown = hasMedia && !isLeaving;
 
   const stage = useRef<LiveStreamViewHandle>(null);
@@ -55,7 +56,15 @@ export function AnchorPage(props: AnchorPageProps) {
   useEffect(() => {
     if (liveID) stage.current?.setLocalVideoMuteImage(cameraOff, cameraOff);
   }, [liveID]);
+  useEffect(() => {
+    const { t: say } = kitI18n;
+    if (isLiving) return acquireForegroundService(say('keepAlive.title'), say('keepAlive.description'));
+  }, [isLiving]);
   useLiveRoomKeepAwake(isLiving);
+  useCameraPause(isLiving);
+  const { cameraStatus } = useDeviceState();
+  const isNew = phase.name === 'live' && phase.entry === 'initial';
+  const { isAwaited, frameArrived } = useFirstFrame(isNew && cameraStatus !== 'OFF');
   const contributors = useBattleContributors(liveID, props.feed, isShown && isPresented);
 
   const owner = useLiveListState().currentLive?.liveOwner;
@@ -77,7 +86,7 @@ export function AnchorPage(props: AnchorPageProps) {
           ref={stage}
           liveID={liveID}
           isLiving={isLiving}
-          onLocalVideoStarted={room.frameArrived}
+          onLocalVideoStarted={frameArrived}
           onUserPress={showPerson}
           enableClickPanel
           battleContributors={contributors}
@@ -90,18 +99,18 @@ export function AnchorPage(props: AnchorPageProps) {
           {...props}
           key={liveID}
           ref={hostRoom}
-          room={room}
           liveID={liveID}
+          isEnding={isLeaving}
           isActive={isShown && isPresented}
           onOwnerPress={() => owner && showPerson(owner, () => void stage.current?.openSelfActionPanel())}
         />
       ) : (
         <BusinessLiveSurface
-          loading={!hasRecoveryFailed}
+          loading={phase.name !== 'shutOut'}
           message={t(
-            hasRecoveryFailed
+            phase.name === 'shutOut'
               ? 'business.failed'
-              : business.existingBinding
+              : phase.name === 'entering'
                 ? 'business.entering'
                 : 'business.recovering',
           )}
@@ -109,7 +118,7 @@ export function AnchorPage(props: AnchorPageProps) {
           onExit={props.onGiveUp}
         />
       )}
-      {isShown && isLiving && awaitsFrame && <LiveRoomProgress opaque />}
+      {isShown && isLiving && isAwaited && <LiveRoomProgress opaque />}
       {!isShown && <LiveRoomProgress leaving opaque />}
     </View>
   );

@@ -4,7 +4,8 @@ import { LiveSummonGiftEffects } from '@/features/live-games/public/summon';
 import { GiftEffectHost } from '@/features/live-gifts/public/effects';
 import { ActionSheet } from '@/features/live-kit/public/dialogs';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
-import { type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
+import { hostedLive, type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
+import { useLiveSummaryState } from '@/features/live-kit/public/summary';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';
@@ -21,7 +22,6 @@ import { type ManagedViewer, ViewerActions } from '../host-controls/ViewerAction
 import { RoomInteractions } from '../room/RoomInteractions';
 import { HostTools } from '../tools/HostTools';
 import type { AnchorPageProps } from './AnchorPage';
-import type { AnchorRoom } from './create-anchor-room';
 
 export interface HostRoomHandle {
   /** The hosts who are on screen with this one, and those who could be. */
@@ -30,8 +30,8 @@ export interface HostRoomHandle {
 
 interface HostRoomProps extends AnchorPageProps {
   ref?: Ref<HostRoomHandle>;
-  room: AnchorRoom;
   liveID: string;
+  isEnding: boolean;
   /** In view, and not being left. */
   isActive: boolean;
   onOwnerPress: () => void;
@@ -41,7 +41,7 @@ type OpenSheet = 'exit' | 'more' | 'audience' | 'charm' | HostLinksPanel | null;
 
 /** What a host sees and does while the room is live. */
 export function HostRoom(props: HostRoomProps) {
-  const { business, room, liveID, feed, isActive, onMinimize, onUserPress } = props;
+  const { business, liveID, feed, isEnding, isActive, onMinimize, onUserPress } = props;
   const { t } = useKitTranslation();
   const owner = useLiveListState().currentLive?.liveOwner;
   const audience = useRoomAudience(liveID, feed, isActive);
@@ -52,7 +52,7 @@ export function HostRoom(props: HostRoomProps) {
 
   const links = useHostInvitations({
     liveID,
-    isEnding: () => room.getSnapshot().isLeaving,
+    isEnding: () => isEnding,
     closePanels() {
       if (linkPanel) close();
       return linkPanel !== null;
@@ -60,6 +60,7 @@ export function HostRoom(props: HostRoomProps) {
   });
   const ownUserID = useLoginState().loginUserInfo?.userID;
   const battle = useBattleControl({ liveID, ownUserID, server: business.battle });
+  const { summaryData } = useLiveSummaryState(liveID);
   const guests = useCoGuestState(liveID).connected;
   function openHosts() {
     if (guests.length > 1) showToast(t('anchor.coGuestInProgress'));
@@ -154,7 +155,8 @@ export function HostRoom(props: HostRoomProps) {
         onMinimize={onMinimize}
         onEnd={() => {
           links.invitations.clear();
-          void room.end();
+          hostedLive.summaryData = summaryData as typeof hostedLive.summaryData;
+          props.onEnd();
         }}
       />
     </>

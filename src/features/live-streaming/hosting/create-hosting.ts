@@ -1,32 +1,26 @@
-import type {
-  LiveRoomAdmissionResponse,
-  LiveRoomBusinessCapabilitiesResponse,
-  LiveRoomMediaMode,
-  LiveRoomOperationResponse,
-  LiveRoomSnapshot,
-} from '@orlavo/shared-types/live-streaming';
-import type { Clock } from '@/core/clock';
-import { isRoomAccessValid, PUBLIC_ACCESS, type RoomAccess } from '@/features/party/public/room-access';
+import type { LiveRoomMediaMode, LiveRoomOperationResponse } from '@orlavo/shared-types/live-streaming';
+import { createStore } from 'zustand/vanilla';
+import { isRoomAccessValid, type RoomAccess } from '@/features/party/public/room-access';
 import { appI18n, type TextKey } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { bindBusinessLiveRoom, setBusinessLiveMediaMode } from '../presentation/business-live.store';
+import {
+  activateBusinessLive,
+  bindBusinessLiveRoom,
+  businessLiveExitFailed,
+  setBusinessLiveMediaMode,
+} from '../presentation/business-live.store';
 import type { BusinessLiveContext, BusinessLiveErrorKey } from '../stay/business-live-context';
 import { withLivePreparationTimeout } from '../stay/preparation-timeout';
+import { findHostedRoom, type HostedRoomServer } from './find-hosted-room';
+import { type HostingPhase, identityOf, isOver, type WishedLive } from './hosting-phase';
 import type { LiveRoomHostSync } from './LiveRoomHostSync';
-import type {
-  LiveEntryKind,
-  LivePageBinding,
-  LivePageStartFailure,
-  LivePageStartRequest,
-  LiveStartInput,
-} from './live-page-business';
-import { failFlow, type LiveRoomIdentity, roomMediaMetadata } from './live-room-flow';
+import type { LiveEntryKind, LivePageBinding, LiveStartInput } from './live-page-business';
+import { type LiveRoomIdentity, roomMediaMetadata } from './live-room-flow';
+import { type HostedRooms, type HostNotice, LiveStartFailure } from './sdk/hosted-room';
 
-const SYNC_EVERY_MS = 15_000;
 const CAPACITY_REACHED = 100013;
 
 export interface HostingPorts {
-  clock: Clock;
   context: Pick<
     BusinessLiveContext,
     | 'accountId'
@@ -37,308 +31,199 @@ export interface HostingPorts {
     | 'setRole'
     | 'syncEnd'
     | 'terminateRoom'
+    | 'exit'
   >;
   sync: LiveRoomHostSync;
-  server: {
-    admit(roomId: string, sessionId: string): Promise<LiveRoomAdmissionResponse>;
-    getRoom(roomId: string): Promise<LiveRoomSnapshot>;
-    getOperation(operationId: string): Promise<LiveRoomOperationResponse>;
-    getCapabilities(): Promise<LiveRoomBusinessCapabilitiesResponse>;
-  };
-  /** Tells when the SDK loses its connection to the room, and when it has it back. */
-  watchConnection(room: LiveRoomIdentity, onChange: (state: 'lost' | 'recovered') => void): () => void;
-  /** Calls back whenever the app comes to the front. */
-  watchForeground(onFront: () => void): () => void;
+  server: HostedRoomServer;
+  /** The SDK's side of each kind of room. */
+  rooms: HostedRooms;
+  /** Runs for as long as there is a room, and gives back its own end. */
+  attend(room: LiveRoomIdentity, onEnded: (notice: HostNotice) => void): () => void;
 }
 
-export interface HostingSnapshot {
-  /** Finding out whether there is a room to come back to. */
-  isInitialising: boolean;
-  error: BusinessLiveErrorKey | null;
-  isPermitted: boolean;
+export interface HostingState {
+  phase: HostingPhase;
   mediaMode: LiveRoomMediaMode;
   isChangingMode: boolean;
   modeError: TextKey | null;
-  /** The server has a room, or is asked for one. */
-  isLocked: boolean;
-  startRequest?: LivePageStartRequest;
-  existingBinding?: LivePageBinding;
-  identity: LiveRoomIdentity | null;
 }
-
-const isOver = ({ status }: { status: LiveRoomOperationResponse['status'] }) =>
-  status === 'closed' || status === 'failed';
 
 /** Stops a step whose answer nobody waits for any more. */
 const DROPPED = new Error('DROPPED');
 
-/**
- * The host's way from opening the page to the end of the room: comes back to a room that is still on air, or lets a
- * new one be made, and keeps the server informed of it.
- */
-export function createHosting({ context, sync, server, clock, ...watches }: HostingPorts) {
-  const { accountId, coordinator, target, isCurrent, requestPermissions } = context;
+/** In these, the host has the word. */
+const WAITS_FOR_HOST: HostingPhase['name'][] = ['choosing', 'notPermitted', 'failed'];
 
-  let snapshot: HostingSnapshot = {
-    isInitialising: true,
-    error: null,
-    isPermitted: false,
+function bindingOf({ binding, voiceConfig }: LiveRoomIdentity): LivePageBinding {
+  return { providerRoomId: binding.providerRoomId, ownerUserId: binding.providerUserId, voiceConfig };
+}
+
+/**
+ * The host's live, from opening its page to the end of the room: comes back to a room that is still on air, or opens
+ * a new one. Whoever returns from a wait and finds another phase drops what they bring.
+ */
+export function createHosting({ context, sync, server, rooms, attend }: HostingPorts) {
+  const { coordinator, target, isCurrent } = context;
+  const store = createStore<HostingState>(() => ({
+    phase: { name: 'looking' },
     mediaMode: target.mediaMode ?? 'video',
     isChangingMode: false,
     modeError: null,
-    isLocked: false,
-    identity: coordinator.getIdentity(),
-  };
-  const listeners = new Set<() => void>();
-
+  }));
+  const { getState, setState } = store;
   let stay = { ready: false, leaving: false };
-  let isInitialisationDue = true;
-  let isRunning = false;
-  let starts = 0;
-  let access: RoomAccess = PUBLIC_ACCESS;
-  /** The server waits to hear what has become of the start. */
-  let isStartReported = true;
-  let hasStarted = false;
-  let wasLive = false;
-  let stopSyncing: (() => void) | null = null;
-  let watched: { sessionId: string; stop: () => void } | null = null;
+  let attended: { sessionId: string; stop: () => void } | null = null;
 
-  const isReady = () => stay.ready && !stay.leaving && isCurrent();
+  const isOpen = () => stay.ready && !stay.leaving;
+  const isAt = (phase: HostingPhase) => getState().phase === phase;
+  const getRoom = () => rooms[getState().mediaMode];
 
-  function set(change: Partial<HostingSnapshot>) {
-    snapshot = { ...snapshot, ...change };
-    for (const listener of listeners) listener();
-    update();
+  /** Gives back whether the live is still there. */
+  function go(phase: HostingPhase) {
+    setState({ phase });
+    attendRoom();
+    return () => isAt(phase) && isOpen() && isCurrent();
   }
 
-  function update() {
-    if (isInitialisationDue && !isRunning && isReady()) void initialise();
-    const { isPermitted, isInitialising, error, identity } = snapshot;
-    const isOnAir = stay.ready && !stay.leaving && isPermitted && !isInitialising && !error;
+  function attendRoom() {
+    const { phase } = getState();
+    const identity = isOpen() && phase.name !== 'ended' ? identityOf(phase) : null;
+    if (attended?.sessionId === identity?.sessionId) return;
+    attended?.stop();
+    attended = identity && { sessionId: identity.sessionId, stop: attend(identity, endedElsewhere) };
+  }
 
-    if (isOnAir) stopSyncing ??= keepInSync();
-    else {
-      stopSyncing?.();
-      stopSyncing = null;
+  const fail = (error: BusinessLiveErrorKey, wish?: WishedLive) => go({ name: 'failed', error, wish });
+
+  async function canOpen(mode: LiveRoomMediaMode) {
+    const { canCreate, mediaModes } = await server.getCapabilities();
+    return canCreate && mediaModes.includes(mode);
+  }
+
+  function setMode(mediaMode: LiveRoomMediaMode) {
+    setBusinessLiveMediaMode(target.key, mediaMode);
+    setState({ mediaMode });
+  }
+
+  async function look(wish?: WishedLive) {
+    const isHere = go({ name: 'looking', wish });
+    // Otherwise it begins when the stay is ready.
+    if (!isHere()) return;
+    async function step<Result>(work: Promise<Result>): Promise<Result> {
+      const result = await withLivePreparationTimeout(work);
+      if (!isHere()) throw DROPPED;
+      return result;
     }
-    const sessionId = isOnAir ? identity?.sessionId : undefined;
-    if (watched?.sessionId === sessionId) return;
-    watched?.stop();
-    watched =
-      identity && sessionId
-        ? { sessionId, stop: watches.watchConnection(identity, (state) => sync.onSdkConnection(state)) }
-        : null;
+    try {
+      const unanswered = coordinator.getPending();
+      // There is no room yet: the same intent is sent once more.
+      if (wish && unanswered?.stage === 'intent' && !unanswered.operationId) return void open(wish);
+
+      const operation = await findHostedRoom({ coordinator, target, server, step });
+      const isOnAir = operation !== null && !isOver(operation);
+      const mode = isOnAir ? (operation.mediaMode ?? 'video') : getState().mediaMode;
+      // Throws when this app can't show the room.
+      if (operation) roomMediaMetadata(operation);
+      if (mode === 'voice' && !isOnAir && !(await step(canOpen(mode)))) throw new Error('VOICE_UNAVAILABLE');
+      setMode(mode);
+      const isPermitted = await context.requestPermissions(mode);
+      if (!isHere()) return;
+      if (!isPermitted) {
+        if (mode === 'voice') showErrorToast(appI18n.t('tencentVoice:permission'));
+        return void go({ name: 'notPermitted', isModeFixed: isOnAir });
+      }
+      if (!operation) return void (wish ? open(wish) : go({ name: 'choosing' }));
+      if (!isOnAir) return void fail('business.ended');
+      if (operation.status === 'closing' || coordinator.getPending()?.stage === 'ending') {
+        await step(coordinator.end());
+        throw new Error('ROOM_ENDING');
+      }
+      void enter(operation);
+    } catch {
+      if (!isHere()) return;
+      if (getState().mediaMode === 'voice') showErrorToast(appI18n.t('tencentLive:business.failed'));
+      fail('business.failed', wish);
+    }
   }
 
-  function keepInSync() {
-    sync.setActive(true);
-    void sync.tick();
-    const stops = [
-      clock.every(SYNC_EVERY_MS, () => void sync.tick()),
-      watches.watchForeground(() => void sync.tick('foreground')),
-    ];
-    return () => {
-      for (const stop of stops) stop();
-      sync.setActive(false);
-    };
-  }
-
-  const takeIdentity = () => set({ identity: coordinator.getIdentity() });
-
-  const canCreate = async (mode: LiveRoomMediaMode) => {
-    const capabilities = await server.getCapabilities();
-    return capabilities.canCreate && capabilities.mediaModes.includes(mode);
+  /** While the host is in the room, or on their way into it. */
+  const isWanted = (identity: LiveRoomIdentity) => () => {
+    const { phase } = getState();
+    const isIn = phase.name === 'opening' || phase.name === 'entering' || phase.name === 'live';
+    return isIn && phase.identity === identity && isOpen() && isCurrent();
   };
 
-  async function initialise() {
-    isInitialisationDue = false;
-    isRunning = true;
-    set({ isInitialising: true, error: null });
-    let isDropped = false;
-    try {
-      await prepare();
-    } catch (error) {
-      isDropped = error === DROPPED || !isReady();
-      if (!isDropped) {
-        if (snapshot.mediaMode === 'voice') showErrorToast(appI18n.t('tencentLive:business.failed'));
-        set({ error: 'business.failed' });
-      }
-    }
-    isRunning = false;
-    isInitialisationDue ||= isDropped;
-    set({ isInitialising: isInitialisationDue });
-  }
-
-  async function step<Result>(work: Promise<Result>): Promise<Result> {
-    const result = await withLivePreparationTimeout(work);
-    if (!isReady()) throw DROPPED;
-    return result;
-  }
-
-  async function prepare() {
-    const unanswered = coordinator.getPending();
-    if (snapshot.startRequest && unanswered?.stage === 'intent' && !unanswered.operationId) {
-      // There is no room yet. The page asks for it once more, with the same key.
-      return set({ isLocked: false });
-    }
-
-    const operation = await findRoom();
-    const isOpen = operation !== null && !isOver(operation);
-    const mediaMode = isOpen ? (operation.mediaMode ?? 'video') : snapshot.mediaMode;
-    set({ isLocked: isOpen, existingBinding: undefined });
-    const media = operation ? roomMediaMetadata(operation) : {};
-    if (mediaMode === 'voice' && !isOpen && !(await step(canCreate('voice'))))
-      throw new Error('VOICE_UNAVAILABLE');
-    set({ mediaMode });
-    setBusinessLiveMediaMode(target.key, mediaMode);
-
-    const isPermitted = await requestPermissions(mediaMode);
-    if (!isReady()) throw DROPPED;
-    set({ isPermitted });
-    if (!isPermitted) {
-      if (mediaMode === 'voice') showErrorToast(appI18n.t('tencentVoice:permission'));
-      return;
-    }
-    if (!operation) return;
-    if (!isOpen) return set({ error: 'business.ended' });
-    if (operation.status === 'closing' || coordinator.getPending()?.stage === 'ending') {
-      await step(coordinator.end());
-      throw new Error('ROOM_ENDING');
-    }
-
-    const { roomId, sessionId, binding, status } = operation;
+  function take({ roomId, sessionId }: LiveRoomIdentity) {
     context.setRole('host');
-    wasLive = status === 'live';
     bindBusinessLiveRoom(target.key, roomId, sessionId);
-    set({
-      identity: coordinator.getIdentity(),
-      existingBinding: {
-        providerRoomId: binding.providerRoomId,
-        ownerUserId: binding.providerUserId,
-        voiceConfig: media.voiceConfig,
-      },
-    });
   }
 
-  async function findRoom(): Promise<LiveRoomOperationResponse | null> {
-    const { roomId, sessionId } = target;
-    if (!roomId || !sessionId) return step(coordinator.recoverForCreation());
-    const operation = await step(coordinator.recover());
-    if (operation) return operation;
-    // Started on another device, or before this one forgot it.
-    const { role } = await step(server.admit(roomId, sessionId));
-    if (role !== 'host') throw new Error('NOT_HOST');
-    const { operationId } = await step(server.getRoom(roomId));
-    const found = await step(server.getOperation(operationId));
-    coordinator.adopt(found);
-    return found;
-  }
-
-  const isBusy = () => snapshot.isInitialising || snapshot.isChangingMode || !isReady();
-
-  /** Gives up the camera's preview first, if there is one. */
-  async function changeMode(mode: LiveRoomMediaMode, release?: () => Promise<void>) {
-    const { mediaMode, isLocked, existingBinding } = snapshot;
-    if (mode === mediaMode || isBusy() || isLocked || existingBinding || coordinator.getPending()) return;
-    const namespace = mode === 'voice' ? 'tencentVoice' : 'tencentLive';
-    set({ isChangingMode: true, modeError: null });
+  /** Asks the server for the room, opens it in the SDK, and confirms it to the server. */
+  async function open(wish: WishedLive) {
+    const { input, access } = wish;
+    const { accessType, password } = access;
+    const { title, coverUrl, category, mediaMode } = input;
+    let isHere = go({ name: 'asking', wish });
     try {
-      const isOffered = await canCreate(mode);
-      if (!isCurrent()) return;
-      if (!isOffered) return set({ modeError: `${namespace}:unavailable` });
-      const isPermitted = await requestPermissions(mode);
-      if (!isCurrent()) return;
-      if (!isPermitted) return set({ modeError: `${namespace}:permission` });
-      await release?.();
-      if (!isCurrent()) return;
-      setBusinessLiveMediaMode(target.key, mode);
-      set({ mediaMode: mode, isPermitted: true });
-    } catch {
-      if (isCurrent()) set({ modeError: 'tencentLive:unavailable' });
-    } finally {
-      set({ isChangingMode: false });
-    }
-  }
-
-  /** What a room's page tells of the room. */
-  const page = {
-    async beforeStart({
-      title,
-      coverUrl,
-      mediaMode,
-    }: Pick<LiveStartInput, 'title' | 'coverUrl' | 'mediaMode'>): Promise<LivePageBinding> {
-      isStartReported = true;
-      if (!isCurrent()) failFlow('ACCOUNT_CHANGED');
-      if (snapshot.isChangingMode || snapshot.isLocked) throw new Error('CREATION_BUSY');
-      if (mediaMode !== snapshot.mediaMode) throw new Error('ROOM_MODE_MISMATCH');
-      if (!isRoomAccessValid(access)) throw new Error('LIVE_ROOM_PASSWORD_REQUIRED');
-      isStartReported = false;
-      set({ isLocked: true });
-      const { accessType, password } = access;
       const identity = await coordinator.beforeStart({
         title,
         coverUrl,
-        category: snapshot.startRequest?.input.category ?? 'chill',
+        category,
         mediaMode,
         accessType,
         ...(accessType === 'private' && { password }),
       });
-      if (!isCurrent()) failFlow('ACCOUNT_CHANGED');
-      context.setRole('host');
-      bindBusinessLiveRoom(target.key, identity.roomId, identity.sessionId);
-      set({ identity });
-      const { providerRoomId, providerUserId } = identity.binding;
-      return {
-        providerRoomId,
-        ownerUserId: providerUserId,
-        voiceConfig: identity.voiceConfig,
-        isPublicVisible: accessType === 'public',
-      };
-    },
+      if (!isHere()) return;
+      take(identity);
+      isHere = go({ name: 'opening', wish, identity });
+      const binding = { ...bindingOf(identity), isPublicVisible: accessType === 'public' };
+      await getRoom().open(binding, input, isWanted(identity));
+      if (isHere()) beLive(identity, 'initial');
+    } catch (error) {
+      if (!isHere()) return;
+      const { outcome, sdkCode } = error instanceof LiveStartFailure ? error : new LiveStartFailure('failed');
+      await coordinator.reportFailure(outcome).catch(() => {});
+      if (!isHere()) return;
+      if (sdkCode === CAPACITY_REACHED) fail('business.capacityReached', wish);
+      else fail(outcome === 'failed' ? 'business.createFailed' : 'business.failed', wish);
+    }
+  }
 
-    async onStarted({ providerRoomId, ownerUserId }: LivePageBinding, entry: LiveEntryKind = 'initial') {
-      isStartReported = true;
-      hasStarted = true;
-      if (!isCurrent()) failFlow('ACCOUNT_CHANGED');
-      await sync.started(providerRoomId, ownerUserId, wasLive, entry);
-    },
+  async function enter({ status }: LiveRoomOperationResponse) {
+    const identity = coordinator.getIdentity();
+    if (!identity) return;
+    take(identity);
+    const isHere = go({ name: 'entering', identity });
+    try {
+      const entry = await getRoom().enter(bindingOf(identity), isWanted(identity));
+      if (isHere()) beLive(identity, entry, status === 'live');
+    } catch {
+      if (isHere()) go({ name: 'shutOut', identity });
+    }
+  }
 
-    async onStartFailed({ outcome, sdkCode }: LivePageStartFailure) {
-      if (!isCurrent()) return;
-      const mustReport = !isStartReported;
-      isStartReported = true;
-      try {
-        if (mustReport) await coordinator.reportFailure(outcome);
-      } finally {
-        if (isCurrent()) {
-          const error = outcome === 'failed' ? 'business.createFailed' : 'business.failed';
-          set({
-            identity: coordinator.getIdentity(),
-            error: sdkCode === CAPACITY_REACHED ? 'business.capacityReached' : error,
-          });
-        }
-      }
-    },
+  function beLive(identity: LiveRoomIdentity, entry: LiveEntryKind, isConfirmed = false) {
+    go({ name: 'live', identity, entry });
+    activateBusinessLive(target.key);
+    const { providerRoomId, providerUserId } = identity.binding;
+    sync.started(providerRoomId, providerUserId, isConfirmed, entry).catch(() => {});
+  }
 
-    onBeforeEnd: () => sync.beforeEnd(),
+  function finish(identity: LiveRoomIdentity) {
+    go({ name: 'ended', identity });
+    context.syncEnd().catch(() => {});
+    void context.exit();
+  }
 
-    async onEnded() {
-      sync.setActive(false);
-      await context.syncEnd().catch(() => {});
-      if (isCurrent()) takeIdentity();
-    },
-  };
+  function endedElsewhere(notice: HostNotice) {
+    const { phase } = getState();
+    if (phase.name !== 'live' && phase.name !== 'ending') return;
+    if (phase.name === 'live') getRoom().tell(notice);
+    finish(phase.identity);
+  }
 
   return {
-    accountId,
-    page,
-    changeMode,
-    getSnapshot: () => snapshot,
-
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    store,
 
     /** Gives back its own end. */
     start() {
@@ -348,39 +233,78 @@ export function createHosting({ context, sync, server, clock, ...watches }: Host
       return () => {
         unsubscribe();
         stay = { ready: false, leaving: true };
-        update();
+        attendRoom();
       };
     },
 
     noticeStay(next: typeof stay) {
-      const isBack = next.ready && !stay.ready;
+      const wasOpen = isOpen();
       stay = next;
-      if (isBack && hasStarted) {
-        // What was on air before is what the server says now.
-        isInitialisationDue = true;
-        set({ startRequest: undefined, isInitialising: true });
-      } else update();
+      attendRoom();
+      const { phase } = getState();
+      if (wasOpen || !isOpen() || WAITS_FOR_HOST.includes(phase.name)) return;
+      // What was on air before is what the server says now.
+      void look('wish' in phase ? phase.wish : undefined);
     },
 
-    /** The host wants this room. Nothing happens unless it can be made now. */
-    begin(input: LiveStartInput, chosenAccess: RoomAccess) {
-      const { startRequest, existingBinding, isLocked, mediaMode } = snapshot;
-      if (startRequest || existingBinding || isLocked || isBusy()) return;
-      if (input.mediaMode !== mediaMode || !input.title.trim() || !isRoomAccessValid(chosenAccess)) return;
-      access = chosenAccess;
-      set({ startRequest: { id: ++starts, input } });
+    /** Gives up the camera's preview first, if there is one. */
+    async changeMode(mode: LiveRoomMediaMode, release?: () => Promise<void>) {
+      const { phase, mediaMode, isChangingMode } = getState();
+      const isFree = phase.name === 'choosing' || (phase.name === 'notPermitted' && !phase.isModeFixed);
+      if (mode === mediaMode || isChangingMode || !isFree || !isOpen() || coordinator.getPending()) return;
+      const namespace = mode === 'voice' ? 'tencentVoice' : 'tencentLive';
+      const isHere = () => isAt(phase) && isCurrent();
+      const refuse = (modeError: TextKey) => isHere() && setState({ modeError });
+      setState({ isChangingMode: true, modeError: null });
+      try {
+        if (!(await canOpen(mode))) return void refuse(`${namespace}:unavailable`);
+        if (!isHere()) return;
+        if (!(await context.requestPermissions(mode))) return void refuse(`${namespace}:permission`);
+        if (isHere()) await release?.();
+        if (!isHere()) return;
+        setMode(mode);
+        go({ name: 'choosing' });
+      } catch {
+        refuse('tencentLive:unavailable');
+      } finally {
+        setState({ isChangingMode: false });
+      }
     },
 
-    /** Somebody else has ended the room. */
-    endedElsewhere() {
-      if (isCurrent()) sync.end();
+    /** The host wants this live. Nothing happens unless it can be opened now. */
+    begin(input: LiveStartInput, access: RoomAccess) {
+      const { phase, mediaMode, isChangingMode } = getState();
+      if (phase.name !== 'choosing' || isChangingMode || !isOpen() || !isCurrent()) return;
+      if (input.mediaMode !== mediaMode || !input.title.trim() || !isRoomAccessValid(access)) return;
+      void open({ input, access });
+    },
+
+    async end() {
+      const { phase } = getState();
+      if (phase.name !== 'live') return;
+      const { identity } = phase;
+      const binding = bindingOf(identity);
+      const ending = { name: 'ending', identity } as const;
+      go(ending);
+      try {
+        await getRoom().beforeEnd?.(binding);
+        await sync.beforeEnd();
+        await getRoom().end(binding);
+        if (isAt(ending)) finish(identity);
+      } catch {
+        if (!isAt(ending)) return;
+        go(phase);
+        getRoom().tell('exitFailed');
+        businessLiveExitFailed(target.key);
+      }
     },
 
     /** After a failure, or a refused permission. */
     retry() {
-      if (isRunning || snapshot.isChangingMode || !isReady()) return;
-      isInitialisationDue = true;
-      set(coordinator.getPending() ? {} : { startRequest: undefined });
+      const { phase, isChangingMode } = getState();
+      const isStuck = ['failed', 'notPermitted', 'shutOut'].includes(phase.name);
+      if (!isStuck || isChangingMode || !isOpen() || !isCurrent()) return;
+      void look(coordinator.getPending() && 'wish' in phase ? phase.wish : undefined);
     },
   };
 }

@@ -20,20 +20,6 @@ export interface LiveStartInput {
   visibility: 'public' | 'private';
 }
 
-/** A page starts a room once for each id. */
-export interface LivePageStartRequest {
-  id: number;
-  input: LiveStartInput;
-}
-
-export interface LivePageStartFailure {
-  /** "unknown" when the SDK may have made a room. */
-  outcome: 'failed' | 'unknown';
-  sdkCode?: number;
-  binding?: LivePageBinding;
-  code: 'SDK_CREATE_FAILED' | 'SDK_CREATE_UNKNOWN' | 'PLATFORM_PREPARE_FAILED' | 'VOICE_START_FAILED';
-}
-
 /** "reentry" when the SDK's room had to be joined again, "reused" when the SDK was still in it. */
 export type LiveEntryKind = 'initial' | 'reentry' | 'reused';
 
@@ -50,23 +36,10 @@ export interface LivePageBattle {
   unfinished(): Promise<{ pkSessionId: string; battleId: string } | null>;
 }
 
-/**
- * What a host's page tells the server through. The page itself only creates, joins and ends the SDK's room. Read
- * it anew for each call: it is replaced whenever the room behind it changes.
- */
+/** What a host's page asks of the server while it shows a room. */
 export interface LivePageBusiness {
-  /** The room that is to be entered, and not created. */
-  existingBinding?: LivePageBinding;
-  startRequest?: LivePageStartRequest;
-  beforeStart(input: Pick<LiveStartInput, 'title' | 'coverUrl' | 'mediaMode'>): Promise<LivePageBinding>;
-  onStarted(binding: LivePageBinding, entry?: LiveEntryKind): Promise<void>;
-  onStartFailed(failure: LivePageStartFailure): Promise<void>;
-  onBeforeEnd(): Promise<void>;
-  onEnded(end: { binding: LivePageBinding; outcome: 'succeeded'; reason: 'local' | 'remote' }): Promise<void>;
   /** Answers whether the server has removed a viewer of its own. Absent until the room is confirmed. */
   onAudienceRemovalRequested?(viewer: { providerUserId: string }): Promise<boolean>;
-  /** Null when no picture was chosen. */
-  onSelectCover(): Promise<string | null>;
   coHostCandidates?: {
     queryKey: readonly unknown[];
     load(): Promise<{ liveID: string; liveOwner: Pick<LiveHost, 'userID' | 'userName' | 'avatarURL'> }[]>;

@@ -25,8 +25,10 @@ import { type AdmittedRoom, createAdmission } from './create-admission';
 import { LiveAudiencePage } from './LiveAudiencePage';
 import { usePlaybackWatch } from './use-playback-watch';
 
-const VoiceRoomPage = lazy(() =>
-  keepLoading(() => import('../voice-room/VoiceRoomPage')).then((part) => ({ default: part.VoiceRoomPage })),
+const VisitedVoiceRoom = lazy(() =>
+  keepLoading(() => import('../voice-room/VisitedVoiceRoom')).then((part) => ({
+    default: part.VisitedVoiceRoom,
+  })),
 );
 
 interface AudienceContentProps {
@@ -93,14 +95,7 @@ function Viewer({ context, ...ids }: AudienceContentProps & RoomIds) {
       <RoomSurroundings room={room}>
         {room.mediaMode === 'voice' ? (
           <Suspense fallback={<BusinessPending context={context} />}>
-            <VoiceRoomPage
-              context={context}
-              role="audience"
-              liveID={room.liveID}
-              voiceConfig={room.voiceConfig}
-              feed={room.feed}
-              onJoinFailed={admission.giveUp}
-            />
+            <VisitedVoiceRoom context={context} room={room} onJoinFailed={admission.giveUp} />
           </Suspense>
         ) : (
           <LiveAudiencePage context={context} room={room} onJoinFailed={admission.giveUp} />

@@ -1,5 +1,7 @@
 import type { LiveRoomVoiceConfig } from '@orlavo/shared-types/live-streaming';
+import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { acquireForegroundService } from '@/features/live-kit/public/session';
 import { useLiveRoomKeepAwake } from '@/features/voice-live/public/keep-awake';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
@@ -7,38 +9,33 @@ import type { LivePageBusiness } from '../hosting/live-page-business';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
-import { useVoiceRoom } from './room/use-voice-room';
 import { VoiceBackground } from './VoiceBackground';
 import { VoiceRoom } from './VoiceRoom';
+
+export type VoiceRoomPhase = 'joining' | 'active' | 'exiting' | 'ended' | 'failed';
 
 interface VoiceRoomPageProps {
   context: BusinessLiveContext;
   role: 'host' | 'audience';
-  /** A viewer's room in the SDK. */
-  liveID?: string;
-  /** A host's, by which the room is opened, entered and ended. */
-  business?: LivePageBusiness;
+  phase: VoiceRoomPhase;
+  /** In the SDK. Empty until it is known. */
+  liveID: string;
   voiceConfig?: LiveRoomVoiceConfig;
   /** The room on the server, once it is known. */
   feed: LiveAudienceFeed | undefined;
-  /** Without it, the page itself offers to try again. */
-  onJoinFailed?: () => void;
+  /** Only for the host. */
+  business?: LivePageBusiness;
+  onLeave: () => void;
+  onRetry: () => void;
 }
 
 /** A voice room, for its host and for those who listen. */
-export function VoiceRoomPage({
-  context,
-  role,
-  liveID: givenID,
-  business,
-  voiceConfig = business?.existingBinding?.voiceConfig,
-  feed,
-  onJoinFailed,
-}: VoiceRoomPageProps) {
-  const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
-  const { room, phase, liveID } = useVoiceRoom({ context, role, liveID: givenID, business, onJoinFailed });
+export function VoiceRoomPage(props: VoiceRoomPageProps) {
+  const { context, role, phase, liveID, voiceConfig, feed, business, onLeave, onRetry } = props;
+  const isExpanded = useBusinessLivePresentation(({ presentation }) => presentation === 'expanded');
   const isIn = phase === 'active' || phase === 'exiting';
   useLiveRoomKeepAwake(isIn && isExpanded);
+  useEffect(() => (isIn ? acquireForegroundService() : undefined), [isIn]);
 
   return (
     <View style={styles.page} testID="voice-room-page">
@@ -54,19 +51,12 @@ export function VoiceRoomPage({
           feed={feed}
           business={business}
           isInView={isExpanded && phase === 'active'}
-          onLeave={() => void room.exit()}
+          onLeave={onLeave}
         />
       )}
-      {(phase === 'preparing' || phase === 'joining') && (
-        <BusinessPending context={context} anchor={role === 'host'} />
-      )}
+      {phase === 'joining' && <BusinessPending context={context} anchor={role === 'host'} />}
       {phase === 'failed' && (
-        <BusinessPending
-          context={context}
-          anchor={role === 'host'}
-          error="unavailable"
-          onRetry={() => void room.enter()}
-        />
+        <BusinessPending context={context} anchor={role === 'host'} error="unavailable" onRetry={onRetry} />
       )}
       {(phase === 'exiting' || phase === 'ended') && <LiveRoomProgress leaving />}
     </View>

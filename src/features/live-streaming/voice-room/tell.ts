@@ -1,4 +1,4 @@
-import { showToast } from '@/features/live-kit/public/toasts';
+import { clearToasts, showToast } from '@/features/live-kit/public/toasts';
 import { type KitTextKey, kitI18n } from '@/i18n/live-kit';
 
 const SHOWN_MS = 3000;
@@ -20,3 +20,9 @@ let count = 0;
 /** Says something over the room. The same failure twice is told twice. */
 export const tell = (text: VoiceTextKey, { name = '', priority = 50 }: VoiceNotice = {}) =>
   showToast(kitI18n.t(`voiceRoom.${text}`, { name }), SHOWN_MS, { key: `voice-room:${++count}`, priority });
+
+/** Outlives the room, and everything that was said in it. */
+export function sayGoodbye(text: 'roomEnded' | 'removedFromRoom') {
+  clearToasts();
+  tell(text, { priority: 100 });
+}

@@ -11,7 +11,9 @@ export const LIVE_LIST_FIELDS: FieldReaders<LiveListState> = {
   currentLive: (pushed) => ({ currentLive: readRecord<LiveInfo | null>(pushed, null) }),
 };
 
-const { add: addLiveListListener, removeOne: removeLiveListListener } = eventListenersOf(liveListStore.name);
+export const { add: addLiveListListener, removeOne: removeLiveListListener } = eventListenersOf(
+  liveListStore.name,
+);
 
 export function useLiveListState() {
   const state = useAppWideState(liveListStore, LIVE_LIST_FIELDS);

@@ -1,6 +1,6 @@
 import type { Clock } from '@/core/clock';
 import type { LiveSessionSnapshot } from '@/features/live-kit/public/session';
-import type { LivePageBinding } from '../hosting/live-page-business';
+import type { LivePageBinding } from '../live-page-business';
 
 const STEP_LIMIT_MS = 15_000;
 const ROOM_LIMIT_MS = 5000;

@@ -1,0 +1,1 @@
+export { type HostKit, hostKit } from '../state/host-kit';

@@ -1,0 +1,111 @@
+import { lazy, Suspense, useMemo, useSyncExternalStore } from 'react';
+import { keepLoading } from '@/core/keep-loading';
+import { useTranslation } from '@/i18n';
+import { ConnectionNotice } from '../frame/ConnectionNotice';
+import type { Hosting, HostingState } from '../hosting/create-hosting';
+import { identityOf } from '../hosting/hosting-phase';
+import type { LiveRoomHostSync } from '../hosting/LiveRoomHostSync';
+import type { LivePageBusiness } from '../hosting/live-page-business';
+import type { LiveRoomIdentity } from '../hosting/live-room-flow';
+import { createPageBattle } from '../hosting/page-battle';
+import { createAudienceRemoval, createCoHostCandidates } from '../hosting/room-management';
+import { LiveInformationPanels } from '../people/LiveInformationPanels';
+import { useLiveInformationPanels } from '../people/use-live-information-panels';
+import { useBusinessLivePresentation } from '../presentation/business-live.store';
+import { LiveRoomRankingProvider } from '../rankings/ranking-feed';
+import { useBusinessLiveShare } from '../share/use-live-share';
+import { BusinessPending } from '../stay/BusinessPending';
+import type { BusinessLiveContext } from '../stay/business-live-context';
+import { AnchorPage } from './AnchorPage';
+import { HostSurroundings } from './HostSurroundings';
+
+const HostedVoiceRoom = lazy(() =>
+  keepLoading(() => import('../voice-room/HostedVoiceRoom')).then((part) => ({
+    default: part.HostedVoiceRoom,
+  })),
+);
+
+interface HostedRoomProps {
+  context: BusinessLiveContext;
+  hosting: Hosting;
+  state: HostingState;
+  sync: LiveRoomHostSync;
+}
+
+/** The host's room, from the moment it is asked for, with all that belongs to it. */
+export function HostedRoom({ context, hosting, state, sync }: HostedRoomProps) {
+  const { accountId, leaving, exit } = context;
+  const { phase, mediaMode } = state;
+  const { t } = useTranslation('tencentLive');
+  const { confirmed, warning } = useSyncExternalStore(sync.subscribe, sync.getSnapshot);
+  const isPresented = useBusinessLivePresentation(({ presentation }) => presentation === 'expanded');
+  const panels = useLiveInformationPanels();
+  const identity = identityOf(phase);
+  const business = usePageBusiness(context, identity, mediaMode === 'video', confirmed);
+  const { roomId, sessionId } = (confirmed && !leaving && identity) || {};
+  /** Only of a room that others can see by now. */
+  const feed = useMemo(
+    () => (roomId && sessionId ? { accountId, roomId, sessionId } : undefined),
+    [accountId, roomId, sessionId],
+  );
+  const share = useBusinessLiveShare(feed, context.isCurrent);
+  const room = { phase, business, feed, onEnd: () => void hosting.end(), onRetry: hosting.retry };
+
+  return (
+    <LiveRoomRankingProvider
+      feed={isPresented && feed ? { ...feed, hostUserId: accountId, voiceCapable: true } : null}
+    >
+      <HostSurroundings
+        feed={feed}
+        binding={identity?.binding}
+        mediaMode={mediaMode}
+        isPresented={isPresented}
+        isCurrent={context.isCurrent}
+      >
+        {mediaMode === 'voice' ? (
+          <Suspense fallback={<BusinessPending context={context} anchor />}>
+            <HostedVoiceRoom {...room} context={context} />
+          </Suspense>
+        ) : (
+          <>
+            <AnchorPage
+              {...room}
+              hasMedia={!leaving}
+              isPresented={isPresented}
+              onGiveUp={() => void exit(true)}
+              onMinimize={context.minimize}
+              onShare={share}
+              onUserPress={panels.showUser}
+            />
+            <LiveInformationPanels state={panels} roomId={identity?.roomId} hostSession={feed} />
+          </>
+        )}
+      </HostSurroundings>
+      <ConnectionNotice
+        warning={
+          warning
+            ? t(warning === 'confirmation' ? 'business.confirmationPending' : 'business.syncPending')
+            : undefined
+        }
+      />
+    </LiveRoomRankingProvider>
+  );
+}
+
+function usePageBusiness(
+  { accountId, isCurrent }: BusinessLiveContext,
+  identity: LiveRoomIdentity | null,
+  isVideo: boolean,
+  isConfirmed: boolean,
+): LivePageBusiness {
+  return useMemo(() => {
+    if (!identity) return {};
+    return {
+      coHostCandidates: isVideo ? createCoHostCandidates(accountId, identity, isCurrent) : undefined,
+      onAudienceRemovalRequested: isConfirmed
+        ? createAudienceRemoval(accountId, identity, isCurrent)
+        : undefined,
+      battle: isConfirmed && isVideo ? createPageBattle(identity.roomId, isCurrent) : undefined,
+    };
+  }, [accountId, isCurrent, identity, isVideo, isConfirmed]);
+}

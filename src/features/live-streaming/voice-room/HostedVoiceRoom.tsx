@@ -1,0 +1,38 @@
+import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
+import { type HostingPhase, identityOf } from '../hosting/hosting-phase';
+import type { LivePageBusiness } from '../hosting/live-page-business';
+import type { BusinessLiveContext } from '../stay/business-live-context';
+import { VoiceRoomPage, type VoiceRoomPhase } from './VoiceRoomPage';
+
+interface HostedVoiceRoomProps {
+  context: BusinessLiveContext;
+  phase: HostingPhase;
+  business: LivePageBusiness;
+  feed: LiveAudienceFeed | undefined;
+  onEnd: () => void;
+  onRetry: () => void;
+}
+
+const PHASES: Partial<Record<HostingPhase['name'], VoiceRoomPhase>> = {
+  shutOut: 'failed',
+  live: 'active',
+  ending: 'exiting',
+  ended: 'ended',
+};
+
+export function HostedVoiceRoom({ context, phase, business, feed, onEnd, onRetry }: HostedVoiceRoomProps) {
+  const identity = identityOf(phase);
+  return (
+    <VoiceRoomPage
+      context={context}
+      role="host"
+      phase={PHASES[phase.name] ?? 'joining'}
+      liveID={identity?.binding.providerRoomId ?? ''}
+      voiceConfig={identity?.voiceConfig}
+      feed={feed}
+      business={business}
+      onLeave={onEnd}
+      onRetry={onRetry}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'zustand';
+import { currentRoomMembershipGeneration, getLiveSessionSnapshot } from '@/features/live-kit/public/session';
+import { useLiveListState } from '@/features/live-kit/public/state';
+import {
+  activateBusinessLive,
+  businessLiveExitFailed,
+  useBusinessLivePresentation,
+} from '../../presentation/business-live.store';
+import { watchLiveEnd } from '../../room/watch-live-end';
+import type { BusinessLiveContext } from '../../stay/business-live-context';
+import { sayGoodbye, tell } from '../tell';
+import { createVoiceVisit } from './create-voice-visit';
+
+interface VoiceVisitOptions {
+  context: BusinessLiveContext;
+  liveID: string;
+  onJoinFailed: () => void;
+}
+
+/** The visit lasts for as long as its page is there. */
+export function useVoiceVisit({ context, liveID, onJoinFailed }: VoiceVisitOptions) {
+  const { key } = context.target;
+  const kit = useLiveListState();
+  const latest = useRef(onJoinFailed);
+  latest.current = onJoinFailed;
+
+  const [visit] = useState(() =>
+    createVoiceVisit({
+      liveID,
+      kit,
+      getSession: getLiveSessionSnapshot,
+      getMembership: currentRoomMembershipGeneration,
+      tell: (notice) => (notice === 'exitFailed' ? tell(notice) : sayGoodbye(notice)),
+      onReady: () => activateBusinessLive(key),
+      onExited: () => void context.exit(),
+      onJoinFailed: () => latest.current(),
+      onExitFailed: () => businessLiveExitFailed(key),
+    }),
+  );
+  const { phase } = useStore(visit.store);
+  useEffect(() => visit.open(), [visit]);
+  useEffect(() => watchLiveEnd(liveID, visit.endedElsewhere), [liveID, visit]);
+
+  const exitRequest = useBusinessLivePresentation((state) => state.exitRequest);
+  const answeredRequest = useRef(exitRequest);
+  useEffect(() => {
+    if (answeredRequest.current === exitRequest) return;
+    answeredRequest.current = exitRequest;
+    void visit.exit();
+  }, [exitRequest, visit]);
+
+  return { visit, phase };
+}
