@@ -7,7 +7,7 @@ import { PUBLIC_ACCESS } from '@/features/party/public/room-access';
 import { useTranslation } from '@/i18n';
 import { LiveCreatePage, type LiveDraft } from '../create/LiveCreatePage';
 import { LiveCreationModeTabs } from '../create/LiveCreationModeTabs';
-import type { Hosting, HostingState } from '../hosting/create-hosting';
+import type { Hosting } from '../hosting/create-hosting';
 import { openHosting } from '../hosting/open-hosting';
 import { pickLiveCover } from '../hosting/pick-cover';
 import { BusinessLiveSurface } from '../presentation/BusinessLiveSurface';
@@ -22,12 +22,12 @@ const MODES = ['video', 'voice'] as const;
 export function BusinessAnchorContent({ context }: { context: BusinessLiveContext }) {
   const { ready, leaving } = context;
   const [{ hosting, sync }] = useState(() => openHosting(context));
-  const state = useStore(hosting.store);
+  const { phase } = useStore(hosting.store);
+  const { mediaMode, isChanging, error } = useStore(hosting.mode);
   useEffect(() => hosting.start(), [hosting]);
   useEffect(() => hosting.noticeStay({ ready, leaving }), [hosting, ready, leaving]);
 
   const [draft, setDraft] = useDraft();
-  const { phase, mediaMode, modeError, isChangingMode } = state;
   if (!ready || phase.name === 'looking') return <BusinessPending context={context} anchor />;
   if (phase.name === 'failed')
     return <BusinessPending context={context} anchor error={phase.error} onRetry={hosting.retry} />;
@@ -36,20 +36,19 @@ export function BusinessAnchorContent({ context }: { context: BusinessLiveContex
       <PermissionMissing
         context={context}
         hosting={hosting}
-        state={state}
         hasModes={!phase.isModeFixed && MODES.length > 1}
       />
     );
   if (phase.name !== 'choosing')
-    return <HostedRoom context={context} hosting={hosting} state={state} sync={sync} />;
+    return <HostedRoom context={context} hosting={hosting} phase={phase} sync={sync} />;
   return (
     <LiveCreatePage
       accountId={context.accountId}
       draft={draft}
       modes={MODES}
       mediaMode={mediaMode}
-      modeError={modeError}
-      disabled={leaving || isChangingMode}
+      modeError={error}
+      disabled={leaving || isChanging}
       onChangeDraft={setDraft}
       onChangeMode={(mode, release) => void hosting.changeMode(mode, release)}
       onSelectCover={() => pickLiveCover(context.isCurrent)}
@@ -78,20 +77,19 @@ function useDraft() {
 interface PermissionMissingProps {
   context: BusinessLiveContext;
   hosting: Hosting;
-  state: HostingState;
   /** Another kind of room may need only what is permitted. */
   hasModes: boolean;
 }
 
-function PermissionMissing({ context, hosting, state, hasModes }: PermissionMissingProps) {
+function PermissionMissing({ context, hosting, hasModes }: PermissionMissingProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const { mediaMode, isChangingMode, modeError } = state;
+  const { mediaMode, isChanging, error } = useStore(hosting.mode);
   return (
     <BusinessLiveSurface
       loading={false}
       message={t(mediaMode === 'voice' ? 'tencentVoice:permission' : 'tencentLive:permission')}
-      onRetry={isChangingMode ? undefined : hosting.retry}
+      onRetry={isChanging ? undefined : hosting.retry}
       onExit={() => void context.exit(true)}
     >
       {hasModes && (
@@ -99,8 +97,8 @@ function PermissionMissing({ context, hosting, state, hasModes }: PermissionMiss
           <LiveCreationModeTabs
             modes={MODES}
             value={mediaMode}
-            disabled={isChangingMode || context.leaving}
-            error={modeError && t(modeError)}
+            disabled={isChanging || context.leaving}
+            error={error && t(error)}
             onChange={(mode) => void hosting.changeMode(mode)}
           />
         </View>

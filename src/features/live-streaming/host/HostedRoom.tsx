@@ -1,9 +1,10 @@
 import { lazy, Suspense, useMemo, useSyncExternalStore } from 'react';
+import { useStore } from 'zustand';
 import { keepLoading } from '@/core/keep-loading';
 import { useTranslation } from '@/i18n';
 import { ConnectionNotice } from '../frame/ConnectionNotice';
-import type { Hosting, HostingState } from '../hosting/create-hosting';
-import { identityOf } from '../hosting/hosting-phase';
+import type { Hosting } from '../hosting/create-hosting';
+import { type HostingPhase, identityOf } from '../hosting/hosting-phase';
 import type { LiveRoomHostSync } from '../hosting/LiveRoomHostSync';
 import type { LivePageBusiness } from '../hosting/live-page-business';
 import type { LiveRoomIdentity } from '../hosting/live-room-flow';
@@ -28,14 +29,14 @@ const HostedVoiceRoom = lazy(() =>
 interface HostedRoomProps {
   context: BusinessLiveContext;
   hosting: Hosting;
-  state: HostingState;
+  phase: HostingPhase;
   sync: LiveRoomHostSync;
 }
 
 /** The host's room, from the moment it is asked for, with all that belongs to it. */
-export function HostedRoom({ context, hosting, state, sync }: HostedRoomProps) {
+export function HostedRoom({ context, hosting, phase, sync }: HostedRoomProps) {
   const { accountId, leaving, exit } = context;
-  const { phase, mediaMode } = state;
+  const { mediaMode } = useStore(hosting.mode);
   const { t } = useTranslation('tencentLive');
   const { confirmed, warning } = useSyncExternalStore(sync.subscribe, sync.getSnapshot);
   const isPresented = useBusinessLivePresentation(({ presentation }) => presentation === 'expanded');

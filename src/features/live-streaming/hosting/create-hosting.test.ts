@@ -118,7 +118,7 @@ function openLive(world = hostingServer()) {
 
     async goLive() {
       await settle();
-      const { mediaMode } = hosting.store.getState();
+      const { mediaMode } = hosting.mode.getState();
       hosting.begin({ ...INPUT, mediaMode }, PRIVATE);
       await settle();
     },
@@ -251,11 +251,8 @@ test('asks only for the microphone when the host turns from the camera to their 
   expect(getPhase()).toEqual({ name: 'notPermitted', isModeFixed: false });
   await hosting.changeMode('voice');
   expect(context.requestPermissions).toHaveBeenLastCalledWith('voice');
-  expect(hosting.store.getState()).toMatchObject({
-    phase: { name: 'choosing' },
-    mediaMode: 'voice',
-    modeError: null,
-  });
+  expect(getPhase().name).toBe('choosing');
+  expect(hosting.mode.getState()).toEqual({ mediaMode: 'voice', isChanging: false, error: null });
   stop();
 });
 

@@ -1,16 +1,16 @@
 import type { LiveRoomMediaMode, LiveRoomOperationResponse } from '@orlavo/shared-types/live-streaming';
 import { createStore } from 'zustand/vanilla';
 import { isRoomAccessValid, type RoomAccess } from '@/features/party/public/room-access';
-import { appI18n, type TextKey } from '@/i18n';
+import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import {
   activateBusinessLive,
   bindBusinessLiveRoom,
   businessLiveExitFailed,
-  setBusinessLiveMediaMode,
 } from '../presentation/business-live.store';
 import type { BusinessLiveContext, BusinessLiveErrorKey } from '../stay/business-live-context';
 import { withLivePreparationTimeout } from '../stay/preparation-timeout';
+import { createModeChoice } from './create-mode-choice';
 import { findHostedRoom, type HostedRoomServer } from './find-hosted-room';
 import { type HostingPhase, identityOf, isOver, type WishedLive } from './hosting-phase';
 import type { LiveRoomHostSync } from './LiveRoomHostSync';
@@ -41,13 +41,6 @@ export interface HostingPorts {
   attend(room: LiveRoomIdentity, onEnded: (notice: HostNotice) => void): () => void;
 }
 
-export interface HostingState {
-  phase: HostingPhase;
-  mediaMode: LiveRoomMediaMode;
-  isChangingMode: boolean;
-  modeError: TextKey | null;
-}
-
 /** Stops a step whose answer nobody waits for any more. */
 const DROPPED = new Error('DROPPED');
 
@@ -64,19 +57,16 @@ function bindingOf({ binding, voiceConfig }: LiveRoomIdentity): LivePageBinding 
  */
 export function createHosting({ context, sync, server, rooms, attend }: HostingPorts) {
   const { coordinator, target, isCurrent } = context;
-  const store = createStore<HostingState>(() => ({
-    phase: { name: 'looking' },
-    mediaMode: target.mediaMode ?? 'video',
-    isChangingMode: false,
-    modeError: null,
-  }));
+  const store = createStore<{ phase: HostingPhase }>(() => ({ phase: { name: 'looking' } }));
+  const mode = createModeChoice({ context, getCapabilities: server.getCapabilities });
   const { getState, setState } = store;
   let stay = { ready: false, leaving: false };
   let attended: { sessionId: string; stop: () => void } | null = null;
 
   const isOpen = () => stay.ready && !stay.leaving;
   const isAt = (phase: HostingPhase) => getState().phase === phase;
-  const getRoom = () => rooms[getState().mediaMode];
+  const getMode = () => mode.store.getState().mediaMode;
+  const getRoom = () => rooms[getMode()];
 
   /** Gives back whether the live is still there. */
   function go(phase: HostingPhase) {
@@ -95,16 +85,6 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
 
   const fail = (error: BusinessLiveErrorKey, wish?: WishedLive) => go({ name: 'failed', error, wish });
 
-  async function canOpen(mode: LiveRoomMediaMode) {
-    const { canCreate, mediaModes } = await server.getCapabilities();
-    return canCreate && mediaModes.includes(mode);
-  }
-
-  function setMode(mediaMode: LiveRoomMediaMode) {
-    setBusinessLiveMediaMode(target.key, mediaMode);
-    setState({ mediaMode });
-  }
-
   async function look(wish?: WishedLive) {
     const isHere = go({ name: 'looking', wish });
     // Otherwise it begins when the stay is ready.
@@ -121,15 +101,16 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
 
       const operation = await findHostedRoom({ coordinator, target, server, step });
       const isOnAir = operation !== null && !isOver(operation);
-      const mode = isOnAir ? (operation.mediaMode ?? 'video') : getState().mediaMode;
+      const mediaMode = isOnAir ? (operation.mediaMode ?? 'video') : getMode();
       // Throws when this app can't show the room.
       if (operation) roomMediaMetadata(operation);
-      if (mode === 'voice' && !isOnAir && !(await step(canOpen(mode)))) throw new Error('VOICE_UNAVAILABLE');
-      setMode(mode);
-      const isPermitted = await context.requestPermissions(mode);
+      if (mediaMode === 'voice' && !isOnAir && !(await step(mode.isOffered(mediaMode))))
+        throw new Error('VOICE_UNAVAILABLE');
+      mode.set(mediaMode);
+      const isPermitted = await context.requestPermissions(mediaMode);
       if (!isHere()) return;
       if (!isPermitted) {
-        if (mode === 'voice') showErrorToast(appI18n.t('tencentVoice:permission'));
+        if (mediaMode === 'voice') showErrorToast(appI18n.t('tencentVoice:permission'));
         return void go({ name: 'notPermitted', isModeFixed: isOnAir });
       }
       if (!operation) return void (wish ? open(wish) : go({ name: 'choosing' }));
@@ -141,7 +122,7 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
       void enter(operation);
     } catch {
       if (!isHere()) return;
-      if (getState().mediaMode === 'voice') showErrorToast(appI18n.t('tencentLive:business.failed'));
+      if (getMode() === 'voice') showErrorToast(appI18n.t('tencentLive:business.failed'));
       fail('business.failed', wish);
     }
   }
@@ -224,6 +205,7 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
 
   return {
     store,
+    mode: mode.store,
 
     /** Gives back its own end. */
     start() {
@@ -247,35 +229,19 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
       void look('wish' in phase ? phase.wish : undefined);
     },
 
-    /** Gives up the camera's preview first, if there is one. */
-    async changeMode(mode: LiveRoomMediaMode, release?: () => Promise<void>) {
-      const { phase, mediaMode, isChangingMode } = getState();
+    async changeMode(mediaMode: LiveRoomMediaMode, release?: () => Promise<void>) {
+      const { phase } = getState();
       const isFree = phase.name === 'choosing' || (phase.name === 'notPermitted' && !phase.isModeFixed);
-      if (mode === mediaMode || isChangingMode || !isFree || !isOpen() || coordinator.getPending()) return;
-      const namespace = mode === 'voice' ? 'tencentVoice' : 'tencentLive';
-      const isHere = () => isAt(phase) && isCurrent();
-      const refuse = (modeError: TextKey) => isHere() && setState({ modeError });
-      setState({ isChangingMode: true, modeError: null });
-      try {
-        if (!(await canOpen(mode))) return void refuse(`${namespace}:unavailable`);
-        if (!isHere()) return;
-        if (!(await context.requestPermissions(mode))) return void refuse(`${namespace}:permission`);
-        if (isHere()) await release?.();
-        if (!isHere()) return;
-        setMode(mode);
-        go({ name: 'choosing' });
-      } catch {
-        refuse('tencentLive:unavailable');
-      } finally {
-        setState({ isChangingMode: false });
-      }
+      if (!isFree || coordinator.getPending()) return;
+      const isWanted = () => isAt(phase) && isOpen() && isCurrent();
+      if (await mode.change(mediaMode, isWanted, release)) go({ name: 'choosing' });
     },
 
     /** The host wants this live. Nothing happens unless it can be opened now. */
     begin(input: LiveStartInput, access: RoomAccess) {
-      const { phase, mediaMode, isChangingMode } = getState();
-      if (phase.name !== 'choosing' || isChangingMode || !isOpen() || !isCurrent()) return;
-      if (input.mediaMode !== mediaMode || !input.title.trim() || !isRoomAccessValid(access)) return;
+      const isFree = getState().phase.name === 'choosing' && !mode.store.getState().isChanging;
+      if (!isFree || !isOpen() || !isCurrent()) return;
+      if (input.mediaMode !== getMode() || !input.title.trim() || !isRoomAccessValid(access)) return;
       void open({ input, access });
     },
 
@@ -301,9 +267,9 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
 
     /** After a failure, or a refused permission. */
     retry() {
-      const { phase, isChangingMode } = getState();
+      const { phase } = getState();
       const isStuck = ['failed', 'notPermitted', 'shutOut'].includes(phase.name);
-      if (!isStuck || isChangingMode || !isOpen() || !isCurrent()) return;
+      if (!isStuck || mode.store.getState().isChanging || !isOpen() || !isCurrent()) return;
       void look(coordinator.getPending() && 'wish' in phase ? phase.wish : undefined);
     },
   };
