@@ -1,5 +1,6 @@
 import { useRootNavigationState } from 'expo-router';
-import { lazy, Suspense, useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { lazy, Suspense, useEffect, useMemo, useState } from 'react';
+import { useStore } from 'zustand';
 import { systemClock } from '@/core/clock';
 import { keepLoading } from '@/core/keep-loading';
 import { useLoginState } from '@/features/live-kit/public/state';
@@ -58,7 +59,7 @@ export function TencentBusinessSession({ target }: { target: BusinessLiveTarget 
   const isHost = target.kind === 'anchor';
   const [{ coordinator, stay }] = useState(() => openStay(target));
   useEffect(() => stay.start(), [stay]);
-  const { ready, leaving, error } = useSyncExternalStore(stay.subscribe, stay.getSnapshot);
+  const { ready, leaving, error } = useStore(stay.store);
 
   const { isCallRoomOpen, isCallOpen } = findCallRoutes(useRootNavigationState());
   useEffect(() => stay.noticeCalls({ isCallRoomOpen, isCallOpen }), [stay, isCallRoomOpen, isCallOpen]);

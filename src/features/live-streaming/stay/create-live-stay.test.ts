@@ -85,7 +85,7 @@ afterEach(() => {
 
 test('takes the microphone, and gives it back with the room', async () => {
   const { stay, outside, kit, goToParty } = await watch();
-  expect([stay.getSnapshot(), getBusinessLiveMediaRole()]).toEqual([
+  expect([stay.store.getState(), getBusinessLiveMediaRole()]).toEqual([
     { ready: true, leaving: false, error: null },
     'audience',
   ]);
@@ -119,7 +119,7 @@ test('a host whose room could not be ended tries only that again, and may go alt
   const { stay, outside, coordinator } = await enter('anchor');
   coordinator.end.mockRejectedValue(new Error('Offline'));
   await stay.exit(true);
-  expect(stay.getSnapshot()).toEqual({ ready: false, leaving: false, error: 'business.exitFailed' });
+  expect(stay.store.getState()).toEqual({ ready: false, leaving: false, error: 'business.exitFailed' });
   expect(lastToast()).toBe('Could not leave the live room. Please try again.');
   await stay.exit(true);
   expect([coordinator.end.mock.calls.length, outside.stop.mock.calls.length]).toEqual([2, 1]);
@@ -135,25 +135,25 @@ test.each([
   outside.getCapabilities.mockResolvedValueOnce(capabilities as never);
   leaveScreen = stay.start();
   await vi.advanceTimersByTimeAsync(0);
-  expect(stay.getSnapshot()).toMatchObject({ ready: false, error });
+  expect(stay.store.getState()).toMatchObject({ ready: false, error });
   stay.reconnect();
   await vi.advanceTimersByTimeAsync(0);
-  expect(stay.getSnapshot()).toMatchObject({ ready: true, error: null });
+  expect(stay.store.getState()).toMatchObject({ ready: true, error: null });
 });
 
 test('waits for a party room that is being joined', async () => {
   const { stay } = await enter('audience');
   joinParty('party');
-  expect([stay.getSnapshot().error, getBusinessLiveMediaRole()]).toEqual(['busy', null]);
+  expect([stay.store.getState().error, getBusinessLiveMediaRole()]).toEqual(['busy', null]);
   joinParty(null);
   await vi.advanceTimersByTimeAsync(0);
-  expect([stay.getSnapshot().ready, getBusinessLiveMediaRole()]).toEqual([true, 'preparing']);
+  expect([stay.store.getState().ready, getBusinessLiveMediaRole()]).toEqual([true, 'preparing']);
 });
 
 test('makes way for the room of a call, twice at most, and for its page only before the room is there', async () => {
   const { stay, key } = await enter('audience');
   stay.noticeCalls({ isCallRoomOpen: false, isCallOpen: true });
-  expect(stay.getSnapshot().error).toBe('busy');
+  expect(stay.store.getState().error).toBe('busy');
   stay.noticeCalls({ isCallRoomOpen: false, isCallOpen: false });
   await vi.advanceTimersByTimeAsync(0);
   activateBusinessLive(key);
@@ -162,7 +162,7 @@ test('makes way for the room of a call, twice at most, and for its page only bef
     expect(presented().exitRequest).toBe(exits);
     businessLiveExitFailed(key);
   }
-  expect(stay.getSnapshot()).toMatchObject({ ready: true, error: null });
+  expect(stay.store.getState()).toMatchObject({ ready: true, error: null });
 });
 
 test('renews an expired login once, and leaves when the SDK stays logged out', async () => {
@@ -193,5 +193,5 @@ test('leaves at once when another device has taken the login over, and takes it 
   expect([presented().session, outside.stop.mock.calls.length]).toEqual([null, 1]);
   leaveScreen();
   const next = await enter('audience', session);
-  expect(next.stay.getSnapshot()).toEqual({ ready: true, leaving: false, error: null });
+  expect(next.stay.store.getState()).toEqual({ ready: true, leaving: false, error: null });
 });

@@ -1,17 +1,15 @@
+import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
 import {
   clearActiveVoiceRoom,
   selectActiveRoom,
   useVoiceRoomRuntimeStore,
 } from '@/features/voice-live/public/runtime';
-import { appI18n, type TextKey } from '@/i18n';
+import { appI18n } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
-import type { LiveRoomCoordinator } from '../hosting/LiveRoomCoordinator';
 import {
   type BusinessLiveTarget,
-  businessLiveExitFailed,
-  clearBusinessLive,
   requestBusinessLiveExit,
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
@@ -23,15 +21,15 @@ import {
   isLiveInAnotherWindow,
 } from '../session/media-claim';
 import type { BusinessLiveErrorKey } from './business-live-context';
+import { createDeparture, type DeparturePorts } from './create-departure';
 import { withLivePreparationTimeout } from './preparation-timeout';
 import { createLoginWatch, type LoginEvent } from './watch-login';
 
 /** A failed exit is asked for once more. */
 const MOST_EXITS_FOR_CALL = 2;
 
-interface LiveStayPorts {
+interface LiveStayPorts extends DeparturePorts {
   clock: Clock;
-  coordinator: Pick<LiveRoomCoordinator, 'getPending' | 'end'>;
   session: Pick<
     LiveStreamingSessionCoordinator,
     | 'getSnapshot'
@@ -44,131 +42,127 @@ interface LiveStayPorts {
     | 'releaseRoom'
   >;
   subscribeLoginEvents(listener: (event: LoginEvent) => void): () => void;
-  /** The room that the SDK is in. */
-  getKitRoom(): string | null;
-  /** Resolves when a room that was drawn before is gone from the screen. */
-  viewsGone(): Promise<void>;
-  goToParty(): void;
 }
 
-interface LiveStaySnapshot {
+interface LiveStayState {
   ready: boolean;
   leaving: boolean;
   error: BusinessLiveErrorKey | null;
 }
 
-const sayWhy = (key: TextKey) => showErrorToast(appI18n.t(key));
+type StayPhase =
+  | 'over'
+  /** A party room or a call has the microphone. */
+  | 'standing aside'
+  /** Until the microphone is free and the last room is gone from the screen. */
+  | 'waiting'
+  /** Another window is in a live room. Entering here would throw the user out of that one. */
+  | 'elsewhere'
+  | 'connecting'
+  | 'connected'
+  | 'unconnected';
 
 /**
  * One stay in a presented live room, from taking the microphone to giving it back. It steps aside for party rooms
  * and calls, and ends when the login is lost.
  */
 export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: LiveStayPorts) {
-  const { clock, session, coordinator } = ports;
+  const { clock, session } = ports;
   const getPresentation = useBusinessLivePresentation.getState;
 
-  let snapshot: LiveStaySnapshot = { ready: false, leaving: false, error: null };
-  const listeners = new Set<() => void>();
-
-  let isStopped = true;
+  const store = createStore<LiveStayState>(() => ({ ready: false, leaving: false, error: null }));
+  /** Another object with each step, by which whoever comes late finds out. */
+  let at: { phase: StayPhase } = { phase: 'over' };
   let claim: { owner: BusinessLiveMediaOwner; release(): void } | null = null;
-  /** Replaced when the stay steps aside. */
-  let preparation: object | null = null;
-  let isPrepared = false;
-  let hasConnectFailed = false;
-  /** Entering here would throw the user out of the room there. */
-  let isLiveElsewhere = false;
-  let exitError: 'business.exitFailed' | 'cleanup' | null = null;
-
-  let leaving: Promise<void> | null = null;
-  let isReleaseWanted = false;
-  let isDisconnected = false;
-  let isLost = false;
-
   let calls = { isCallRoomOpen: false, isCallOpen: false };
   let exitsForCall = 0;
-  let isBusy = false;
 
+  const isOver = () => at.phase === 'over';
   const isOwnAccount = () => getUserId() === accountId;
-  const isPresented = () => !isStopped && getPresentation().session?.key === key;
   const isHost = () => getPresentation().session?.kind === 'anchor';
-  const isCurrent = () => !isStopped && !isLost && !leaving && claim !== null && isOwnAccount();
-  const ownsMedia = () => isPrepared && getPresentation().phase !== 'preparing';
-  const isLoggedIn = () => {
-    const { status, accountId: owner } = session.getSnapshot();
-    return status === 'ready' && owner === accountId;
-  };
+  const isPrepared = () => at.phase === 'connecting' || at.phase === 'connected';
+  const ownsMedia = () => isPrepared() && getPresentation().phase !== 'preparing';
+
+  const departure = createDeparture({
+    ...ports,
+    key,
+    isHost,
+    isPresented: () => !isOver() && getPresentation().session?.key === key,
+  });
+  const { exit, syncEnd, isLeaving, isLost } = departure;
+  const isCurrent = () => !isOver() && !isLost() && !isLeaving() && claim !== null && isOwnAccount();
 
   function findError(): BusinessLiveErrorKey | null {
+    const exiting = departure.store.getState().phase;
+    if (exiting.name !== 'staying' && exiting.remains) return exiting.remains;
+    if (at.phase === 'standing aside' || at.phase === 'elsewhere') return 'busy';
     const { errorCode, accountId: owner } = session.getSnapshot();
-    if (exitError) return exitError;
-    if (isBusy || isLiveElsewhere) return 'busy';
     if (errorCode && owner === accountId) {
       if (errorCode === 'CLEANUP_FAILED') return 'cleanup';
       return errorCode === 'DESKTOP_ACTIVE' ? 'desktopActive' : 'unavailable';
     }
-    return hasConnectFailed ? 'unavailable' : null;
+    return at.phase === 'unconnected' ? 'unavailable' : null;
   }
 
   function update() {
+    if (isOver()) return;
     const error = findError();
-    const next = { ready: isPrepared && !error && isLoggedIn(), leaving: leaving !== null, error };
-    const fields = Object.keys(next) as (keyof LiveStaySnapshot)[];
-    if (fields.some((field) => next[field] !== snapshot[field])) {
-      snapshot = next;
-      for (const listener of listeners) listener();
-    }
+    const { status, accountId: owner } = session.getSnapshot();
+    const isLoggedIn = status === 'ready' && owner === accountId;
+    const next = { ready: isPrepared() && !error && isLoggedIn, leaving: isLeaving(), error };
+    const shown = store.getState();
+    const fields = Object.keys(next) as (keyof LiveStayState)[];
+    if (fields.some((field) => next[field] !== shown[field])) store.setState(next);
     login.check();
   }
 
-  async function prepare() {
-    const run = {};
-    preparation = run;
-    hasConnectFailed = false;
+  /** Gives back whether the stay is still there. */
+  function go(phase: StayPhase) {
+    const own = { phase };
+    at = own;
     update();
-    const isValid = () => preparation === run && !leaving && isOwnAccount();
+    return () => at === own;
+  }
+
+  async function prepare() {
+    let isHere = go('waiting');
     try {
       await ports.viewsGone();
-      isLiveElsewhere = !claim && (await isLiveInAnotherWindow());
-      if (!isValid()) return;
-      if (isLiveElsewhere) {
-        preparation = null;
-        return update();
-      }
+      const isElsewhere = !claim && (await isLiveInAnotherWindow());
+      if (!isHere()) return;
+      if (isLeaving() || !isOwnAccount()) return void go('unconnected');
+      if (isElsewhere) return void go('elsewhere');
       if (!claim) {
         // A party room that has closed would otherwise come back when its host opens it again.
         if (selectActiveRoom(useVoiceRoomRuntimeStore.getState())) clearActiveVoiceRoom();
         const owner: BusinessLiveMediaOwner = { accountId, role: 'preparing' };
         claim = { owner, release: claimBusinessLiveMedia(owner) };
       }
-      isPrepared = true;
+      isHere = go('connecting');
       // Another device has taken the login over. Whoever enters a room here wants it back.
       if (session.isRevoked(accountId)) await session.disconnect('AUTH_REQUIRED');
       await withLivePreparationTimeout(session.connect(accountId));
+      if (isHere()) go('connected');
     } catch {
-      if (isValid()) {
-        isPrepared = false;
-        hasConnectFailed = true;
-      }
+      if (isHere()) go('unconnected');
     }
-    if (preparation === run) preparation = null;
-    if (!isStopped) update();
   }
 
-  function stepAside() {
-    preparation = null;
-    isPrepared = false;
+  function giveBack() {
     claim?.release();
     claim = null;
   }
 
   /** A party room and a call have the microphone before a live room that is only being entered. */
   function watchOthers() {
-    if (isStopped) return;
-    const wasBusy = isBusy;
-    isBusy = isInPartyRoom() || (calls.isCallOpen && !ownsMedia());
-    if (isBusy && !wasBusy) stepAside();
-    if (!isBusy && wasBusy) void prepare();
+    if (isOver()) return;
+    const isBusy = isInPartyRoom() || (calls.isCallOpen && !ownsMedia());
+    const isAside = at.phase === 'standing aside';
+    if (isBusy && !isAside) {
+      go('standing aside');
+      giveBack();
+    }
+    if (!isBusy && isAside) void prepare();
 
     if (!calls.isCallRoomOpen || isHost() || !ownsMedia()) exitsForCall = 0;
     else if (getPresentation().phase === 'active' && exitsForCall < MOST_EXITS_FOR_CALL) {
@@ -178,101 +172,39 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
     update();
   }
 
-  function lose() {
-    if (isLost || isStopped) return;
-    isLost = true;
-    sayWhy('tencentLive:unavailable');
-    void exit();
-  }
-
   const login = createLoginWatch({
     accountId,
     clock,
     session,
     isCurrent,
-    isInUse: () => snapshot.ready,
-    onLost: lose,
+    isInUse: () => store.getState().ready,
+    onLost() {
+      if (isLost() || isOver()) return;
+      showErrorToast(appI18n.t('tencentLive:unavailable'));
+      departure.lose();
+    },
   });
 
-  async function syncEnd() {
-    if (coordinator.getPending()) await coordinator.end();
-  }
-
-  /** Answers what couldn't be given back. */
-  async function letGo(): Promise<typeof exitError> {
-    const isStillInRoom = !isDisconnected && ports.getKitRoom() !== null;
-    if (!isLost && !isReleaseWanted && !isStillInRoom) {
-      if (!isHost()) return null;
-      // The SDK has left the room, and may still hold the devices.
-      const isFree = await session.releaseRoom('').then(
-        () => true,
-        () => false,
-      );
-      return isFree ? null : 'cleanup';
-    }
-    const [disconnection, end] = await Promise.allSettled([
-      isDisconnected ? undefined : session.disconnect(isLost ? 'SESSION_EXPIRED' : undefined),
-      isHost() ? syncEnd() : undefined,
-    ]);
-    isDisconnected ||= disconnection.status === 'fulfilled';
-    if (disconnection.status === 'rejected') return 'cleanup';
-    return end.status === 'rejected' ? 'business.exitFailed' : null;
-  }
-
-  async function leave() {
-    await ports.viewsGone();
-    if (!isPresented()) return;
-    const failure = await letGo();
-    if (!isPresented()) return;
-    // Nobody is kept here by a server that can't be reached: it ends a silent room itself, and the next one begins
-    // with ending this.
-    const isLeftToServer = failure === 'business.exitFailed' && exitError === failure;
-    exitError = isLeftToServer ? null : failure;
-    if (exitError) {
-      isReleaseWanted = true;
-      sayWhy(`tencentLive:${exitError === 'cleanup' ? 'business.cleanupFailed' : exitError}`);
-      businessLiveExitFailed(key);
-      return;
-    }
-    if (getPresentation().presentation === 'expanded') ports.goToParty();
-    clearBusinessLive(key);
-  }
-
-  function exit(release = false): Promise<void> {
-    if (leaving) return leaving;
-    isReleaseWanted ||= release;
-    leaving = leave().finally(() => {
-      leaving = null;
-      if (!isStopped) update();
-    });
-    update();
-    return leaving;
-  }
-
   return {
-    getSnapshot: () => snapshot,
-
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    store,
 
     /** Gives back its own end. */
     start() {
-      isStopped = false;
+      at = { phase: 'waiting' };
       const stops = [
         session.subscribe(update),
+        departure.store.subscribe(update),
         useBusinessLivePresentation.subscribe(watchOthers),
         useVoiceRoomRuntimeStore.subscribe(watchOthers),
         ports.subscribeLoginEvents(login.onEvent),
       ];
       watchOthers();
-      if (!isBusy) void prepare();
+      if (at.phase === 'waiting') void prepare();
       return () => {
-        isStopped = true;
+        at = { phase: 'over' };
         login.stop();
         for (const stop of stops) stop();
-        stepAside();
+        giveBack();
       };
     },
 
@@ -290,13 +222,14 @@ export function createLiveStay({ accountId, key }: BusinessLiveTarget, ports: Li
     syncEnd,
 
     terminateRoom() {
-      if (isReleaseWanted || !isCurrent()) return;
-      sayWhy('tencentLive:business.ended');
+      if (departure.isReleaseWanted() || !isCurrent()) return;
+      showErrorToast(appI18n.t('tencentLive:business.ended'));
       void exit(true);
     },
 
     reconnect() {
-      if (!preparation && !isBusy && !leaving && !isLost && isOwnAccount()) void prepare();
+      const isSettled = ['elsewhere', 'connected', 'unconnected'].includes(at.phase);
+      if (isSettled && !isLeaving() && !isLost() && isOwnAccount()) void prepare();
     },
 
     setRole(role: BusinessLiveMediaOwner['role']) {
