@@ -1,5 +1,5 @@
 import { shows } from '@orlavo/android';
-import { HostRoom } from '@/features/live-streaming/host/HostRoom';
+import { HostRoom } from '@/features/live-streaming/hosting/page/HostRoom';
 
 const ignore = () => {};
 

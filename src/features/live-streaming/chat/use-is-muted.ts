@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { type BarrageMessage, useBarrageValue } from '@/features/live-kit/public/barrage';
 import type { LiveRoomModerationControl } from '@/features/live-kit/public/moderation';
-import { decodeLatestLiveRoomModeration } from '../host-controls/moderation-message';
+import { decodeLatestLiveRoomModeration } from '../hosting/controls/moderation-message';
 import { createArrivals } from './create-arrivals';
 
 /** Remembers the host's last word. */

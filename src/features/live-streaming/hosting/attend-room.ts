@@ -1,10 +1,10 @@
 import { systemClock } from '@/core/clock';
 import { watchLiveEnd } from '../room/watch-live-end';
-import type { LiveRoomHostSync } from './LiveRoomHostSync';
-import type { LiveRoomIdentity } from './live-room-flow';
 import type { HostNotice } from './sdk/hosted-room';
-import { watchRoomConnection } from './watch-connection';
-import { watchForeground } from './watch-foreground';
+import { watchRoomConnection } from './sdk/watch-connection';
+import { watchForeground } from './sdk/watch-foreground';
+import type { LiveRoomHostSync } from './server/LiveRoomHostSync';
+import type { LiveRoomIdentity } from './server/live-room-flow';
 
 const SYNC_EVERY_MS = 15_000;
 

@@ -8,9 +8,9 @@ import { signInAs, wipeDevice } from '@/store/testing/device';
 import { HOST, hostingServer } from '../testing/hosting';
 import { attendRoom } from './attend-room';
 import { createHosting, type HostingPorts } from './create-hosting';
-import { LiveRoomHostSync } from './LiveRoomHostSync';
 import { createCameraRoom } from './sdk/camera-room';
 import { createVoiceRoom } from './sdk/voice-room';
+import { LiveRoomHostSync } from './server/LiveRoomHostSync';
 
 vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
 

@@ -11,12 +11,12 @@ import {
 import type { BusinessLiveContext, BusinessLiveErrorKey } from '../stay/business-live-context';
 import { withLivePreparationTimeout } from '../stay/preparation-timeout';
 import { createModeChoice } from './create-mode-choice';
-import { findHostedRoom, type HostedRoomServer } from './find-hosted-room';
 import { type HostingPhase, identityOf, isOver, type WishedLive } from './hosting-phase';
-import type { LiveRoomHostSync } from './LiveRoomHostSync';
 import type { LiveEntryKind, LivePageBinding, LiveStartInput } from './live-page-business';
-import { type LiveRoomIdentity, roomMediaMetadata } from './live-room-flow';
 import { type HostedRooms, type HostNotice, LiveStartFailure } from './sdk/hosted-room';
+import { findHostedRoom, type HostedRoomServer } from './server/find-hosted-room';
+import type { LiveRoomHostSync } from './server/LiveRoomHostSync';
+import { type LiveRoomIdentity, roomMediaMetadata } from './server/live-room-flow';
 
 const CAPACITY_REACHED = 100013;
 

@@ -72,4 +72,3 @@ export function createModeChoice({ context, getCapabilities }: ModeChoicePorts) 
     },
   };
 }
-

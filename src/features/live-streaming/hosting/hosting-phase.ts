@@ -2,7 +2,7 @@ import type { LiveRoomOperationResponse } from '@orlavo/shared-types/live-stream
 import type { RoomAccess } from '@/features/party/public/room-access';
 import type { BusinessLiveErrorKey } from '../stay/business-live-context';
 import type { LiveEntryKind, LiveStartInput } from './live-page-business';
-import type { LiveRoomIdentity } from './live-room-flow';
+import type { LiveRoomIdentity } from './server/live-room-flow';
 
 /** The live that a host has asked for. */
 export interface WishedLive {

@@ -12,9 +12,9 @@ import {
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { attendRoom } from './attend-room';
 import { createHosting } from './create-hosting';
-import { LiveRoomHostSync } from './LiveRoomHostSync';
 import { createCameraRoom } from './sdk/camera-room';
 import { createVoiceRoom } from './sdk/voice-room';
+import { LiveRoomHostSync } from './server/LiveRoomHostSync';
 
 export function openHosting(context: BusinessLiveContext) {
   const { accountId, coordinator, isCurrent } = context;

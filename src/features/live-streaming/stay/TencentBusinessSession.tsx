@@ -6,7 +6,7 @@ import { keepLoading } from '@/core/keep-loading';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { setKitLanguage } from '@/i18n/live-kit';
 import { useLocaleStore } from '@/store/locale.store';
-import { createLiveRoomCoordinator } from '../hosting/create-live-room-coordinator';
+import { createLiveRoomCoordinator } from '../hosting/server/create-live-room-coordinator';
 import { TencentLiveDisplayNames, TencentSelfProfileSync } from '../people/TencentLiveDisplayNames';
 import { type BusinessLiveTarget, minimizeBusinessLive } from '../presentation/business-live.store';
 import { goToParty } from '../presentation/live-routes';
@@ -23,7 +23,7 @@ import { useRoomRecords } from './use-room-records';
 
 const HostContent = lazy(async () => {
   const [{ BusinessAnchorContent }, { TencentBeautyProvider }] = await keepLoading(() =>
-    Promise.all([import('../host/BusinessAnchorContent'), import('../beauty/TencentBeautyProvider')]),
+    Promise.all([import('../hosting/page/BusinessAnchorContent'), import('../beauty/TencentBeautyProvider')]),
   );
   return {
     default: (props: { context: BusinessLiveContext }) => (

@@ -1,5 +1,5 @@
 import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
-import type { LiveRoomCoordinator } from '../hosting/LiveRoomCoordinator';
+import type { LiveRoomCoordinator } from '../hosting/server/LiveRoomCoordinator';
 import type { BusinessLiveTarget } from '../presentation/business-live.store';
 import type { BusinessLiveMediaOwner } from '../session/media-claim';
 

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import type { LiveRoomCoordinator } from '../hosting/LiveRoomCoordinator';
+import type { LiveRoomCoordinator } from '../hosting/server/LiveRoomCoordinator';
 import {
   businessLiveExitFailed,
   clearBusinessLive,

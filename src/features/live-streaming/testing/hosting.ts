@@ -1,12 +1,12 @@
 import type { LiveRoomOperationResponse, LiveRoomStatus } from '@orlavo/shared-types/live-streaming';
 import { vi } from 'vitest';
 import { getUserId } from '@/store/auth.store';
-import { LiveRoomCoordinator, type LiveRoomCoordinatorDeps } from '../hosting/LiveRoomCoordinator';
+import { LiveRoomCoordinator, type LiveRoomCoordinatorDeps } from '../hosting/server/LiveRoomCoordinator';
 import {
   clearPendingLiveRoom,
   readPendingLiveRoom,
   writePendingLiveRoom,
-} from '../hosting/pending-live-room';
+} from '../hosting/server/pending-live-room';
 
 export const HOST = 'a'.repeat(32);
 

@@ -7,7 +7,7 @@ import { createStore } from 'zustand/vanilla';
 import type { RoomPasswordStatus } from '@/features/voice-live/public/room-password';
 import type { TextKey } from '@/i18n';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
-import { roomMediaMetadata } from '../hosting/live-room-flow';
+import { roomMediaMetadata } from '../hosting/server/live-room-flow';
 import {
   isLiveRoomOver,
   liveRoomBusinessErrorCode,

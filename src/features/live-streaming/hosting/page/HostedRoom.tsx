@@ -1,27 +1,27 @@
 import { lazy, Suspense, useMemo, useSyncExternalStore } from 'react';
 import { useStore } from 'zustand';
 import { keepLoading } from '@/core/keep-loading';
-import { useTranslation } from '@/i18n';
-import { ConnectionNotice } from '../frame/ConnectionNotice';
-import type { Hosting } from '../hosting/create-hosting';
-import { type HostingPhase, identityOf } from '../hosting/hosting-phase';
-import type { LiveRoomHostSync } from '../hosting/LiveRoomHostSync';
-import type { LivePageBusiness } from '../hosting/live-page-business';
-import type { LiveRoomIdentity } from '../hosting/live-room-flow';
-import { createPageBattle } from '../hosting/page-battle';
-import { createAudienceRemoval, createCoHostCandidates } from '../hosting/room-management';
-import { LiveInformationPanels } from '../people/LiveInformationPanels';
-import { useLiveInformationPanels } from '../people/use-live-information-panels';
-import { useBusinessLivePresentation } from '../presentation/business-live.store';
-import { LiveRoomRankingProvider } from '../rankings/ranking-feed';
-import { useBusinessLiveShare } from '../share/use-live-share';
-import { BusinessPending } from '../stay/BusinessPending';
-import type { BusinessLiveContext } from '../stay/business-live-context';
+import { useTranslation } from '@/i18n/index';
+import { ConnectionNotice } from '../../frame/ConnectionNotice';
+import { LiveInformationPanels } from '../../people/LiveInformationPanels';
+import { useLiveInformationPanels } from '../../people/use-live-information-panels';
+import { useBusinessLivePresentation } from '../../presentation/business-live.store';
+import { LiveRoomRankingProvider } from '../../rankings/ranking-feed';
+import { useBusinessLiveShare } from '../../share/use-live-share';
+import { BusinessPending } from '../../stay/BusinessPending';
+import type { BusinessLiveContext } from '../../stay/business-live-context';
+import type { Hosting } from '../create-hosting';
+import { type HostingPhase, identityOf } from '../hosting-phase';
+import type { LivePageBusiness } from '../live-page-business';
+import type { LiveRoomHostSync } from '../server/LiveRoomHostSync';
+import type { LiveRoomIdentity } from '../server/live-room-flow';
+import { createPageBattle } from '../server/page-battle';
+import { createAudienceRemoval, createCoHostCandidates } from '../server/room-management';
 import { AnchorPage } from './AnchorPage';
 import { HostSurroundings } from './HostSurroundings';
 
 const HostedVoiceRoom = lazy(() =>
-  keepLoading(() => import('../voice-room/HostedVoiceRoom')).then((part) => ({
+  keepLoading(() => import('../../voice-room/HostedVoiceRoom')).then((part) => ({
     default: part.HostedVoiceRoom,
   })),
 );

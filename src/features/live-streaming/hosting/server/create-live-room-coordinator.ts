@@ -1,14 +1,14 @@
 import type { LiveRoomSnapshot } from '@orlavo/shared-types/live-streaming';
 import { queryClient } from '@/core/query-client';
-import { newUuid } from '@/platform/ids';
+import { newUuid } from '@/platform/ids/index';
 import { getUserId } from '@/store/auth.store';
 import {
   confirmLiveRoomStart,
   createLiveRoomStartIntent,
   endLiveRoom,
   getLiveRoomOperation,
-} from '../rooms/live-room.service';
-import { LIVE_ROOM_DISCOVERY_KEY, liveRoomKey, liveRoomOperationKey } from '../rooms/query-keys';
+} from '../../rooms/live-room.service';
+import { LIVE_ROOM_DISCOVERY_KEY, liveRoomKey, liveRoomOperationKey } from '../../rooms/query-keys';
 import { LiveRoomCoordinator } from './LiveRoomCoordinator';
 import { clearPendingLiveRoom, readPendingLiveRoom, writePendingLiveRoom } from './pending-live-room';
 

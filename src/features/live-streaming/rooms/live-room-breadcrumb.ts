@@ -1,4 +1,4 @@
-import { crashReporter } from '@/platform/crash-reporter';
+import { crashReporter } from '@/platform/crash-reporter/index';
 
 /** Goes along with the next crash report. */
 export const recordLiveRoomBreadcrumb = (

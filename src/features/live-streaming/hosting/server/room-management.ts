@@ -1,8 +1,8 @@
 import { queryClient } from '@/core/query-client';
-import { newUuid } from '@/platform/ids';
-import { getLiveCoHostCandidates } from '../rooms/live-pk.service';
-import { requestLiveRoomMemberRemoval } from '../rooms/live-room.service';
-import type { LivePageBusiness } from './live-page-business';
+import { newUuid } from '@/platform/ids/index';
+import { getLiveCoHostCandidates } from '../../rooms/live-pk.service';
+import { requestLiveRoomMemberRemoval } from '../../rooms/live-room.service';
+import type { LivePageBusiness } from '../live-page-business';
 import { failFlow, type LiveRoomIdentity } from './live-room-flow';
 
 type Room = Pick<LiveRoomIdentity, 'roomId' | 'sessionId'>;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDeviceState } from '@/features/live-kit/public/devices';
-import { subscribeAppActivity } from '@/platform/app-state';
+import { subscribeAppActivity } from '@/platform/app-state/index';
 
 /** Nobody is filmed while the app is out of sight. A camera that was on comes back with the app. */
 export function useCameraPause(isLiving: boolean): void {

@@ -1,7 +1,7 @@
 import { AudienceActionPanel } from '@/features/live-kit/public/audience-panels';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import type { LivePageBusiness } from '../hosting/live-page-business';
-import type { ManageActions } from '../people/use-live-information-panels';
+import type { ManageActions } from '../../people/use-live-information-panels';
+import type { LivePageBusiness } from '../live-page-business';
 import { useViewerModeration } from './use-viewer-moderation';
 
 export interface ManagedViewer {

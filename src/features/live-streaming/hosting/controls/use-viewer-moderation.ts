@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { sendCustomMessage } from '@/features/live-kit/public/barrage';
 import { LIVE_ROOM_MODERATION_BUSINESS_ID } from '@/features/live-kit/public/moderation';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { useHostsWord } from '../chat/use-is-muted';
+import { useHostsWord } from '../../chat/use-is-muted';
 import { encodeLiveRoomModeration } from './moderation-message';
 
 /** Whether a viewer may write. What this host has said since they opened the room counts before what the chat remembers. */

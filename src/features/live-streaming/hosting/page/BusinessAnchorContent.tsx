@@ -4,15 +4,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { PUBLIC_ACCESS } from '@/features/party/public/room-access';
-import { useTranslation } from '@/i18n';
-import { LiveCreatePage, type LiveDraft } from '../create/LiveCreatePage';
-import { LiveCreationModeTabs } from '../create/LiveCreationModeTabs';
-import type { Hosting } from '../hosting/create-hosting';
-import { openHosting } from '../hosting/open-hosting';
-import { pickLiveCover } from '../hosting/pick-cover';
-import { BusinessLiveSurface } from '../presentation/BusinessLiveSurface';
-import { BusinessPending } from '../stay/BusinessPending';
-import type { BusinessLiveContext } from '../stay/business-live-context';
+import { useTranslation } from '@/i18n/index';
+import { LiveCreatePage, type LiveDraft } from '../../create/LiveCreatePage';
+import { LiveCreationModeTabs } from '../../create/LiveCreationModeTabs';
+import { pickLiveCover } from '../../create/pick-cover';
+import { BusinessLiveSurface } from '../../presentation/BusinessLiveSurface';
+import { BusinessPending } from '../../stay/BusinessPending';
+import type { BusinessLiveContext } from '../../stay/business-live-context';
+import type { Hosting } from '../create-hosting';
+import { openHosting } from '../open-hosting';
 import { HostedRoom } from './HostedRoom';
 
 /** The kinds of room that have a host's page. */

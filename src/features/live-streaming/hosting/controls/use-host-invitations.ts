@@ -4,7 +4,7 @@ import { useCoHostState } from '@/features/live-kit/public/co-hosts';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { type KitTextKey, kitI18n } from '@/i18n/live-kit';
+import { type KitTextKey, kitI18n } from '@/i18n/live-kit/index';
 import { createHostInvitations, type InvitingHost, readHostEvent } from './create-host-invitations';
 
 interface HostInvitationOptions {

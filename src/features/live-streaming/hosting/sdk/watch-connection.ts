@@ -1,6 +1,6 @@
 import { subscribeLiveMediaObservation } from '@/features/live-kit/public/media-observation';
-import { newUuid } from '@/platform/ids';
-import type { LiveRoomIdentity } from './live-room-flow';
+import { newUuid } from '@/platform/ids/index';
+import type { LiveRoomIdentity } from '../server/live-room-flow';
 import { watchForeground } from './watch-foreground';
 
 /** Tells when the SDK loses the host's connection to the room, and when it has it back. Gives back its own end. */

@@ -1,4 +1,4 @@
-import { subscribeAppActivity } from '@/platform/app-state';
+import { subscribeAppActivity } from '@/platform/app-state/index';
 
 /** Calls back whenever the app comes to the front. Gives back its own end. */
 export const watchForeground = (onFront: () => void): (() => void) =>

@@ -1,5 +1,5 @@
 import type { LivePkSnapshot } from '@orlavo/shared-types/live-streaming';
-import { newUuid } from '@/platform/ids';
+import { newUuid } from '@/platform/ids/index';
 import {
   createLivePkIntent,
   dispatchLivePk,
@@ -7,8 +7,8 @@ import {
   getCurrentLivePk,
   getLivePkCandidates,
   observeLivePk,
-} from '../rooms/live-pk.service';
-import type { LivePageBattle } from './live-page-business';
+} from '../../rooms/live-pk.service';
+import type { LivePageBattle } from '../live-page-business';
 
 const OVER: LivePkSnapshot['status'][] = [
   'settling',

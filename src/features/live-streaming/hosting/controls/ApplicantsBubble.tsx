@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar } from '@/features/live-kit/public/avatar';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useKitTranslation } from '@/i18n/live-kit/index';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCoHostState } from '@/features/live-kit/public/co-hosts';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { type StaticImageName, StaticImages } from '@/features/live-kit/public/static-images';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useKitTranslation } from '@/i18n/live-kit/index';
 import { Picture } from '@/platform/picture';
 import { PALETTE } from '@/ui/colors';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';

@@ -5,9 +5,9 @@ import type {
 import type { Clock } from '@/core/clock';
 import { getErrorCode } from '@/core/failure';
 import { isRecord } from '@/core/is-record';
+import { recordLiveRoomBreadcrumb } from '../../rooms/live-room-breadcrumb';
+import type { LiveEntryKind } from '../live-page-business';
 import type { LiveRoomCoordinator } from './LiveRoomCoordinator';
-import type { LiveEntryKind } from './live-page-business';
-import { recordLiveRoomBreadcrumb } from './live-room-breadcrumb';
 import { failFlow, type LiveRoomIdentity } from './live-room-flow';
 
 const HEARTBEAT_DEADLINE_MS = 10_000;

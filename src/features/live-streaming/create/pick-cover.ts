@@ -1,5 +1,5 @@
 import { getErrorCode } from '@/core/failure';
-import { pickImageFromLibrary, uploadLocalAsset } from '@/services/uploads';
+import { pickImageFromLibrary, uploadLocalAsset } from '@/services/uploads/index';
 
 /** Null when no picture was chosen, or nobody waits for it any more. */
 export async function pickLiveCover(isCurrent: () => boolean): Promise<string | null> {

@@ -1,5 +1,5 @@
 import type { Clock } from '@/core/clock';
-import { readEvent } from '../viewer/read-event';
+import { readEvent } from '../../viewer/read-event';
 
 const VALID_MS = 30_000;
 /** Panels that make way for the dialog are gone by then. */

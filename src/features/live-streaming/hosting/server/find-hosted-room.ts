@@ -4,7 +4,7 @@ import type {
   LiveRoomOperationResponse,
   LiveRoomSnapshot,
 } from '@orlavo/shared-types/live-streaming';
-import type { BusinessLiveContext } from '../stay/business-live-context';
+import type { BusinessLiveContext } from '../../stay/business-live-context';
 
 export interface HostedRoomServer {
   admit(roomId: string, sessionId: string): Promise<LiveRoomAdmissionResponse>;
