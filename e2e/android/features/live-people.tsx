@@ -18,7 +18,7 @@ import {
 import {
   confirmLiveRoomStart,
   createLiveRoomStartIntent,
-} from '@/features/live-streaming/rooms/live-room.service';
+} from '@/features/live-streaming/server/live-room.service';
 import { Pressable } from '@/ui/Pressable';
 import { MEI } from '../../../sandbox/people/friends';
 import { MALI, SU } from '../../../sandbox/people/masters';

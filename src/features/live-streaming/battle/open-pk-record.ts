@@ -1,8 +1,8 @@
 import type { LivePkSnapshot } from '@orlavo/shared-types/live-streaming';
 import { queryOptions } from '@tanstack/react-query';
 import { queryClient } from '@/core/query-client';
-import { getCurrentLivePk, observeLivePk } from '../rooms/live-pk.service';
-import { livePkKey } from '../rooms/query-keys';
+import { getCurrentLivePk, observeLivePk } from '../server/live-pk.service';
+import { livePkKey } from '../server/query-keys';
 import { createSnapshotOrder } from './create-snapshot-order';
 
 interface LiveSession {

@@ -6,7 +6,7 @@ import type { BattleContributor } from '@/features/live-kit/public/battle';
 import { useBattleState } from '@/features/live-kit/public/co-hosts';
 import { useGiftState } from '@/features/live-kit/public/gifts';
 import { useLoginState } from '@/features/live-kit/public/state';
-import { getLivePkContributions } from '../rooms/live-pk.service';
+import { getLivePkContributions } from '../server/live-pk.service';
 import { createGiftRefresh } from './create-gift-refresh';
 
 const REFRESH_MS = 2000;

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n';
 import { translateText } from '@/services/translation';
 import { useLocaleStore } from '@/store/locale.store';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
-import { getLiveRoomCaptions } from '../rooms/live-room.service';
+import { getLiveRoomCaptions } from '../server/live-room.service';
 import { CaptionCard } from './CaptionCard';
 import { isSameSpeech } from './protocol/languages';
 import { useCaptionNotice } from './SpokenCaptions';

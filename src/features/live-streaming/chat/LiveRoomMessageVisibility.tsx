@@ -10,7 +10,7 @@ import {
 } from '@/features/live-kit/public/barrage';
 import { useIsOffline } from '@/platform/network-state';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
-import { readLiveRoomMessageVisibility } from '../rooms/live-room.service';
+import { readLiveRoomMessageVisibility } from '../server/live-room.service';
 import { createMessageCheck } from './create-message-check';
 
 interface LiveRoomMessageVisibilityProps {

@@ -4,7 +4,7 @@ import {
   liveRoomDiscoveryQuerySchema,
   liveRoomDiscoveryResponseSchema,
 } from '@orlavo/shared-types/live-streaming';
-import { getFromLive } from '../rooms/live-request';
+import { getFromLive } from '../server/live-request';
 
 export const getLiveRoomBusinessCapabilities = async () =>
   getFromLive('/live-streaming/business-capabilities', liveRoomBusinessCapabilitiesResponseSchema);

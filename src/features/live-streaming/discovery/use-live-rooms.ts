@@ -7,7 +7,7 @@ import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-q
 import { queryClient } from '@/core/query-client';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { usePolling } from '@/ui/use-polling';
-import { LIVE_ROOM_DISCOVERY_KEY, liveRoomCapabilitiesKey } from '../rooms/query-keys';
+import { LIVE_ROOM_DISCOVERY_KEY, liveRoomCapabilitiesKey } from '../server/query-keys';
 import { discoverLiveRooms, getLiveRoomBusinessCapabilities } from './discovery.service';
 
 const PAGE_SIZE = 20;

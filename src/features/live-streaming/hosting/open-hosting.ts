@@ -8,7 +8,7 @@ import {
   heartbeatLiveRoom,
   requestLiveRoomAdmission,
   sendLiveRoomStatisticsEvent,
-} from '../rooms/live-room.service';
+} from '../server/live-room.service';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { attendRoom } from './attend-room';
 import { createHosting } from './create-hosting';

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { systemClock } from '@/core/clock';
 import { useBarrageState } from '@/features/live-kit/public/barrage';
-import { sendLiveRoomMessages } from '../rooms/live-room.service';
+import { sendLiveRoomMessages } from '../server/live-room.service';
 import { createMessageCapture } from './create-message-capture';
 import { createViolationAlerts } from './create-violation-alerts';
 import { ViolationAlert } from './ViolationAlert';

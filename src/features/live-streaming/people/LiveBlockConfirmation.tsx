@@ -9,7 +9,7 @@ import { useUserId } from '@/store/auth.store';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { blockLiveRoomUser } from '../rooms/live-room.service';
+import { blockLiveRoomUser } from '../server/live-room.service';
 import type { LiveHostSession } from './LiveInformationPanels';
 
 export interface BlockTarget extends LiveHostSession {

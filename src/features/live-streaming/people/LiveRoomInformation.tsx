@@ -19,8 +19,8 @@ import { LoadFailed } from '@/ui/LoadFailed';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
-import { getLiveRoom } from '../rooms/live-room.service';
-import { liveRoomKey } from '../rooms/query-keys';
+import { getLiveRoom } from '../server/live-room.service';
+import { liveRoomKey } from '../server/query-keys';
 import type { LiveRoomDetails } from './use-live-information-panels';
 
 interface LiveRoomInformationProps {

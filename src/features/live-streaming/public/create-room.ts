@@ -1,1 +1,1 @@
-export { openLiveRoomCreation } from '../rooms/open-live-room-creation';
+export { openLiveRoomCreation } from '../opening/open-live-room-creation';

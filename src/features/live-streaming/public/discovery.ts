@@ -3,4 +3,4 @@ export {
   useLiveRoomBusinessCapabilities,
   useLiveRoomDiscovery,
 } from '../discovery/use-live-rooms';
-export { LIVE_ROOM_DISCOVERY_KEY } from '../rooms/query-keys';
+export { LIVE_ROOM_DISCOVERY_KEY } from '../server/query-keys';

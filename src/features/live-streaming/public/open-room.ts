@@ -1,2 +1,2 @@
-export { openLiveRoom } from '../rooms/open-live-room';
-export { openLegacyLiveRoom } from '../rooms/open-party-room';
+export { openLiveRoom } from '../opening/open-live-room';
+export { openLegacyLiveRoom } from '../opening/open-party-room';

@@ -1,1 +1,1 @@
-export { getLiveRoom, resolveLiveRoomRoute } from '../rooms/live-room.service';
+export { getLiveRoom, resolveLiveRoomRoute } from '../server/live-room.service';

@@ -4,8 +4,8 @@ import { firstParam } from '@/core/route-params';
 import type { TextKey } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { AppBackground } from '@/ui/AppBackground';
-import { isInLiveRoom, isInPartyRoom } from '../rooms/media-owner';
-import { giveUpOpening, type OpenFailure, openLiveRoom } from '../rooms/open-live-room';
+import { isInLiveRoom, isInPartyRoom } from '../opening/media-owner';
+import { giveUpOpening, type OpenFailure, openLiveRoom } from '../opening/open-live-room';
 import { LiveStreamingBoundary } from './LiveStreamingBoundary';
 import { withLiveTexts } from './with-live-texts';
 

@@ -18,7 +18,7 @@ import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { useLiveRoomBusinessCapabilities, useLiveRoomDiscovery } from '../discovery/use-live-rooms';
-import { openLiveRoom } from '../rooms/open-live-room';
+import { openLiveRoom } from '../opening/open-live-room';
 import { LiveStreamingBoundary } from './LiveStreamingBoundary';
 import { withLiveTexts } from './with-live-texts';
 

@@ -8,12 +8,12 @@ import {
 import { appI18n } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
+import { isInPartyRoom } from '../opening/media-owner';
 import {
   type BusinessLiveTarget,
   requestBusinessLiveExit,
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
-import { isInPartyRoom } from '../rooms/media-owner';
 import type { LiveStreamingSessionCoordinator } from '../session/LiveStreamingSessionCoordinator';
 import {
   type BusinessLiveMediaOwner,

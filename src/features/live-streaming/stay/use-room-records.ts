@@ -4,7 +4,7 @@ import { recordLiveRoomHistory } from '@/features/moments/public/history';
 import { usePointsCenterTaskAutoReport } from '@/features/points/public/auto-report';
 import { useLocaleStore } from '@/store/locale.store';
 import { updateBusinessLiveCover, useBusinessLivePresentation } from '../presentation/business-live.store';
-import { getLiveRoom } from '../rooms/live-room.service';
+import { getLiveRoom } from '../server/live-room.service';
 import type { BusinessLiveContext } from './business-live-context';
 
 /** Keeps the small window's picture current, and notes the visit once for each room. */

@@ -18,7 +18,7 @@ import {
 } from '../presentation/business-live.store';
 import { liveRoomRoute } from '../presentation/live-routes';
 import { LiveRoomRankingProvider } from '../rankings/ranking-feed';
-import { requestLiveRoomAdmission } from '../rooms/live-room.service';
+import { requestLiveRoomAdmission } from '../server/live-room.service';
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { type AdmittedRoom, createAdmission } from './create-admission';

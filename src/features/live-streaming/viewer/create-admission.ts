@@ -12,7 +12,7 @@ import {
   isLiveRoomOver,
   liveRoomBusinessErrorCode,
   resolveLiveRoomAdmissionToastKey,
-} from '../rooms/live-room-errors';
+} from '../server/live-room-errors';
 import type { BusinessLiveErrorKey } from '../stay/business-live-context';
 
 /** The room as the server has opened it to this viewer. */

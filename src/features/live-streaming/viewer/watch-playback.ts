@@ -7,7 +7,7 @@ import {
 } from '@/features/live-kit/public/media-observation';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { newUuid } from '@/platform/ids';
-import { recordLiveRoomBreadcrumb } from '../rooms/live-room-breadcrumb';
+import { recordLiveRoomBreadcrumb } from '../server/live-room-breadcrumb';
 
 const FIRST_READ_LIMIT_MS = 500;
 

@@ -5,7 +5,7 @@ import type {
 import type { Clock } from '@/core/clock';
 import { getErrorCode } from '@/core/failure';
 import { isRecord } from '@/core/is-record';
-import { recordLiveRoomBreadcrumb } from '../../rooms/live-room-breadcrumb';
+import { recordLiveRoomBreadcrumb } from '../../server/live-room-breadcrumb';
 import type { LiveEntryKind } from '../live-page-business';
 import type { LiveRoomCoordinator } from './LiveRoomCoordinator';
 import { failFlow, type LiveRoomIdentity } from './live-room-flow';

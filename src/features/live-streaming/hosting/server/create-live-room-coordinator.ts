@@ -7,8 +7,8 @@ import {
   createLiveRoomStartIntent,
   endLiveRoom,
   getLiveRoomOperation,
-} from '../../rooms/live-room.service';
-import { LIVE_ROOM_DISCOVERY_KEY, liveRoomKey, liveRoomOperationKey } from '../../rooms/query-keys';
+} from '../../server/live-room.service';
+import { LIVE_ROOM_DISCOVERY_KEY, liveRoomKey, liveRoomOperationKey } from '../../server/query-keys';
 import { LiveRoomCoordinator } from './LiveRoomCoordinator';
 import { clearPendingLiveRoom, readPendingLiveRoom, writePendingLiveRoom } from './pending-live-room';
 

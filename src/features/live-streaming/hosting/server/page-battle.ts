@@ -7,7 +7,7 @@ import {
   getCurrentLivePk,
   getLivePkCandidates,
   observeLivePk,
-} from '../../rooms/live-pk.service';
+} from '../../server/live-pk.service';
 import type { LivePageBattle } from '../live-page-business';
 
 const OVER: LivePkSnapshot['status'][] = [

@@ -1,7 +1,7 @@
 import { queryClient } from '@/core/query-client';
 import { newUuid } from '@/platform/ids/index';
-import { getLiveCoHostCandidates } from '../../rooms/live-pk.service';
-import { requestLiveRoomMemberRemoval } from '../../rooms/live-room.service';
+import { getLiveCoHostCandidates } from '../../server/live-pk.service';
+import { requestLiveRoomMemberRemoval } from '../../server/live-room.service';
 import type { LivePageBusiness } from '../live-page-business';
 import { failFlow, type LiveRoomIdentity } from './live-room-flow';
 

@@ -1,5 +1,5 @@
 import { selectActiveRoom, useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
-import { appI18n } from '@/i18n';
+import { appI18n } from '@/i18n/index';
 import { getUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';

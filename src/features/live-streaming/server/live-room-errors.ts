@@ -2,7 +2,7 @@ import { type LiveRoomErrorCode, liveRoomErrorCodeSchema } from '@orlavo/shared-
 import { VOICE_ROOM_ACCESS_ERROR_CODES } from '@orlavo/shared-types/voice-room';
 import { getErrorCode } from '@/core/failure';
 import { isRecord } from '@/core/is-record';
-import type { TextKey } from '@/i18n';
+import type { TextKey } from '@/i18n/index';
 
 /** A refusal of the app's own, with the code that the server would give. */
 export class LiveRoomRefusal extends Error {

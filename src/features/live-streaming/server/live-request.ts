@@ -1,4 +1,4 @@
-import { type ApiRequestOptions, apiGet, apiPost, buildApiUrl } from '@/services/api';
+import { type ApiRequestOptions, apiGet, apiPost, buildApiUrl } from '@/services/api/index';
 
 interface Contract<Value> {
   parse(value: unknown): Value;

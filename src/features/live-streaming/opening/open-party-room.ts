@@ -1,7 +1,7 @@
 import type { VoiceRoomMediaMode } from '@orlavo/shared-types/voice-room';
 import { router } from 'expo-router';
 import { getLiveRoomRoute, requestVoiceRoomJoin } from '@/features/voice-live/public/entry';
-import { appI18n } from '@/i18n';
+import { appI18n } from '@/i18n/index';
 import { showErrorToast } from '@/store/toast.store';
 import { isInLiveRoom, showActiveRoomBlocked } from './media-owner';
 

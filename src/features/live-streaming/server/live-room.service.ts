@@ -31,7 +31,7 @@ import {
   liveRoomStatisticsEventRequestSchema,
   liveRoomStatisticsEventResponseSchema,
 } from '@orlavo/shared-types/live-streaming';
-import { apiPath } from '@/services/api';
+import { apiPath } from '@/services/api/index';
 import { getFromLive, postToLive } from './live-request';
 
 const STATISTICS_TIMEOUT_MS = 3000;

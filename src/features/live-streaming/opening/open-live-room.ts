@@ -1,18 +1,18 @@
 import { router } from 'expo-router';
 import { systemClock } from '@/core/clock';
 import { getVoiceRoomsByIds } from '@/features/voice-live/public/rooms';
-import { appI18n, loadLiveTexts } from '@/i18n';
+import { appI18n, loadLiveTexts } from '@/i18n/index';
 import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { expandBusinessLive, useBusinessLivePresentation } from '../presentation/business-live.store';
 import { liveRoomRoute } from '../presentation/live-routes';
-import { requestLiveRoomAdmission, resolveLiveRoomRoute } from './live-room.service';
+import { requestLiveRoomAdmission, resolveLiveRoomRoute } from '../server/live-room.service';
 import {
   isLiveRoomOver,
   LiveRoomRefusal,
   liveRoomBusinessErrorCode,
   resolveLiveRoomAdmissionToastKey,
-} from './live-room-errors';
+} from '../server/live-room-errors';
 import { isInLiveRoom, isInPartyRoom, showActiveRoomBlocked } from './media-owner';
 import { openLegacyLiveRoom, type PartyRoomTarget, type RoomNavigation } from './open-party-room';
 

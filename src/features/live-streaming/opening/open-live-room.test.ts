@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
-import { loadLiveTexts } from '@/i18n';
+import { loadLiveTexts } from '@/i18n/index';
 import { signInAs } from '@/store/testing/device';
 import { useToastStore } from '@/store/toast.store';
 import {
@@ -17,8 +17,8 @@ const { router, server } = vi.hoisted(() => ({
   server: { resolveLiveRoomRoute: vi.fn(), requestLiveRoomAdmission: vi.fn(), getVoiceRoomsByIds: vi.fn() },
 }));
 vi.mock('expo-router', () => ({ router }));
-vi.mock('./live-room.service', () => server);
-vi.mock('@/platform/dialogs', () => ({}));
+vi.mock('../server/live-room.service', () => server);
+vi.mock('@/platform/dialogs/index', () => ({}));
 vi.mock('@/features/voice-live/public/rooms', () => server);
 
 const room = { roomId: 'r', sessionId: 's', businessDomain: 'live_streaming', mediaMode: 'voice' } as const;

@@ -12,7 +12,7 @@ import {
 } from '@orlavo/shared-types/live-streaming';
 import { systemClock } from '@/core/clock';
 import { getErrorCode, getErrorStatus } from '@/core/failure';
-import { ApiError, apiPath } from '@/services/api';
+import { ApiError, apiPath } from '@/services/api/index';
 import { getFromLive, postToLive } from './live-request';
 
 const RESULT_ATTEMPTS = 4;
