@@ -1,10 +1,20 @@
 import { CHEN, expect, flow, LIN, type Visitor } from '@orlavo/e2e';
 import { MALI, RAVI } from '../../sandbox/people/masters';
 
-async function switchCaptions({ press, seeNo, page }: Visitor, role: 'host' | 'viewer' = 'viewer') {
+interface Switch {
+  role?: 'host' | 'viewer';
+  /** What shows for a moment after the press. */
+  notice?: string;
+}
+
+async function switchCaptions(
+  { press, see, seeNo, page }: Visitor,
+  { role = 'viewer', notice }: Switch = {},
+) {
   await press(role === 'host' ? 'live.anchor.more' : 'live.audience.more');
   const tile = `video_live.${role === 'host' ? '' : 'audience.'}settings.translation`;
   await press(tile);
+  if (notice) await see(notice);
   await page.keyboard.press('Escape');
   await seeNo(tile);
 }
@@ -61,10 +71,9 @@ flow(
     const chen = await invite({ as: CHEN.phoneNumber, locale: 'zh-CN' });
     await chen.open(`/deeplink?g=${encodeURIComponent(`live/${live()?.roomId}/${live()?.sessionId}`)}`);
     await chen.watch(LIN);
-    await switchCaptions(chen);
-    await chen.see('主播开启字幕后，这里就会显示。');
-    await switchCaptions(lin, 'host');
-    await chen.see('字幕已开启，语音会译成你的语言。');
+    await switchCaptions(chen, { notice: '主播开启字幕后，这里就会显示。' });
+    const isTold = chen.see('字幕已开启，语音会译成你的语言。');
+    await Promise.all([switchCaptions(lin, { role: 'host' }), isTold]);
     // The transcriber may still be starting. The pause lets a sentence end before the next begins.
     await expect
       .poll(
