@@ -10,15 +10,24 @@ import {
   storePurchaseOf,
   unfinishedOf,
 } from './app-store';
-import { answerPage, payPage } from './pay-page';
+import { answerPage, type PayChoice, payChoiceSchema, payPage } from './pay-page';
 
 const orderSchema = z.object({ account: z.string().min(1), productId: z.string(), accountToken: z.string() });
 
-const forApp = ({ token, productId, accountToken }: StorePurchase) => ({
+/** What the app hears after any choice but "pay". */
+export const STORE_FAILURES: Record<Exclude<PayChoice, 'pay'>, string> = {
+  cancel: 'user-cancelled',
+  fail: 'purchase-error',
+  'pay-silently': 'service-error',
+  'pay-later': 'pending',
+};
+
+const forApp = ({ token, productId, accountToken, isPending }: StorePurchase) => ({
   provider: 'google',
   productId,
   purchaseToken: token,
   appAccountToken: accountToken,
+  isPending,
 });
 
 /** Plays the app store for the browser, under /site/store. */
@@ -38,7 +47,7 @@ export default function appStoreRoutes({ site, store }: Sandbox) {
   });
 
   site.on(['GET', 'POST'], '/store/buy', async (c) => {
-    const { choice } = await c.req.parseBody();
+    const choice = payChoiceSchema.safeParse((await c.req.parseBody()).choice).data;
     const { account, productId, accountToken } = readQuery(c, orderSchema);
     const listing = store.get(appStore).listings.get(productId);
     const refuse = (code: string) => c.html(answerPage({ code }));
@@ -46,10 +55,12 @@ export default function appStoreRoutes({ site, store }: Sandbox) {
     if (unfinishedOf(store, account).some((one) => one.productId === productId))
       return refuse('already-owned');
     if (!choice) return c.html(payPage('google', listing.title, listing.displayPrice));
-    if (choice !== 'pay' && choice !== 'pay-silently')
-      return refuse(choice === 'cancel' ? 'user-cancelled' : 'purchase-error');
-    const purchase = sellInStore(store, listing, { account, accountToken: accountToken || null });
-    return choice === 'pay' ? c.html(answerPage({ purchase: forApp(purchase) })) : refuse('service-error');
+    if (choice === 'cancel' || choice === 'fail') return refuse(STORE_FAILURES[choice]);
+    const isPending = choice === 'pay-later';
+    const purchase = sellInStore(store, listing, { account, accountToken: accountToken || null, isPending });
+    return choice === 'pay'
+      ? c.html(answerPage({ purchase: forApp(purchase) }))
+      : refuse(STORE_FAILURES[choice]);
   });
 
   site.get('/store/purchases', (c) => {

@@ -15,6 +15,8 @@ export interface StorePurchase {
   account: string;
   productId: string;
   accountToken: string | null;
+  /** Still to be paid, in cash at a shop. */
+  isPending?: boolean;
   isFinished: boolean;
 }
 
@@ -39,8 +41,11 @@ export const appStore = shelf(() => ({
 export const listInStore = (store: Store, listing: Listing) =>
   void store.get(appStore).listings.set(listing.id, listing);
 
-/** What a server learns when it shows the store a token. */
-export const storePurchaseOf = (store: Store, token = '') => store.get(appStore).purchases.get(token);
+/** What a server learns when it shows the store a token: nothing, until it is paid for. */
+export function storePurchaseOf(store: Store, token = '') {
+  const purchase = store.get(appStore).purchases.get(token);
+  return purchase?.isPending ? undefined : purchase;
+}
 
 export const unfinishedOf = (store: Store, account: string) =>
   [...store.get(appStore).purchases.values()].filter((one) => one.account === account && !one.isFinished);
@@ -48,13 +53,27 @@ export const unfinishedOf = (store: Store, account: string) =>
 export function sellInStore(
   store: Store,
   listing: Listing,
-  buyer: Pick<StorePurchase, 'account' | 'accountToken'>,
+  order: Pick<StorePurchase, 'account' | 'accountToken' | 'isPending'>,
 ) {
-  const purchase = { ...buyer, token: `play.${newId()}`, productId: listing.id, isFinished: false };
-  const { token: id } = purchase;
-  store.get(appStore).purchases.set(id, purchase);
-  store.get(charges).set(id, { id, provider: 'google', title: listing.title, price: listing.displayPrice });
+  const purchase = { ...order, token: `play.${newId()}`, productId: listing.id, isFinished: false };
+  store.get(appStore).purchases.set(purchase.token, purchase);
+  if (!purchase.isPending) charge(store, purchase);
   return purchase;
+}
+
+function charge(store: Store, { token: id, productId }: StorePurchase) {
+  const listing = store.get(appStore).listings.get(productId);
+  if (!listing) return;
+  store.get(charges).set(id, { id, provider: 'google', title: listing.title, price: listing.displayPrice });
+}
+
+/** Whoever chose to pay at a shop has been there. */
+export function payPendingPurchases(store: Store) {
+  for (const purchase of store.get(appStore).purchases.values()) {
+    if (!purchase.isPending) continue;
+    purchase.isPending = false;
+    charge(store, purchase);
+  }
 }
 
 /** The store gives the money back and forgets the purchase. */

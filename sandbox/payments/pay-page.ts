@@ -8,7 +8,7 @@ const PAYEES = {
   wechat: { name: 'WeChat Pay', color: '#058540' },
 };
 
-export const payChoiceSchema = z.enum(['pay', 'cancel', 'fail', 'pay-silently']);
+export const payChoiceSchema = z.enum(['pay', 'cancel', 'fail', 'pay-silently', 'pay-later']);
 export type PayChoice = z.infer<typeof payChoiceSchema>;
 
 /** Asks for the money. The choice is posted to the page's own address. */
@@ -31,6 +31,7 @@ export function payPage(provider: keyof typeof PAYEES, title: string, price: str
         <small>This is the sandbox: no money moves.</small>
         <button class="cancel" name="choice" id="fail" value="fail">Let the payment fail</button>
         <button class="cancel" name="choice" id="pay-silently" value="pay-silently">Pay, and tell the app nothing</button>
+        ${provider === 'google' && html`<button class="cancel" name="choice" id="pay-later" value="pay-later">Pay in cash at a shop</button>`}
       </form>
       <script>
         onkeydown = ({ key }) => key === 'Escape' && document.getElementById('cancel').click();

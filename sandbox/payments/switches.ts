@@ -1,7 +1,7 @@
 import type { PaymentHistoryReconciliation, PaymentPurchaseHistoryItem } from '@orlavo/shared-types/payment';
 import type { Sandbox } from '../domain';
 import { knownPerson } from '../people/people';
-import { appStore, type StoreCall } from './app-store';
+import { appStore, payPendingPurchases, type StoreCall } from './app-store';
 import { issueIntent } from './apple-intents';
 import { charges } from './charges';
 import { addRecharge, grantRecharge, nextVerdict, productSoldBy, recharges } from './recharges';
@@ -17,6 +17,8 @@ export default function paymentSwitches({ store }: Sandbox) {
     paymentsMade: () => [...store.get(charges).values()],
     /** The store fails when it is next asked for prices, for unfinished purchases, or to finish one. */
     failNextInStore: (call: StoreCall, times = 1) => void store.get(appStore).failuresLeft.set(call, times),
+    /** Pays for what somebody chose to pay at a shop. */
+    payAtShop: () => payPendingPurchases(store),
     withdrawFromStore: (productId: string) => void store.get(appStore).listings.delete(productId),
     /** The server hears nothing of what is paid with a wallet, until the notices are released. */
     holdWalletNotices() {

@@ -31,6 +31,8 @@ function toStorePurchase(record: Purchase): StorePurchase {
     purchaseToken: record.purchaseToken,
     transactionId: record.transactionId,
   };
+  // Apple hands out only what is paid for.
+  if (Platform.OS === 'android' && record.purchaseState !== 'purchased') purchase.isPending = true;
   if ('obfuscatedAccountIdAndroid' in record) purchase.appAccountToken = record.obfuscatedAccountIdAndroid;
   if ('appAccountToken' in record) purchase.appAccountToken = record.appAccountToken;
   if ('originalTransactionIdentifierIOS' in record)
@@ -39,27 +41,36 @@ function toStorePurchase(record: Purchase): StorePurchase {
   return purchase;
 }
 
-// The outcome comes as an event, not as the answer to the request.
+const OUTCOME_MAY_BE_LATE_MS = 2000;
+
+// The outcome comes as an event, with the answer to the request, or not at all.
 function awaitPurchase({ productId, isSubscription, appAccountToken, signal }: StoreOrder) {
-  const listeners: { remove(): void }[] = [];
+  const ends: (() => void)[] = [];
   return new Promise<Purchase>((resolve, reject) => {
-    const fail = (error: { code?: string; message: string }) =>
-      reject(storeError(error.code ?? 'unknown', error.message));
+    const fail = ({ code = 'unknown', message }: { code?: string; message: string }) =>
+      reject(storeError(code === 'deferred-payment' ? 'pending' : code, message));
     const giveUp = () => reject(storeError('aborted'));
     if (signal?.aborted) return giveUp();
     signal?.addEventListener('abort', giveUp);
-    listeners.push(
-      { remove: () => signal?.removeEventListener('abort', giveUp) },
-      purchaseUpdatedListener((record) => record.productId === productId && resolve(record)),
-      purchaseErrorListener(fail),
+    function take(record: Purchase) {
+      if (record.productId === productId) resolve(record);
+    }
+    const subscriptions = [purchaseUpdatedListener(take), purchaseErrorListener(fail)];
+    ends.push(
+      () => signal?.removeEventListener('abort', giveUp),
+      ...subscriptions.map((subscription) => () => subscription.remove()),
     );
     const request = {
       apple: { sku: productId, appAccountToken },
       google: { skus: [productId], obfuscatedAccountId: appAccountToken },
     };
-    requestPurchase({ request, type: isSubscription ? 'subs' : 'in-app' }).catch(fail);
+    requestPurchase({ request, type: isSubscription ? 'subs' : 'in-app' }).then((answer) => {
+      for (const record of [answer ?? []].flat()) take(record);
+      const silence = setTimeout(fail, OUTCOME_MAY_BE_LATE_MS, { message: 'The store gave no outcome' });
+      ends.push(() => clearTimeout(silence));
+    }, fail);
   }).finally(() => {
-    for (const listener of listeners) listener.remove();
+    for (const end of ends) end();
   });
 }
 
@@ -76,7 +87,9 @@ export const appStore: AppStore = {
   },
   async buy(order) {
     await connect();
-    return toStorePurchase(await awaitPurchase(order));
+    const purchase = toStorePurchase(await awaitPurchase(order));
+    if (purchase.isPending) throw storeError('pending', 'The payment is still to come');
+    return purchase;
   },
   async listUnfinished() {
     await connect();
@@ -86,7 +99,7 @@ export const appStore: AppStore = {
   },
   async finish(purchase, isSubscription) {
     const record = records.get(purchase);
-    if (!record) throw storeError('item-not-owned');
+    if (!record || purchase.isPending) throw storeError('item-not-owned');
     await connect();
     await finishTransaction({ purchase: record, isConsumable: !isSubscription });
   },

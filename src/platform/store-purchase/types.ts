@@ -6,7 +6,7 @@ export interface StoreProduct {
   price?: number | null;
 }
 
-/** Paid for, and the store's to hand out again until it is finished. */
+/** The store's to hand out again until it is finished. */
 export interface StorePurchase {
   provider: 'apple' | 'google';
   productId: string;
@@ -14,6 +14,8 @@ export interface StorePurchase {
   transactionId?: string | null;
   originalTransactionId?: string | null;
   appAccountToken?: string | null;
+  /** Still to be paid, such as in cash at a shop, which may take days. There is nothing to deliver or to finish yet. */
+  isPending?: boolean;
 }
 
 export interface StoreOrder {
@@ -28,6 +30,7 @@ export interface StoreOrder {
 export interface AppStore {
   /** Leaves out what the store doesn't know. */
   fetchProducts(ids: string[], isSubscription: boolean): Promise<StoreProduct[]>;
+  /** Gives what is paid for. Fails with "pending" while the payment is still to come, or a parent's consent. */
   buy(order: StoreOrder): Promise<StorePurchase>;
   listUnfinished(): Promise<StorePurchase[]>;
   finish(purchase: StorePurchase, isSubscription: boolean): Promise<void>;

@@ -88,7 +88,7 @@ test.each<[string, Partial<typeof world>, string, string]>([
   ],
   [
     'a parent has to agree first',
-    { inSheet: failing('', 'deferred-payment') },
+    { inSheet: failing('', 'pending') },
     'received',
     'price a, intent, pending',
   ],

@@ -3,7 +3,6 @@ import type {
   AppleIapServerOutcome,
   PaymentPurchaseStatus,
   UpdateAppleIapIntentOutcomeRequest,
-  VerifyPurchaseResponse,
 } from '@orlavo/shared-types/payment';
 import { getErrorCode } from '@/core/failure';
 import { newUuid } from '@/platform/ids';
@@ -29,6 +28,7 @@ import {
   finishPurchase,
   type PurchaseFlowResult,
   type PurchaseRun,
+  RECEIVED,
   recheckApplePrice,
   refreshWallet,
   trackPending,
@@ -42,15 +42,6 @@ const STATUS_OF_OUTCOME: Record<AppleIapServerOutcome, PaymentPurchaseStatus> = 
   permanently_rejected: 'rejected',
   processing: 'received',
   manual_review: 'received',
-};
-
-const RECEIVED: VerifyPurchaseResponse = {
-  purchaseStatus: 'received',
-  walletSnapshot: null,
-  grantedCoins: 0,
-  activeEntitlements: [],
-  idempotentReplay: false,
-  clientAction: 'none',
 };
 
 function outcomeOfFailure(cause: unknown): ClientOutcome {

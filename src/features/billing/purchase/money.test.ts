@@ -45,6 +45,21 @@ test('a second recharge sends an unconfirmed purchase again, and takes no more m
   expect([till.said(), till.account()]).toEqual(['rechargeCompleted', settledAt(1)]);
 });
 
+test('a recharge that is paid in cash later is neither finished nor sold again before, however many days that takes', async () => {
+  const till = await openTill('google');
+  till.doors.choice = 'pay-later';
+  await till.recharge();
+  expect(till.said()).toBe('restoreLater');
+  till.doors.choice = 'pay';
+  vi.setSystemTime(Date.now() + 3 * 86_400_000);
+  await till.launch();
+  await till.recharge();
+  expect([till.said(), till.account()]).toEqual(['restoreLater', { ...settledAt(0), unfinishedAtStore: 1 }]);
+  till.sandbox.payAtShop();
+  await till.launch().finally(vi.useRealTimers);
+  expect([till.said(), till.account()]).toEqual(['rechargeCompleted', settledAt(1)]);
+});
+
 test('stops asking the store about a sheet that was cancelled, or left unpaid for a day', async () => {
   const till = await openTill('google');
   till.doors.choice = 'cancel';

@@ -63,9 +63,8 @@ export function isUserCancelledPurchaseError(error: unknown): boolean {
   }
 }
 
-/** A parent has to agree to the purchase, or a bank. The store delivers it then. */
-export const isPurchaseAwaitingApproval = (error: unknown): boolean =>
-  ['deferred-payment', 'pending'].includes(getErrorCode(error) ?? '');
+/** A parent has to agree to the purchase, or a bank, or it is paid in cash. The store delivers it then. */
+export const isPurchaseAwaitingApproval = (error: unknown): boolean => getErrorCode(error) === 'pending';
 
 export const isGooglePlaySkuNotFoundError = (error: unknown): boolean =>
   getErrorCode(error) === 'sku-not-found';

@@ -32,6 +32,16 @@ export type PurchaseFlowResult = (VerifyPurchaseResponse | NativePaymentOrderSta
   storePurchaseStarted?: boolean;
 };
 
+/** The payment may still come, or be honoured. */
+export const RECEIVED: VerifyPurchaseResponse = {
+  purchaseStatus: 'received',
+  walletSnapshot: null,
+  grantedCoins: 0,
+  activeEntitlements: [],
+  idempotentReplay: false,
+  clientAction: 'none',
+};
+
 /** One purchase, from the moment its product is known. Below are the steps that its three roads share. */
 export interface PurchaseRun {
   owner: PurchaseOwner;

@@ -2,11 +2,13 @@ import { isCoinProduct } from '../recharge/recharge-options';
 import { verifyPurchase } from '../services/payments.service';
 import { toStorePurchasePayload } from '../store/purchase-evidence';
 import { fetchNativeProducts, startNativePurchase } from '../store/store-purchases';
+import { isPurchaseAwaitingApproval } from './purchase-errors';
 import {
   finishPurchase,
   invalidate,
   type PurchaseFlowResult,
   type PurchaseRun,
+  RECEIVED,
   recheckApplePrice,
   refreshWallet,
   STALE_AFTER_PURCHASE,
@@ -21,8 +23,15 @@ export async function buyInStore(run: PurchaseRun): Promise<PurchaseFlowResult> 
   else await owner.stage('purchase_not_started', () => fetchNativeProducts([product]));
 
   const purchase = await owner.stage('store_purchase_failed', () =>
-    startNativePurchase(product, null, { signal: owner.signal }),
+    startNativePurchase(product, null, { signal: owner.signal }).catch((error) => {
+      if (isPurchaseAwaitingApproval(error)) return null;
+      throw error;
+    }),
   );
+  if (!purchase) {
+    await trackPending(run, 'received');
+    return RECEIVED;
+  }
   const result = await owner.stage('purchase_verification_failed', () =>
     verifyPurchase(toStorePurchasePayload(purchase, product.productType)),
   );

@@ -3,7 +3,11 @@ import { getErrorMessage } from '@/core/failure';
 import { appInfo } from '@/platform/app-info';
 import { appStore, type StoreProduct, type StorePurchase, storeError } from '@/platform/store-purchase';
 import { getUserId } from '@/store/auth.store';
-import { isUserCancelledPurchaseError, STORE_OUTCOME_UNKNOWN } from '../purchase/purchase-errors';
+import {
+  isPurchaseAwaitingApproval,
+  isUserCancelledPurchaseError,
+  STORE_OUTCOME_UNKNOWN,
+} from '../purchase/purchase-errors';
 import { closeRecharge, openRecharge } from './open-recharges';
 import { readNativePurchaseIdentity } from './purchase-evidence';
 import { readPurchaseNote, writePurchaseNote } from './purchase-notes';
@@ -52,15 +56,21 @@ export interface PurchaseMatch {
   purchaseToken?: string | null;
 }
 
-/** A proof names its purchase. Without one, the account token does. */
+function paidFor(purchase?: StorePurchase): StorePurchase | undefined {
+  if (purchase?.isPending) throw storeError('pending', 'The payment is still to come');
+  return purchase;
+}
+
+/** A proof names its purchase. Without one, the account token does. Fails with "pending" before it is paid for. */
 export async function findAvailableNativePurchase(match: PurchaseMatch): Promise<StorePurchase | undefined> {
-  return (await listAvailableNativePurchases()).find((purchase) => {
+  const found = (await listAvailableNativePurchases()).find((purchase) => {
     if (purchase.productId !== match.storeProductId) return false;
     if (match.purchaseToken && purchase.purchaseToken === match.purchaseToken) return true;
     if (match.transactionId)
       return readNativePurchaseIdentity(purchase).transactionId === match.transactionId;
     return !match.purchaseToken && tokenOf(purchase) === tokenOf(match);
   });
+  return paidFor(found);
 }
 
 /** Call it only for what the server has honoured: the store hands it out no more. */
@@ -73,7 +83,7 @@ export async function finalizeNativePurchase(
   closeRecharge(purchase.productId);
 }
 
-/** What this user has paid for under this token, and hasn't got yet. */
+/** What this user has paid for under this token, and hasn't got yet. Fails with "pending" before it is paid for. */
 export async function findUndeliveredPurchase(product: Product, appAccountToken?: string | null) {
   const { storeProductId, productType } = product;
   const purchase = (await listAvailableNativePurchases()).find((one) => one.productId === storeProductId);
@@ -85,13 +95,15 @@ export async function findUndeliveredPurchase(product: Product, appAccountToken?
   const buyer = readPurchaseNote('buyer', storeProductId);
   if ((buyer && buyer !== getUserId()) || tokenOf(purchase) !== tokenOf({ appAccountToken }))
     throw storeError('already-owned', 'Another purchase of this product is unfinished');
-  return purchase;
+  return paidFor(purchase);
 }
 
 /** A sheet may fail after it has taken the money. The store's list tells. */
 async function findPaidDespite(error: unknown, product: Product, appAccountToken?: string | null) {
+  if (isPurchaseAwaitingApproval(error)) throw error;
   const isCancelled = isUserCancelledPurchaseError(error);
-  const purchase = await findUndeliveredPurchase(product, appAccountToken).catch(() => {
+  const purchase = await findUndeliveredPurchase(product, appAccountToken).catch((cause) => {
+    if (isPurchaseAwaitingApproval(cause)) throw cause;
     throw isCancelled ? error : storeError(STORE_OUTCOME_UNKNOWN, getErrorMessage(error));
   });
   if (purchase) return purchase;

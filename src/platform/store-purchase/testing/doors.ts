@@ -4,8 +4,9 @@ import {
   appStore as storeShelf,
   unfinishedOf,
 } from '../../../../sandbox/payments/app-store';
+import { STORE_FAILURES } from '../../../../sandbox/payments/app-store.routes';
 import type { PayChoice } from '../../../../sandbox/payments/pay-page';
-import { WALLET_ANSWERS } from '../../../../sandbox/payments/wallet-apps.routes';
+import { WALLET_ANSWERS, walletChoiceSchema } from '../../../../sandbox/payments/wallet-apps.routes';
 import { payWalletOrder, wallets } from '../../../../sandbox/payments/wallet-orders';
 import type { Store } from '../../../../sandbox/store';
 import { appInfo } from '../../app-info';
@@ -28,12 +29,13 @@ const doorsOf = (store: Store) => ({
 export const doors = {} as ReturnType<typeof doorsOf>;
 export const openDoors = (store: Store) => void Object.assign(doors, doorsOf(store));
 
-const toPurchase = ({ token, productId, accountToken }: StorePurchase) => ({
+const toPurchase = ({ token, productId, accountToken, isPending }: StorePurchase) => ({
   provider: appInfo.platform === 'ios' ? ('apple' as const) : ('google' as const),
   productId,
   purchaseToken: token,
   transactionId: null,
   appAccountToken: accountToken,
+  isPending,
 });
 const listingOf = (id: string) => doors.store.get(storeShelf).listings.get(id);
 const unfinished = () => unfinishedOf(doors.store, ACCOUNT);
@@ -48,24 +50,30 @@ export const appStore: AppStore = {
     doors.around('pay', async () => {
       const listing = listingOf(productId);
       if (unfinished().some((one) => one.productId === productId)) throw storeError('already-owned');
-      if (doors.choice === 'cancel') throw storeError('user-cancelled');
-      if (doors.choice === 'fail' || !listing) throw storeError('purchase-error');
-      const purchase = sellInStore(doors.store, listing, { account: ACCOUNT, accountToken: appAccountToken });
-      if (doors.choice === 'pay-silently') throw storeError('service-error');
+      const { choice } = doors;
+      if (!listing) throw storeError('sku-not-found');
+      if (choice === 'cancel' || choice === 'fail') throw storeError(STORE_FAILURES[choice]);
+      const isPending = choice === 'pay-later';
+      const order = { account: ACCOUNT, accountToken: appAccountToken, isPending };
+      const purchase = sellInStore(doors.store, listing, order);
+      if (choice !== 'pay') throw storeError(STORE_FAILURES[choice]);
       return toPurchase(purchase);
     }),
   listUnfinished: () => doors.around('list', async () => unfinished().map(toPurchase)),
   finish: ({ purchaseToken }) =>
     doors.around('finish', async () => {
-      for (const purchase of unfinished()) purchase.isFinished = purchase.token === purchaseToken;
+      const purchase = unfinished().find(({ token }) => token === purchaseToken);
+      if (!purchase || purchase.isPending) throw storeError('item-not-owned');
+      purchase.isFinished = true;
     }),
 };
 
 const pay = (provider: 'alipay' | 'wechat', id: string) =>
   doors.around('pay', async () => {
     const order = doors.store.get(wallets).orders.get(id);
-    const isRefused = doors.choice.startsWith('pay') && !(order && payWalletOrder(doors.store, order));
-    return WALLET_ANSWERS[provider][isRefused ? 'fail' : doors.choice];
+    const choice = walletChoiceSchema.parse(doors.choice);
+    const isRefused = choice.startsWith('pay') && !(order && payWalletOrder(doors.store, order));
+    return WALLET_ANSWERS[provider][isRefused ? 'fail' : choice];
   });
 
 export const hasWalletModule = () => true;
