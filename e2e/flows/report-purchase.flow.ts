@@ -81,24 +81,39 @@ flow('recharges on the way, buys for two, and finds the report again', { as: PHO
   await readInPage(visitor, 'Venus in Gemini');
 });
 
-flow('says so when the store is left, or the report can’t be written', { as: PHONE }, async (visitor) => {
-  const { open, press, see, find, page, sandbox } = visitor;
-  sandbox.setCoins(PHONE, 100);
-  await open(PREVIEW);
-  await press(UNLOCK);
-  await press('report-payment-method-google');
-  await press(CONFIRM);
-  await answerPayment(page, 'cancel');
-  await find('report-purchase-sheet').waitFor({ state: 'detached' });
+flow(
+  'says so when the store is left, the report can’t be written, or is there after its buyer has gone on',
+  { as: PHONE },
+  async (visitor) => {
+    const { open, press, see, find, page, sandbox } = visitor;
+    sandbox.setCoins(PHONE, 100);
+    await open(PREVIEW);
+    await press(UNLOCK);
+    await press('report-payment-method-google');
+    await press(CONFIRM);
+    await answerPayment(page, 'cancel');
+    await find('report-purchase-sheet').waitFor({ state: 'detached' });
 
-  sandbox.steerNextReportOrder({ failsAt: 'generation_failed' });
-  await press(UNLOCK);
-  await press(CONFIRM);
-  await see('Report generation failed');
-  expect(sandbox.coinsOf(PHONE)).toBe(100);
-  await press(UNLOCK);
-  await see('Balance: 100 ORLAVO Coins');
-});
+    sandbox.steerNextReportOrder({ failsAt: 'generation_failed' });
+    await press(UNLOCK);
+    await press(CONFIRM);
+    await see('Report generation failed');
+    expect(sandbox.coinsOf(PHONE)).toBe(100);
+    await press(UNLOCK);
+    await see('Balance: 100 ORLAVO Coins');
+
+    const WRITTEN_IN_MS = 600_000;
+    sandbox.steerNextReportOrder({ startMs: WRITTEN_IN_MS });
+    await press(CONFIRM);
+    await see('Your report is being generated');
+    await press('report-purchase-close');
+    await find('report-purchase-sheet').waitFor({ state: 'detached' });
+    await press('reports.preview.back');
+    await page.waitForURL('/reports');
+    sandbox.advanceClock(WRITTEN_IN_MS);
+    await see('Your report is ready');
+  },
+);
 
 flow(
   'turns the preview to another profile without loading it again',

@@ -89,7 +89,7 @@ function askForPayment(store: Store, order: ReportOrder) {
   } else if (method === 'apple' || method === 'google') {
     const product = { storeProductId: price.storeProductId, productType: 'consumable' as const };
     order.payment = {
-      action: { type: 'iap_purchase', provider: method, ...product, appAccountToken: person.id },
+      action: { type: 'iap_purchase', provider: method, ...product, appAccountToken: order.id },
     };
   } else {
     const { title } = localizedContentOf(report.type)['zh-CN'];
@@ -116,11 +116,7 @@ export function confirmOrder(store: Store, order: ReportOrder, evidence: Confirm
     throw refusePurchase('REPORT_PURCHASE_STATUS_CONFLICT');
   const bought = token ? storePurchaseOf(store, token) : undefined;
   const isSpent = store.get(orderBook).orders.some(({ storeToken }) => storeToken === token);
-  if (
-    isSpent ||
-    bought?.productId !== order.price.storeProductId ||
-    bought.accountToken !== order.person.id
-  ) {
+  if (isSpent || bought?.productId !== order.price.storeProductId || bought.accountToken !== order.id) {
     endUnpaid(store, order, 'payment_failed');
     throw refusePurchase('REPORT_PAYMENT_CREDENTIAL_INVALID');
   }

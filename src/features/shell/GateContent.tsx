@@ -18,6 +18,7 @@ import {
   PendingTextConsultationBannerCoordinator,
   PushNotificationCoordinator,
   RealtimeCallInvitationCoordinator,
+  ReportDeliveryCoordinator,
   TencentBusinessHost,
   TencentGiftResultReportCoordinator,
   TimPushLiveReminderCoordinator,
@@ -101,6 +102,7 @@ export function GateContent({ isSplashFinished, isPostSplash, isLive, children }
               <MasterChatConnectionCoordinator />
               <PendingTextConsultationBannerCoordinator />
               <RealtimeCallInvitationCoordinator />
+              <ReportDeliveryCoordinator />
               <TodayFortuneWidgetCoordinator />
               <VoiceRoomInviteCoordinator />
               <VoiceRoomManagementInviteCoordinator />

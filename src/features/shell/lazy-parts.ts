@@ -46,6 +46,7 @@ export const RealtimeCallInvitationCoordinator = lazyPart(
   'RealtimeCallInvitationCoordinator',
   loadAfterLaunch,
 );
+export const ReportDeliveryCoordinator = lazyPart('ReportDeliveryCoordinator', loadAfterLaunch);
 export const TodayFortuneWidgetCoordinator = lazyPart('TodayFortuneWidgetCoordinator', loadAfterLaunch);
 export const VoiceRoomInviteCoordinator = lazyPart('VoiceRoomInviteCoordinator', loadAfterLaunch);
 export const VoiceRoomManagementInviteCoordinator = lazyPart(

@@ -6,6 +6,7 @@ export { PendingTextConsultationBannerCoordinator } from '@/features/master-chat
 export { PushNotificationCoordinator } from '@/features/notifications/coordinators/PushNotificationCoordinator';
 export { TimPushLiveReminderCoordinator } from '@/features/notifications/coordinators/TimPushLiveReminderCoordinator';
 export { RealtimeCallInvitationCoordinator } from '@/features/realtime-call/coordinators/RealtimeCallInvitationCoordinator';
+export { ReportDeliveryCoordinator } from '@/features/reports/coordinators/ReportDeliveryCoordinator';
 export { VoiceRoomAccessCoordinator } from '@/features/voice-live/coordinators/VoiceRoomAccessCoordinator';
 export { VoiceRoomInviteCoordinator } from '@/features/voice-live/coordinators/VoiceRoomInviteCoordinator';
 export { VoiceRoomManagementInviteCoordinator } from '@/features/voice-live/coordinators/VoiceRoomManagementInviteCoordinator';

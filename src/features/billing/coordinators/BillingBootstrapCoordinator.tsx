@@ -5,7 +5,13 @@ import { useAuthStore, useUserId } from '@/store/auth.store';
 import { clearBillingState, useBillingStore } from '@/store/billing.store';
 import { refreshBillingSnapshot } from '../services/billing.service';
 import { watchBilling } from '../services/watch-billing';
-import { useRechargeRecovery } from './use-recharge-recovery';
+import { readOpenRecharges } from '../store/open-recharges';
+import { useStoreRecovery } from './use-store-recovery';
+
+const RECHARGES = {
+  hasOpenPurchases: () => readOpenRecharges().length > 0,
+  loadDelivery: async () => (await import('../purchase/deliver-open-recharges')).deliverOpenRecharges,
+};
 
 export function BillingBootstrapCoordinator(): null {
   const isAuthenticated = useAuthStore((state) => state.isAuthenticated);
@@ -25,7 +31,7 @@ export function BillingBootstrapCoordinator(): null {
     });
   }, [isAuthenticated, userId, completionEventId]);
 
-  useRechargeRecovery();
+  useStoreRecovery(RECHARGES);
 
   return null;
 }

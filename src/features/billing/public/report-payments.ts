@@ -1,5 +1,6 @@
 export {
   isGooglePlaySkuNotFoundError,
+  isPurchaseAwaitingApproval,
   isStoreOutcomeUnknownError,
   isUserCancelledPurchaseError,
 } from '../purchase/purchase-errors';

@@ -32,8 +32,9 @@ interface ReportPurchaseSheetProps {
   presentation?: 'checkout' | 'restore';
   /** Shown by the restore presentation. */
   statusMessage?: string | null;
-  /** Meanwhile nothing can be changed, and the sheet can't be closed. */
+  /** Meanwhile nothing can be changed, and the sheet can't be closed before the report is paid for. */
   submitting?: boolean;
+  isPaid?: boolean;
   fromPreview?: boolean;
   onClose: () => void;
   onConfirm: (order: ReportOrder) => void;
@@ -45,6 +46,7 @@ export function ReportPurchaseSheet({
   benefitAvailability: benefit = 'unavailable',
   presentation = 'checkout',
   submitting = false,
+  isPaid = false,
   ...props
 }: ReportPurchaseSheetProps) {
   const { item, visible, availableCoins, requiredProfileCount, onClose } = props;
@@ -54,7 +56,8 @@ export function ReportPurchaseSheet({
   const checkout = useCheckout({ item, visible, benefit, availableCoins, requiredProfileCount });
   const { method, quote, order, profileIds, required, isSelectorOpen, choose } = checkout;
   const unknownProfiles = useUnknownProfiles();
-  usePaymentPresentationBlocker(visible || submitting);
+  const isPaying = submitting && !isPaid;
+  usePaymentPresentationBlocker(visible || isPaying);
 
   const reportOpening = useEffectEvent(() => {
     void sendBehaviorEvent({ pointId: 'sheet1.p26' });
@@ -81,7 +84,7 @@ export function ReportPurchaseSheet({
   const maxHeight = Math.max(420, Math.round(0.92 * height)) - HANDLE_HEIGHT;
   return (
     <>
-      <BottomSheet visible={visible} onClose={onClose} isLocked={submitting}>
+      <BottomSheet visible={visible} onClose={onClose} isLocked={isPaying}>
         <View
           aria-hidden={isSelectorOpen}
           style={[styles.stack, styles.content, { maxHeight, paddingBottom: Math.max(24, bottom + 16) }]}
@@ -91,7 +94,7 @@ export function ReportPurchaseSheet({
             title={t('purchase.title')}
             accessibilityLabel={t('purchase.close')}
             analytics="reports.purchase.close"
-            disabled={submitting}
+            disabled={isPaying}
             onPress={onClose}
             testID="report-purchase-close"
           />

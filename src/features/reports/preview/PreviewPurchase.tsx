@@ -17,6 +17,7 @@ import { isFreeFor } from '../checkout/quote';
 import { ReportPurchaseSheet } from '../checkout/ReportPurchaseSheet';
 import { ReportUnlockButton } from '../checkout/ReportUnlockButton';
 import { usePurchaseFeedback } from '../checkout/use-purchase-feedback';
+import { tellReportIsReady } from '../purchase/announce-report';
 import type { ReportPurchaseInput } from '../purchase/purchase-rules';
 import { useReportPurchase } from '../purchase/use-report-purchase';
 
@@ -51,8 +52,10 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
   });
   const isFocused = useIsFocused();
   useEffect(() => {
+    if (!flow.navigatedDocumentId) return;
     // It would take the place of the page that the user has gone to meanwhile.
-    if (flow.navigatedDocumentId && isFocused) openReport(flow.navigatedDocumentId);
+    if (isFocused) openReport(flow.navigatedDocumentId);
+    else tellReportIsReady();
   }, [flow.navigatedDocumentId, isFocused]);
 
   const isFree = isFreeFor(item, availability);
@@ -91,6 +94,7 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
         benefitAvailability={offeredBenefit}
         statusMessage={flow.statusMessage}
         submitting={flow.isSubmitting}
+        isPaid={flow.isPaid}
         onClose={closeSheet}
         onConfirm={(order) => buy({ ...order, ...(soulmateTargetGender && { soulmateTargetGender }) })}
         onRequestRecharge={() => setSheet('recharge')}

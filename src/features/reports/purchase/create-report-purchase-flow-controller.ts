@@ -1,4 +1,5 @@
 import type { ReportPurchaseSnapshot as Snapshot } from '@orlavo/shared-types/report-purchase';
+import { isPurchaseAwaitingApproval } from '@/features/billing/public/report-payments';
 import { createPurchaseFollower } from './follow-purchase';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import {
@@ -78,9 +79,13 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     const stored = services.readPendingCommand(userId, services.now());
     if (stored) return stored;
     // Confirm was pressed in another window too, which has let go of its command: this one shows the same report.
-    const request = settledMeanwhile.find((one) => isRepeatedBy({ request: one }, input));
+    const settled = settledMeanwhile.find((one) => isRepeatedBy({ request: one }, input));
+    // Or the store's sheet was opened for it, and something else was bought since.
+    const opened = services.storeOrders.list().find((order) => isRepeatedBy(order, input));
+    const request = settled ?? opened?.request;
     if (!request) return null;
-    const command = commandOf(userId, request);
+    const purchaseId = (!settled && opened?.purchaseId) || null;
+    const command = { ...commandOf(userId, request), purchaseId };
     services.writePendingCommand(command);
     return command;
   }
@@ -90,15 +95,24 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     if (isResumable(leftover)) return () => resumeLeftover(leftover, input);
     run.emitFresh(null);
     if (leftover.request.paymentMethod === 'google' && leftover.purchaseId) {
-      const isKnown = await follower
-        .recoverGoogleEvidence(leftover.purchaseId)
-        .then(() => true, isUnknownPurchaseError);
+      const failure = await follower.recoverGoogleEvidence(leftover.purchaseId).catch((error) => ({ error }));
       if (run.isStopped()) return followNothing;
-      if (!isKnown) return endUnconfirmed();
+      if (failure && isPurchaseAwaitingApproval(failure.error)) return passPending(leftover, input);
+      if (failure && !isUnknownPurchaseError(failure.error)) return endUnconfirmed();
       const recovered = run.currentCommand();
       if (recovered && isResumable(recovered)) return () => resumeLeftover(recovered, input);
     }
     return cancelLeftover(leftover, input);
+  }
+
+  /** It is delivered once it is paid for. Until then only the same report can't be bought. */
+  function passPending(leftover: Command, input: ReportPurchaseInput) {
+    if (!isRepeatedBy(leftover, input)) {
+      run.clearCommand(leftover);
+      return null;
+    }
+    run.emit({ origin: 'protected_restore' });
+    return followNothing;
   }
 
   function endUnconfirmed() {

@@ -4,6 +4,7 @@ import type {
   ReportPurchaseSnapshot as Snapshot,
 } from '@orlavo/shared-types/report-purchase';
 import {
+  isPurchaseAwaitingApproval,
   isStoreOutcomeUnknownError,
   isUserCancelledPurchaseError,
 } from '@/features/billing/public/report-payments';
@@ -119,8 +120,8 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
       return null;
     }
     const isApple = command.request.paymentMethod === 'apple';
-    if (!isApple || !isRecoverableAppleIapError(error) || hasLocalPaymentEvidence(current))
-      return handleFailure(command, error);
+    const mayComeLater = isApple && isRecoverableAppleIapError(error) && !hasLocalPaymentEvidence(current);
+    if (!mayComeLater && !isPurchaseAwaitingApproval(error)) return handleFailure(command, error);
     run.changeCommand({ purchaseId: snapshot.purchaseId, nativeAttempted: true });
     run.emit({ ...NO_FAILURE, purchase: snapshot });
     return snapshot;

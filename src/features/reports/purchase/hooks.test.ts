@@ -3,7 +3,9 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { createElement, type ReactElement, useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { renderHook } from '@/core/testing/render-hook';
+import { appI18n } from '@/i18n';
 import { signInAs, wipeDevice } from '@/store/testing/device';
+import { hideToast, useToastStore } from '@/store/toast.store';
 import { useReportPurchaseHistory } from '../history/use-report-purchase-history';
 import {
   createReportPurchase,
@@ -15,6 +17,7 @@ import { useReportPurchase } from './use-report-purchase';
 vi.mock('./report-purchases.service');
 vi.mock('@/platform/store-purchase', () => ({}));
 vi.mock('@/platform/wallet-apps', () => ({}));
+vi.mock('@/features/billing/public/snapshot', () => ({ refreshBillingSnapshot: async () => {} }));
 vi.mock('expo-router', () => ({ useFocusEffect: (effect: () => undefined) => useEffect(effect, [effect]) }));
 vi.mock('@/platform/app-state', () => ({
   getAppActivity: () => 'active',
@@ -65,14 +68,25 @@ test('tells each step of a free report, and outdates what shows the benefit once
   ]);
 });
 
-test('asks no more once its screen has gone', async () => {
+test.each([
+  ['is ready', { status: 'generating', reportDocumentId: 'D1' }, 'purchase.ready'],
+  ['has failed', { status: 'generation_failed' }, 'purchase.status.generationFailed'],
+])('says that a report %s when its screen has gone, and asks no more', async (_, end, message) => {
   vi.mocked(createReportPurchase).mockResolvedValue(answer({ status: 'paid', nextAction: POLL }));
+  vi.mocked(getReportPurchase)
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValueOnce(answer({ status: 'paid', nextAction: POLL }))
+    .mockResolvedValue(answer(end));
+  hideToast();
   const hook = renderHook(useReportPurchase, inApp);
   const { start } = await hook.render(undefined);
   await hook.act(() => void start(FREE));
   await hook.close();
-  await hook.wait(5000);
-  expect(getReportPurchase).not.toHaveBeenCalled();
+  await hook.wait(9000);
+  expect(useToastStore.getState().toast).toBeNull();
+  await hook.wait(60_000);
+  expect(useToastStore.getState().toast).toMatchObject({ message: appI18n.t(`reports:${message}` as never) });
+  expect(getReportPurchase).toHaveBeenCalledTimes(3);
 });
 
 test.each([

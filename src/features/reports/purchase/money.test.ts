@@ -1,12 +1,15 @@
 import type { ReportPurchaseSettlementMethod as Method } from '@orlavo/shared-types/report-purchase';
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { ApiError } from '@/services/api';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
+import { announceReport } from './announce-report';
+import { deliverStoreOrders } from './deliver-store-orders';
 import { type PurchaseServices, purchaseServices } from './purchase-services';
 import { DELIVERED_ONCE, openShop, type Shop } from './testing/shop';
 
 vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
 vi.mock('@/platform/wallet-apps', () => import('@/platform/store-purchase/testing/doors'));
+vi.mock('./announce-report', () => ({ announceReport: vi.fn() }));
 
 const METHODS: Method[] = ['orlavo-coins', 'new-user-benefit', 'google', 'alipay', 'wechat'];
 const REQUESTS = [
@@ -220,3 +223,48 @@ test.each<Method>(['alipay', 'wechat'])(
     expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
   },
 );
+
+function passDays() {
+  const now = vi.spyOn(purchaseServices, 'now').mockReturnValue(Date.now() + 3 * 86_400_000);
+  onTestFinished(now.mockRestore);
+}
+
+test.each(['pending_payment', 'expired'] as const)(
+  'the next launch delivers what the store was paid for days ago, though its order is %s, and the report sells again',
+  async (status) => {
+    const shop = await openShop('google');
+    await shop.screen({ confirmPurchase: lost }).start(shop.order);
+    if (status === 'expired') shop.sandbox.endUnpaidReportOrders('expired');
+    expect(shop.statuses()).toEqual([status]);
+
+    passDays();
+    await deliverStoreOrders();
+    expect(announceReport).toHaveBeenCalledWith(shop.sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.purchaseId);
+    await shop.wait(60_000);
+    await shop.screen().start(shop.order);
+    await shop.wait(60_000);
+    expect([shop.statuses(), shop.charges()]).toEqual([['completed', 'completed'], 2]);
+  },
+);
+
+test('a report to be paid for in cash keeps no other from being bought, isn’t sold twice, and comes when it is paid', async () => {
+  const shop = await openShop('google');
+  const byCoins = { ...shop.order, paymentMethod: 'orlavo-coins' as const };
+  shop.doors.choice = 'pay-later';
+  async function buy(order: typeof shop.order) {
+    const screen = shop.screen();
+    await screen.start(order);
+    return shop.messageOf(screen);
+  }
+  const PENDING = 'history.status.pendingPayment';
+  expect([await buy(shop.order), await buy(byCoins)]).toEqual([PENDING, PENDING]);
+  expect(await buy({ ...byCoins, reportId: 'career_2026' })).toBe('purchase.status.generating');
+  passDays();
+  await deliverStoreOrders();
+  expect([await buy(byCoins), shop.statuses()]).toEqual([PENDING, ['pending_payment', 'generating']]);
+
+  shop.sandbox.payAtShop();
+  await deliverStoreOrders();
+  await shop.wait(60_000);
+  expect([shop.statuses(), shop.charges()]).toEqual([['completed', 'completed'], 2]);
+});

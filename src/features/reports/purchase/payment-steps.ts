@@ -71,7 +71,11 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
       run.changeCommand({ purchaseId, ...(isApple && { nativeAttempted: true }) });
       if (isApple && (current.nativeAttempted || payment.startedIapActionKey === actionKey)) return snapshot;
       payment.startedIapActionKey = actionKey;
-      bought = await services.startFrozenNativePurchase(product);
+      services.storeOrders.open({ purchaseId, request: current.request, product, openedAt: services.now() });
+      bought = await services.startFrozenNativePurchase(product).catch((error) => {
+        if (isUserCancelledPurchaseError(error)) services.storeOrders.close(product);
+        throw error;
+      });
     }
     if (!run.isOwner()) return snapshot;
     payment.storePurchase = bought.purchase;
@@ -80,9 +84,11 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
 
   /** The app may have been closed between Google's sheet and its answer. Keeps the evidence that the store has then. */
   async function recoverGoogleEvidence(purchaseId: string) {
-    const { nextAction } = await services.getPurchase(purchaseId);
-    if (nextAction.type !== 'iap_purchase') return;
-    const bought = await services.recoverFrozenNativePurchase(productOf(nextAction));
+    const opened = services.storeOrders.list().find((order) => order.purchaseId === purchaseId);
+    const { nextAction } = opened ? {} : await services.getPurchase(purchaseId);
+    const product = opened?.product ?? (nextAction?.type === 'iap_purchase' ? productOf(nextAction) : null);
+    if (!product) return;
+    const bought = await services.recoverFrozenNativePurchase(product);
     if (bought) keepEvidence(purchaseId, bought.confirmation);
   }
 
@@ -155,6 +161,7 @@ export function createPaymentSteps(run: PurchaseRun, services: PurchaseServices,
         return;
       }
       payment.finishedTransactionId = transactionId;
+      services.storeOrders.close(productOf(evidence));
     }
     run.changeCommand({
       providerTransactionId: transactionId,

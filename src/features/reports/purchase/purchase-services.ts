@@ -23,6 +23,7 @@ import {
   getReportPurchase,
   getReportPurchaseByIdempotencyKey,
 } from './report-purchases.service';
+import { storeOrders } from './store-orders';
 
 /** Everything outside that a purchase touches. A test replaces what it likes. */
 export const purchaseServices = {
@@ -43,6 +44,7 @@ export const purchaseServices = {
   recoverFrozenNativePurchase: recoverFrozenReportNativePurchase,
   refreshBillingSnapshot: (): Promise<unknown> => refreshBillingSnapshot(),
   startFrozenNativePurchase: startFrozenReportNativePurchase,
+  storeOrders,
   wait: systemClock.wait,
   writePendingCommand: writePendingReportPurchase,
 };

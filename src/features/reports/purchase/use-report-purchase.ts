@@ -1,23 +1,11 @@
-import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchase';
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
-import { ONBOARDING_STATE_QUERY_KEY } from '@/features/onboarding/public/state';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n';
-import { REPORT_CATALOG_QUERY_KEY } from '../catalog/use-report-catalog';
-import { REPORT_PURCHASE_HISTORY_QUERY_KEY } from '../history/use-report-purchase-history';
+import { announceReport } from './announce-report';
 import { createReportPurchaseFlowController } from './create-report-purchase-flow-controller';
 import { describePurchase, isPurchaseStillSubmitting } from './describe-purchase';
-import { isBeingWritten } from './purchase-rules';
-
-function queriesOutdatedBy({ paymentMethod, reportType, status }: ReportPurchaseSnapshot) {
-  if (paymentMethod !== 'new-user-benefit') {
-    // The first portrait's price is gone.
-    return reportType === 'soulmate_portrait' && status === 'completed' ? [REPORT_CATALOG_QUERY_KEY] : [];
-  }
-  if (status === 'completed' || status === 'generation_failed')
-    return [ONBOARDING_STATE_QUERY_KEY, REPORT_PURCHASE_HISTORY_QUERY_KEY, REPORT_CATALOG_QUERY_KEY];
-  return isBeingWritten(status) ? [ONBOARDING_STATE_QUERY_KEY] : [];
-}
+import { queriesOutdatedBy } from './outdated-queries';
+import { isBeingWritten, isPaidFor, type ReportPurchaseInput } from './purchase-rules';
 
 // A report is often finished after its screen has gone, and outdates the same queries then.
 function createController(queryClient: QueryClient) {
@@ -42,16 +30,26 @@ export function useReportPurchase() {
   const [state, setState] = useState(controller.getState);
   const { purchase, errorCode, origin, navigatedDocumentId, userCancelled } = state;
 
+  const isGone = useRef(false);
   useEffect(() => {
+    isGone.current = false;
     const unsubscribe = controller.subscribe(setState);
     return () => {
+      isGone.current = true;
       unsubscribe();
       controller.handleUiUnmount();
     };
   }, [controller]);
 
+  async function start(input: ReportPurchaseInput) {
+    const reached = await controller.start(input);
+    if (isGone.current && isBeingWritten(reached?.status) && !controller.getState().navigatedDocumentId)
+      void announceReport(reached?.purchaseId ?? '');
+    return reached;
+  }
+
   return {
-    start: controller.start,
+    start,
     restore: controller.restore,
     confirmPending: controller.confirmPending,
     purchase,
@@ -60,6 +58,8 @@ export function useReportPurchase() {
     errorCode,
     origin,
     isSubmitting: isPurchaseStillSubmitting(state),
+    /** All that is left is to wait for the report, which is announced wherever the user is by then. */
+    isPaid: isPaidFor(purchase?.status),
     navigatedDocumentId,
     userCancelled,
   };

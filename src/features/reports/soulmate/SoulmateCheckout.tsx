@@ -26,6 +26,7 @@ export function SoulmateCheckout({ sale, gender }: { sale: PortraitSale; gender:
           benefitAvailability={availability}
           statusMessage={sale.statusMessage}
           submitting={sale.isSubmitting}
+          isPaid={sale.isPaid}
           onClose={() => setSheet(null)}
           onConfirm={(order) => sale.confirm(order, gender)}
           onProfileChange={selectProfile}

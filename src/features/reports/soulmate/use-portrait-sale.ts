@@ -96,6 +96,7 @@ export function usePortraitSale(
     setSheet,
     statusMessage: flow.statusMessage,
     isSubmitting: flow.isSubmitting,
+    isPaid: flow.isPaid,
     isPreparing: reveal.isRunning,
     reveal: reveal.run,
     startOver: startOver.run,

@@ -1,0 +1,1 @@
+export { useStoreRecovery } from '../coordinators/use-store-recovery';

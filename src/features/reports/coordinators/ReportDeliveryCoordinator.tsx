@@ -1,0 +1,13 @@
+import { useStoreRecovery } from '@/features/billing/public/recovery';
+import { storeOrders } from '../purchase/store-orders';
+
+const RECOVERY = {
+  hasOpenPurchases: () => storeOrders.list().length > 0,
+  loadDelivery: async () => (await import('../purchase/deliver-store-orders')).deliverStoreOrders,
+};
+
+/** Brings the reports that were paid for at the store while the app had gone. */
+export function ReportDeliveryCoordinator(): null {
+  useStoreRecovery(RECOVERY);
+  return null;
+}

@@ -1,0 +1,30 @@
+import { captureAuthGeneration } from '@/services/auth';
+import { announceReport } from './announce-report';
+import { purchaseServices } from './purchase-services';
+import type { StoreOrder } from './store-orders';
+
+// The store's sheet outlives the app that opened it.
+const MAY_BE_PAID_FOR_MS = 86_400_000;
+
+async function deliver({ purchaseId, product, openedAt }: StoreOrder, isCurrent: () => boolean) {
+  const { recoverFrozenNativePurchase, confirmPurchase, finalizePurchase, storeOrders, now } =
+    purchaseServices;
+  const bought = await recoverFrozenNativePurchase(product);
+  if (!isCurrent()) return;
+  if (!bought) {
+    if (now() - openedAt > MAY_BE_PAID_FOR_MS) storeOrders.close(product);
+    return;
+  }
+  const { storeAction } = await confirmPurchase(purchaseId, bought.confirmation);
+  if (!isCurrent()) return;
+  void announceReport(purchaseId);
+  if (storeAction === 'retain') return;
+  await finalizePurchase(bought.purchase, product.productType);
+  if (isCurrent()) storeOrders.close(product);
+}
+
+/** Brings the reports that this user has paid the store for and hasn't got. What fails stays open for the next time. */
+export async function deliverStoreOrders(): Promise<void> {
+  const { isCurrent } = captureAuthGeneration();
+  for (const order of purchaseServices.storeOrders.list()) await deliver(order, isCurrent).catch(() => {});
+}

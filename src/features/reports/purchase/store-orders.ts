@@ -1,0 +1,47 @@
+import {
+  createReportPurchaseRequestSchema,
+  reportStoreProductShape,
+} from '@orlavo/shared-types/report-purchase';
+import { z } from 'zod';
+import { listOf } from '@/store/stored-fields';
+import { storedRecord } from '@/store/stored-record';
+
+const storeProductSchema = z.object(reportStoreProductShape);
+type StoreProduct = z.infer<typeof storeProductSchema>;
+
+const orderSchema = z.object({
+  purchaseId: z.string(),
+  request: createReportPurchaseRequestSchema,
+  product: storeProductSchema,
+  openedAt: z.number(),
+});
+export type StoreOrder = z.infer<typeof orderSchema>;
+
+const record = storedRecord({
+  key: (userId) => `reports.store-orders.${userId}`,
+  lifetime: 'user',
+  read: listOf(orderSchema),
+});
+
+/**
+ * The reports for which this user has opened the store's sheet, until what it sold is finished. A command lives for a
+ * day; a payment in cash may take longer.
+ */
+export const storeOrders = {
+  list: record.get,
+  open(order: StoreOrder): void {
+    try {
+      record.update((orders) => [
+        ...orders.filter(({ purchaseId }) => purchaseId !== order.purchaseId),
+        order,
+      ]);
+    } catch {
+      // A full disk is no reason to refuse a sale. The command is there for a day.
+    }
+  },
+  close({ storeProductId, appAccountToken }: StoreProduct): void {
+    const isOther = ({ product }: StoreOrder) =>
+      product.storeProductId !== storeProductId || product.appAccountToken !== appAccountToken;
+    if (!record.get().every(isOther)) record.update((orders) => orders.filter(isOther));
+  },
+};
