@@ -24,7 +24,7 @@ flow(
   'leads a newcomer over the own profile to the first report',
   { as: NEW_PHONE_NUMBER },
   async (visitor) => {
-    const { open, press, see, page, sandbox } = visitor;
+    const { open, press, see, find, settle, page, sandbox } = visitor;
     await open();
     await press('onboarding-interest-option-career');
     await press('onboarding-interest-continue');
@@ -49,14 +49,26 @@ flow(
     await see('New users unlock free');
     await press('reports.preview.purchase');
     await see('report-free-original-price');
+    const STEP_MS = 600_000;
+    sandbox.steerNextReportOrder({ startMs: STEP_MS, writeMs: STEP_MS });
     await press('report-purchase-confirm');
-    await page.frameLocator('iframe').getByText('Written for Mei').waitFor();
+    await see('Generating report');
+
+    // It is theirs now, and is offered for coins neither after a restart nor when they come back from it.
+    await open();
+    await page.waitForURL(report);
+    await see('Generating report');
+    expect(await find('report-unlock-price').count()).toBe(0);
+    sandbox.advanceClock(STEP_MS);
+    await page.waitForURL(/report-detail/);
     expect(sandbox.reportOrdersOf(NEW_PHONE_NUMBER)).toMatchObject([{ paymentMethod: 'new-user-benefit' }]);
 
     // Once it is read, the app is open.
     await press('reports.detail.back');
     await press('reports.screen.back');
     await page.waitForURL('/');
+    await settle();
+    expect(new URL(page.url()).pathname).toBe('/');
   },
 );
 

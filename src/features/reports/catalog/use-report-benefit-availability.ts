@@ -10,5 +10,12 @@ export function useReportBenefitAvailability() {
   const isAvailable = isResolved && state.benefit.status === 'available';
   const resolved = isAvailable ? 'available' : 'unavailable';
   const availability: ReportBenefitAvailability = isResolved ? resolved : 'unresolved';
-  return { availability, isAvailable, isResolved };
+  const { status, reservedReportId } = state?.benefit ?? {};
+  return {
+    availability,
+    isAvailable,
+    isResolved,
+    /** The report that is being written for free. */
+    reservedReportId: (status === 'reserved' && reservedReportId) || null,
+  };
 }

@@ -2,9 +2,8 @@ import type { ReportPurchaseMethod } from '@orlavo/shared-types/report-catalog';
 import { useMemo, useState } from 'react';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
-import { getUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
-import { readPendingReportPurchase } from '../purchase/pending-command';
+import { findOpenOrder } from '../purchase/pending-command';
 import { normalizeReportProfileCount, reconcileReportProfileSelection } from './profile-selection';
 import { findOption, quoteReport, type Terms } from './quote';
 import { useOfferedMethods } from './use-offered-methods';
@@ -19,11 +18,6 @@ interface Choices {
 interface Checkout extends Pick<Terms, 'item' | 'benefit' | 'availableCoins'> {
   visible: boolean;
   requiredProfileCount?: number;
-}
-
-function hasOpenCoinOrder(reportId: string): boolean {
-  const request = readPendingReportPurchase(getUserId() ?? '')?.request;
-  return request?.reportId === reportId && request.paymentMethod === 'orlavo-coins';
 }
 
 /** What the user has chosen since the sheet opened, and the order that follows from it. */
@@ -48,7 +42,10 @@ export function useCheckout({ visible, requiredProfileCount, ...terms }: Checkou
   const option = findOption(item, method);
   const storeProductId = option && 'storeProductId' in option ? option.storeProductId : null;
   const storePrice = useReportNativePrice({ method, storeProductId });
-  const mayBePaid = useMemo(() => shownReportId !== null && hasOpenCoinOrder(shownReportId), [shownReportId]);
+  const mayBePaid = useMemo(
+    () => shownReportId !== null && findOpenOrder(shownReportId, 'orlavo-coins') !== null,
+    [shownReportId],
+  );
   const quote = quoteReport({ ...terms, method, mayBePaid, storePrice }, t, locale);
 
   const required = normalizeReportProfileCount(requiredProfileCount ?? item.requiredProfileCount);

@@ -18,6 +18,7 @@ import { ReportPurchaseSheet } from '../checkout/ReportPurchaseSheet';
 import { ReportUnlockButton } from '../checkout/ReportUnlockButton';
 import { usePurchaseFeedback } from '../checkout/use-purchase-feedback';
 import { tellReportIsReady } from '../purchase/announce-report';
+import { findOpenOrder } from '../purchase/pending-command';
 import type { ReportPurchaseInput } from '../purchase/purchase-rules';
 import { useReportPurchase } from '../purchase/use-report-purchase';
 
@@ -37,7 +38,7 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
     (state) => state.bootstrapData?.walletSnapshot.availableCoins ?? null,
   );
   const { bottom } = useSafeAreaInsets();
-  const { availability, isResolved } = useReportBenefitAvailability();
+  const { availability, isResolved, reservedReportId } = useReportBenefitAvailability();
   // An open sheet keeps the offer that it was opened with.
   const [offeredBenefit, setOfferedBenefit] = useState(availability);
   const [sheet, setSheet] = useState<OpenSheet>(null);
@@ -58,6 +59,17 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
     else tellReportIsReady();
   }, [flow.navigatedDocumentId, isFocused]);
 
+  // The free report is theirs already. It opens here once it can be read, also after a restart.
+  const isReserved = reservedReportId === item.reportId;
+  const awaitFreeReport = useEffectEvent(() => {
+    const order = findOpenOrder(item.reportId, 'new-user-benefit');
+    if (order && !flow.purchase) buy(order);
+  });
+  useEffect(() => {
+    if (isReserved) awaitFreeReport();
+  }, [isReserved]);
+  const isBeingWritten = isReserved || (flow.isSubmitting && flow.isPaid);
+
   const isFree = isFreeFor(item, availability);
   const priceCoins = getFirstDiscountPrice(item) ?? item.priceCoins;
   const price = priceCoins.toLocaleString(locale);
@@ -74,11 +86,12 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
             freePresentation: true,
             priceStruckThrough: true,
           })}
+          {...(isBeingWritten && { actionLabel: t('purchase.status.generating'), showPrice: false })}
           price={price}
           priceAccessibility={t('accessibility.price', { coins: price })}
           showCoinIcon
-          disabled={!isResolved}
-          loading={flow.isSubmitting}
+          disabled={!isResolved || isBeingWritten}
+          loading={flow.isSubmitting && !isBeingWritten}
           analytics="reports.preview.purchase"
           onPress={() => {
             setOfferedBenefit(availability);

@@ -2,9 +2,11 @@ import { trimmedText } from '@orlavo/shared-types/common';
 import {
   confirmReportPurchaseRequestSchema,
   createReportPurchaseRequestSchema,
+  type ReportPurchaseSettlementMethod,
 } from '@orlavo/shared-types/report-purchase';
 import { z } from 'zod';
 import { keyValueStore } from '@/platform/key-value-store';
+import { getUserId } from '@/store/auth.store';
 import { storedRecord } from '@/store/stored-record';
 
 export const REPORT_PURCHASE_PENDING_STORAGE_KEY = 'reports.purchase.pending-command.v1';
@@ -64,4 +66,10 @@ export function clearPendingReportPurchase(idempotencyKey: string): void {
   for (const record of keys.map(recordAt)) {
     if (record.get()?.request.idempotencyKey === idempotencyKey) record.set(null);
   }
+}
+
+/** The order of the signed-in user for this report, whose end this device hasn't heard. */
+export function findOpenOrder(reportId: string, paymentMethod: ReportPurchaseSettlementMethod) {
+  const request = readPendingReportPurchase(getUserId() ?? '')?.request;
+  return request?.reportId === reportId && request.paymentMethod === paymentMethod ? request : null;
 }

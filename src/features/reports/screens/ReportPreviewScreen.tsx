@@ -1,5 +1,6 @@
 import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchase';
 import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect, useRef } from 'react';
 import { textParam } from '@/core/route-params';
 import { useOnboardingDraftStore } from '@/features/onboarding/public/draft';
 import { markOnboardingSkippedLocally } from '@/features/onboarding/public/runtime';
@@ -17,14 +18,23 @@ import { ReportProfileSwitchButton } from '../preview/ReportProfileSwitchButton'
 const TARGET_GENDERS = ['male', 'female', 'any'] as const;
 
 /** Until then, the app leads a newcomer back to this preview. */
-const endOnboardingPreview = (userId: string) =>
+function endOnboardingPreview() {
+  const userId = getUserId();
+  if (!userId) return;
   useOnboardingDraftStore.getState().clearReportPreviewResume(userId);
+  // The server may still see them at their report, and the app would lead them straight back.
+  markOnboardingSkippedLocally(userId);
+}
 
 export function ReportPreviewScreen() {
   const { t } = useTranslation('reports');
   const params = useLocalSearchParams();
   const { data, isPending, isLoadingError, refetch } = useReportCatalog();
   const scrollY = useAnimatedValue(0);
+
+  // Only once this page has gone: before, the app would lead to the home, and not to the report.
+  const endsOnboarding = useRef(false);
+  useEffect(() => () => void (endsOnboarding.current && endOnboardingPreview()), []);
 
   const isOnboarding = params.flow === 'onboarding';
   const reportId = textParam(params.reportId);
@@ -35,18 +45,12 @@ export function ReportPreviewScreen() {
 
   function leave() {
     if (!isOnboarding) return goBackOr('/reports');
-    const userId = getUserId();
-    if (userId) {
-      endOnboardingPreview(userId);
-      // The server may still see them at their report, and the app would lead them straight back.
-      markOnboardingSkippedLocally(userId);
-    }
+    endOnboardingPreview();
     router.replace('/(tabs)');
   }
 
   function openReport(reportDocumentId: string, purchase: ReportPurchaseSnapshot | null) {
-    const userId = getUserId();
-    if (userId && isOnboarding && purchase?.status === 'completed') endOnboardingPreview(userId);
+    endsOnboarding.current = isOnboarding;
     router.replace({
       pathname: '/report-detail',
       params: {
