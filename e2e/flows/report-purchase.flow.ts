@@ -112,6 +112,17 @@ flow(
     await page.waitForURL('/reports');
     sandbox.advanceClock(WRITTEN_IN_MS);
     await see('Your report is ready');
+
+    // What is paid for in cash comes with the next launch.
+    await open('/report-preview?reportId=career_2026');
+    await press(UNLOCK);
+    await press('report-payment-method-google');
+    await press(CONFIRM);
+    await answerPayment(page, 'pay-later');
+    await see('Payment pending');
+    sandbox.payAtShop();
+    await open();
+    await see('Your report is ready');
   },
 );
 

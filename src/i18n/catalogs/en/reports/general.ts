@@ -142,7 +142,7 @@ export const general = {
     restoring: 'Restoring purchase',
     unlock: 'Unlock Now',
     paymentComingSoon: 'Report payment is coming soon.',
-    ready: 'Your report is ready. You’ll find it under Reports.',
+    ready: 'Your report is ready. Open it under Me > Reports.',
     unconfirmed: 'We couldn’t confirm your order yet. Try again to check it: you won’t be charged twice.',
     userCancelled: 'Payment cancelled',
     status: {

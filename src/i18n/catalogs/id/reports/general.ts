@@ -49,7 +49,7 @@ export const general = {
     freeNow: 'Gratis',
     submitting: 'Memproses pembayaran',
     userCancelled: 'Pembayaran dibatalkan',
-    ready: 'Laporan Anda sudah siap. Lihat di menu Laporan.',
+    ready: 'Laporan Anda sudah siap. Buka di Saya > Laporan.',
     unconfirmed:
       'Pesanan Anda belum dapat dipastikan. Coba lagi untuk memeriksanya: Anda tidak akan ditagih dua kali.',
     status: {

@@ -48,7 +48,7 @@ export const general = {
     freeNow: 'Percuma',
     submitting: 'Pembayaran sedang diproses',
     userCancelled: 'Pembayaran dibatalkan',
-    ready: 'Laporan anda sudah siap. Lihat di bahagian Laporan.',
+    ready: 'Laporan anda sudah siap. Buka di Saya > Laporan.',
     unconfirmed:
       'Pesanan anda belum dapat disahkan. Cuba lagi untuk menyemaknya: anda tidak akan dicaj dua kali.',
     status: {

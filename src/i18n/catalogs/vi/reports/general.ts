@@ -48,7 +48,7 @@ export const general = {
     freeNow: 'Miễn phí',
     submitting: 'Đang xử lý thanh toán',
     userCancelled: 'Đã hủy thanh toán',
-    ready: 'Báo cáo của bạn đã sẵn sàng. Hãy xem trong mục Báo cáo.',
+    ready: 'Báo cáo của bạn đã sẵn sàng. Hãy mở trong Của tôi > Báo cáo.',
     unconfirmed: 'Chưa xác nhận được đơn hàng. Hãy thử lại để kiểm tra: bạn sẽ không bị trừ tiền hai lần.',
     status: {
       paid: 'Thanh toán thành công. Báo cáo đang được tạo.',

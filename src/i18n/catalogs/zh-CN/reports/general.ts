@@ -140,7 +140,7 @@ export const general = {
     restoring: '正在恢复购买',
     unlock: '立即解锁',
     paymentComingSoon: '报告支付功能即将开放。',
-    ready: '你的报告已生成，可在“报告”中查看。',
+    ready: '你的报告已生成，可在“我的 > 报告”中查看。',
     unconfirmed: '暂时无法确认订单结果。请重试以查询，不会重复扣费。',
     userCancelled: '已取消支付',
     status: {
