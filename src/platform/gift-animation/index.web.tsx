@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { createPainter } from './painter.web';
+import { takePainter } from './painter.web';
 import type {
   GiftAnimationHostProps,
   GiftAnimationPlayer,
@@ -53,10 +53,10 @@ interface FilmListener {
 type ShownFilm = Pick<GiftAnimationPlayer, 'stop' | 'setMuted'>;
 
 function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd }: FilmListener): ShownFilm {
-  const canvas = document.createElement('canvas');
+  const painter = takePainter();
   const isOnEdge = task.contentMode === 'contain-bottom';
-  canvas.style.cssText = `position:absolute;inset:0;width:100%;height:100%;object-fit:contain;object-position:center ${isOnEdge ? 'bottom' : 'center'}`;
-  const painter = createPainter(canvas);
+  if (painter)
+    painter.canvas.style.cssText = `position:absolute;inset:0;width:100%;height:100%;object-fit:contain;object-position:center ${isOnEdge ? 'bottom' : 'center'}`;
   const film = Object.assign(document.createElement('video'), {
     muted: task.muted,
     playsInline: true,
@@ -72,8 +72,7 @@ function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd 
     cancelAnimationFrame(painting);
     film.pause();
     film.removeAttribute('src');
-    painter?.close();
-    canvas.remove();
+    painter?.giveBack();
     onEnd(result);
   }
   const fail = (code: string, message: string) => end({ status: 'failed', code, message });
@@ -88,7 +87,7 @@ function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd 
   film.onended = () => end({ status: 'completed' });
   film.onplaying = () => {
     onState('playing');
-    frame.append(canvas);
+    if (painter) frame.append(painter.canvas);
     paint();
   };
   onState('loading');

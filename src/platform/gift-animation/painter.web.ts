@@ -16,8 +16,20 @@ void main() {
   gl_FragColor = vec4(min(colour, vec3(opacity)), opacity);
 }`;
 
-/** Puts both halves of a film together. Null without WebGL. */
-export function createPainter(canvas: HTMLCanvasElement) {
+type Painter = NonNullable<ReturnType<typeof createPainter>>;
+
+// The page stands still while a new one is set up, so the next film takes over that of the last.
+let spare: Painter | null = null;
+
+/** Puts both halves of a film together on its canvas. Null without WebGL. */
+export function takePainter(): Painter | null {
+  const painter = spare;
+  spare = null;
+  return painter?.isUsable() ? painter : createPainter();
+}
+
+function createPainter() {
+  const canvas = document.createElement('canvas');
   const gl = canvas.getContext('webgl', { premultipliedAlpha: true });
   if (!gl) return null;
   const program = gl.createProgram();
@@ -44,14 +56,28 @@ export function createPainter(canvas: HTMLCanvasElement) {
   }
   gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MIN_FILTER, gl.LINEAR);
 
-  return {
+  function resize(width: number, height: number) {
+    // Even the same size would empty the canvas and allot it anew.
+    if (canvas.width === width && canvas.height === height) return;
+    canvas.width = width;
+    canvas.height = height;
+    gl?.viewport(0, 0, width, height);
+  }
+
+  const painter = {
+    canvas,
+    isUsable: () => !gl.isContextLost(),
     paint(film: HTMLVideoElement) {
-      canvas.width = film.videoWidth / 2;
-      canvas.height = film.videoHeight;
-      gl.viewport(0, 0, canvas.width, canvas.height);
+      resize(Math.floor(film.videoWidth / 2), film.videoHeight);
       gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGB, gl.RGB, gl.UNSIGNED_BYTE, film);
       gl.drawArrays(gl.TRIANGLE_STRIP, 0, 4);
     },
-    close: () => gl.getExtension('WEBGL_lose_context')?.loseContext(),
+    giveBack() {
+      canvas.remove();
+      resize(1, 1);
+      if (spare) gl.getExtension('WEBGL_lose_context')?.loseContext();
+      else spare = painter;
+    },
   };
+  return painter;
 }
