@@ -2,33 +2,17 @@ import type {
   LocationSearchLanguage as PlaceLanguage,
   UserProfileLocation,
 } from '@orlavo/shared-types/profile';
+import findZone from '@photostructure/tz-lookup';
+import { findTowns, plain } from './towns';
 
 interface Place {
   id: string;
   names: Partial<Record<PlaceLanguage, string>> & { en: string };
-  regions: Partial<Record<PlaceLanguage, string>> & { en: string };
+  regions: Partial<Record<PlaceLanguage, string>>;
   countryCode: string;
   latitude: number;
   longitude: number;
-  timezone: string;
 }
-
-const ZONES: Record<string, string> = {
-  BN: 'Asia/Brunei',
-  CN: 'Asia/Shanghai',
-  HK: 'Asia/Hong_Kong',
-  ID: 'Asia/Jakarta',
-  KH: 'Asia/Phnom_Penh',
-  LA: 'Asia/Vientiane',
-  MM: 'Asia/Yangon',
-  MO: 'Asia/Macau',
-  MY: 'Asia/Kuala_Lumpur',
-  PH: 'Asia/Manila',
-  SG: 'Asia/Singapore',
-  TH: 'Asia/Bangkok',
-  TW: 'Asia/Taipei',
-  VN: 'Asia/Ho_Chi_Minh',
-};
 
 /** Country, latitude, longitude, name and region in English and Chinese; then the names that differ elsewhere, with @ those of the region. */
 const CITIES = `
@@ -38,8 +22,8 @@ MY  1.4927 103.7414 Johor Bahru|新山|Johor|柔佛|th:ยะโฮร์บา�
 MY  4.5975 101.0901 Ipoh|怡保|Perak|霹雳|th:อีโปห์
 MY  2.1896 102.2501 Malacca|马六甲|Malacca|马六甲|th:มะละกา|ms:Melaka|id:Malaka
 MY  3.0738 101.5183 Shah Alam|莎阿南|Selangor|雪兰莪|th:ชาห์อาลัม
-MY  5.9804 116.0735 Kota Kinabalu|亚庇|Sabah|沙巴|th:โกตากีนาบาลู|zone:Asia/Kuching
-MY  1.5533 110.3592 Kuching|古晋|Sarawak|砂拉越|th:กูชิง|zone:Asia/Kuching
+MY  5.9804 116.0735 Kota Kinabalu|亚庇|Sabah|沙巴|th:โกตากีนาบาลู
+MY  1.5533 110.3592 Kuching|古晋|Sarawak|砂拉越|th:กูชิง
 SG  1.2897 103.8501 Singapore|新加坡|Singapore|新加坡|th:สิงคโปร์|km:សិង្ហបុរី|ms:Singapura|id:Singapura
 TH 13.7540 100.5014 Bangkok|曼谷|Bangkok|曼谷|th:กรุงเทพมหานคร|km:បាងកក|vi:Băng Cốc
 TH 18.7904  98.9847 Chiang Mai|清迈|Chiang Mai|清迈|th:เชียงใหม่
@@ -47,11 +31,11 @@ TH  7.8906  98.3981 Phuket|普吉|Phuket|普吉府|th:ภูเก็ต
 TH 12.9333 100.8833 Pattaya|芭提雅|Chon Buri|春武里府|th:พัทยา|@th:ชลบุรี
 TH  7.0084 100.4767 Hat Yai|合艾|Songkhla|宋卡府|th:หาดใหญ่|@th:สงขลา
 TH 16.4467 102.8330 Khon Kaen|孔敬|Khon Kaen|孔敬府|th:ขอนแก่น
-VN 21.0245 105.8412 Hanoi|河内|Hanoi|河内|vi:Hà Nội|th:ฮานอย|km:ហាណូយ|zone:Asia/Bangkok
+VN 21.0245 105.8412 Hanoi|河内|Hanoi|河内|vi:Hà Nội|th:ฮานอย|km:ហាណូយ
 VN 10.8230 106.6296 Ho Chi Minh City|胡志明市|Ho Chi Minh City|胡志明市|vi:Thành phố Hồ Chí Minh|th:โฮจิมินห์ซิตี|km:ទីក្រុងហូជីមិញ
 VN 16.0678 108.2208 Da Nang|岘港|Da Nang|岘港|vi:Đà Nẵng|th:ดานัง
 VN 16.4637 107.5909 Hue|顺化|Thua Thien-Hue|承天顺化省|vi:Huế|th:เว้|@vi:Thừa Thiên Huế
-VN 20.8648 106.6834 Haiphong|海防|Haiphong|海防|vi:Hải Phòng|th:ไฮฟอง|zone:Asia/Bangkok
+VN 20.8648 106.6834 Haiphong|海防|Haiphong|海防|vi:Hải Phòng|th:ไฮฟอง
 VN 10.0371 105.7883 Can Tho|芹苴|Can Tho|芹苴|vi:Cần Thơ|th:เกิ่นเทอ
 KH 11.5625 104.9160 Phnom Penh|金边|Phnom Penh|金边|km:ភ្នំពេញ|th:พนมเปญ|vi:Phnôm Pênh
 KH 13.3618 103.8606 Siem Reap|暹粒|Siem Reap|暹粒省|km:សៀមរាប|th:เสียมราฐ|vi:Xiêm Riệp
@@ -62,9 +46,9 @@ ID -7.2492 112.7508 Surabaya|泗水|East Java|东爪哇|th:สุราบาย
 ID -6.9222 107.6069 Bandung|万隆|West Java|西爪哇|th:บันดุง|@id:Jawa Barat|@ms:Jawa Barat
 ID  3.5833  98.6667 Medan|棉兰|North Sumatra|北苏门答腊|th:เมดัน|@id:Sumatera Utara|@ms:Sumatera Utara
 ID -7.8014 110.3647 Yogyakarta|日惹|Yogyakarta|日惹|th:ยกยาการ์ตา
-ID -8.6500 115.2167 Denpasar|登巴萨|Bali|巴厘|th:เดินปาซาร์|zone:Asia/Makassar
-ID -5.1486 119.4319 Makassar|望加锡|South Sulawesi|南苏拉威西|th:มากัสซาร์|zone:Asia/Makassar|@id:Sulawesi Selatan|@ms:Sulawesi Selatan
-ID -2.5330 140.7170 Jayapura|查亚普拉|Papua|巴布亚|zone:Asia/Jayapura
+ID -8.6500 115.2167 Denpasar|登巴萨|Bali|巴厘|th:เดินปาซาร์
+ID -5.1486 119.4319 Makassar|望加锡|South Sulawesi|南苏拉威西|th:มากัสซาร์|@id:Sulawesi Selatan|@ms:Sulawesi Selatan
+ID -2.5330 140.7170 Jayapura|查亚普拉|Papua|巴布亚
 CN 39.9075 116.3972 Beijing|北京|Beijing|北京市|th:ปักกิ่ง|vi:Bắc Kinh|km:ប៉េកាំង
 CN 31.2222 121.4581 Shanghai|上海|Shanghai|上海市|th:เซี่ยงไฮ้|vi:Thượng Hải|km:សៀងហៃ
 CN 23.1167 113.2500 Guangzhou|广州|Guangdong|广东省|th:กวางโจว|vi:Quảng Châu
@@ -79,7 +63,7 @@ CN 24.4798 118.0894 Xiamen|厦门|Fujian|福建省|th:เซี่ยเหม�
 CN 25.0389 102.7183 Kunming|昆明|Yunnan|云南省|th:คุนหมิง|vi:Côn Minh
 CN 22.8167 108.3167 Nanning|南宁|Guangxi|广西壮族自治区|th:หนานหนิง|vi:Nam Ninh
 CN 45.7500 126.6500 Harbin|哈尔滨|Heilongjiang|黑龙江省|th:ฮาร์บิน
-CN 43.8010  87.6005 Urumqi|乌鲁木齐|Xinjiang|新疆维吾尔自治区|zone:Asia/Urumqi
+CN 43.8010  87.6005 Urumqi|乌鲁木齐|Xinjiang|新疆维吾尔自治区
 HK 22.2783 114.1747 Hong Kong|香港|Hong Kong|香港|th:ฮ่องกง|vi:Hồng Kông|km:ហុងកុង
 MO 22.2006 113.5461 Macau|澳门|Macau|澳门|th:มาเก๊า|vi:Ma Cao|km:ម៉ាកាវ
 TW 25.0478 121.5319 Taipei|台北|Taipei|台北市|th:ไทเป|vi:Đài Bắc|km:តៃប៉ិ
@@ -101,7 +85,7 @@ const PLACES: Place[] = CITIES.trim()
     const [, countryCode = '', latitude, longitude, texts = ''] =
       line.match(/^(..) +(\S+) +(\S+) (.+)$/) ?? [];
     const [en = '', zh, regionEn = '', regionZh, ...others] = texts.split('|');
-    const { zone, ...names } = readNames(others.filter((other) => !other.startsWith('@')));
+    const names = readNames(others.filter((other) => !other.startsWith('@')));
     const region = {
       ...readNames(others.filter((other) => other.startsWith('@'))),
       en: regionEn,
@@ -114,37 +98,45 @@ const PLACES: Place[] = CITIES.trim()
       countryCode,
       latitude: Number(latitude),
       longitude: Number(longitude),
-      timezone: zone ?? ZONES[countryCode] ?? 'UTC',
     };
   });
 
-/** Without capitals and accents, so that "da nang" finds "Đà Nẵng". */
-const plain = (text: string) =>
-  text
-    .toLowerCase()
-    .replaceAll('đ', 'd')
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
+/** The towns of the world that have no entry above. Only America's states are known by their letters. */
+const findOthers = (wanted: string): Place[] =>
+  findTowns(
+    wanted,
+    (country, name) =>
+      !PLACES.some(
+        ({ countryCode, names }) =>
+          countryCode === country && Object.values(names).some((known) => plain(known) === name),
+      ),
+  ).map(({ cityId, name, country, adminCode, loc }) => {
+    const [longitude = 0, latitude = 0] = loc.coordinates;
+    const regions = country === 'US' ? { en: adminCode } : {};
+    return { id: String(cityId), names: { en: name }, regions, countryCode: country, latitude, longitude };
+  });
 
 /** Finds places by the start of any of their names, then of their region's, written in the language asked for. */
 export function findPlaces(query: string, language: PlaceLanguage) {
   const wanted = plain(query.trim());
   const countries = new Intl.DisplayNames(language, { type: 'region', style: 'short' });
-  const isWanted = (texts: Place['names']) =>
+  const isWanted = (texts: Place['regions']) =>
     Object.values(texts).some((text) => plain(text).startsWith(wanted));
   const byName = PLACES.filter(({ names }) => isWanted(names));
   const byRegion = PLACES.filter((place) => !byName.includes(place) && isWanted(place.regions));
-  return [...byName, ...byRegion].map(({ names, regions, countryCode, ...place }) => {
+  return [...byName, ...byRegion, ...findOthers(wanted)].map(({ names, regions, countryCode, ...place }) => {
     const name = names[language] ?? names.en;
-    const admin1 = regions[language] ?? (OTHER_SCRIPTS.includes(language) ? null : regions.en);
+    const admin1 = regions[language] ?? (OTHER_SCRIPTS.includes(language) ? null : (regions.en ?? null));
     const country = countries.of(countryCode) ?? countryCode;
     const label = [...new Set([name, admin1, country])].filter(Boolean).join(', ');
-    return { ...place, name, admin1, country, countryCode, label };
+    const timezone = findZone(place.latitude, place.longitude);
+    return { ...place, name, admin1, country, countryCode, label, timezone };
   });
 }
 
 /** A place chosen in the app comes without its time zone. */
-export const withTimezone = (place: UserProfileLocation): UserProfileLocation => ({
-  ...place,
-  timezone: place.timezone ?? PLACES.find(({ id }) => id === place.locationId)?.timezone,
-});
+export const withTimezone = (place: UserProfileLocation): UserProfileLocation => {
+  const { latitude, longitude } = place;
+  const isKnown = latitude !== undefined && longitude !== undefined;
+  return { ...place, timezone: place.timezone ?? (isKnown ? findZone(latitude, longitude) : undefined) };
+};

@@ -5,6 +5,7 @@ import type {
   AstrologyTransitRequest,
 } from '@orlavo/shared-types/astrology';
 import { getDeviceTimeZone } from '@/core/device-time-zone';
+import { isRecord } from '@/core/is-record';
 import { getOptionalLocationCoordinates } from '@/features/user-profile/public/labels';
 import { apiPost, buildApiUrl } from '@/services/api';
 import type { ChartLocale, ChartPair, ChartProfile } from './models';
@@ -13,6 +14,7 @@ import { mapLocaleToSupportedAstrologyLang } from './readers/chart-language';
 import { readPath } from './readers/provider-value';
 
 const PROVIDER_OPTIONS = { houseSystem: 'P', additionalObjects: '1,2,7', orbModel: '2' };
+const FAILED = 'Astrology chart request failed';
 const BIRTH_TIME_TO_THE_MINUTE = /^\d{4}-\d\d-\d\dT\d\d:\d\d(Z|[+-]\d\d:\d\d)$/;
 
 export const getProfileTimeZone = ({ birthPlace }: ChartProfile): string =>
@@ -80,11 +82,18 @@ export {
   buildTransitRequest as buildSolarReturnRequest,
 };
 
+/** A birth place that was typed, not chosen, is only a name, and the provider knows none by it. */
+export class UnknownBirthPlace extends Error {}
+
+const isPlaced = (person: object) => 'latitude' in person;
+
 /** The provider reports a failed calculation inside a successful answer, or sends one that places nothing. */
 export async function requestChart(path: string, body: object, signal?: AbortSignal): Promise<unknown> {
   const answer = await apiPost(buildApiUrl(path), body, { signal });
   const errcode = readPath(answer, 'errcode');
-  if ((typeof errcode === 'number' && errcode !== 0) || !hasPositions(answer))
-    throw new Error('Astrology chart request failed');
+  const hasFailed = typeof errcode === 'number' && errcode !== 0;
+  const people = 'personA' in body ? Object.values(body).filter(isRecord) : [body];
+  if (hasFailed && !people.every(isPlaced)) throw new UnknownBirthPlace(FAILED);
+  if (hasFailed || !hasPositions(answer)) throw new Error(FAILED);
   return answer;
 }

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { apiPost } from '@/services/api';
+import { UnknownBirthPlace } from './chart-requests';
 import type { ChartProfile } from './models';
 import { fetchNatalChart } from './natal-chart.service';
 import { fetchPairChart } from './pair-chart.service';
@@ -190,4 +191,12 @@ test('a solar return explains its rows only when the server tells nothing at all
     summaryTitle: 'Pulangan Suria',
     descriptions: { aspects, houses: [], planets: [], angles: [] },
   });
+});
+
+test('tells an unknown birth place from a chart that failed', async () => {
+  post.mockResolvedValue({ errcode: 1, errmsg: 'failed' });
+  const placed = { ...ana, birthPlace: { ...ana.birthPlace, longitude: 101 } };
+  await expect(fetchNatalChart(placed, 'en')).rejects.not.toBeInstanceOf(UnknownBirthPlace);
+  await expect(fetchNatalChart(ana, 'en')).rejects.toBeInstanceOf(UnknownBirthPlace);
+  await expect(fetchPairChart('synastry', [placed, ben], 'en')).rejects.toBeInstanceOf(UnknownBirthPlace);
 });

@@ -2,6 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useMemo } from 'react';
 import { useTranslation } from '@/i18n';
 import { LoadFailed } from '@/ui/LoadFailed';
+import { UnknownBirthPlace } from '../chart-data/chart-requests';
 import { ASTROLOGY_MODE_TITLE_KEYS } from '../modes';
 import { ParametersFrame } from './ParametersFrame';
 import { ParametersUnavailable } from './ParametersUnavailable';
@@ -31,7 +32,9 @@ export function ZodiacParametersScreen() {
         <LoadFailed
           analytics="astrology.parameters.retry"
           error={error}
-          message={t('parameters.unavailable')}
+          message={t(
+            error instanceof UnknownBirthPlace ? 'astrologyHome.unknownPlace' : 'parameters.unavailable',
+          )}
           onRetry={refetch}
         />
       ) : (

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import type { Translate } from '@/i18n';
 import { Empty } from '@/ui/Empty';
 import { LoadFailed } from '@/ui/LoadFailed';
+import { UnknownBirthPlace } from '../chart-data/chart-requests';
 import type { ChartData } from '../chart-data/models';
 import { AstrologyContentSkeleton } from '../layout/AstrologyContentSkeleton';
 import { ZodiacScrollLayout } from '../layout/ZodiacScrollLayout';
@@ -51,7 +52,12 @@ export function renderModePage({
   const { selectedProfile: profile, pairProfiles } = view;
   const title = t(ASTROLOGY_MODE_TITLE_KEYS[mode]);
   const placeholder = chart.isError ? (
-    <LoadFailed analytics="astrology.astrology_screen.retry" error={chart.error} onRetry={chart.refetch} />
+    <LoadFailed
+      analytics="astrology.astrology_screen.retry"
+      error={chart.error}
+      message={chart.error instanceof UnknownBirthPlace ? t('astrologyHome.unknownPlace') : undefined}
+      onRetry={chart.refetch}
+    />
   ) : (
     <Empty title={title} message={t('astrologyHome.noSubject')} />
   );

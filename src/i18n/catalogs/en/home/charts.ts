@@ -28,6 +28,7 @@ export const charts = {
       action: 'Complete my profile',
     },
     noSubject: 'This chart needs birth details that are missing.',
+    unknownPlace: "The birth place couldn't be found. Please choose it from the list in the birth profile.",
   },
   natalTabs: {
     overview: 'Overview',

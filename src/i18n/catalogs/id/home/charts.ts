@@ -28,6 +28,7 @@ export const charts = {
       action: 'Lengkapi profilku',
     },
     noSubject: 'Data kelahiran untuk bagan ini belum ada.',
+    unknownPlace: 'Tempat lahir ini tidak ditemukan. Pilih dari daftar di profil kelahiran.',
   },
   natalTabs: {
     overview: 'Ringkasan',

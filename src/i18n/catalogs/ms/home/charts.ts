@@ -28,6 +28,7 @@ export const charts = {
       action: 'Lengkapkan profil saya',
     },
     noSubject: 'Butiran kelahiran untuk carta ini tiada.',
+    unknownPlace: 'Tempat lahir ini tidak dijumpai. Sila pilih daripada senarai dalam profil kelahiran.',
   },
   natalTabs: {
     overview: 'Ringkasan',

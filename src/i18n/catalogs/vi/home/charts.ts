@@ -28,6 +28,7 @@ export const charts = {
       action: 'Hoàn thiện hồ sơ',
     },
     noSubject: 'Còn thiếu thông tin sinh cho lá số này.',
+    unknownPlace: 'Không tìm thấy nơi sinh này. Hãy chọn lại từ danh sách trong hồ sơ ngày sinh.',
   },
   natalTabs: {
     overview: 'Tổng quan',

@@ -28,6 +28,7 @@ export const charts = {
       action: '完善我的档案',
     },
     noSubject: '缺少这张星盘所需的出生资料。',
+    unknownPlace: '找不到这个出生地，请在出生档案里从列表中重新选择。',
   },
   natalTabs: {
     overview: '概览',
