@@ -26,7 +26,7 @@ flow('reads her pillars after a failure, and turns to another year', AS_LIN, asy
 });
 
 flow('matches two people in the order picked, and reads on', AS_LIN, async (stage) => {
-  const { open, press, see, sandbox, page } = stage;
+  const { open, press, see, page } = stage;
   await open('/bazi?tab=match');
   await see('乙酉日主');
   await press('bazi-tab-match');
@@ -38,7 +38,8 @@ flow('matches two people in the order picked, and reads on', AS_LIN, async (stag
   await press('match-interpretation-trigger');
   await press('Expand');
   await see('Collapse');
-  expect(sandbox.requests.filter((request) => request === 'POST /bazi/hepan')).toHaveLength(1);
+  // The tables are Chinese, the reading is in the reader's language.
+  await see('This is about home and money.');
   await press('bazi.bazi_match_interpretation.back');
   await see('五行对比');
 });

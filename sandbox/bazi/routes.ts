@@ -79,7 +79,7 @@ export default function baziRoutes({ api, signedIn }: Sandbox) {
       data: {
         male: matchSide(first, pair.male_name),
         female: matchSide(second, pair.female_name),
-        ...matchSections(first, second),
+        ...matchSections(first, second, pair.lang),
       },
     };
   });

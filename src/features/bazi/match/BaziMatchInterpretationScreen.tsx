@@ -12,17 +12,16 @@ import { ExpandableText } from '../parts/ExpandableText';
 import { GlassCard, renderChevron, SectionHeading, shared, TabPage, Term } from '../parts/page';
 import { useProfileGate, WithoutProfile } from '../screen/profile-gate';
 import { joinNames, useRouteProfiles } from '../screen/route-profiles';
-import { CHART_LOCALE } from '../terms/chinese';
 import { MATCH_SECTIONS } from './match-view-model';
 
 export function BaziMatchInterpretationScreen() {
-  const { t } = useTranslation('bazi');
+  const { t, i18n } = useTranslation('bazi');
   const params = useLocalSearchParams();
   const parameter = firstParam(params.selectedProfiles);
   const gate = useProfileGate(true, firstParam(params.lockProfiles) === 'true');
   const routed = useRouteProfiles(parameter);
   const pair = routed.length === 2 ? routed : [];
-  const match = useBaziHepan(gate.hasPassed ? pair.filter(hasAddress) : [], CHART_LOCALE);
+  const match = useBaziHepan(gate.hasPassed ? pair.filter(hasAddress) : [], i18n.language);
 
   // The page before is the match tab, which still holds the pair and its place.
   function goBack() {
