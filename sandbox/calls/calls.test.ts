@@ -121,6 +121,9 @@ test('refuses who may not ring, answer or listen', async () => {
     post(who, '/invitations', { calleeUserId: knownMaster(sandbox.store, masterId).userId });
   expect(await ring('mali')).toMatchObject({ http: 409, code: 'MASTER_VOICE_CALL_ACTIVE' });
   expect(await ring('chen', CHEN)).toMatchObject({ http: 400 });
+  const live = sandbox.goLive(CHEN.phoneNumber);
+  expect(await ring('chen')).toMatchObject({ http: 409, code: 'MASTER_LIVE_HOST_BUSY' });
+  sandbox.endLive(live.roomId);
   await ring('chen');
   expect(await ring('aisyah')).toMatchObject({
     message: 'You already have an active realtime call invitation',

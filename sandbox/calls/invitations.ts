@@ -8,6 +8,7 @@ import {
 import { MINUTE_MS } from '../clock';
 import { checkHasOwnProfile } from '../consultations/sessions';
 import { addToGroup } from '../im/admission';
+import { roomHostedBy } from '../live/rooms';
 import type { Master } from '../masters/master';
 import { newId, personById } from '../people/people';
 import type { Person } from '../people/person';
@@ -52,6 +53,9 @@ export function whyUnreachable(store: Store, caller: Person, master: Master): Re
   const isBlocked = interactionState(store, caller.id, master.userId) !== 'none';
   if (!master.isAvailable || !master.isVoiceCallEnabled || isBlocked)
     return new Refusal(409, 'MASTER_UNAVAILABLE', 'This master cannot be called.');
+  // A live host's app lets no call through. Those whom the sandbox plays answer all the same.
+  if (roomHostedBy(store, { id: master.userId })?.isCast === false)
+    return masterOccupied('MASTER_LIVE_HOST_BUSY');
   const open = openCallOf(store, { id: master.userId });
   if (open?.status === 'pending') return masterOccupied('MASTER_VOICE_INVITATION_PENDING');
   return open || master.isBusy ? masterOccupied('MASTER_VOICE_CALL_ACTIVE') : undefined;
