@@ -137,6 +137,7 @@ flow(
     sandbox.next(`POST ${path}/send-intents`, { status: 503 });
     await write(lin, 'Saturday it is.');
     await lin.see('direct-message-failed');
+    await expect.poll(() => lin.find(FIELD).inputValue()).toBe('Saturday it is.');
     await lin.settle();
 
     const [loads, marks] = [posted('/auth'), posted('/read')];

@@ -1,5 +1,5 @@
 import { DIRECT_MESSAGE_MAX_LENGTH } from '@orlavo/shared-types/direct-message';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
@@ -19,7 +19,8 @@ const LINE = 24;
 interface DirectComposerProps {
   canSend: boolean;
   isSending: boolean;
-  onSend(text: string): void;
+  /** Tells whether it is out. A text that isn't comes back into the field. */
+  onSend(text: string): Promise<boolean>;
 }
 
 export function DirectComposer({ canSend, isSending, onSend }: DirectComposerProps) {
@@ -27,16 +28,24 @@ export function DirectComposer({ canSend, isSending, onSend }: DirectComposerPro
   const { bottom } = useSafeAreaInsets();
   const [draft, setDraft] = useState('');
   const [height, setHeight] = useState(LINE);
+  const edits = useRef(0);
   const text = draft.trim();
   const isReady = canSend && !isSending && text !== '';
 
-  function send() {
+  function edit(next: string) {
+    edits.current++;
+    setDraft(splitGraphemes(next).slice(0, MAX_CHARACTERS).join(''));
+  }
+
+  async function send() {
     // Few enough characters can still be too many for the server, when they are long emoji.
     if (text.length > DIRECT_MESSAGE_MAX_LENGTH)
       return void showErrorToast(t('directMessaging.errors.tooLong'));
+    const editsBefore = edits.current;
     setDraft('');
     setHeight(LINE);
-    onSend(text);
+    const isOut = await onSend(text);
+    if (!isOut && edits.current === editsBefore) setDraft(text);
   }
 
   return (
@@ -45,7 +54,7 @@ export function DirectComposer({ canSend, isSending, onSend }: DirectComposerPro
         <MessageInput
           accessibilityLabel={t('directMessaging.placeholder')}
           editable={canSend}
-          onChangeText={(next) => setDraft(splitGraphemes(next).slice(0, MAX_CHARACTERS).join(''))}
+          onChangeText={edit}
           onHeight={setHeight}
           placeholder={t('directMessaging.placeholder')}
           placeholderTextColor={PALETTE.greyDark}
@@ -59,7 +68,7 @@ export function DirectComposer({ canSend, isSending, onSend }: DirectComposerPro
         accessibilityRole="button"
         analytics="direct-messaging.send_text"
         disabled={!isReady}
-        onPress={send}
+        onPress={() => void send()}
       >
         <View style={[styles.send, !isReady && styles.faded]}>
           <Glyph of={arrowUp} size={22} color={PALETTE.white} />

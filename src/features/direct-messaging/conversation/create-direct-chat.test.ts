@@ -103,9 +103,9 @@ test('without a credential the history has failed, and is not empty', async () =
 
 test('sends one at a time, and shows a failure although the timeline was loaded anew meanwhile', async () => {
   const { send, load, store, createIntent, onSendFailed } = setUp();
-  void send('Hi', BINDING, true);
-  void send('Hi', BINDING, true);
+  const sendings = [send('Hi', BINDING, true), send('Hi', BINDING, true)];
   load(BINDING, OWNER);
+  expect(await Promise.all(sendings)).toEqual([false, false]);
   await settled();
   expect(createIntent).toHaveBeenCalledOnce();
   expect(store.getState().messages.at(-1)).toMatchObject({ text: 'Hi', status: 'failed' });

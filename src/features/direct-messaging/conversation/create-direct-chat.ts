@@ -218,9 +218,12 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
       .catch(() => {});
   }
 
-  /** One at a time. `binding` is null with a master, whose conversation the server keeps by itself. */
+  /**
+   * One at a time. `binding` is null with a master, whose conversation the server keeps by itself. Tells whether the
+   * text is out.
+   */
   async function send(text: string, binding: TencentConversationBinding | null, contactEstablished: boolean) {
-    if (get().isSending) return;
+    if (get().isSending) return false;
     const answersStranger = establishesDirectContactAfterSend(contactEstablished, get().messages);
     const id = dependencies.newId();
     const own: DirectLocalMessage = {
@@ -238,8 +241,10 @@ export function createDirectChat(dependencies: DirectChatDependencies) {
       if (answersStranger) set({ hasLocallyEstablishedContact: true });
       // The next text doesn't wait for this.
       void refresh().then((isFresh) => isFresh || dependencies.onLoadFailed());
+      return true;
     } catch (error) {
       await showFailure(own, binding, error);
+      return false;
     } finally {
       set({ isSending: false });
     }

@@ -74,7 +74,7 @@ export function useDirectChat(conversation: DirectConversation, appUserId: strin
     ...state,
     isTakenOver: isTakenOver && kind === 'direct_user',
     reload: () => setRetries(retries + 1),
-    send: (text: string) => void chat.send(text, binding, contactEstablished),
+    send: (text: string) => chat.send(text, binding, contactEstablished),
   };
 }
 
