@@ -15,6 +15,23 @@ onAndroid('the page that begins a consultation', { as: LIN.phoneNumber }, async 
   await see('View profile');
 });
 
+onAndroid('a busy master, who takes texts', { as: LIN.phoneNumber }, async ({ open, see }) => {
+  await open('/master-chat/consult?masterId=mali');
+  await see('Busy');
+});
+
+onAndroid(
+  'a free call, for which the birth profile is asked before the confirmation',
+  { as: '+60 123007788' },
+  async ({ open, press, see, sandbox }) => {
+    await sandbox.setOnboarding('+60 123007788', { stage: 'skipped' });
+    await sandbox.grantFreeCall('+60 123007788');
+    await open('/master-voice-call-consult?masterId=aisyah');
+    await press('Start Free Call');
+    await see('Add them now?');
+  },
+);
+
 onAndroid("a master's inbox", { as: CHEN.phoneNumber }, async ({ open, see, sandbox }) => {
   await sandbox.consult(LIN.phoneNumber, 'chen', 'Should I move?');
   await open('/master-chat/inbox');

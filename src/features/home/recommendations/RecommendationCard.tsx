@@ -56,7 +56,7 @@ function Master({ item }: { item: MasterItem }) {
       imageTestID={`recommendation-image-${item.subjectId}`}
       availability={
         item.onlineStatus !== 'offline' && (
-          <View style={shared.availabilityBadge}>
+          <View style={[shared.availabilityBadge, item.onlineStatus !== 'online' && shared.busyBadge]}>
             <Text variant="caption2" weight="semiBold" style={shared.availabilityText}>
               {t(`newHome.recommendations.${item.onlineStatus === 'online' ? 'online' : 'busy'}`)}
             </Text>

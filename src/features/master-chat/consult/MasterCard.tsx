@@ -12,12 +12,11 @@ import { MasterAvatar, Rating, Specialties } from './master-parts';
 
 const STATUS_COLORS = { online: '#0B7A4B', busy: PALETTE.rose, offline: PALETTE.inkMuted };
 
-/** Unless it `tellsBusy`, a master who is in a call is shown as offline. */
-export function MasterCard({ area, master, tellsBusy }: PartProps & { tellsBusy?: boolean }) {
+export function MasterCard({ area, master }: PartProps) {
   const { t } = useTranslation('party');
   const [isOpen, setIsOpen] = useState(false);
   const { record, name } = master;
-  const status = record?.availabilityStatus === 'busy' && !tellsBusy ? 'offline' : record?.availabilityStatus;
+  const status = record?.availabilityStatus;
 
   return (
     <>

@@ -38,7 +38,7 @@ function Call(params: ConsultParams) {
   return (
     <>
       <ConsultForm footer={<VoiceStartButton area={AREA} master={master} voice={voice} />}>
-        <MasterCard area={AREA} master={master} tellsBusy />
+        <MasterCard area={AREA} master={master} />
         <ConsultCard
           area={AREA}
           master={master}

@@ -6,6 +6,7 @@ import { trackNewcomerConsultation } from '@/features/newcomer-consultation/publ
 import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
 import { NewcomerConsultationStartModal } from '@/features/newcomer-consultation/public/consult';
 import { useStartMasterVoiceCall } from '@/features/realtime-call/public/start-call';
+import { requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';
 import { newUuid } from '@/platform/ids';
 import { useUserId } from '@/store/auth.store';
 import type { ConsultedMaster } from './use-consulted-master';
@@ -67,6 +68,8 @@ export function useVoiceConsult({ loaded: master, takesCalls }: ConsultedMaster,
       if (!canStart) return;
       void sendBehaviorEvent({ pointId: 'sheet1.p33' });
       if (!isFree) return void startVoiceCall();
+      // Nobody confirms a call that then asks for more.
+      if (!requireCurrentPersonalProfile()) return;
       setIsConfirming(true);
       void trackNewcomerConsultation('master_select', { masterId: master?.id });
     },

@@ -75,7 +75,7 @@ export function PartyMasterRecommendationCard({
           style={[
             shared.availabilityBadge,
             styles.availability,
-            availabilityStatus === 'busy' && styles.busy,
+            availabilityStatus === 'busy' && shared.busyBadge,
           ]}
         >
           {isConsulting ? (
@@ -96,6 +96,5 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 0, left: 0, right: 0, aspectRatio: 1, pointerEvents: 'none' },
   free: { position: 'absolute', left: 8, bottom: 12 },
   availability: { minWidth: 49, minHeight: 20, justifyContent: 'center' },
-  busy: { backgroundColor: '#9A5200' },
   status: { textTransform: 'capitalize' },
 });

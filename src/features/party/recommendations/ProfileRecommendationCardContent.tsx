@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
   ratingBadge: { ...badge, right: 8, backgroundColor: '#2B0C55CC' },
   ratingText: { color: PALETTE.white },
   availabilityBadge: { ...badge, left: 8, backgroundColor: '#137A4B' },
+  busyBadge: { backgroundColor: '#9A5200' },
   availabilityText: { color: PALETTE.white },
 });
 
