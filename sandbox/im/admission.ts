@@ -90,10 +90,9 @@ export function checkMayWrite(store: Store, personId: string, conversation: ImCo
   checkMayRead(store, personId, conversation);
   if (conversationType === 'group') {
     if (groupOf(store, conversationId).muted.has(personId)) throw forbidden('You are muted in this group');
-  } else if (
-    !store.get(pairs).has(pairKey(personId, conversationId)) ||
-    interactionState(store, personId, conversationId) !== 'none'
-  ) {
+  } else if (!store.get(pairs).has(pairKey(personId, conversationId))) {
     throw forbidden('You cannot write to this person');
+  } else if (interactionState(store, personId, conversationId) !== 'none') {
+    throw new RelayRefusal(IM_CODE.blocked, 'One of you has blocked the other');
   }
 }

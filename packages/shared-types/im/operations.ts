@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { countSchema, nonEmptyTextSchema, positiveIntSchema } from '../common';
 
-export const IM_CODE = { notInGroup: 10_010, alreadyInGroup: 10_013 } as const;
+export const IM_CODE = { notInGroup: 10_010, alreadyInGroup: 10_013, blocked: 20_007 } as const;
 
 const LONGEST_TEXT = 12_000;
 const LONGEST_ATTRIBUTES = 32_000;

@@ -1,4 +1,9 @@
-import type { CommunicationEvent, ImHistoryPage, TencentNativeMessage } from '@orlavo/shared-types/im';
+import {
+  type CommunicationEvent,
+  IM_CODE,
+  type ImHistoryPage,
+  type TencentNativeMessage,
+} from '@orlavo/shared-types/im';
 import { RELAY_CODE } from '@orlavo/shared-types/relay';
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -220,7 +225,9 @@ test('lets nobody write to whom they were not admitted, past a block, or against
   });
 
   block(sandbox.store, CHEN.id, LIN.id);
-  expect(await lin.call('sendText', { ...chatWith(CHEN), text: 'Hi' })).toMatchObject(FORBIDDEN);
+  expect(await lin.call('sendText', { ...chatWith(CHEN), text: 'Hi' })).toMatchObject({
+    code: IM_CODE.blocked,
+  });
   expect(kept).toEqual(['secret']);
   expect(textsOf((await lin.history(chatWith(CHEN))).messages)).toEqual(['secret']);
 });

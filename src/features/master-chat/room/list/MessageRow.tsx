@@ -52,7 +52,7 @@ export const MessageRow = memo(function MessageRow(row: MessageRowProps) {
           )}
           {status !== 'sent' && (
             <Text style={[styles.note, status === 'failed' && styles.failedNote]}>
-              {t(`detail.textChat.${status}`)}
+              {t(`detail.textChat.${message.isBlocked ? 'blocked' : status}`)}
             </Text>
           )}
           {row.showTime && <Text style={styles.note}>{formatMessageTime(timestamp)}</Text>}

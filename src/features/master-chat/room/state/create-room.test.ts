@@ -1,3 +1,4 @@
+import { IM_CODE } from '@orlavo/shared-types/im';
 import type { GetMasterChatSessionResponse } from '@orlavo/shared-types/master-chat';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ApiError } from '@/services/api';
@@ -90,6 +91,17 @@ it('shows one bubble when the echo outruns the answer', async () => {
   outside.answerSend(message('1', 'send'));
   expect(await sending).toBe(true);
   expect(state().messages).toMatchObject([{ id: '1', status: 'sent' }]);
+});
+
+it.each([
+  [{ code: IM_CODE.blocked }, true],
+  [new Error('No network'), undefined],
+])('after %j, a message says whether a block has stopped it', async (failure, isBlocked) => {
+  const { room, state, client } = await enter();
+  client.sendTextMessage = () => Promise.reject(failure);
+  expect(await room.sendMessage('Hello')).toBe(false);
+  expect(state().messages).toEqual([expect.objectContaining({ status: 'failed', text: 'Hello' })]);
+  expect(state().messages[0]?.isBlocked).toBe(isBlocked);
 });
 
 it('counts a message as sent although the token was refreshed meanwhile', async () => {

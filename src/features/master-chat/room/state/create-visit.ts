@@ -1,7 +1,9 @@
+import { IM_CODE } from '@orlavo/shared-types/im';
 import type { MasterChatMessageContext, MasterChatSession } from '@orlavo/shared-types/master-chat';
 import type { StoreApi } from 'zustand/vanilla';
 import { systemClock } from '@/core/clock';
 import { getErrorStatus } from '@/core/failure';
+import { isRecord } from '@/core/is-record';
 import { isPersonalProfileRequiredError } from '@/features/user-profile/public/required-error';
 import type { TencentChatMessage } from '../../im/chat-message';
 import {
@@ -27,6 +29,8 @@ const TYPING_SHOWN_MS = 4000;
 const TYPING_SIGNAL_GAP_MS = 2500;
 
 const ignore = () => {};
+
+const isBlock = (failure: unknown) => isRecord(failure) && failure.code === IM_CODE.blocked;
 
 export const toErrorMessage = (error: unknown): RoomError =>
   isPersonalProfileRequiredError(error)
@@ -220,13 +224,17 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     const { client, peerUserId, chatUserId } = connection;
     const pending = createPendingMessage(before.messages, text, context);
     publish({ messages: [...before.messages, pending] });
+    let failure: unknown;
     const sent = await client
       .sendTextMessage({ conversationId: peerUserId, text, context })
-      .catch(() => null);
+      .catch((error: unknown) => {
+        failure = error;
+        return null;
+      });
 
     const outcome = sent
       ? { ...toRoomMessage(sent, chatUserId), context: sent.context ?? context }
-      : { ...pending, status: 'failed' as const };
+      : { ...pending, status: 'failed' as const, ...(isBlock(failure) && { isBlocked: true }) };
     const others = store.getState().messages.filter(({ id }) => id !== pending.id);
     publish({ messages: mergeMessages(others, [outcome]) });
     if (!sent) return false;

@@ -9,6 +9,8 @@ export interface MasterChatRoomMessage
   extends Pick<TencentChatMessage, 'id' | 'text' | 'status' | 'timestamp' | 'context'> {
   sender: 'self' | 'peer';
   attributes?: TencentChatMessage['attributes'];
+  /** It failed because one side has blocked the other. */
+  isBlocked?: boolean;
 }
 
 type Messages = readonly MasterChatRoomMessage[];

@@ -93,6 +93,7 @@ export const consultation = {
       sendMessage: 'Send message',
       sending: 'Sending...',
       thinking: 'Typing...',
+      blocked: 'Not sent, because one of you has blocked the other.',
       failed: 'Not sent',
       retry: 'Retry',
       errorTitle: 'Chat unavailable',

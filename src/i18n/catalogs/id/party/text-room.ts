@@ -7,6 +7,7 @@ export const textRoom = {
       emptyBody: 'Sapa dan ajukan pertanyaan Anda.',
       sendMessage: 'Kirim pesan',
       thinking: 'Sedang mengetik...',
+      blocked: 'Tidak terkirim, karena salah satu dari kalian memblokir yang lain.',
       failed: 'Tidak terkirim',
       errorTitle: 'Obrolan tidak tersedia',
       openChart: 'Buka bagan',

@@ -7,6 +7,7 @@ export const textRoom = {
       emptyBody: 'សូមជម្រាបសួរ ហើយសួរសំណួររបស់អ្នក។',
       sendMessage: 'ផ្ញើសារ',
       thinking: 'កំពុងវាយ...',
+      blocked: 'មិនបានផ្ញើទេ ព្រោះមានម្ខាងបានទប់ស្កាត់ម្ខាងទៀត។',
       failed: 'មិនបានផ្ញើ',
       errorTitle: 'មិនអាចជជែកបានទេ',
       openChart: 'បើកតារាង',

@@ -7,6 +7,7 @@ export const textRoom = {
       emptyBody: 'Ucapkan salam dan tanya soalan anda.',
       sendMessage: 'Hantar mesej',
       thinking: 'Sedang menaip...',
+      blocked: 'Tidak dihantar, kerana salah seorang daripada anda telah menyekat yang lain.',
       failed: 'Tidak dihantar',
       errorTitle: 'Sembang tidak tersedia',
       openChart: 'Buka carta',

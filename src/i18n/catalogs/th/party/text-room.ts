@@ -7,6 +7,7 @@ export const textRoom = {
       emptyBody: 'ทักทายแล้วถามคำถามของคุณได้เลย',
       sendMessage: 'ส่งข้อความ',
       thinking: 'กำลังพิมพ์...',
+      blocked: 'ส่งไม่ได้ เพราะมีฝ่ายหนึ่งบล็อกอีกฝ่ายไว้',
       failed: 'ส่งไม่สำเร็จ',
       errorTitle: 'แชตไม่พร้อมใช้งาน',
       openChart: 'เปิดผังดวง',

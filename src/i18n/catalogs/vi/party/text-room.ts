@@ -7,6 +7,7 @@ export const textRoom = {
       emptyBody: 'Hãy chào và đặt câu hỏi của bạn.',
       sendMessage: 'Gửi tin nhắn',
       thinking: 'Đang nhập...',
+      blocked: 'Chưa gửi được, vì một trong hai người đã chặn người kia.',
       failed: 'Chưa gửi được',
       errorTitle: 'Không thể trò chuyện',
       openChart: 'Mở lá số',

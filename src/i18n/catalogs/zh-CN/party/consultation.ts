@@ -93,6 +93,7 @@ export const consultation = {
       sendMessage: '发送消息',
       sending: '发送中...',
       thinking: '正在输入...',
+      blocked: '发送失败：你们中有一方已拉黑对方。',
       failed: '发送失败',
       retry: '重试',
       errorTitle: '聊天暂不可用',
