@@ -86,8 +86,9 @@ flow(
   'applies to be a master while the specialties change, and is approved',
   { as: LIN.phoneNumber },
   async (stage) => {
-    const { open, press, type, see, find, doubleTap, reload, sandbox, checkAccessibility } = stage;
+    const { open, press, type, see, find, doubleTap, page, sandbox, checkAccessibility } = stage;
     const SUBMIT = 'master.become_amaster.submit_application';
+    sandbox.deliverPushes();
     await open('/profile');
     await press('profile.me.become_master');
     await type('become-master-nickname-input', 'Moon Lin');
@@ -118,8 +119,9 @@ flow(
       specialties: ['Tarot'],
       professionalExperience: '5',
     });
-    await reload();
     await see('Total Balance');
+    await press('system-tray-open');
+    await page.waitForURL('**/master-center');
   },
 );
 

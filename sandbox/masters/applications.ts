@@ -56,18 +56,18 @@ export function apply(store: Store, person: Person, application: BecomeMasterReq
       idBackPhoto: idBackPhotoUrl,
     } = application;
     recordVerifiedIdentity(store, person.id, { realName, idType, idNumber, idFrontPhotoUrl, idBackPhotoUrl });
-    tellOfApproval(store, person.id);
+    tellOfApproval(store, master, reviewId);
   });
 }
 
-function tellOfApproval(store: Store, personId: string) {
+function tellOfApproval(store: Store, { id: masterId, userId }: Master, reviewId: string) {
   const title = 'You are a master now';
   const body = 'Set your prices, then go online, so that people can ask you.';
-  notify(store, personId, {
+  notify(store, userId, {
     ...message(newId(), store.clock.iso(), title, body),
     category: 'account',
     type: 'legacy',
-    action: { type: 'open_notifications' },
+    action: { type: 'open_master_review', masterId, reviewId },
     resource: null,
   });
 }

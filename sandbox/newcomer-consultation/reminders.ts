@@ -37,11 +37,10 @@ export function setReminder(store: Store, person: Person, master: Master): Newco
       deliveredAt: clock.iso(),
       revision: reminder.revision + 1,
     });
-    notify(
-      store,
-      person.id,
-      message(newId(), clock.iso(), `${master.displayName} is available`, 'You can call now.'),
-    );
+    notify(store, person.id, {
+      ...message(newId(), clock.iso(), `${master.displayName} is available`, 'You can call now.'),
+      action: { type: 'open_master', masterId: master.id },
+    });
   }
   clock.after(LOOK_EVERY_MS, look);
   return reminder;

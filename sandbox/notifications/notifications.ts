@@ -1,9 +1,9 @@
-import type { NotificationItemV3 } from '@orlavo/shared-types/notification';
 import { LIN } from '../people/seed';
 import { pushNotification } from '../push/deliveries';
 import { type Store, shelf } from '../store';
+import type { SentNotification } from './sent-notification';
 
-export const message = (id: string, createdAt: string, title: string, body: string): NotificationItemV3 => ({
+export const message = (id: string, createdAt: string, title: string, body: string): SentNotification => ({
   id,
   title,
   body,
@@ -23,7 +23,7 @@ export const message = (id: string, createdAt: string, title: string, body: stri
 /** Everybody's notifications, the newest first. Those of the seeds are read, or the home would open with a dialog. */
 export const notifications = shelf(
   () =>
-    new Map<string, NotificationItemV3[]>([
+    new Map<string, SentNotification[]>([
       [
         LIN.id,
         [
@@ -48,7 +48,7 @@ export const notificationsOf = (store: Store, personId: string) =>
   store.get(notifications).get(personId) ?? [];
 
 /** Puts it at the top of the person's list, and pushes it to their device. */
-export function notify(store: Store, personId: string, item: NotificationItemV3) {
+export function notify(store: Store, personId: string, item: SentNotification) {
   store.get(notifications).set(personId, [item, ...notificationsOf(store, personId)]);
   pushNotification(store, personId, item);
 }

@@ -2,7 +2,6 @@ import {
   clearAllNotificationsResponseSchema,
   markAllNotificationsReadResponseSchema,
   markNotificationReadResponseSchema,
-  type NotificationItemV3,
   notificationDetailResponseSchema,
   notificationPageQuerySchema,
   notificationPageResponseSchema,
@@ -12,11 +11,12 @@ import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { Refusal } from '../refusal';
 import { notifications, notificationsOf } from './notifications';
+import type { SentNotification } from './sent-notification';
 
 export default function notificationRoutes({ api, store, clock, signedIn }: Sandbox) {
   const itemsOf = (c: Context) => notificationsOf(store, signedIn(c).id);
-  const unread = (items: NotificationItemV3[]) => items.filter(({ isRead }) => !isRead);
-  const markRead = (item: NotificationItemV3) => Object.assign(item, { isRead: true, readAt: clock.iso() });
+  const unread = (items: SentNotification[]) => items.filter(({ isRead }) => !isRead);
+  const markRead = (item: SentNotification) => Object.assign(item, { isRead: true, readAt: clock.iso() });
 
   function itemOf(c: Context) {
     const item = itemsOf(c).find(({ id }) => id === c.req.param('id'));

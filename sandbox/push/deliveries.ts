@@ -1,8 +1,8 @@
-import type { NotificationItemV3 } from '@orlavo/shared-types/notification';
 import type { DeliveredPush } from '@orlavo/shared-types/relay';
 import type { WebSocket } from 'ws';
 import { pushTokenOf } from '../auth/sessions';
 import { liveliness } from '../cast/lively';
+import type { SentNotification } from '../notifications/sent-notification';
 import { newId } from '../people/people';
 import { type Store, shelf } from '../store';
 
@@ -46,12 +46,12 @@ export function sendPush(
 }
 
 /** What the app needs to take a push away again. The chat service's pushes have no room for it. */
-function keysOf({ action }: NotificationItemV3): Record<string, string> | null {
+function keysOf({ action }: SentNotification): Record<string, string> | null {
   if (action.type === 'open_realtime_call_invitation') return { invitationId: action.invitationId };
   return action.type === 'open_master_chat_session' ? { alertKey: `text-order:${action.orderId}` } : null;
 }
 
-export function pushNotification(store: Store, personId: string, item: NotificationItemV3) {
+export function pushNotification(store: Store, personId: string, item: SentNotification) {
   const { id: notificationId, title, body, type } = item;
   const data = { kind: 'business', schemaVersion: '3', notificationId, ...(type !== 'legacy' && { type }) };
   const keys = keysOf(item);

@@ -40,6 +40,8 @@ export const openMasterChatSessionActionSchema = z.strictObject({
   orderId: trimmedText(),
 });
 export const openWithdrawHistoryActionSchema = z.strictObject({ type: z.literal('open_withdraw_history') });
+/** Of a master who can be reached again. */
+const openMasterActionSchema = z.strictObject({ type: z.literal('open_master'), masterId: trimmedText() });
 
 export const notificationActionSchema = z.discriminatedUnion('type', [
   noActionSchema,
@@ -48,6 +50,7 @@ export const notificationActionSchema = z.discriminatedUnion('type', [
   openRealtimeCallInvitationActionSchema,
   openMasterChatSessionActionSchema,
   openWithdrawHistoryActionSchema,
+  openMasterActionSchema,
 ]);
 export type NotificationAction = z.infer<typeof notificationActionSchema>;
 

@@ -12,13 +12,13 @@ const PAYOUT = { type: 'open_withdraw_history' } as const;
 const payoutOf = (withdrawalId: string) =>
   ({ type: 'withdrawal', withdrawalId, status: 'succeeded' }) as const;
 
-function setUp(load: () => Promise<Detail>) {
+function setUp(load: () => Promise<Detail>, reviewed = 'rejected') {
   const done: string[] = [];
   const app = {
     getAuthSession: vi.fn(() => ({ userId: 'lin', accessToken: 't' })),
     loadNotificationDetail: load,
     markNotificationRead: async () => done.push('read'),
-    getCurrentMaster: async () => ({ id: 'm', status: 'rejected', latestReviewId: 'r' }),
+    getCurrentMaster: async () => ({ id: 'm', status: reviewed, latestReviewId: 'r' }),
     syncRealtimeInvitation: async () => ({
       direction: 'incoming',
       invitation: { invitationId: 'i', status: 'pending' },
@@ -38,6 +38,7 @@ it.each<[Omit<Detail, 'id'>, string]>([
   [{ action: PAYOUT, resource: payoutOf('gifts') }, 'read /user-withdraw-history'],
   [{ action: REVIEW }, 'read /become-a-master'],
   [{ action: { ...REVIEW, reviewId: 'earlier' } }, 'read /notifications'],
+  [{ action: { type: 'open_master', masterId: 'mali' } }, 'read /master-detail?masterId=mali'],
   [{ action: CALL }, 'read'],
   [{ action: { ...CALL, invitationId: 'earlier' } }, 'read /notifications'],
   [{ action: CHAT, expiresAt: '2999-01-01T00:00:00Z' }, 'read /master-chat/s'],
@@ -47,6 +48,15 @@ it.each<[Omit<Detail, 'id'>, string]>([
   const { open, done } = setUp(async () => ({ id: 'n', ...detail }));
   await open();
   expect(done.join(' ')).toBe(expected);
+});
+
+it.each([
+  ['approved', '/master-center'],
+  ['pending', '/notifications'],
+])('leads an applicant who is %s to %s', async (status, path) => {
+  const { open, done } = setUp(async () => ({ id: 'n', action: REVIEW }), status);
+  await open();
+  expect(done).toEqual(['read', path]);
 });
 
 it('takes a notification for gone only on the server’s full word', async () => {

@@ -9,10 +9,17 @@ import { getServerTime } from '@/core/server-time';
 import { ApiError } from '@/services/api';
 
 const MESSAGE_CENTER = '/notifications';
+/** Where an application is read once it has been decided. */
+const REVIEWED = new Map<string, Path>([
+  ['rejected', '/become-a-master'],
+  ['approved', '/master-center'],
+]);
 
 type Path =
   | typeof MESSAGE_CENTER
   | '/become-a-master'
+  | '/master-center'
+  | `/master-detail?masterId=${string}`
   | '/master-withdraw-history'
   | '/user-withdraw-history'
   | `/master-chat/${string}`;
@@ -56,12 +63,11 @@ async function findDestination(
   switch (action.type) {
     case 'open_master_review': {
       const master = await app.getCurrentMaster();
-      const stands =
-        master?.id === action.masterId &&
-        master.status === 'rejected' &&
-        master.latestReviewId === action.reviewId;
-      return stands ? '/become-a-master' : MESSAGE_CENTER;
+      const stands = master?.id === action.masterId && master.latestReviewId === action.reviewId;
+      return (stands && REVIEWED.get(master.status)) || MESSAGE_CENTER;
     }
+    case 'open_master':
+      return `/master-detail?masterId=${encodeURIComponent(action.masterId)}`;
     case 'open_realtime_call_invitation': {
       const { direction, invitation } = await app.syncRealtimeInvitation();
       const isRinging =

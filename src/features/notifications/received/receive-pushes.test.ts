@@ -1,4 +1,6 @@
 import { expect, it, vi } from 'vitest';
+import { queryClient } from '@/core/query-client';
+import { ME_QUERY_KEY } from '@/services/me';
 import { refreshNotifications } from '../list/refresh-notifications';
 import { createPushReceiver } from './receive-pushes';
 
@@ -17,4 +19,14 @@ it('counts a notification once among the last 64, and never another user’s', (
   for (let other = 0; other < 64; other++) deliver(String(other), {});
   deliver('again', { notificationId: 'n' });
   expect(refreshNotifications).toHaveBeenCalledTimes(66);
+});
+
+it.each([
+  [undefined, true],
+  ['master_review_rejected', true],
+  ['text_consultation_order', false],
+])('asks anew who the user is after a push of type %s: %s', (type, isAsked) => {
+  queryClient.setQueryData(ME_QUERY_KEY, { masterStatus: 'pending' });
+  createPushReceiver('lin')({ id: 'n', data: { type }, title: null, body: null, receivedAt: 0 });
+  expect(queryClient.getQueryState(ME_QUERY_KEY)?.isInvalidated).toBe(isAsked);
 });

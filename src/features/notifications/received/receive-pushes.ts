@@ -1,6 +1,8 @@
 import { isAppActive } from '@/core/foreground';
 import { queryClient } from '@/core/query-client';
+import { CURRENT_MASTER_QUERY_KEY } from '@/features/master/public/query-keys';
 import { PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY } from '@/features/master-chat/public/pending-alerts';
+import { ME_QUERY_KEY } from '@/services/me';
 import {
   isDomesticAndroidBusinessNotificationSupported,
   presentDomesticAndroidBusinessNotification,
@@ -19,13 +21,21 @@ import { createRecentKeys } from '../payload/recent-keys';
 export const refreshWaitingOrders = (): void =>
   void queryClient.invalidateQueries({ queryKey: PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY });
 
+/** What a decided application changes. Its approval comes without a type of its own. */
+function refreshStanding() {
+  for (const queryKey of [ME_QUERY_KEY, CURRENT_MASTER_QUERY_KEY])
+    void queryClient.invalidateQueries({ queryKey });
+}
+
 /** Refreshes what a business push concerns, once however many roads it takes. */
 export function createPushReceiver(userId: string) {
   const received = createRecentKeys();
   return (push: AppPushNotification): void => {
     if (isAddressedToAnother(push.data, userId) || !received.claim(getDeliveryKey(push))) return;
     refreshNotifications(userId);
-    if (push.data.type === 'text_consultation_order') refreshWaitingOrders();
+    const { type = 'legacy' } = push.data;
+    if (type === 'legacy' || type === 'master_review_rejected') refreshStanding();
+    if (type === 'text_consultation_order') refreshWaitingOrders();
     if (isCallPushData(push.data)) {
       import('@/features/realtime-call/public/invitations')
         .then((calls) => calls.syncRealtimeCallInvitationSnapshot())
