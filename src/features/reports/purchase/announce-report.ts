@@ -5,7 +5,7 @@ import { appI18n } from '@/i18n';
 import { captureAuthGeneration } from '@/services/auth';
 import { showInfoToast } from '@/store/toast.store';
 import { queriesOutdatedBy } from './outdated-queries';
-import { isBeingWritten } from './purchase-rules';
+import { isBeingWritten, isWrittenOff } from './purchase-rules';
 import { getReportPurchase } from './report-purchases.service';
 
 const ASK_AGAIN_MS = 5000;
@@ -19,13 +19,13 @@ export async function announceReport(purchaseId: string): Promise<void> {
   if (followed.has(purchaseId)) return;
   followed.add(purchaseId);
   const { isCurrent } = captureAuthGeneration();
-  for (;;) {
+  while (isCurrent()) {
     const purchase = await getReportPurchase(purchaseId).catch(() => null);
     if (!isCurrent()) break;
     if (purchase && (purchase.reportDocumentId || !isBeingWritten(purchase.status))) {
       for (const queryKey of queriesOutdatedBy(purchase)) void queryClient.invalidateQueries({ queryKey });
       if (purchase.reportDocumentId) tellReportIsReady();
-      else {
+      else if (isWrittenOff(purchase.status)) {
         showInfoToast(appI18n.t('reports:purchase.status.generationFailed'));
         // The coins have come back.
         void refreshBillingSnapshot().catch(() => {});
@@ -33,7 +33,6 @@ export async function announceReport(purchaseId: string): Promise<void> {
       break;
     }
     await systemClock.wait(ASK_AGAIN_MS);
-    if (!isCurrent()) break;
   }
   followed.delete(purchaseId);
 }

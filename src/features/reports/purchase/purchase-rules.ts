@@ -21,6 +21,7 @@ export const statusAmong =
 export const isTerminal = statusAmong('completed', 'payment_failed', 'cancelled', 'expired', 'refunded');
 export const isPaidFor = statusAmong(...reportPurchaseHistoryStatusSchema.options);
 export const isBeingWritten = statusAmong('paid', 'generating');
+export const isWrittenOff = statusAmong('generation_failed', 'refund_pending', 'refunded');
 export const isReadable = statusAmong('generating', 'completed');
 export const hasEndedProtected = statusAmong('completed', 'payment_failed', 'expired', 'refunded');
 

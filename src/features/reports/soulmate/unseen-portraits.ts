@@ -6,7 +6,7 @@ import { getUserId } from '@/store/auth.store';
 import { listOf } from '@/store/stored-fields';
 import { storedRecord } from '@/store/stored-record';
 import { readPendingReportPurchase } from '../purchase/pending-command';
-import { isBeingWritten, statusAmong } from '../purchase/purchase-rules';
+import { isBeingWritten, isWrittenOff } from '../purchase/purchase-rules';
 import { getReportPurchase, getReportPurchaseByIdempotencyKey } from '../purchase/report-purchases.service';
 
 const unseenSchema = z.object({
@@ -33,8 +33,6 @@ export function rememberPortrait(portrait: z.infer<typeof unseenSchema>) {
 
 export const findUnseenPortrait = (profileId: string, gender: SoulmateTargetGender) =>
   unseenPortraits().find((one) => one.profileId === profileId && one.gender === gender)?.purchaseId;
-
-const isWrittenOff = statusAmong('generation_failed', 'refund_pending', 'refunded');
 
 /** A portrait that will never come must not stand in the way of a new one, and its coins have come back. */
 export async function forgetPortraitIfLost(purchaseId: string) {
