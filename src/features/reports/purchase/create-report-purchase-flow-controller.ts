@@ -23,6 +23,7 @@ const MAKES_WAY = Symbol('The leftover is out of the way');
 /** What is left to do once other windows may order again. */
 type Follow = () => Promise<Snapshot | null | typeof MAKES_WAY>;
 const followNothing: Follow = async () => null;
+const makeWay: Follow = async () => MAKES_WAY;
 
 /**
  * Buys one report at a time, for one screen. Three rules keep the money safe:
@@ -68,7 +69,9 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
         if (!leftover || !key || passedKeys.includes(key)) return create(userId, input);
         passedKeys.push(key);
         serve(leftover, { isOwn: isRepeatedBy(leftover, input) });
-        return (await settleLeftover(leftover, input)) ?? create(userId, input);
+        const next = await settleLeftover(leftover, input);
+        // Behind something else, an order for this very report may still be open.
+        return next ?? (isRepeatedBy(leftover, input) ? create(userId, input) : makeWay);
       });
       const reached = await follow();
       if (reached !== MAKES_WAY) return reached;

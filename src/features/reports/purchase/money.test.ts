@@ -259,6 +259,10 @@ test('a report to be paid for in cash keeps no other from being bought, isn’t 
   const PENDING = 'history.status.pendingPayment';
   expect([await buy(shop.order), await buy(byCoins)]).toEqual([PENDING, PENDING]);
   expect(await buy({ ...byCoins, reportId: 'career_2026' })).toBe('purchase.status.generating');
+  await shop
+    .screen({ createPurchase: lost, cancelPurchase: lost })
+    .start({ ...shop.order, reportId: 'wealth_2026' });
+  expect(await buy(byCoins)).toBe(PENDING);
   passDays();
   await deliverStoreOrders();
   expect([await buy(byCoins), shop.statuses()]).toEqual([PENDING, ['pending_payment', 'generating']]);
