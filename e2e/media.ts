@@ -15,7 +15,8 @@ type Who = { id: string } | 'self';
 /** Made-up devices, and sockets that the sandbox can point at 127.0.0.1. Open real media with these flags only. */
 export function mediaFlags(): string[] {
   return [
-    '--use-fake-device-for-media-stream=device-count=3',
+    // Few pictures a second: without a graphics card each costs much, in every window that shows it.
+    '--use-fake-device-for-media-stream=device-count=3,fps=5',
     // A browser without windows can't ask, and refuses. With this it grants everything: see `keepToPermissions`.
     '--use-fake-ui-for-media-stream',
     ...(hasNetworkCard()
