@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { PATIENCE_MS } from './e2e/patience.ts';
 
 const root = import.meta.dirname;
@@ -22,8 +23,20 @@ const flowsFromAnywhere: Plugin = {
   },
 };
 
+// Begun last, one of them would keep all others waiting.
+const LONGEST_FLOWS =
+  /(?:live-battle|charts|report-purchase|soulmate|recharge|google|two-windows|earnings)\.flow/;
+
+class LongestFirst extends BaseSequencer {
+  async sort(files: TestSpecification[]) {
+    const rank = ({ moduleId }: TestSpecification) => Number(!LONGEST_FLOWS.test(moduleId));
+    return (await super.sort(files)).sort((one, other) => rank(one) - rank(other));
+  }
+}
+
 export default defineConfig({
   test: {
+    sequence: { sequencer: LongestFirst },
     projects: [
       {
         resolve: resolveLikeTheBrowser,
@@ -47,7 +60,7 @@ export default defineConfig({
           expect: { poll: { timeout: PATIENCE_MS } },
           // A browser on a busy machine may stumble once. A real fault does so twice.
           retry: process.env.CI ? 1 : 0,
-          maxWorkers: 4,
+          maxWorkers: 5,
           // Each flow has a server and a browser profile of its own: what they are made of is loaded once.
           isolate: false,
           sequence: { groupOrder: 1 },

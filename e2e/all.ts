@@ -1,10 +1,6 @@
 import { spawn } from 'node:child_process';
 import { resolve } from 'node:path';
 
-/**
- * npm test: the rules in Node and the app in a browser, and beside them the app as Android, which is one long process
- * and says what it found when the others are done.
- */
 function start(command: string, options: string[], stdio: 'inherit' | 'pipe') {
   const run = spawn(command, options, {
     cwd: resolve(import.meta.dirname, '..'),
@@ -16,6 +12,10 @@ function start(command: string, options: string[], stdio: 'inherit' | 'pipe') {
   return { ended, output };
 }
 
+/**
+ * npm test: the rules in Node and the app in a browser, and beside them the app as Android, which says what it found
+ * when the others are done.
+ */
 const android = start('npx', ['tsx', 'e2e/android/run.ts'], 'pipe');
 const browser = await start('npx', ['vitest', 'run'], 'inherit').ended;
 
