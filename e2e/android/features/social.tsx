@@ -1,9 +1,18 @@
-import { LIN, opens } from '@orlavo/android';
+import { LIN, onAndroid, opens } from '@orlavo/android';
 
 opens('/relationships?tab=following', async ({ press, see }) => {
   await see('Followed host live reminders');
   await press('relationships-followers');
   await see('Ploy');
+});
+
+onAndroid('fetches what failed without a network once it is back', {}, async (phone) => {
+  await phone.open('/');
+  phone.goOffline();
+  await phone.open('/relationships?tab=followers');
+  await phone.see('load-failed');
+  phone.goOnline();
+  await phone.see('Ploy');
 });
 
 opens('/invite-friends', async ({ press, see }) => {

@@ -121,11 +121,12 @@ jest.mock('expo-application', () => ({
 }));
 
 jest.mock('expo-network', () => {
-  const state = { type: 'WIFI', isConnected: true, isInternetReachable: true };
+  const { getNetworkState, watchNetwork } = jest.requireActual<typeof import('./network')>('./network');
+  const { useSyncExternalStore } = jest.requireActual<typeof import('react')>('react');
   return {
-    getNetworkStateAsync: async () => state,
-    useNetworkState: () => state,
-    addNetworkStateListener: () => ({ remove() {} }),
+    getNetworkStateAsync: async () => getNetworkState(),
+    useNetworkState: () => useSyncExternalStore((listener) => watchNetwork(listener).remove, getNetworkState),
+    addNetworkStateListener: watchNetwork,
   };
 });
 

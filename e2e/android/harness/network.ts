@@ -19,7 +19,30 @@ function toSandbox(address: string | URL): string {
   throw new TypeError('Network request failed');
 }
 
+const toState = (isConnected: boolean) => ({
+  type: isConnected ? 'WIFI' : 'NONE',
+  isConnected,
+  isInternetReachable: isConnected,
+});
+let state = toState(true);
+const listeners = new Set<(now: typeof state) => void>();
+
+export const getNetworkState = () => state;
+
+export function watchNetwork(listener: (now: typeof state) => void) {
+  listeners.add(listener);
+  return { remove: () => void listeners.delete(listener) };
+}
+
+/** As the system tells it. Without a network every request fails. */
+export function setOnline(isOnline: boolean) {
+  if (isOnline === state.isConnected) return;
+  state = toState(isOnline);
+  for (const listener of listeners) listener(state);
+}
+
 export async function fetch(address: string | URL, request?: RequestInit): Promise<Response> {
+  if (!state.isConnected) throw new TypeError('Network request failed');
   underway += 1;
   try {
     return await outside.fetch(toSandbox(address), request);

@@ -12,7 +12,7 @@ import { useToastStore } from '@/store/toast.store';
 import { isAnyGroupResting } from '@/ui/tap-groups';
 import type { RunningSandbox } from '../../../sandbox/server';
 import { takeFaults } from './faults';
-import { connectTo, isRequestUnderway } from './network';
+import { connectTo, isRequestUnderway, setOnline } from './network';
 import { createRouteContext, STAGE_PATH } from './routes';
 import { answerNewViews, findView, isTouchable, listTexts, reportBareTexts } from './views';
 
@@ -134,10 +134,13 @@ function createPhone(sandbox: RunningSandbox, check: () => void) {
       fireEvent.changeText(field, text);
     },
     until,
+    goOffline: () => setOnline(false),
+    goOnline: () => setOnline(true),
     /** Waits until the app asks for nothing more and shows nothing new. */
     settle,
     async switchOff() {
       stopListening();
+      setOnline(true);
       if (isOn) screen.unmount();
       isOn = false;
       useStage.setState({ shown: null });
