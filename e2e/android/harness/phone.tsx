@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { create } from 'zustand';
 import { queryClient } from '@/core/query-client';
 import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
+import { liveStreamingSession } from '@/features/live-streaming/public/session';
 import '@/i18n/instance';
 import { setAuthSession } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
@@ -49,6 +50,8 @@ export async function withPhone({ as, expectErrors }: PhoneOptions, use: (phone:
   const phone = createPhone(sandbox, check);
   try {
     if (as) await setAuthSession(await sandbox.signIn(as));
+    // The last user's login to the live rooms ends meanwhile, and with it all that is known of them.
+    await liveStreamingSession.disconnect('AUTH_REQUIRED').catch(() => {});
     await use(phone);
     await phone.settle();
   } finally {
