@@ -1,8 +1,8 @@
 import { useStoreRecovery } from '@/features/billing/public/recovery';
-import { storeOrders } from '../purchase/store-orders';
+import { hasStoreOrders } from '../purchase/has-store-orders';
 
 const RECOVERY = {
-  hasOpenPurchases: () => storeOrders.list().length > 0,
+  hasOpenPurchases: hasStoreOrders,
   loadDelivery: async () => (await import('../purchase/deliver-store-orders')).deliverStoreOrders,
 };
 

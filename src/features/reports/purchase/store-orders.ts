@@ -5,6 +5,7 @@ import {
 import { z } from 'zod';
 import { listOf } from '@/store/stored-fields';
 import { storedRecord } from '@/store/stored-record';
+import { storeOrdersKey } from './has-store-orders';
 
 const storeProductSchema = z.object(reportStoreProductShape);
 type StoreProduct = z.infer<typeof storeProductSchema>;
@@ -18,7 +19,7 @@ const orderSchema = z.object({
 export type StoreOrder = z.infer<typeof orderSchema>;
 
 const record = storedRecord({
-  key: (userId) => `reports.store-orders.${userId}`,
+  key: storeOrdersKey,
   lifetime: 'user',
   read: listOf(orderSchema),
 });
