@@ -5,11 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { firstParam } from '@/core/route-params';
 import { useSkipOnboarding } from '@/features/onboarding/public/skip';
 import { useTranslation } from '@/i18n';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
 import { InsetPageHeader } from '@/ui/headers';
 import { LoadFailed } from '@/ui/LoadFailed';
+import { Loading } from '@/ui/Loading';
 import { OnboardingStepHeader } from '@/ui/OnboardingStepHeader';
 import { ProfileEditor } from '../components/ProfileEditor';
 import { findProfileEditing, type ProfileEditing } from '../services/profile-editing';
@@ -35,9 +34,7 @@ export function EditUserProfileScreen() {
       )}
       {editing && <ProfileEditor editing={editing} />}
       {!editing && retry && <LoadFailed analytics="user-profile.edit_user_profile.retry" onRetry={retry} />}
-      {!editing && !retry && (
-        <ActivityIndicator size="large" color={PALETTE.brandBright} style={styles.loading} />
-      )}
+      {!editing && !retry && <Loading />}
     </AppBackground>
   );
 }
@@ -97,6 +94,5 @@ function useEditing(): { editing: ProfileEditing | null; retry: (() => void) | n
 }
 
 const styles = StyleSheet.create({
-  loading: { marginTop: 120 },
   steps: { paddingHorizontal: 16, paddingBottom: 4 },
 });
