@@ -8,6 +8,12 @@ test.each([
   [SCREEN, "import { a } from '../../tarot/public/a';", 'tarot/public/<subject>'],
   [SCREEN, "const a = await import('@/features/tarot/draw/a');", 'tarot/public/<subject>'],
   [SCREEN, "export * from '../public/a';", 'the file itself'],
+  [
+    'src/features/tarot/draw/a.ts',
+    "import type { A } from '@/features/home/public/a';",
+    'tarot stands below home',
+  ],
+  [SCREEN, "import { a } from '@/features/new-thing/public/a';", 'home stands below new-thing'],
   [SCREEN, "import 'expo-haptics';", 'behind a door'],
   [SCREEN, "import {\n  View,\n  Alert as Box,\n} from 'react-native';", 'Alert stands'],
   [SCREEN, "import * as Native from 'react-native';", 'by name'],

@@ -10,6 +10,99 @@ const FLOORS = [
   ['app', 'start'],
 ];
 
+// From the lowest to the highest: a feature imports only from those that stand before it, for types and on demand too.
+export const FEATURES = [
+  // Tools that know no subject
+  'telemetry',
+  'web-browser',
+  'message-translation',
+  'vip',
+  'community',
+  'character-scenes',
+  'follow',
+  'points',
+  'billing',
+  'live-kit',
+  // A person
+  'user-profile',
+  'onboarding',
+  'legal',
+  'auth',
+  // What the stars and the cards say
+  'tarot',
+  'astrology',
+  'bazi',
+  'articles',
+  'ai-talk',
+  'reports',
+  // Their account
+  'withdrawal',
+  'user-earnings',
+  'profile',
+  'invitations',
+  'wallet',
+  // Masters, and talking to them
+  'master',
+  'newcomer-consultation',
+  'realtime-call',
+  'master-chat',
+  'direct-messaging',
+  'orders',
+  // Rooms
+  'live-gifts',
+  'game-backpack',
+  'live-games',
+  'voice-live',
+  'live-streaming',
+  'party',
+  // What leads everywhere
+  'moments',
+  'marketing',
+  'notifications',
+  'message-center',
+  'home',
+  'shell',
+];
+
+// They run against the order still: each goes with the move that ends it.
+const TIES_LEFT = new Set<string>([
+  'ai-talk master-chat',
+  'articles moments',
+  'astrology bazi',
+  'auth home',
+  'auth notifications',
+  'auth voice-live',
+  'direct-messaging message-center',
+  'legal home',
+  'live-gifts voice-live',
+  'live-streaming moments',
+  'live-streaming party',
+  'master master-chat',
+  'master message-center',
+  'master newcomer-consultation',
+  'master-chat direct-messaging',
+  'master-chat live-streaming',
+  'master-chat message-center',
+  'master-chat notifications',
+  'newcomer-consultation master-chat',
+  'newcomer-consultation party',
+  'notifications message-center',
+  'profile master',
+  'profile message-center',
+  'profile notifications',
+  'realtime-call master-chat',
+  'realtime-call notifications',
+  'realtime-call party',
+  'user-earnings master',
+  'user-profile onboarding',
+  'voice-live live-streaming',
+  'voice-live moments',
+  'voice-live party',
+  'withdrawal master',
+  'withdrawal orders',
+  'withdrawal user-earnings',
+]);
+
 // They work alike on phones and in a browser. Any other package stands behind a door in src/platform.
 const PACKAGES_FOR_EVERYWHERE = [
   '@expo-google-fonts',
@@ -51,6 +144,9 @@ const isForTests = (file: string) => /\.test\.tsx?$|\/testing\/|\.d\.ts$/.test(f
 const mayUseDevice = (file: string) => /^src\/(?:platform|start)\//.test(file) || isForTests(file);
 const roomOf = (file: string) => file.replace(/^src\//, '').split('/')[0] ?? '';
 const floorOf = (file: string) => FLOORS.findIndex((rooms) => rooms.includes(roomOf(file)));
+// A feature that isn't listed has no place yet: nobody can import it.
+const placeOf = (feature: string) =>
+  FEATURES.includes(feature) ? FEATURES.indexOf(feature) : FEATURES.length;
 const featureOf = (file: string) => /^src\/features\/([^/]+)/.exec(file)?.[1];
 
 function judgeOwnFile({ file, path }: Import): string | undefined {
@@ -61,6 +157,8 @@ function judgeOwnFile({ file, path }: Import): string | undefined {
 
   const [from, to] = [featureOf(file), featureOf(target)];
   if (!from || !to || LISTS_OF_COORDINATORS.test(file)) return;
+  if (placeOf(to) > placeOf(from) && !TIES_LEFT.has(`${from} ${to}`))
+    return `${from} stands below ${to}: let the higher feature register with the lower, or move what both use below them.`;
   const isPublic = /^src\/features\/[^/]+\/public\/[^/]+$/.test(target);
   if (from !== to && !(isPublic && path.startsWith('@/')))
     return `Another feature is reached through @/features/${to}/public/<subject> only.`;
