@@ -2,7 +2,7 @@
 import { createRoot } from 'react-dom/client';
 import { selectRoomRtcDriver } from '@/features/voice-live/media/drivers';
 import { VOICE_ROOM_BACKGROUND_MUSIC_TRACKS } from '@/features/voice-live/music/tracks';
-import { useVoiceRoomRuntimeStore } from '@/features/voice-live/runtime/room-state';
+import { useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
 import { hybridBridgeProxy } from '@/platform/live-bridge';
 import { mediaEngine, type VideoSource } from '@/platform/media';
 import { joinChannel } from '@/platform/media/channel';

@@ -23,6 +23,7 @@ export const FEATURES = [
   'points',
   'billing',
   'live-kit',
+  'communication',
   // A person
   'user-profile',
   'onboarding',
@@ -81,7 +82,6 @@ const TIES_LEFT = new Set<string>([
   'master message-center',
   'master newcomer-consultation',
   'master-chat direct-messaging',
-  'master-chat live-streaming',
   'master-chat message-center',
   'master-chat notifications',
   'newcomer-consultation master-chat',

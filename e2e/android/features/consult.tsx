@@ -1,6 +1,6 @@
 import { CHEN, LIN, onAndroid, opens, shows } from '@orlavo/android';
-import { MasterChatReportModal } from '@/features/master-chat/modals/MasterChatReportModal';
 import { MasterChatReviewModal } from '@/features/master-chat/modals/MasterChatReviewModal';
+import { MasterChatReportModal } from '@/features/master-chat/public/report-modal';
 
 opens('/master-chat/consult?masterId=nobody&masterRating=x');
 opens('/master-voice-call-consult?masterId=mali');

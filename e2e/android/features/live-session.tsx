@@ -2,9 +2,9 @@ import { CHEN, expect, LIN, onAndroid } from '@orlavo/android';
 import type { CommunicationEvent } from '@orlavo/shared-types/im';
 import { act, waitFor } from '@testing-library/react-native';
 import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
+import { liveStreamingSession } from '@/features/communication/public/live-login';
 import { callCommunicationAPI, subscribeCommunication } from '@/features/live-kit/public/communication';
 import { useLiveListState, useLoginState } from '@/features/live-kit/public/state';
-import { liveStreamingSession } from '@/features/live-streaming/public/session';
 import { Text } from '@/ui/Text';
 
 function KitState() {

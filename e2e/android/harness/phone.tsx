@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { create } from 'zustand';
 import { queryClient } from '@/core/query-client';
 import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
-import { liveStreamingSession } from '@/features/live-streaming/public/session';
+import { liveStreamingSession } from '@/features/communication/public/live-login';
 import '@/i18n/instance';
 import { setAuthSession } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';

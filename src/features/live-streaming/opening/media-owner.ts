@@ -1,9 +1,12 @@
+import {
+  getBusinessLiveMediaRole,
+  isBusinessLiveMediaOwned,
+} from '@/features/communication/public/media-claim';
 import { selectActiveRoom, useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
 import { appI18n } from '@/i18n/index';
 import { getUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
-import { getBusinessLiveMediaRole, isBusinessLiveMediaOwned } from '../session/media-claim';
 
 const getPartyRoom = () => selectActiveRoom(useVoiceRoomRuntimeStore.getState());
 

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
+import { syncTencentLiveProfile } from '@/features/communication/public/live-login';
 import { LiveDisplayNamesProvider } from '@/features/live-kit/public/names';
 import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
 import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
-import { syncTencentLiveProfile } from '../session/profile-sync';
 import { PeopleInRoom, useLiveNames } from './use-live-names';
 
 interface TencentLiveDisplayNamesProps {

@@ -2,6 +2,7 @@ import { router, usePathname } from 'expo-router';
 import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keepLoading } from '@/core/keep-loading';
+import { liveStreamingSession } from '@/features/communication/public/live-login';
 import { appI18n } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { inertProps } from '@/platform/inert';
@@ -11,7 +12,6 @@ import { onSignOut } from '@/store/sign-out-steps';
 import { showErrorToast } from '@/store/toast.store';
 import { Boundary } from '@/ui/Boundary';
 import { PALETTE } from '@/ui/colors';
-import { liveStreamingSession } from '../session/live-streaming-session';
 import { BusinessLiveMiniWindow } from './BusinessLiveMiniWindow';
 import { BusinessLiveSurface } from './BusinessLiveSurface';
 import {

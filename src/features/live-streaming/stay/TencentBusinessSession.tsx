@@ -3,6 +3,11 @@ import { lazy, Suspense, useEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import { systemClock } from '@/core/clock';
 import { keepLoading } from '@/core/keep-loading';
+import {
+  liveStreamingSession,
+  loadedKit,
+  subscribeTencentLiveLoginEvents,
+} from '@/features/communication/public/live-login';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { setKitLanguage } from '@/i18n/live-kit';
 import { useLocaleStore } from '@/store/locale.store';
@@ -10,9 +15,6 @@ import { createLiveRoomCoordinator } from '../hosting/server/create-live-room-co
 import { TencentLiveDisplayNames, TencentSelfProfileSync } from '../people/TencentLiveDisplayNames';
 import { type BusinessLiveTarget, minimizeBusinessLive } from '../presentation/business-live.store';
 import { goToParty } from '../presentation/live-routes';
-import { loadedKit } from '../session/kit';
-import { subscribeTencentLiveLoginEvents } from '../session/kit-login';
-import { liveStreamingSession } from '../session/live-streaming-session';
 import { BusinessPending } from './BusinessPending';
 import type { BusinessLiveContext } from './business-live-context';
 import { findCallRoutes } from './call-routes';

@@ -1,7 +1,7 @@
 import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
+import type { BusinessLiveMediaOwner } from '@/features/communication/public/media-claim';
 import type { LiveRoomCoordinator } from '../hosting/server/LiveRoomCoordinator';
 import type { BusinessLiveTarget } from '../presentation/business-live.store';
-import type { BusinessLiveMediaOwner } from '../session/media-claim';
 
 /** Why a room can't go on: a key of the live texts. */
 export type BusinessLiveErrorKey =

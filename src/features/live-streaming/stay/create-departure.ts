@@ -1,4 +1,5 @@
 import { createStore } from 'zustand/vanilla';
+import type { LiveStreamingSessionCoordinator } from '@/features/communication/public/live-login';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import type { LiveRoomCoordinator } from '../hosting/server/LiveRoomCoordinator';
@@ -7,7 +8,6 @@ import {
   clearBusinessLive,
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
-import type { LiveStreamingSessionCoordinator } from '../session/LiveStreamingSessionCoordinator';
 
 /** What couldn't be given back: the host's room on the server, or the devices. */
 type Remains = 'business.exitFailed' | 'cleanup';

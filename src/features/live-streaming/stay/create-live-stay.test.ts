@@ -1,5 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
+import { LiveStreamingSessionCoordinator } from '@/features/communication/public/live-login';
+import { getBusinessLiveMediaRole } from '@/features/communication/public/media-claim';
 import { useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
 import { loadLiveTexts } from '@/i18n';
 import { signInAs } from '@/store/testing/device';
@@ -13,8 +15,6 @@ import {
   openBusinessLive,
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
-import { LiveStreamingSessionCoordinator } from '../session/LiveStreamingSessionCoordinator';
-import { getBusinessLiveMediaRole } from '../session/media-claim';
 import { createLiveStay } from './create-live-stay';
 
 const presented = useBusinessLivePresentation.getState;

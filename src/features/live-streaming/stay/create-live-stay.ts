@@ -1,5 +1,11 @@
 import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
+import type { LiveStreamingSessionCoordinator } from '@/features/communication/public/live-login';
+import {
+  type BusinessLiveMediaOwner,
+  claimBusinessLiveMedia,
+  isLiveInAnotherWindow,
+} from '@/features/communication/public/media-claim';
 import {
   clearActiveVoiceRoom,
   selectActiveRoom,
@@ -14,12 +20,6 @@ import {
   requestBusinessLiveExit,
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
-import type { LiveStreamingSessionCoordinator } from '../session/LiveStreamingSessionCoordinator';
-import {
-  type BusinessLiveMediaOwner,
-  claimBusinessLiveMedia,
-  isLiveInAnotherWindow,
-} from '../session/media-claim';
 import type { BusinessLiveErrorKey } from './business-live-context';
 import { createDeparture, type DeparturePorts } from './create-departure';
 import { withLivePreparationTimeout } from './preparation-timeout';

@@ -1,4 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  type BusinessLiveMediaOwner,
+  claimBusinessLiveMedia,
+} from '@/features/communication/public/media-claim';
 import { signInAs } from '@/store/testing/device';
 import {
   activateBusinessLive,
@@ -7,7 +11,6 @@ import {
   openBusinessLive,
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
-import { type BusinessLiveMediaOwner, claimBusinessLiveMedia } from '../session/media-claim';
 import { prepareBusinessLiveForRealtimeCall } from './give-way-to-call';
 
 const state = useBusinessLivePresentation.getState;

@@ -1,12 +1,12 @@
 import { systemClock } from '@/core/clock';
-import { ApiError } from '@/services/api';
-import { getUserId } from '@/store/auth.store';
-import { requestBusinessLiveExit, useBusinessLivePresentation } from '../presentation/business-live.store';
 import {
   getBusinessLiveMediaRole,
   isBusinessLiveMediaOwned,
   onBusinessLiveMediaReleased,
-} from '../session/media-claim';
+} from '@/features/communication/public/media-claim';
+import { ApiError } from '@/services/api';
+import { getUserId } from '@/store/auth.store';
+import { requestBusinessLiveExit, useBusinessLivePresentation } from '../presentation/business-live.store';
 
 const LONGEST_EXIT_MS = 30_000;
 

@@ -1,11 +1,11 @@
 import type { Clock } from '@/core/clock';
-import type { LoginStatus } from '@/features/live-kit/public/state';
-import type { LiveStreamingSessionCoordinator } from '../session/LiveStreamingSessionCoordinator';
+import type { LiveStreamingSessionCoordinator } from '@/features/communication/public/live-login';
 import {
   LIVE_STREAMING_LOGIN_EVENT_WAIT_MS,
   LIVE_STREAMING_LOGIN_RECOVERY_MS,
   LIVE_STREAMING_LOGIN_SETTLE_MS,
-} from '../session/session-snapshot';
+} from '@/features/communication/public/live-login';
+import type { LoginStatus } from '@/features/live-kit/public/state';
 
 export type LoginEvent = 'loginExpired' | 'kickedOffline';
 

@@ -10,7 +10,7 @@ export const takeMessagingBack = () =>
   flight.run(async () => {
     const appUserId = getUserId();
     if (!appUserId || !useMessagingTakeover.getState().isTakenOver) return;
-    const login = await import('@/features/live-streaming/public/communication-session');
+    const login = await import('@/features/communication/public/chat-login');
     await login.forgetKickedLogin();
     await clearMasterChatRuntimeForUser(appUserId);
     useMessagingTakeover.setState(({ returns }) => ({ isTakenOver: false, returns: returns + 1 }));

@@ -6,7 +6,7 @@ import { createClientRegistry } from './create-client-registry';
 import { useMessagingTakeover } from './takeover';
 
 export const clients = createClientRegistry({
-  loadLogin: () => import('@/features/live-streaming/public/communication-session'),
+  loadLogin: () => import('@/features/communication/public/chat-login'),
   getSessionKey: getCurrentAppSessionKey,
   getSession: getMasterChatSession,
   createAuth: createMasterChatAuth,

@@ -1,7 +1,7 @@
-export type { SdkCredentials } from '../session/credentials';
+export type { SdkCredentials } from '../login/credentials';
 export {
   ensureTencentCommunicationSession,
   forgetKickedLogin,
   invalidateTencentCommunicationSession,
   isTencentCommunicationSessionReady,
-} from '../session/live-streaming-session';
+} from '../login/live-streaming-session';

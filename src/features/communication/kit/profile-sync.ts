@@ -1,4 +1,4 @@
-import { isSameIdentity, type SdkIdentity } from './credentials';
+import { isSameIdentity, type SdkIdentity } from '../login/credentials';
 import { loadedKit } from './kit';
 
 const RETRY_DELAYS_MS = [2000, 5000, 15_000, 30_000];

@@ -1,5 +1,5 @@
 import type { LiveLoginEvent } from '@/features/live-kit/public/session';
-import type { SdkCredentials } from './credentials';
+import type { SdkCredentials } from '../login/credentials';
 import { loadedKit, loadKit } from './kit';
 import { dropProfile, keepProfileOf, syncTencentLiveProfile } from './profile-sync';
 import { callForCleanup, releaseTencentLiveSessionRoom } from './room-release';

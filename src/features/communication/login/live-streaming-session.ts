@@ -1,11 +1,11 @@
 import { captureAuthGeneration } from '@/services/auth';
 import { getUserId, useAuthStore } from '@/store/auth.store';
+import { loginTencentLive, stopTencentLive } from '../kit/kit-login';
+import { releaseTencentLiveRoom, releaseTencentLiveSessionRoom } from '../kit/room-release';
 import type { SdkCredentials } from './credentials';
-import { loginTencentLive, stopTencentLive } from './kit-login';
 import { LiveStreamingSessionCoordinator } from './LiveStreamingSessionCoordinator';
 import { createLiveStreamingSession, getLiveStreamingCapabilities } from './live-streaming-session.service';
 import { isBusinessLiveMediaOwned, isLiveInAnotherWindow } from './media-claim';
-import { releaseTencentLiveRoom, releaseTencentLiveSessionRoom } from './room-release';
 
 /** The user wants their messages here, whatever another window is doing. */
 let isWantedHere = false;

@@ -1,0 +1,8 @@
+export {
+  type BusinessLiveMediaOwner,
+  claimBusinessLiveMedia,
+  getBusinessLiveMediaRole,
+  isBusinessLiveMediaOwned,
+  isLiveInAnotherWindow,
+  onBusinessLiveMediaReleased,
+} from '../login/media-claim';

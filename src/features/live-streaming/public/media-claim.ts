@@ -1,1 +1,0 @@
-export { isBusinessLiveMediaOwned } from '../session/media-claim';

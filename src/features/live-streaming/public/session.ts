@@ -1,4 +1,0 @@
-export { subscribeTencentLiveLoginEvents } from '../session/kit-login';
-export { liveStreamingSession } from '../session/live-streaming-session';
-export { syncTencentLiveProfile } from '../session/profile-sync';
-export { LiveStreamingSessionError } from '../session/session-error';
