@@ -21,6 +21,7 @@ export const FEATURES = [
   'character-scenes',
   'follow',
   'points',
+  'viewing-history',
   'billing',
   'live-kit',
   'communication',
@@ -68,7 +69,6 @@ export const FEATURES = [
 // They run against the order still: each goes with the move that ends it.
 const TIES_LEFT = new Set<string>([
   'ai-talk master-chat',
-  'articles moments',
   'astrology bazi',
   'auth home',
   'auth notifications',
@@ -76,7 +76,6 @@ const TIES_LEFT = new Set<string>([
   'direct-messaging message-center',
   'legal home',
   'live-gifts voice-live',
-  'live-streaming moments',
   'live-streaming party',
   'master master-chat',
   'master message-center',
@@ -96,7 +95,6 @@ const TIES_LEFT = new Set<string>([
   'user-earnings master',
   'user-profile onboarding',
   'voice-live live-streaming',
-  'voice-live moments',
   'voice-live party',
   'withdrawal master',
   'withdrawal orders',

@@ -5,7 +5,7 @@ import { ArticleDetailRenderer } from '@/features/articles/blocks/ArticleDetailR
 import { ARTICLES_QUERY_KEY } from '@/features/articles/public/list';
 import { getStoredArticleDetail, getStoredArticles } from '@/features/articles/services/article-cache';
 import { HomeScreen } from '@/features/home/classic/HomeScreen';
-import { recordLiveRoomHistory } from '@/features/moments/public/history';
+import { recordLiveRoomHistory } from '@/features/viewing-history/public/rooms';
 import { useLocaleStore } from '@/store/locale.store';
 
 const as = LIN.phoneNumber;

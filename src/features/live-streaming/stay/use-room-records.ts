@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useLiveListState } from '@/features/live-kit/public/state';
-import { recordLiveRoomHistory } from '@/features/moments/public/history';
 import { usePointsCenterTaskAutoReport } from '@/features/points/public/auto-report';
+import { recordLiveRoomHistory } from '@/features/viewing-history/public/rooms';
 import { useLocaleStore } from '@/store/locale.store';
 import { updateBusinessLiveCover, useBusinessLivePresentation } from '../presentation/business-live.store';
 import { getLiveRoom } from '../server/live-room.service';

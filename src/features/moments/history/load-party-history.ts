@@ -1,5 +1,5 @@
 import { getLiveRoom } from '@/features/live-streaming/public/rooms';
-import { type LiveRoomHistoryEntry, liveRoomHistoryId } from './party-history';
+import { type LiveRoomHistoryEntry, liveRoomHistoryId } from '@/features/viewing-history/public/rooms';
 
 export interface PartyHistoryItem {
   businessDomain: 'live_streaming';

@@ -2,13 +2,13 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { queryClient } from '@/core/query-client';
 import { loadArticlesByIds } from '@/features/articles/public/service';
-import { useLocaleStore } from '@/store/locale.store';
 import {
   type ArticleHistoryEntry,
   clearArticleHistoryIds,
   getArticleHistoryEntries,
   removeArticleHistoryIds,
-} from './article-history';
+} from '@/features/viewing-history/public/articles';
+import { useLocaleStore } from '@/store/locale.store';
 
 export const MOMENT_ARTICLE_HISTORY_QUERY_KEY = ['moments', 'article-history'] as const;
 

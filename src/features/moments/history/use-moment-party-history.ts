@@ -2,13 +2,13 @@ import { useQuery } from '@tanstack/react-query';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { queryClient } from '@/core/query-client';
-import { loadPartyHistory } from './load-party-history';
 import {
   clearPartyHistoryIds,
   getLiveRoomHistoryEntries,
   getPartyHistoryIds,
   removePartyHistoryIds,
-} from './party-history';
+} from '@/features/viewing-history/public/rooms';
+import { loadPartyHistory } from './load-party-history';
 
 export const MOMENT_PARTY_HISTORY_QUERY_KEY = ['moments', 'party-history'] as const;
 

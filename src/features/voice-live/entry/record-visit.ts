@@ -1,5 +1,5 @@
-import { recordPartyHistoryId } from '@/features/moments/public/history';
 import { reportVisit } from '@/features/points/public/auto-report';
+import { recordPartyHistoryId } from '@/features/viewing-history/public/rooms';
 import { appI18n } from '@/i18n';
 
 /** Notes a visit in the viewing history, and for the task of joining a room. Nobody waits for the latter. */

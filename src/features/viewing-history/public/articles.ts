@@ -1,0 +1,7 @@
+export {
+  type ArticleHistoryEntry,
+  clearArticleHistoryIds,
+  getArticleHistoryEntries,
+  recordArticleHistoryId,
+  removeArticleHistoryIds,
+} from '../article-history';

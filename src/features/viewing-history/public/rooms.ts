@@ -1,0 +1,10 @@
+export {
+  clearPartyHistoryIds,
+  getLiveRoomHistoryEntries,
+  getPartyHistoryIds,
+  type LiveRoomHistoryEntry,
+  liveRoomHistoryId,
+  recordLiveRoomHistory,
+  recordPartyHistoryId,
+  removePartyHistoryIds,
+} from '../party-history';
