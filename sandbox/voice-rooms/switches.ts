@@ -21,7 +21,9 @@ export default function partyRoomSwitches({ store }: Sandbox) {
     /** Changes what a party room shows: `changePartyRoom('tea-and-stars', { heat: 777 })`. */
     changePartyRoom(
       roomId: string,
-      change: Partial<Pick<PartyRoom, 'title' | 'coverUrl' | 'heat' | 'crowd' | 'accessType' | 'password'>>,
+      change: Partial<
+        Pick<PartyRoom, 'title' | 'coverUrl' | 'heat' | 'crowd' | 'accessType' | 'password' | 'chatHidden'>
+      >,
     ) {
       Object.assign(room(roomId), change);
       stateChanged(store, room(roomId), 'voice-room.state.room.changed');

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { VoiceRoomChatMessage } from '../runtime/room-state';
 import { createLiveRoomChatMessageViewModel } from './chat-row';
-import { createChatMutedState } from './create-chat-muted-state';
 import { filterVoiceRoomChatMessages } from './hidden-messages';
 
 const message = (fields: Partial<VoiceRoomChatMessage>): VoiceRoomChatMessage => ({
@@ -49,21 +48,4 @@ test('hides what a person wrote from the moment the host hid it until it may be 
   expect(shown('2026-03-01T20:01:00Z', null)).toEqual(['20:00:00']);
   expect(shown('soon', null)).toHaveLength(3);
   expect(shown('2026-03-01T20:01:00Z', 'later')).toHaveLength(3);
-});
-
-test('asks once whether the chat is muted, and forgets the answer for a room that was left', async () => {
-  const answers: ((isMuted: boolean) => void)[] = [];
-  const state = createChatMutedState({ isMutedIn: () => new Promise((answer) => answers.push(answer)) });
-
-  state.follow('a');
-  const asked = state.refreshChatMuted();
-  expect(answers).toHaveLength(1);
-  state.follow('b');
-  answers[0]?.(true);
-  expect(await asked).toBe(false);
-  expect(state.isChatMuted()).toBe(false);
-
-  answers[1]?.(true);
-  expect(await state.refreshChatMuted()).toBe(true);
-  expect(state.isChatMuted()).toBe(true);
 });

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { VoiceRoomChatMessage } from '../runtime/room-state';
-import { roomEnvelope } from '../testing/room';
+import { READY_CHAT } from '../testing/upkeep';
+import type { WhyNotWrite } from '../writing/writing';
 import { createMessageSender, type MessageSenderPorts } from './create-message-sender';
 
 function createSender(ports: Partial<MessageSenderPorts> = {}) {
@@ -8,11 +9,9 @@ function createSender(ports: Partial<MessageSenderPorts> = {}) {
   const notices: string[] = [];
   const restoreDraft = vi.fn();
   const send = createMessageSender({
-    getChat: () => roomEnvelope().chat,
-    isChatHidden: () => false,
+    getWriting: () => ({ whyNot: null, chat: READY_CHAT }),
+    refreshMute: async () => {},
     getProfile: () => ({ name: 'Lin' }),
-    isChatMuted: () => false,
-    refreshChatMuted: async () => false,
     send: async (_chat, text, id) => ({
       id: 'im1',
       clientMessageId: id,
@@ -46,18 +45,35 @@ test('shows a message under an id of its own until it is sent', async () => {
 });
 
 test('gives a text back that didn’t arrive, and says why', async () => {
+  let isMuted = false;
   const failed = createSender({
+    getWriting: () => (isMuted ? { whyNot: 'muted' } : { whyNot: null, chat: READY_CHAT }),
     send: () => Promise.reject(new Error('lost')),
-    refreshChatMuted: async () => true,
+    refreshMute: async () => {
+      isMuted = true;
+    },
   });
   await failed.send('Hello');
   expect([...failed.lines.values()]).toEqual(['failed']);
   expect(failed.restoreDraft).toHaveBeenCalledWith('Hello');
   expect(failed.notices).toEqual(['muted']);
+});
 
-  const early = createSender({ getChat: () => ({ status: 'deferred', chatRoomId: 'group-1' }) });
-  await early.send('Hello');
-  await early.send('  ');
-  expect(early.lines.size).toBe(0);
-  expect(early.notices).toEqual(['connecting']);
+test('asks once more before it refuses a text', async () => {
+  let whyNot: WhyNotWrite | null = 'muted';
+  const refreshMute = vi.fn(async () => {});
+  const { send, lines, notices } = createSender({
+    getWriting: () => (whyNot ? { whyNot } : { whyNot, chat: READY_CHAT }),
+    refreshMute,
+  });
+  await send('  ');
+  expect(refreshMute).not.toHaveBeenCalled();
+  await send('Hello');
+  expect(notices).toEqual(['muted']);
+  refreshMute.mockImplementation(async () => {
+    whyNot = null;
+  });
+  await send('Hello');
+  expect(notices).toHaveLength(1);
+  expect([...lines.values()]).toEqual(['sent']);
 });

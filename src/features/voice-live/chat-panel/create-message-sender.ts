@@ -1,7 +1,6 @@
-import type { VoiceRoomChatAccess } from '@orlavo/shared-types/voice-room';
+import type { ReadyVoiceRoomChat } from '../chat/VoiceRoomChatService';
 import type { VoiceRoomChatMessage } from '../runtime/room-state';
-
-type ReadyChat = Extract<VoiceRoomChatAccess, { status: 'ready' }>;
+import type { readWriting, WhyNotWrite } from '../writing/writing';
 
 interface OwnProfile {
   userId?: string;
@@ -10,20 +9,18 @@ interface OwnProfile {
 }
 
 export interface MessageSenderPorts {
-  getChat(): VoiceRoomChatAccess | undefined;
-  isChatHidden(): boolean;
+  getWriting(): ReturnType<typeof readWriting>;
+  /** Asks the server whether the user is muted. */
+  refreshMute(): Promise<void>;
   getProfile(): OwnProfile;
-  /** What was last known, and the server's word. */
-  isChatMuted(): boolean;
-  refreshChatMuted(): Promise<boolean>;
-  send(chat: ReadyChat, text: string, clientMessageId: string): Promise<VoiceRoomChatMessage>;
+  send(chat: ReadyVoiceRoomChat, text: string, clientMessageId: string): Promise<VoiceRoomChatMessage>;
   append(messages: VoiceRoomChatMessage[]): void;
   replace(id: string, message: VoiceRoomChatMessage): void;
   markFailed(id: string): void;
   /** Empties the field. Gives back what puts the text into it again, unless something else has been typed. */
   takeDraft(): (text: string) => void;
   onSending(isSending: boolean): void;
-  showNotice(notice: 'muted' | 'connecting'): void;
+  showNotice(reason: WhyNotWrite): void;
   onFailure(error: unknown): void;
 }
 
@@ -34,9 +31,7 @@ const createPendingId = () =>
 export function createMessageSender(ports: MessageSenderPorts) {
   let isSending = false;
 
-  const explain = async () => ports.showNotice((await ports.refreshChatMuted()) ? 'muted' : 'connecting');
-
-  async function deliver(chat: ReadyChat, text: string) {
+  async function deliver(chat: ReadyVoiceRoomChat, text: string) {
     const { userId, name, avatarUrl } = ports.getProfile();
     const id = createPendingId();
     ports.append([
@@ -60,20 +55,21 @@ export function createMessageSender(ports: MessageSenderPorts) {
       ports.markFailed(id);
       restoreDraft(text);
       ports.onFailure(error);
-      await explain();
+      await ports.refreshMute();
+      ports.showNotice(ports.getWriting().whyNot ?? 'connecting');
     }
   }
 
   return async function sendMessage(typed: string): Promise<void> {
     const text = typed.trim();
-    if (!text || isSending || ports.isChatHidden()) return;
+    if (!text || isSending || ports.getWriting().whyNot === 'hidden') return;
     isSending = true;
     ports.onSending(true);
     try {
-      if (ports.isChatMuted() && (await ports.refreshChatMuted())) return ports.showNotice('muted');
-      const chat = ports.getChat();
-      if (chat?.status !== 'ready' || !chat.canSend) return await explain();
-      await deliver(chat, text);
+      if (ports.getWriting().whyNot) await ports.refreshMute();
+      const writing = ports.getWriting();
+      if (writing.whyNot) ports.showNotice(writing.whyNot);
+      else await deliver(writing.chat, text);
     } finally {
       isSending = false;
       ports.onSending(false);

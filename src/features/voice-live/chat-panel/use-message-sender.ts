@@ -1,4 +1,3 @@
-import type { VoiceRoom } from '@orlavo/shared-types/voice-room';
 import { useRef, useState } from 'react';
 import { getErrorMessage } from '@/core/failure';
 import { type TextKey, useTranslation } from '@/i18n';
@@ -11,29 +10,27 @@ import {
   replaceVoiceRoomChatMessage,
 } from '../runtime/chat';
 import { logVoiceRoomWarning } from '../runtime/log';
-import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { chatMute } from '../writing/chat-mute';
+import { readWriting, type WhyNotWrite } from '../writing/writing';
 import { createMessageSender } from './create-message-sender';
 import type { RoomComposer } from './use-room-composer';
-import { useVoiceRoomChatMutedState } from './use-voice-room-chat-muted-state';
 
 interface MessageSenderOptions {
-  room: VoiceRoom;
   composer: RoomComposer;
-  notices: Record<'muted' | 'connecting', TextKey<'party'>>;
+  notices: Record<WhyNotWrite, TextKey<'party'>>;
 }
 
-export function useMessageSender({ room: { roomId, chatHidden }, composer, notices }: MessageSenderOptions) {
+export function useMessageSender({ composer, notices }: MessageSenderOptions) {
   const { t } = useTranslation('party');
-  const muted = useVoiceRoomChatMutedState(roomId);
   const [isSending, setSending] = useState(false);
-  const latest = useRef({ chatHidden, composer, notices, t });
-  latest.current = { chatHidden, composer, notices, t };
+  const latest = useRef({ composer, notices, t });
+  latest.current = { composer, notices, t };
 
   const [sendMessage] = useState(() =>
     createMessageSender({
-      ...muted,
-      getChat: () => useVoiceRoomRuntimeStore.getState().activeEnvelope?.chat,
-      isChatHidden: () => latest.current.chatHidden,
+      getWriting: () => readWriting(useVoiceRoomRuntimeStore.getState()),
+      refreshMute: chatMute.refresh,
       getProfile() {
         const user = useAuthStore.getState().authSession?.user;
         return { userId: user?.id, name: user?.name, avatarUrl: user?.avatarUrl };
@@ -47,7 +44,10 @@ export function useMessageSender({ room: { roomId, chatHidden }, composer, notic
       onSending: setSending,
       showNotice: (notice) => showInfoToast(latest.current.t(latest.current.notices[notice])),
       onFailure: (error) =>
-        logVoiceRoomWarning('chat:send:unavailable', { message: getErrorMessage(error), roomId }),
+        logVoiceRoomWarning('chat:send:unavailable', {
+          message: getErrorMessage(error),
+          roomId: getActiveRoomId(),
+        }),
     }),
   );
 

@@ -110,7 +110,7 @@ function VoiceRoom({ snapshot, closing, isCompact }: VoiceRoomProps) {
       {stageEnd !== undefined && (
         <RoomInteraction
           kind={KIND}
-          room={room}
+          roomId={room.roomId}
           top={stageEnd}
           hearts={hearts.layer}
           onSenderPress={overlays.showPerson}

@@ -1,4 +1,3 @@
-import type { VoiceRoom } from '@orlavo/shared-types/voice-room';
 import { type ReactNode, type Ref, useEffect } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -16,6 +15,8 @@ import { LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT, LiveRoomEmojiKeyboard } from '../chat-
 import { useMessageSender } from '../chat-panel/use-message-sender';
 import { useRoomComposer } from '../chat-panel/use-room-composer';
 import type { LiveRoomEngagementLayerHandle } from '../frame/LiveRoomEngagementLayer';
+import { useShownRoom } from '../runtime/shown-room';
+import { selectWhyNotWrite } from '../writing/writing';
 import { RoomHistory } from './RoomHistory';
 import type { RoomKind } from './room-kinds';
 import { useRoomBackKey } from './use-room-back-key';
@@ -24,7 +25,7 @@ const { emoji: EmojiIcon } = partyRoomIcons;
 
 interface RoomInteractionProps {
   kind: RoomKind;
-  room: VoiceRoom;
+  roomId: string;
   /** Where the room's own part ends. While somebody writes, the chat may rise over it. */
   top: number;
   hearts: Ref<LiveRoomEngagementLayerHandle>;
@@ -33,18 +34,19 @@ interface RoomInteractionProps {
 }
 
 /** Chat, captions and composer, which follow the keyboard. */
-export function RoomInteraction({ kind, room, top, hearts, actions, onSenderPress }: RoomInteractionProps) {
+export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPress }: RoomInteractionProps) {
   const { t } = useTranslation('party');
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const { texts, testID } = kind;
   const composer = useRoomComposer();
-  const sender = useMessageSender({ room, composer, notices: texts });
+  const sender = useMessageSender({ composer, notices: texts });
+  const isChatHidden = useShownRoom(selectWhyNotWrite) === 'hidden';
   const isKeyboardUp = useIsKeyboardUp();
   const isTakenOver = useMessagingTakeover((state) => state.isTakenOver);
   const isCovered = composer.isEmojiUp || isKeyboardUp;
   // While the chat is hidden, a draft can't be sent or seen.
-  const isWriting = isCovered || (!room.chatHidden && composer.draft.trim() !== '');
+  const isWriting = isCovered || (!isChatHidden && composer.draft.trim() !== '');
   useRoomBackKey(composer.isEmojiUp, composer.dismiss);
 
   return (
@@ -62,8 +64,8 @@ export function RoomInteraction({ kind, room, top, hearts, actions, onSenderPres
       >
         <RoomHistory
           kind={kind}
-          roomId={room.roomId}
-          isChatHidden={room.chatHidden}
+          roomId={roomId}
+          isChatHidden={isChatHidden}
           hearts={hearts}
           onSenderPress={onSenderPress}
         />
@@ -80,8 +82,8 @@ export function RoomInteraction({ kind, room, top, hearts, actions, onSenderPres
           sendAccessibilityLabel={t(texts.sendA11y)}
           sendAnalytics={`${kind.analytics}.send_message`}
           placeholder={t(texts.placeholder)}
-          hidden={room.chatHidden}
-          hiddenPlaceholder={t(texts.chatHidden)}
+          hidden={isChatHidden}
+          hiddenPlaceholder={t(texts.hidden)}
           emojiIcon={<EmojiIcon width={24} height={24} color={PALETTE.white} />}
           emojiAccessibilityLabel={t(texts.emojiA11y)}
           emojiAnalytics={kind.emojiAnalytics}

@@ -9,7 +9,7 @@ export const ROOM_KINDS = {
     testID: 'party-room',
     isOverVideo: false,
     texts: {
-      chatHidden: 'voiceRoom.chat.hidden',
+      hidden: 'voiceRoom.chat.hidden',
       guest: 'voiceRoom.chat.guest',
       self: 'voiceRoom.chat.self',
       placeholder: 'voiceRoom.chat.placeholder',
@@ -42,7 +42,7 @@ export const ROOM_KINDS = {
     testID: 'video-room',
     isOverVideo: true,
     texts: {
-      chatHidden: 'videoRoom.chat.hidden',
+      hidden: 'videoRoom.chat.hidden',
       guest: 'videoRoom.chat.guest',
       self: 'videoRoom.chat.self',
       placeholder: 'videoRoom.chat.placeholder',

@@ -63,6 +63,8 @@ export interface VoiceRoomRuntimeState {
   /** Older messages never come back. */
   chatClearedAt: number | null;
   connectedRtcUids: number[];
+  /** The host has muted the user in the chat. */
+  isChatMuted: boolean;
   likeBursts: VoiceRoomLikeBurst[];
   latestLikeBurst: VoiceRoomLikeBurst | null;
   microphonePermissionStatus: VoiceRoomMicrophonePermissionStatus;
@@ -81,6 +83,7 @@ export const NEW_ROOM = {
   activeSpeakerRtcUid: null,
   chatClearedAt: null,
   connectedRtcUids: [],
+  isChatMuted: false,
   roomSettings: {
     appliedBackgroundMusicTrackIds: [],
     selectedBackgroundMusicTrackIds: [],

@@ -9,6 +9,7 @@ import type { RoomEvent } from '../realtime/read-event';
 import { setVoiceRoomRtcConnectionState } from '../runtime/room';
 import { startRoomUpkeep } from '../upkeep/create-room-upkeep';
 import type { RoomServices } from '../upkeep/room-context';
+import { createChatMute } from '../writing/writing';
 import { roomEnvelope, roomSnapshot } from './room';
 
 export const READY_CHAT = roomEnvelope().chat as Extract<VoiceRoomChatAccess, { status: 'ready' }>;
@@ -64,6 +65,7 @@ export function startTestUpkeep({ userId = 'guest' } = {}) {
     fetchHistory: vi.fn(async () => ({ cursor: null, messages: [] })),
     fetchLocalHistory: vi.fn(async () => ({ cursor: null, messages: [] })),
   } satisfies RoomServices['chat'];
+  const isMutedIn = vi.fn(async (_roomId: string) => false);
   const socket = { sendHeartbeat: vi.fn(() => true), close: vi.fn() };
   const openPartyTab = vi.fn();
   const sendLeave = vi.fn();
@@ -77,6 +79,7 @@ export function startTestUpkeep({ userId = 'guest' } = {}) {
       videoMedia: { getState: () => ({ engineReady: true, microphoneMuted: state.isMuted }) },
       rooms,
       chat,
+      chatMute: createChatMute({ isMutedIn }),
       getTakeover: () => ({ isTakenOver: false, returns: 0 }),
       realtime: {
         subscribe(next: RealtimeSubscriber) {
@@ -101,6 +104,7 @@ export function startTestUpkeep({ userId = 'guest' } = {}) {
     driver,
     rooms,
     chat,
+    isMutedIn,
     socket,
     state,
     texts,

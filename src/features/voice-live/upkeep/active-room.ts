@@ -20,6 +20,7 @@ import {
   voiceRoomRealtimeService,
 } from '../realtime/voice-room-realtime';
 import * as rooms from '../services/rooms';
+import { chatMute } from '../writing/chat-mute';
 import { startRoomUpkeep } from './create-room-upkeep';
 
 /** Runs the app's one party room until it is stopped. */
@@ -36,6 +37,7 @@ export const startActiveRoomUpkeep = (isRoomInView: () => boolean): (() => void)
       videoMedia: useVideoRoomMediaStore,
       rooms,
       chat: voiceRoomChatService,
+      chatMute,
       getTakeover: useMessagingTakeover.getState,
       realtime: voiceRoomRealtimeService,
       sendLeave: sendVoiceRoomLeave,

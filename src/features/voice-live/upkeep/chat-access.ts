@@ -6,12 +6,16 @@ import { watcher } from './run-watchers';
 const FIRST_PAUSE_MS = 2000;
 const LONGEST_PAUSE_MS = 30_000;
 
-/** Asks for the chat of a room until it is ready. Where there is no group yet, asking at once is of no use. */
+/**
+ * Asks for the chat of a room until it is ready, and anew while it forbids writing for no reason that is known.
+ * Where there is no group yet, asking at once is of no use.
+ */
 export const chatAccess = (context: RoomContext) =>
   watcher(
     ({ open }: RoomState) => {
-      const status = open?.envelope.chat.status;
-      return open && status !== 'ready' && [open.roomId, status];
+      if (!open) return null;
+      const { status } = open.envelope.chat;
+      return (status !== 'ready' || open.whyNotWrite === 'connecting') && [open.roomId, status];
     },
     ([roomId, status]) => {
       const { clock, rooms } = context;

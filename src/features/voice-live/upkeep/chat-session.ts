@@ -61,9 +61,9 @@ export function chatSession(context: RoomContext) {
       async function open() {
         const access = await rooms.joinVoiceRoomChat(roomId);
         if (isOver) return;
-        // The room has another chat now, which starts this anew.
-        if (access.status !== 'ready' || access.chatRoomId !== chat.chatRoomId)
-          return updateActiveVoiceRoomChat(access);
+        updateActiveVoiceRoomChat(access);
+        // If the room has another chat now, that has started this anew.
+        if (isOver || access.status !== 'ready') return;
         await service.connect(access);
         const envelope = context.getOpenRoom()?.envelope;
         if (isOver || !envelope) return;

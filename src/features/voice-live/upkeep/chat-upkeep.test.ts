@@ -3,6 +3,7 @@ import { clearActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/roo
 import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { roomEnvelope, roomSnapshot } from '../testing/room';
 import { READY_CHAT, startTestUpkeep } from '../testing/upkeep';
+import { selectWhyNotWrite } from '../writing/writing';
 
 let upkeep: ReturnType<typeof startTestUpkeep>;
 const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
@@ -80,6 +81,43 @@ it('asks for a chat that is not there yet, ever more seldom, and at once when it
   rooms.joinVoiceRoomChat.mockResolvedValue(READY_CHAT);
   receive({ stream: 'chat', type: 'voice-room.chat.ready' });
   await pass(0);
+  expect(chat.connect).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['hidden', { chatHidden: true }, false],
+  ['muted', {}, true],
+])('lets whoever has come in while the chat was %s write as soon as they may', async (why, room, isMuted) => {
+  const { rooms, chat, isMutedIn, receive } = upkeep;
+  const getWhyNot = () => selectWhyNotWrite(useVoiceRoomRuntimeStore.getState());
+  const closed = { ...READY_CHAT, canSend: false };
+  rooms.joinVoiceRoomChat.mockResolvedValue(closed);
+  isMutedIn.mockResolvedValue(isMuted);
+  setActiveVoiceRoomEnvelope(roomEnvelope({ chat: closed, snapshot: { room } }));
+  await pass(60_000);
+  expect(getWhyNot()).toBe(why);
+  const asked = rooms.joinVoiceRoomChat.mock.calls.length;
+  await pass(60_000);
+  expect(rooms.joinVoiceRoomChat).toHaveBeenCalledTimes(asked);
+
+  rooms.joinVoiceRoomChat.mockResolvedValue(READY_CHAT);
+  receive(
+    isMuted
+      ? {
+          stream: 'management',
+          type: 'voice-room.management.updated',
+          payload: { targetUserId: 'guest', kind: 'chat_mute', active: false },
+        }
+      : {
+          stream: 'state',
+          type: 'voice-room.state.room.changed',
+          prevVersion: 5,
+          nextVersion: 6,
+          payload: { room: roomSnapshot().room },
+        },
+  );
+  await pass(0);
+  expect(getWhyNot()).toBeNull();
   expect(chat.connect).toHaveBeenCalledTimes(1);
 });
 

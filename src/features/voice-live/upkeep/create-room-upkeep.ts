@@ -31,6 +31,18 @@ const captions = ({ startCaptions }: RoomContext) =>
     ([driver]) => startCaptions(driver),
   );
 
+/** It is asked for once in each opening of a room, which then tells of every change. */
+const mute = ({ chatMute }: RoomContext) =>
+  watcher(
+    ({ userId, open }: RoomState) =>
+      userId && open && [userId, open.roomId, open.envelope.snapshot.room.createdAt],
+    () => {
+      chatMute.take(false);
+      void chatMute.refresh();
+      return undefined;
+    },
+  );
+
 /** Others see at once that the user has gone, by whatever way: another room and a sign-out are two. */
 const departure = ({ getSession, sendLeave }: RoomContext) =>
   watcher(
@@ -92,6 +104,7 @@ export function startRoomUpkeep(services: RoomServices, subscribe: (listener: ()
     mediaInStep(context),
     videoMicrophone(context),
     tokenRefresh(context),
+    mute(context),
     chatSession(context),
     chatAccess(context),
     backgroundMusic(context),

@@ -43,6 +43,7 @@ export function realtimeEvents(context: RoomContext) {
   function tellRestriction({ eventId, payload }: VoiceRoomManagementRestrictionUpdatedEvent) {
     if (seenRestrictions.has(eventId)) return;
     seenRestrictions.add(eventId);
+    if (payload.kind === 'chat_mute') context.chatMute.take(payload.active);
     const [oldest] = seenRestrictions;
     if (seenRestrictions.size > MAX_SEEN && oldest) seenRestrictions.delete(oldest);
     context.tell(RESTRICTION_TEXTS[payload.kind][payload.active ? 'on' : 'off']);
@@ -163,6 +164,7 @@ export function realtimeEvents(context: RoomContext) {
         },
         onReconnect() {
           void repair();
+          void context.chatMute.refresh();
           preview.refresh();
         },
         // A socket that can't be opened doesn't say why.

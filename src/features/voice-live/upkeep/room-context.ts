@@ -19,6 +19,7 @@ import {
   type VoiceRoomRtcConnectionState,
   type VoiceRoomSettings,
 } from '../runtime/room-state';
+import { type ChatMute, selectWhyNotWrite, type WhyNotWrite } from '../writing/writing';
 
 type ById<Answer> = (roomId: string) => Promise<Answer>;
 
@@ -49,6 +50,7 @@ export interface RoomServices {
     | 'fetchHistory'
     | 'fetchLocalHistory'
   >;
+  chatMute: ChatMute;
   /** Another window or device has the user's messaging, until the user takes it back: that raises `returns`. */
   getTakeover(): { isTakenOver: boolean; returns: number };
   realtime: VoiceRoomRealtime['service'];
@@ -76,6 +78,7 @@ interface OpenRoom {
   connectionState: VoiceRoomRtcConnectionState;
   ownSeat: VoiceRoomSeat | null;
   isHost: boolean;
+  whyNotWrite: WhyNotWrite | null;
   settings: VoiceRoomSettings;
 }
 
@@ -101,12 +104,13 @@ export interface RoomContext extends RoomServices {
 }
 
 export function readOpenRoom({ selectDriver }: Pick<RoomServices, 'selectDriver'>): OpenRoom | null {
+  const state = useVoiceRoomRuntimeStore.getState();
   const {
     activeEnvelope: envelope,
     activeRoomMediaMode: mediaMode,
     rtcConnectionState: connectionState,
     roomSettings: settings,
-  } = useVoiceRoomRuntimeStore.getState();
+  } = state;
   if (envelope?.snapshot.room.status !== 'open') return null;
   const { appId, selfRtcUid, snapshot } = envelope;
   return {
@@ -118,6 +122,7 @@ export function readOpenRoom({ selectDriver }: Pick<RoomServices, 'selectDriver'
     connectionState,
     ownSeat: findVoiceRoomSeatForEnvelope(snapshot.seats, envelope),
     isHost: isVoiceRoomHost(envelope),
+    whyNotWrite: selectWhyNotWrite(state),
     settings,
   };
 }

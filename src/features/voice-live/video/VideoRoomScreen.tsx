@@ -93,7 +93,7 @@ function VideoRoom({ snapshot, closing }: VideoRoomProps) {
       </View>
       <RoomInteraction
         kind={KIND}
-        room={room}
+        roomId={room.roomId}
         top={height * (1 - CHAT_SHARE)}
         hearts={hearts.layer}
         onSenderPress={overlays.showPerson}
