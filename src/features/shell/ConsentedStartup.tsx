@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { buildSettings } from '@/core/build-settings';
 import * as crashReporting from '@/core/crash-reporting';
-import { useConsentedPersonalInformationAuthSession } from '@/features/auth/public/consent';
 import { getInstallReferrer } from '@/platform/install-referrer';
 import { useAdjustTrackingLifecycle } from '@/services/adjust/use-adjust-tracking-lifecycle';
+import { useConsentedPersonalInformationAuthSession } from '@/store/personal-information-consent';
 
 const PROD_LIKE_PROFILES = ['production', 'preview-production-android'];
 
@@ -23,7 +23,7 @@ export function ConsentedStartup({ visibleOwnerUserId }: { visibleOwnerUserId: s
   useEffect(() => {
     if (!isConsented) return;
     let isCancelled = false;
-    Promise.all([import('@/features/notifications/public/push-platform'), import('@/services/adjust')])
+    Promise.all([import('@/features/push/public/push-platform'), import('@/services/adjust')])
       .then(([push, adjust]) => {
         if (isCancelled) return;
         push.registerPushNotificationBackgroundHandler();

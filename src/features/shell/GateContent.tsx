@@ -1,9 +1,9 @@
 import { usePathname } from 'expo-router';
 import { type ReactNode, Suspense, useCallback, useState } from 'react';
 import { AnalyticsRouteTracker, AnalyticsUserIdTracker } from '@/core/analytics';
-import { useConsentedPersonalInformationAuthSession } from '@/features/auth/public/consent';
 import { AuthGate, AuthSessionHealthCoordinator, ProfileRequirementGate } from '@/features/auth/public/gates';
 import { useAuthStore } from '@/store/auth.store';
+import { useConsentedPersonalInformationAuthSession } from '@/store/personal-information-consent';
 import { Boundary } from '@/ui/Boundary';
 import { BusyLayer } from '@/ui/BusyLayer';
 import { useHasBeenSignedIn } from './has-been-signed-in';

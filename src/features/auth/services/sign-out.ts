@@ -18,9 +18,7 @@ onSignOut(async ({ isCurrent }) => {
 // The device may be bound from an earlier run. Taking that back needs the session that the logout ends.
 onSignOut(
   async ({ userId, accessToken, isCurrent }) => {
-    const { unregisterTimPushLiveReminderForUser } = await import(
-      '@/features/notifications/public/push-platform'
-    );
+    const { unregisterTimPushLiveReminderForUser } = await import('@/features/push/public/push-platform');
     if (isCurrent()) await unregisterTimPushLiveReminderForUser(userId, accessToken);
   },
   { beforeLogout: true },

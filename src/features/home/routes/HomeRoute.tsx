@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { useConsentedPersonalInformationAuthSession } from '@/features/auth/public/consent';
+import { useConsentedPersonalInformationAuthSession } from '@/store/personal-information-consent';
 import { AppBackground } from '@/ui/AppBackground';
 import { NewHomeScreen } from '../today/NewHomeScreen';
 

@@ -3,7 +3,7 @@ import { onSignOut } from '@/store/sign-out-steps';
 let trackedOrderIds: string[] = [];
 
 export function dismissOrderNotifications(orderId: string) {
-  import('@/features/notifications/public/presented')
+  import('@/features/push/public/presented')
     .then(({ dismissPresentedPushNotifications }) =>
       dismissPresentedPushNotifications(`text-order:${orderId}`),
     )

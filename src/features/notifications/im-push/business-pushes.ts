@@ -1,7 +1,7 @@
 import { type TencentBusinessPushExt, tencentBusinessPushExtSchema } from '@orlavo/shared-types/notification';
 import { isRecord } from '@/core/is-record';
 import { createListeners } from '@/core/listeners';
-import { type AppPushNotification, readEmbeddedRecord } from '../payload/push-data';
+import { type AppPushNotification, readEmbeddedRecord } from '@/features/push/public/data';
 import { businessOpen, readPendingBusinessPushOpen } from './pending-opens';
 
 const messages = createListeners<[AppPushNotification]>();

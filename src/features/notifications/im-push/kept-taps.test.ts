@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { binding } from '@/features/push/public/binding';
 import { keyValueStore } from '@/platform/key-value-store';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { keepLiveStartTap, readLiveStartTap } from '../live-start/live-start-push';
@@ -9,7 +10,6 @@ import {
   usePostLoginNotificationOpenStore,
 } from '../opens/post-login-open.store';
 import { queuePushOpen } from '../opens/queue-open';
-import { binding } from './binding-records';
 import {
   captureTimPushBusinessNotificationOpen as capture,
   consumeTimPushBusinessNotificationOpen as consume,

@@ -1,10 +1,10 @@
 import type { LiveStartNotice } from '@orlavo/shared-types/live-streaming';
 import { isAppActive } from '@/core/foreground';
+import { binding } from '@/features/push/public/binding';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { getImPush } from '@/platform/push/delivery';
 import { getUserId } from '@/store/auth.store';
 import { keepLiveStartTap, readLiveStartMessage } from '../live-start/live-start-push';
-import { binding } from './binding-records';
 import {
   captureTimPushBusinessNotificationOpen,
   receiveTimPushBusinessNotification,

@@ -1,13 +1,13 @@
-import { getUserId } from '@/store/auth.store';
-import { queuePushOpen } from '../opens/queue-open';
-import { classifyPushNotificationOpen } from '../payload/open-envelope';
 import {
   isLiveStartPushNotificationData,
   normalizePushNotificationData,
   type PushData,
   readEmbeddedRecord,
   textOrNull,
-} from '../payload/push-data';
+} from '@/features/push/public/data';
+import { getUserId } from '@/store/auth.store';
+import { queuePushOpen } from '../opens/queue-open';
+import { classifyPushNotificationOpen } from '../payload/open-envelope';
 import { marketingOpen, readPendingMarketingPushOpen } from './pending-opens';
 
 function unwrap(payload: unknown): PushData | null {

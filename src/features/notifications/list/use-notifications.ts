@@ -1,7 +1,7 @@
 import type { NotificationPageResponse } from '@orlavo/shared-types/notification';
 import { type InfiniteData, useInfiniteQuery } from '@tanstack/react-query';
-import { useConsentedPersonalInformationAuthSession } from '@/features/auth/public/consent';
 import { useLocaleStore } from '@/store/locale.store';
+import { useConsentedPersonalInformationAuthSession } from '@/store/personal-information-consent';
 import { notificationKeys } from './notification-keys';
 import { loadNotificationPage } from './notifications.service';
 

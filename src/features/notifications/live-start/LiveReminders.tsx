@@ -1,12 +1,12 @@
 import type { LiveStartNotice } from '@orlavo/shared-types/live-streaming';
 import { useEffect, useRef, useState } from 'react';
 import { whileAppActive } from '@/core/foreground';
+import { keepBound } from '@/features/push/public/keep-bound';
+import { openAndroidNotificationSettings } from '@/features/push/public/permission';
 import { useTranslation } from '@/i18n';
 import { useAuthStore } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
-import { openAndroidNotificationSettings } from '../device/permission';
-import { keepBound } from '../im-push/keep-bound';
 import { listenToImPush } from '../im-push/listen';
 import { claimPushNotificationOpen } from '../opens/open-claims';
 import { useIsNavigationReady } from '../opens/use-is-navigation-ready';

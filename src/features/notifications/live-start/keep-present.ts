@@ -4,7 +4,7 @@ import {
   clearLivePushPresence,
   markLivePushPresence,
   takeLiveStartNotices,
-} from '@/features/live-streaming/public/live-push';
+} from '@/features/push/public/presence';
 import { subscribeAppActivity } from '@/platform/app-state';
 
 const INTERVAL_MS = 5000;

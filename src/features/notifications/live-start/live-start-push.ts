@@ -1,9 +1,9 @@
 import { type LiveStartNotice, liveStartNoticeSchema } from '@orlavo/shared-types/live-streaming';
 import { z } from 'zod';
 import { isRecord } from '@/core/is-record';
-import { binding } from '../im-push/binding-records';
+import { binding } from '@/features/push/public/binding';
+import { readEmbeddedRecord } from '@/features/push/public/data';
 import { KEPT_TAP_LIFETIME_MS, keptTap } from '../im-push/kept-tap';
-import { readEmbeddedRecord } from '../payload/push-data';
 
 const extensionSchema = liveStartNoticeSchema
   .pick({ roomId: true, sessionId: true })

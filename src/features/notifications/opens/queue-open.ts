@@ -1,6 +1,6 @@
+import { type AppPushNotification, isAddressedToAnother } from '@/features/push/public/data';
 import { getUserId, useAuthStore } from '@/store/auth.store';
 import { classifyPushNotificationOpen, getEnvelopeIdentity } from '../payload/open-envelope';
-import { type AppPushNotification, isAddressedToAnother } from '../payload/push-data';
 import { claimPushNotificationOpen } from './open-claims';
 import { enqueuePostLoginNotificationOpen } from './post-login-open.store';
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import type { AppPushNotification } from '@/features/push/public/data';
 import { storedRecord } from '@/store/stored-record';
-import type { AppPushNotification } from '../payload/push-data';
 
 const LIFETIME_MS = 30_000;
 

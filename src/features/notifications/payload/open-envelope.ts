@@ -1,5 +1,10 @@
 import { type MarketingJump, marketingJumpSchema } from '@orlavo/shared-types/marketing';
-import { normalizePushNotificationData, type PushData, readEmbeddedRecord, trimmedOrNull } from './push-data';
+import {
+  normalizePushNotificationData,
+  type PushData,
+  readEmbeddedRecord,
+  trimmedOrNull,
+} from '@/features/push/public/data';
 
 /** What a tap on a push means. */
 type PushOpenEnvelope =

@@ -1,6 +1,10 @@
 import { expect, it } from 'vitest';
+import {
+  isLiveStartPushNotificationData,
+  normalizePushNotificationData,
+  type PushData,
+} from '@/features/push/public/data';
 import { classifyPushNotificationOpen, getEnvelopeIdentity } from './open-envelope';
-import { isLiveStartPushNotificationData, normalizePushNotificationData, type PushData } from './push-data';
 
 const BUSINESS = { kind: 'business', schemaVersion: 3, notificationId: ' n-1 ' };
 const offer = (jump: object) => ({

@@ -5,7 +5,7 @@ import { refreshNotifications } from '../list/refresh-notifications';
 import { createPushReceiver } from './receive-pushes';
 
 vi.mock('../list/refresh-notifications', () => ({ refreshNotifications: vi.fn() }));
-vi.mock('../device/local-notifications', () => ({}));
+vi.mock('@/features/push/public/tray', () => ({}));
 vi.mock('@/core/foreground', () => ({}));
 
 it('counts a notification once among the last 64, and never another user’s', () => {

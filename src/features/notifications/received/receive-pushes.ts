@@ -2,21 +2,21 @@ import { isAppActive } from '@/core/foreground';
 import { queryClient } from '@/core/query-client';
 import { CURRENT_MASTER_QUERY_KEY } from '@/features/master/public/query-keys';
 import { PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY } from '@/features/master-chat/public/pending-alerts';
-import { ME_QUERY_KEY } from '@/services/me';
-import {
-  isDomesticAndroidBusinessNotificationSupported,
-  presentDomesticAndroidBusinessNotification,
-} from '../device/local-notifications';
-import { loadNotificationDetail } from '../list/notifications.service';
-import { refreshNotifications } from '../list/refresh-notifications';
 import {
   type AppPushNotification,
+  createRecentKeys,
   getDeliveryKey,
   isAddressedToAnother,
   isCallPushData,
   textOrNull,
-} from '../payload/push-data';
-import { createRecentKeys } from '../payload/recent-keys';
+} from '@/features/push/public/data';
+import {
+  isDomesticAndroidBusinessNotificationSupported,
+  presentDomesticAndroidBusinessNotification,
+} from '@/features/push/public/tray';
+import { ME_QUERY_KEY } from '@/services/me';
+import { loadNotificationDetail } from '../list/notifications.service';
+import { refreshNotifications } from '../list/refresh-notifications';
 
 export const refreshWaitingOrders = (): void =>
   void queryClient.invalidateQueries({ queryKey: PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY });

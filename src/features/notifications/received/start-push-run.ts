@@ -1,14 +1,6 @@
 import { queryClient } from '@/core/query-client';
 import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
-import { subscribeAppActivity } from '@/platform/app-state';
-import { syncCurrentAuthDeviceContext } from '@/services/auth';
-import { getUserId, useAuthStore } from '@/store/auth.store';
-import {
-  configureLocalPushNotifications,
-  getInitialLocalPushNotification,
-  subscribeToForegroundLocalPushNotifications,
-  subscribeToLocalNotificationResponses,
-} from '../device/local-notifications';
+import type { AppPushNotification } from '@/features/push/public/data';
 import {
   ensurePushNotificationToken,
   getInitialPushNotification,
@@ -16,7 +8,16 @@ import {
   subscribeToNotificationOpenedApp,
   subscribeToPushTokenRefresh,
   toAppPushNotificationFromFirebaseMessage as toPush,
-} from '../device/messaging';
+} from '@/features/push/public/messaging';
+import {
+  configureLocalPushNotifications,
+  getInitialLocalPushNotification,
+  subscribeToForegroundLocalPushNotifications,
+  subscribeToLocalNotificationResponses,
+} from '@/features/push/public/tray';
+import { subscribeAppActivity } from '@/platform/app-state';
+import { syncCurrentAuthDeviceContext } from '@/services/auth';
+import { getUserId, useAuthStore } from '@/store/auth.store';
 import {
   consumeTimPushBusinessNotificationOpen,
   subscribeToTimPushBusinessNotificationOpens,
@@ -26,7 +27,6 @@ import { dropOpenOfAnotherUser } from '../opens/post-login-open.store';
 import { queuePushOpen } from '../opens/queue-open';
 import { consumePendingPushNotificationOpen } from '../opens/stored-pending-open';
 import { classifyPushNotificationOpen } from '../payload/open-envelope';
-import type { AppPushNotification } from '../payload/push-data';
 import { createImPushPresenter, createPushReceiver, refreshWaitingOrders } from './receive-pushes';
 
 const none = () => null;

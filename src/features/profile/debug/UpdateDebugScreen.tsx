@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { getErrorMessage } from '@/core/failure';
-import { ensureApnsPushNotificationToken } from '@/features/notifications/public/push-platform';
+import { ensureApnsPushNotificationToken } from '@/features/push/public/permission';
 import { appUpdates } from '@/platform/app-updates';
 import { copyText } from '@/platform/clipboard';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';

@@ -60,7 +60,7 @@ export default function InvitationWatch({ userId }: { userId: string }) {
 
   useEffect(() => {
     if (!hasRung) return;
-    import('@/features/notifications/public/presented')
+    import('@/features/push/public/presented')
       .then((tray) => tray.reconcilePresentedVoiceConsultationNotifications(incomingId))
       .catch(() => {});
   }, [hasRung, incomingId]);

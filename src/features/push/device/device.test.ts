@@ -24,7 +24,9 @@ vi.mock('@/platform/push/settings', () => ({ notificationSettings: settings }));
 vi.mock('@/platform/push/delivery', () => ({ getMessaging }));
 vi.mock('@/platform/app-state', () => ({}));
 vi.mock('@/platform/relay/environment', () => ({}));
-vi.mock('@/features/auth/public/consent', () => ({ hasPersonalInformationCollectionConsent: () => true }));
+vi.mock('@/store/personal-information-consent', () => ({
+  hasPersonalInformationCollectionConsent: () => true,
+}));
 
 const push = (data: Record<string, string>) => ({
   id: 'm',

@@ -1,9 +1,9 @@
-import { hasPersonalInformationCollectionConsent } from '@/features/auth/public/consent';
 import { type AppLocale, appI18n, resolveLocale } from '@/i18n';
 import { getNotificationChannelLabels } from '@/i18n/labels/notification-channels';
 import { setVoiceRoomNotificationChannelName } from '@/platform/foreground-service/voice-room';
 import { notificationSettings } from '@/platform/push/settings';
 import type { LocalNotifications } from '@/platform/push/types';
+import { hasPersonalInformationCollectionConsent } from '@/store/personal-information-consent';
 import { isCallPushData, type PushData } from '../payload/push-data';
 
 const ACCOUNT_TYPES: unknown[] = ['withdrawal_succeeded', 'withdrawal_failed', 'master_review_rejected'];

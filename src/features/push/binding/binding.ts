@@ -1,10 +1,5 @@
 import { livePushAndroidPackageIdSchema } from '@orlavo/shared-types/live-streaming';
 import { getErrorStatus } from '@/core/failure';
-import {
-  registerLivePushCapabilities,
-  registerLivePushDevice,
-  unregisterLivePushDevice,
-} from '@/features/live-streaming/public/live-push';
 import { appInfo } from '@/platform/app-info';
 import { getImPush } from '@/platform/push/delivery';
 import { getCurrentAppSessionKey, getUserId } from '@/store/auth.store';
@@ -15,6 +10,11 @@ import {
   type TimPushPendingUnbind,
   writePendingUnbinds,
 } from './binding-records';
+import {
+  registerLivePushCapabilities,
+  registerLivePushDevice,
+  unregisterLivePushDevice,
+} from './live-push.service';
 import { readRegistrationId, registerPlugin, unregisterPlugin } from './plugin-calls';
 
 const BINDING_LIFETIME_MS = 86_400_000;

@@ -1,5 +1,5 @@
-import { hasPersonalInformationCollectionConsent } from '@/features/auth/public/consent';
 import { getMessaging } from '@/platform/push/delivery';
+import { hasPersonalInformationCollectionConsent } from '@/store/personal-information-consent';
 import { createChannels, initializeNotificationChannelLocalization } from './channels';
 import { loadTray } from './local-notifications';
 import { isMissingService } from './messaging';

@@ -23,7 +23,7 @@ const { server, plugin } = vi.hoisted(() => ({
     unRegisterPush: vi.fn((done: () => void) => done()),
   },
 }));
-vi.mock('@/features/live-streaming/public/live-push', () => server);
+vi.mock('./live-push.service', () => server);
 vi.mock('@/platform/push/delivery', () => ({ getImPush: () => plugin }));
 vi.mock('@/platform/app-state', () => ({ subscribeAppActivity: () => () => {} }));
 vi.mock('../device/permission', () => ({ ensurePushNotificationPermission: async () => true }));

@@ -1,6 +1,0 @@
-export {
-  getConsentedPersonalInformationAuthSession,
-  hasAcceptedCurrentTermsForPersonalInformationCollection,
-  hasPersonalInformationCollectionConsent,
-  useConsentedPersonalInformationAuthSession,
-} from '../services/personal-information-consent';

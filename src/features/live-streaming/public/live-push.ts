@@ -1,8 +1,0 @@
-export {
-  clearLivePushPresence,
-  markLivePushPresence,
-  registerLivePushCapabilities,
-  registerLivePushDevice,
-  takeLiveStartNotices,
-  unregisterLivePushDevice,
-} from '../push/live-push.service';

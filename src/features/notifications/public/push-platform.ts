@@ -1,6 +1,0 @@
-export { ensureApnsPushNotificationToken } from '../device/permission';
-export {
-  initializePushNotificationPlatform,
-  registerPushNotificationBackgroundHandler,
-} from '../device/platform-setup';
-export { unregisterTimPushLiveReminderForUser } from '../im-push/binding';

@@ -1,0 +1,1 @@
+export { keepBound } from '../binding/keep-bound';

@@ -1,0 +1,8 @@
+export {
+  ensurePushNotificationToken,
+  getInitialPushNotification,
+  subscribeToForegroundPushMessages,
+  subscribeToNotificationOpenedApp,
+  subscribeToPushTokenRefresh,
+  toAppPushNotificationFromFirebaseMessage,
+} from '../device/messaging';

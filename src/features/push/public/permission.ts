@@ -1,0 +1,1 @@
+export { ensureApnsPushNotificationToken, openAndroidNotificationSettings } from '../device/permission';

@@ -1,0 +1,5 @@
+export {
+  clearLivePushPresence,
+  markLivePushPresence,
+  takeLiveStartNotices,
+} from '../binding/live-push.service';

@@ -1,0 +1,5 @@
+export { unregisterTimPushLiveReminderForUser } from '../binding/binding';
+export {
+  initializePushNotificationPlatform,
+  registerPushNotificationBackgroundHandler,
+} from '../device/platform-setup';

@@ -1,0 +1,8 @@
+export {
+  configureLocalPushNotifications,
+  getInitialLocalPushNotification,
+  isDomesticAndroidBusinessNotificationSupported,
+  presentDomesticAndroidBusinessNotification,
+  subscribeToForegroundLocalPushNotifications,
+  subscribeToLocalNotificationResponses,
+} from '../device/local-notifications';
