@@ -11,9 +11,9 @@ import {
 } from '@/features/master-chat/public/conversation-key';
 import { getTencentMasterChatClient } from '@/features/master-chat/public/im-client';
 import { useMessagingTakeover } from '@/features/master-chat/public/takeover';
-import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
 import { appI18n } from '@/i18n';
 import { newUuid } from '@/platform/ids';
+import { invalidateMessageCenter } from '@/services/message-center-query';
 import { getCurrentAppSessionKey, useAuthStore } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { buildDirectConversationQueryKey } from '../queries/keys';

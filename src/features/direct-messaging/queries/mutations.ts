@@ -4,8 +4,8 @@ import type {
   ReportAndBlockDirectConversationRequest,
 } from '@orlavo/shared-types/direct-message';
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
 import { newUuid } from '@/platform/ids';
+import { invalidateMessageCenter } from '@/services/message-center-query';
 import { useUserId } from '@/store/auth.store';
 import {
   createDirectConversation,

@@ -1,6 +1,6 @@
 import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
-import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
+import { invalidateMessageCenter } from '@/services/message-center-query';
 import { getCurrentAppSessionKey } from '@/store/auth.store';
 import { createReceipts } from './create-receipts';
 import { acknowledgeDirectMessageReceipt } from './direct-messaging.service';

@@ -1,8 +1,8 @@
 import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
 import { retryPendingDirectMessageReceipts } from '@/features/direct-messaging/public/receipts';
-import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
 import { subscribeAppActivity } from '@/platform/app-state';
+import { invalidateMessageCenter } from '@/services/message-center-query';
 import { getUserId } from '@/store/auth.store';
 import { subscribeTencentCommunicationRecovery } from '../im/clients';
 import { masterChatSessionsQuery } from '../queries/use-master-chat-sessions';

@@ -2,8 +2,8 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { hideDirectConversation } from '@/features/direct-messaging/public/service';
 import { notificationKeys } from '@/features/notifications/public/list';
 import { newUuid } from '@/platform/ids';
+import { invalidateMessageCenter } from '@/services/message-center-query';
 import { useUserId } from '@/store/auth.store';
-import { invalidateMessageCenter } from '../services/invalidate-message-center';
 import { clearMessageCenter } from '../services/message-center.service';
 
 export function useClearMessageCenter() {

@@ -5,9 +5,9 @@ import {
   mergeMarketingMessageCategories,
   useMarketingContent,
 } from '@/features/marketing/public/content';
+import { messageCenterQueryKey } from '@/services/message-center-query';
 import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
-import { messageCenterQueryKey } from '../services/invalidate-message-center';
 import { getMessageCenterSummary } from '../services/message-center.service';
 import { joinPages } from './join-pages';
 

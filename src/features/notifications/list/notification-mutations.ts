@@ -1,6 +1,6 @@
 import type { CompatibleNotificationItem, NotificationPageResponse } from '@orlavo/shared-types/notification';
 import { type InfiniteData, type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
-import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
+import { invalidateMessageCenter } from '@/services/message-center-query';
 import { getCurrentAppSessionKey, getUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { notificationKeys } from './notification-keys';

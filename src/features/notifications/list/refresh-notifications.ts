@@ -1,5 +1,5 @@
 import { queryClient } from '@/core/query-client';
-import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
+import { invalidateMessageCenter } from '@/services/message-center-query';
 import { notificationKeys } from './notification-keys';
 
 /** The user's lists in every language, and the counts. */

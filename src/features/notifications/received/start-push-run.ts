@@ -1,5 +1,4 @@
 import { queryClient } from '@/core/query-client';
-import { invalidateMessageCenter } from '@/features/message-center/public/invalidate';
 import type { AppPushNotification } from '@/features/push/public/data';
 import {
   ensurePushNotificationToken,
@@ -17,6 +16,7 @@ import {
 } from '@/features/push/public/tray';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { syncCurrentAuthDeviceContext } from '@/services/auth';
+import { invalidateMessageCenter } from '@/services/message-center-query';
 import { getUserId, useAuthStore } from '@/store/auth.store';
 import {
   consumeTimPushBusinessNotificationOpen,
