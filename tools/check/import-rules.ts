@@ -52,6 +52,7 @@ export const FEATURES = [
   'direct-messaging',
   'orders',
   // Rooms
+  'rooms',
   'live-gifts',
   'game-backpack',
   'live-games',

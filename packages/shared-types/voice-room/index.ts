@@ -1,5 +1,6 @@
 export * from './access';
 export * from './capability';
+export * from './display-audience';
 export * from './envelope';
 export * from './errors';
 export * from './realtime';

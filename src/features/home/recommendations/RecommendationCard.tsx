@@ -7,7 +7,7 @@ import {
   ProfileRecommendationCardContent,
   profileRecommendationCardStyles as shared,
 } from '@/features/party/public/recommendation-card';
-import { RoomCardFace } from '@/features/party/public/room-card';
+import { RoomCardFace } from '@/features/rooms/public/card';
 import { useTranslation } from '@/i18n';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';

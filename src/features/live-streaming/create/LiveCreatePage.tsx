@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { BeforeLiveContent } from '@/features/live-kit/public/before-live';
 import { StreamStage } from '@/features/live-kit/public/stream-view';
-import { isRoomAccessValid, type RoomAccess } from '@/features/party/public/room-access';
+import { isRoomAccessValid, type RoomAccess } from '@/features/rooms/public/access';
 import { type TextKey, useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { OverlayBackButtonAnchor } from '@/ui/OverlayBackButtonAnchor';

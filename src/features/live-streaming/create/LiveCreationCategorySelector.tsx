@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { PARTY_CREATE_CATEGORIES, ROOM_CATEGORY_META } from '@/features/party/public/categories';
+import { PARTY_CREATE_CATEGORIES, ROOM_CATEGORY_META } from '@/features/rooms/public/categories';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { isRoomAccessValid, type RoomAccess } from '@/features/party/public/room-access';
-import { RoomAccessRow, RoomAccessSheet } from '@/features/party/public/room-access-fields';
+import { isRoomAccessValid, type RoomAccess } from '@/features/rooms/public/access';
+import { RoomAccessRow, RoomAccessSheet } from '@/features/rooms/public/access-fields';
 
 interface LiveRoomAccessFieldsProps {
   value: RoomAccess;

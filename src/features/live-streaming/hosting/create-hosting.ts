@@ -1,6 +1,6 @@
 import type { LiveRoomMediaMode, LiveRoomOperationResponse } from '@orlavo/shared-types/live-streaming';
 import { createStore } from 'zustand/vanilla';
-import { isRoomAccessValid, type RoomAccess } from '@/features/party/public/room-access';
+import { isRoomAccessValid, type RoomAccess } from '@/features/rooms/public/access';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import {

@@ -1,5 +1,5 @@
 import type { LiveRoomOperationResponse } from '@orlavo/shared-types/live-streaming';
-import type { RoomAccess } from '@/features/party/public/room-access';
+import type { RoomAccess } from '@/features/rooms/public/access';
 import type { BusinessLiveErrorKey } from '../stay/business-live-context';
 import type { LiveEntryKind, LiveStartInput } from './live-page-business';
 import type { LiveRoomIdentity } from './server/live-room-flow';

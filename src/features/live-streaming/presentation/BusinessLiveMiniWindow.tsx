@@ -1,5 +1,5 @@
 import { usePathname } from 'expo-router';
-import { MiniWindowPill } from '@/features/voice-live/public/mini-window';
+import { MiniWindowPill } from '@/features/rooms/public/mini-window';
 import {
   type BusinessLiveTarget,
   requestBusinessLiveExit,

@@ -3,7 +3,7 @@ import { lazy, type ReactNode, Suspense, useEffect, useMemo, useState } from 're
 import { useStore } from 'zustand';
 import { keepLoading } from '@/core/keep-loading';
 import { useLoginState } from '@/features/live-kit/public/state';
-import { RoomPasswordSheet } from '@/features/voice-live/public/room-password';
+import { RoomPasswordSheet } from '@/features/rooms/public/password';
 import { appI18n } from '@/i18n';
 import { useUserBehaviorLiveVisit } from '@/services/behavior/live-visit';
 import { showErrorToast } from '@/store/toast.store';

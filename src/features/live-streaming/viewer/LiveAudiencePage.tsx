@@ -4,7 +4,7 @@ import { GiftEffectHost } from '@/features/live-gifts/public/effects';
 import type { LiveRoomNotice } from '@/features/live-kit/public/chat';
 import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
-import { useLiveRoomKeepAwake } from '@/features/voice-live/public/keep-awake';
+import { useLiveRoomKeepAwake } from '@/features/rooms/public/keep-awake';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { LiveRoomAudienceList } from '../audience/LiveRoomAudienceList';

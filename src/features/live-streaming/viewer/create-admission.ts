@@ -4,7 +4,7 @@ import type {
   LiveRoomVoiceConfig,
 } from '@orlavo/shared-types/live-streaming';
 import { createStore } from 'zustand/vanilla';
-import type { RoomPasswordStatus } from '@/features/voice-live/public/room-password';
+import type { RoomPasswordStatus } from '@/features/rooms/public/password';
 import type { TextKey } from '@/i18n';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { roomMediaMetadata } from '../hosting/server/live-room-flow';

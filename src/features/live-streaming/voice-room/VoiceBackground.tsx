@@ -1,4 +1,4 @@
-import { VoiceRoomBackground } from '@/features/voice-live/public/stage';
+import { VoiceRoomBackground } from '@/features/rooms/public/background';
 import { partyRoomImages } from '@/ui/images/party-room-images';
 
 /** Behind every voice room, and where one is set up. */

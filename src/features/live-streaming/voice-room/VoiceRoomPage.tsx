@@ -2,7 +2,7 @@ import type { LiveRoomVoiceConfig } from '@orlavo/shared-types/live-streaming';
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { acquireForegroundService } from '@/features/live-kit/public/session';
-import { useLiveRoomKeepAwake } from '@/features/voice-live/public/keep-awake';
+import { useLiveRoomKeepAwake } from '@/features/rooms/public/keep-awake';
 import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
 import type { LivePageBusiness } from '../hosting/live-page-business';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { RoomCardFace } from '@/features/party/public/room-card';
+import { RoomCardFace } from '@/features/rooms/public/card';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { checkmark } from '@/ui/glyphs/checkmark';

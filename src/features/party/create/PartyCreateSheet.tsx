@@ -2,6 +2,7 @@ import { VOICE_ROOM_TITLE_MAX_LENGTH, type VoiceRoomMediaMode } from '@orlavo/sh
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RoomAccessRow, RoomAccessSheet } from '@/features/rooms/public/access-fields';
 import { useTranslation } from '@/i18n';
 import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
@@ -12,8 +13,6 @@ import { arrowBack } from '@/ui/glyphs/arrow-back';
 import { Pressable } from '@/ui/Pressable';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import { Text } from '@/ui/Text';
-import { RoomAccessRow } from '../access/RoomAccessRow';
-import { RoomAccessSheet } from '../access/RoomAccessSheet';
 import { isRoomTypeChooserSkipped, skipRoomTypeChooser } from './create-preferences';
 import { RoomCategoryField } from './RoomCategoryField';
 import { RoomCoverField } from './RoomCoverField';

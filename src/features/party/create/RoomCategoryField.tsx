@@ -1,12 +1,12 @@
 import type { VoiceRoomCategory } from '@orlavo/shared-types/voice-room';
 import { StyleSheet, View } from 'react-native';
+import { PARTY_CREATE_CATEGORIES, ROOM_CATEGORY_META } from '@/features/rooms/public/categories';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
 import { partyTabIcons } from '@/ui/images/party-tab-icons';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { PARTY_CREATE_CATEGORIES, ROOM_CATEGORY_META } from '../categories/party-categories';
 
 const RESTING = ['rgba(255,255,255,0.32)', 'rgba(255,255,255,0.8)'];
 

@@ -5,11 +5,11 @@ import {
   ensureLiveRoomEntryPermission,
   getLiveRoomRoute,
 } from '@/features/voice-live/public/entry';
+import { upsertVoiceRoomSnapshotInListCache } from '@/features/voice-live/public/room-lists';
 import { closeVoiceRoom, createVoiceRoom } from '@/features/voice-live/public/room-requests';
 import { setActiveVoiceRoomEnvelope } from '@/features/voice-live/public/runtime';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { upsertVoiceRoomSnapshotInListCache } from '../lists/room-list-cache';
 import type { NewRoom } from './use-room-draft';
 
 /** Opens a room and goes in. Otherwise it says why not, and answers false. */

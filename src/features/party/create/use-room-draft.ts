@@ -4,9 +4,9 @@ import type {
   VoiceRoomMediaMode,
 } from '@orlavo/shared-types/voice-room';
 import { useRef, useState } from 'react';
+import { isRoomAccessValid, PUBLIC_ACCESS } from '@/features/rooms/public/access';
 import { useTranslation } from '@/i18n';
 import { showInfoToast } from '@/store/toast.store';
-import { isRoomAccessValid, PUBLIC_ACCESS } from '../access/room-access';
 import { useRoomCover } from './use-room-cover';
 
 export type NewRoom = Omit<CreateVoiceRoomRequest, 'captionLanguage'>;

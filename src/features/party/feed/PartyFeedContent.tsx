@@ -5,8 +5,8 @@ import { useTranslation } from '@/i18n';
 import { Empty } from '@/ui/Empty';
 import { type ListQuery, PagedList } from '@/ui/PagedList';
 import { Bone, Skeleton } from '@/ui/Skeleton';
-import { RECOMMEND } from '../categories/party-categories';
 import type { OpenRoom } from '../lists/use-open-rooms';
+import { RECOMMEND } from '../tab/party-categories';
 import { PartyRoomCard } from './PartyRoomCard';
 
 interface PartyFeedContentProps {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { RoomCardFace } from '@/features/rooms/public/card';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import type { OpenRoom } from '../lists/use-open-rooms';
-import { RoomCardFace } from './RoomCardFace';
 
 interface PartyRoomCardProps {
   snapshot: Pick<OpenRoom, 'room' | 'hotScore'>;

@@ -5,9 +5,9 @@ import {
   useLiveRoomDiscovery,
 } from '@/features/live-streaming/public/discovery';
 import { openLegacyLiveRoom } from '@/features/live-streaming/public/open-room';
+import { uniqueRooms, useVoiceRooms } from '@/features/voice-live/public/room-lists';
 import type { ListQuery } from '@/ui/PagedList';
 import { openDiscoveredRoom } from './open-discovered-room';
-import { uniqueRooms, useVoiceRooms } from './use-voice-rooms';
 
 /** A room of either list, as a card shows it. */
 export interface OpenRoom {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openLiveRoomCreation } from '@/features/live-streaming/public/create-room';
-import { PILL_HEIGHT, useIsPillInView } from '@/features/voice-live/public/pill-in-view';
+import { PILL_HEIGHT, useIsPillInView } from '@/features/rooms/public/pill-in-view';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { GradientActionButton } from '@/ui/GradientActionButton';

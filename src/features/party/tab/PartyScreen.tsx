@@ -15,7 +15,6 @@ import { AppBackground } from '@/ui/AppBackground';
 import { FLOATING_TAB_BAR_HEIGHT, getFloatingTabBarTopOffset } from '@/ui/tab-bar-metrics';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { useTabScrollToTopRequest } from '@/ui/use-tab-scroll-to-top-request';
-import { MASTER, PARTY_NAVIGATION_CATEGORIES, RECOMMEND } from '../categories/party-categories';
 import { openPartyCreateSheet } from '../create/party-ui.store';
 import { PartyFeedContent } from '../feed/PartyFeedContent';
 import { PartyStories } from '../feed/PartyStories';
@@ -25,6 +24,7 @@ import { PartyCategoryHeader } from './PartyCategoryHeader';
 import { PartyCreation } from './PartyCreation';
 import { PartyLiveButton } from './PartyLiveButton';
 import { PartyMasters } from './PartyMasters';
+import { MASTER, PARTY_NAVIGATION_CATEGORIES, RECOMMEND } from './party-categories';
 import { usePartySurfaceHidden } from './party-surface';
 
 const MASTERS_ONLY = PARTY_NAVIGATION_CATEGORIES.filter(({ id }) => id === MASTER);

@@ -1,13 +1,13 @@
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
+import { RoomPasswordSheet } from '@/features/rooms/public/password';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { resolveVoiceRoomEntryRestrictionToastKey } from '../entry/entry-restriction';
 import { subscribeRoomPasswordRequests } from '../entry/room-password';
 import { setVoiceRoomAccessContextPathname } from './access-context';
 import { createPasswordPrompt } from './create-password-prompt';
-import { RoomPasswordSheet } from './RoomPasswordSheet';
 import { verifyVoiceRoomAccess } from './verify-access';
 
 const prompt = createPasswordPrompt({

@@ -1,9 +1,8 @@
 import { VOICE_ROOM_ACCESS_ERROR_CODES, voiceRoomPasswordSchema } from '@orlavo/shared-types/voice-room';
 import { createStore } from 'zustand/vanilla';
 import { getErrorCode } from '@/core/failure';
+import type { RoomPasswordStatus } from '@/features/rooms/public/password';
 import type { RoomPasswordRequest } from '../entry/room-password';
-
-export type RoomPasswordStatus = 'default' | 'incorrect' | 'joining';
 
 interface Prompt {
   request: RoomPasswordRequest | null;

@@ -8,9 +8,9 @@ import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { contrast } from '@/ui/glyphs/contrast';
 import { Pressable } from '@/ui/Pressable';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
 import { Slider } from '@/ui/Slider';
 import { Text } from '@/ui/Text';
-import { ROOM_COLORS, roomTextStyles } from '../look';
 import { BeautyOption } from './BeautyOption';
 import {
   BEAUTY_TABS,

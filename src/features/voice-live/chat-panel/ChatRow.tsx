@@ -5,8 +5,8 @@ import { Glyph } from '@/ui/Glyph';
 import { alertCircle } from '@/ui/glyphs/alert-circle';
 import { Pressable } from '@/ui/Pressable';
 import { RoomChatBubble, RoomChatLine } from '@/ui/RoomChatLine';
+import { ROOM_COLORS } from '@/ui/room-look';
 import { Text } from '@/ui/Text';
-import { ROOM_COLORS } from '../look';
 import type { VoiceRoomChatMessage } from '../runtime/room-state';
 import {
   createLiveRoomChatMessageViewModel,

@@ -4,9 +4,9 @@ import { Blur } from '@/platform/blur';
 import { PALETTE } from '@/ui/colors';
 import { FieldFrame } from '@/ui/FieldFrame';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { ROOM_COLORS } from '@/ui/room-look';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import { Text } from '@/ui/Text';
-import { ROOM_COLORS } from '../look';
 
 interface LiveRoomComposerBarProps {
   draft: string;

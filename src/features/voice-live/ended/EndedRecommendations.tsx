@@ -7,12 +7,12 @@ import { Glyph } from '@/ui/Glyph';
 import { refresh } from '@/ui/glyphs/refresh';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
 import { AudiencePill } from '../exit/AudiencePill';
 import { getLiveRoomRecommendationCategoryMeta } from '../exit/recommendation-look';
 import { getVoiceRoomDisplayAudienceCount } from '../frame/header';
-import { ROOM_COLORS, roomTextStyles } from '../look';
 
 interface EndedRecommendationsProps {
   rooms: VoiceRoomSnapshot[];

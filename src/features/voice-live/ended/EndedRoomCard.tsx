@@ -6,9 +6,9 @@ import { CoinAmount } from '@/ui/CoinAmount';
 import { PALETTE } from '@/ui/colors';
 import { partyRoomImages } from '@/ui/images/party-room-images';
 import { RemotePicture } from '@/ui/RemotePicture';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
-import { ROOM_COLORS, roomTextStyles } from '../look';
 import { type EndedRoom, formatLiveRoomEndedDuration } from './ended-route';
 
 const UNKNOWN = '--';

@@ -1,11 +1,8 @@
 import { router } from 'expo-router';
 import { queryClient } from '@/core/query-client';
-import {
-  upsertVoiceRoomSnapshotInListCache,
-  VOICE_ROOMS_QUERY_KEY,
-} from '@/features/party/public/room-lists';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
+import { upsertVoiceRoomSnapshotInListCache, VOICE_ROOMS_QUERY_KEY } from '../lists/room-list-cache';
 import { logVoiceRoomDebug, logVoiceRoomError, logVoiceRoomWarning } from '../runtime/log';
 import { clearPendingVoiceRoomJoin, setActiveVoiceRoomSnapshot } from '../runtime/room';
 import { beginRoomEntry, endRoomEntries } from '../runtime/room-entries';

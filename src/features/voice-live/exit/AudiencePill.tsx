@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
 import { Text } from '@/ui/Text';
-import { ROOM_COLORS, roomTextStyles } from '../look';
 
 const { userCount: UserCount } = partyRoomIcons;
 

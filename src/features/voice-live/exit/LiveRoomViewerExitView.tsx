@@ -6,8 +6,8 @@ import { Blur } from '@/platform/blur';
 import { PALETTE } from '@/ui/colors';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import { Pressable } from '@/ui/Pressable';
+import { roomTextStyles } from '@/ui/room-look';
 import { Text } from '@/ui/Text';
-import { roomTextStyles } from '../look';
 import { RecommendationCard } from './RecommendationCard';
 
 export const LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT = 4;

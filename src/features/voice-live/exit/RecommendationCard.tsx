@@ -1,15 +1,15 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { StyleSheet, View } from 'react-native';
-import { LiveRoomTypeTag } from '@/features/party/public/room-type-tag';
+import { LiveRoomTypeTag } from '@/features/rooms/public/type-tag';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
+import { roomTextStyles } from '@/ui/room-look';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
 import { getVoiceRoomDisplayAudienceCount } from '../frame/header';
-import { roomTextStyles } from '../look';
 import { AudiencePill } from './AudiencePill';
 
 interface RecommendationCardProps {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
@@ -8,7 +9,6 @@ import { close } from '@/ui/glyphs/close';
 import { ModalLayer } from '@/ui/Portal';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { VoiceRoomAvatar } from '../stage/VoiceRoomAvatar';
 
 interface InvitationCardProps {
   visible: boolean;

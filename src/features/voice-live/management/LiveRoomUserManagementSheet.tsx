@@ -3,7 +3,6 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LiveRoomManagementConfirmModal } from '@/features/party/public/room-pieces';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
 import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
@@ -25,6 +24,7 @@ import {
   setVoiceRoomManagementAction,
 } from '../services/management';
 import { resolveVoiceRoomManagementErrorFeedback } from './error-feedback';
+import { LiveRoomManagementConfirmModal } from './LiveRoomManagementConfirmModal';
 import {
   listManagementActions,
   type ManagementAction,

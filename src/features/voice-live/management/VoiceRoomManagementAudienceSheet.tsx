@@ -1,13 +1,13 @@
 import type { VoiceRoomManagementAudienceItem } from '@orlavo/shared-types/voice-room-management';
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
+import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { getVoiceRoomManagementAudience } from '../services/management';
-import { VoiceRoomAvatar } from '../stage/VoiceRoomAvatar';
 import { PeopleSheet } from './PeopleSheet';
 
 const { hotScoreFlame: Flame } = partyRoomIcons;

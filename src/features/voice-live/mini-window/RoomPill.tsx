@@ -1,10 +1,10 @@
 import type { VoiceRoomJoinEnvelope } from '@orlavo/shared-types/voice-room';
 import { router } from 'expo-router';
+import { MiniWindowPill } from '@/features/rooms/public/mini-window';
 import { getLiveRoomRoute } from '../entry/room-route';
 import { isVoiceRoomHost } from '../runtime/own-seat';
 import { clearActiveVoiceRoom, expandActiveVoiceRoom } from '../runtime/room';
 import { getActiveRoom } from '../runtime/room-state';
-import { MiniWindowPill } from './MiniWindowPill';
 
 function openRoom() {
   expandActiveVoiceRoom();

@@ -4,7 +4,6 @@ import { type ComponentProps, useState } from 'react';
 import { queryClient } from '@/core/query-client';
 import { GiftRealtimeBridge, GiftSheetHost } from '@/features/live-gifts/public/room-actions';
 import { openLegacyLiveRoom } from '@/features/live-streaming/public/open-room';
-import { useVoiceRoomRecommendations } from '@/features/party/public/room-lists';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { ModalLayer } from '@/ui/Portal';
@@ -14,6 +13,7 @@ import {
   LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT,
   LiveRoomViewerExitView,
 } from '../exit/LiveRoomViewerExitView';
+import { useVoiceRoomRecommendations } from '../lists/use-voice-room-recommendations';
 import { LiveRoomUserManagementSheet } from '../management/LiveRoomUserManagementSheet';
 import { VoiceRoomManagementAudienceSheet } from '../management/VoiceRoomManagementAudienceSheet';
 import { LiveRoomHostProfileSheet } from '../people/LiveRoomHostProfileSheet';

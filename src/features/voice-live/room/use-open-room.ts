@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
+import { useLiveRoomKeepAwake } from '@/features/rooms/public/keep-awake';
 import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
 import { useUserId } from '@/store/auth.store';
 import { useLiveRoomEndedNavigation } from '../ended/use-ended-navigation';
 import { getLiveRoomRoute } from '../entry/room-route';
 import { useRoomEntry } from '../entry/use-room-entry';
-import { useLiveRoomKeepAwake } from '../frame/use-live-room-keep-awake';
 import { selectActiveSnapshot } from '../runtime/room-state';
 import { useShownRoom } from '../runtime/shown-room';
 import type { RoomKind } from './room-kinds';

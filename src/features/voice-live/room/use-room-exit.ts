@@ -3,12 +3,12 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useRef, useState } from 'react';
 import { getErrorStatus } from '@/core/failure';
 import { queryClient } from '@/core/query-client';
-import { removeVoiceRoomSnapshotFromListCache } from '@/features/party/public/room-lists';
 import { type TextKey, useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { goBackOr } from '@/ui/go-back';
 import { noteSettlement } from '../ended/use-settlement';
 import { isOnRoomScreen, PARTY_TAB } from '../entry/leave-room-screen';
+import { removeVoiceRoomSnapshotFromListCache } from '../lists/room-list-cache';
 import { logVoiceRoomError } from '../runtime/log';
 import {
   clearActiveVoiceRoom,

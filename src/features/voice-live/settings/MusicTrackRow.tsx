@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { AnimatedLiveBars } from '@/features/rooms/public/live-bars';
 import { PALETTE } from '@/ui/colors';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
 import type { VoiceRoomBackgroundMusicTrack } from '../music/tracks';
-import { AnimatedLiveBars } from '../stage/AnimatedLiveBars';
 
 export const TRACK_HEIGHT = 58;
 export const TRACK_GAP = 10;

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RoomSeatTooltip } from '@/features/party/public/room-pieces';
+import { SeatFace } from '@/features/rooms/public/seats';
 import { useTranslation } from '@/i18n';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { roomTextStyles } from '@/ui/room-look';
 import { Text } from '@/ui/Text';
-import { roomTextStyles } from '../look';
-import { SeatFace } from './SeatFace';
+import { RoomSeatTooltip } from './RoomSeatTooltip';
 import { useInviteCountdown } from './use-invite-countdown';
 
 const ICON = 46;

@@ -1,6 +1,5 @@
+import type { ConnectionTone } from '@/features/rooms/public/seats';
 import type { VoiceRoomRtcConnectionState } from '../runtime/room-state';
-
-export type ConnectionTone = 'connected' | 'connecting' | 'offline';
 
 interface Connection {
   connectedRtcUids: readonly number[];

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { Gradient } from '@/platform/gradient';
 import { VideoView } from '@/platform/media/VideoView';
 import { roomPicture } from '@/platform/rtc-engine';
 import { PALETTE } from '@/ui/colors';
+import { ROOM_COLORS } from '@/ui/room-look';
 import { Text } from '@/ui/Text';
-import { ROOM_COLORS } from '../look';
-import { VoiceRoomAvatar } from '../stage/VoiceRoomAvatar';
 import type { VideoRoomStageViewModel } from './stage-view-model';
 
 interface VideoRoomStageProps {

@@ -7,7 +7,7 @@ import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { acquireForegroundService } from '@/features/live-kit/public/session';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
 import type { LiveStreamViewHandle, StageBackground } from '@/features/live-kit/public/stream-view';
-import { useLiveRoomKeepAwake } from '@/features/voice-live/public/keep-awake';
+import { useLiveRoomKeepAwake } from '@/features/rooms/public/keep-awake';
 import { useTranslation } from '@/i18n/index';
 import { kitI18n } from '@/i18n/live-kit/index';
 import type { LiveAudienceFeed } from '../../audience/use-live-audience-display';

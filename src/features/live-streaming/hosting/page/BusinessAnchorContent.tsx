@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { useLoginState } from '@/features/live-kit/public/state';
-import { PUBLIC_ACCESS } from '@/features/party/public/room-access';
+import { PUBLIC_ACCESS } from '@/features/rooms/public/access';
 import { useTranslation } from '@/i18n/index';
 import { LiveCreatePage, type LiveDraft } from '../../create/LiveCreatePage';
 import { LiveCreationModeTabs } from '../../create/LiveCreationModeTabs';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCountdown } from '@/core/countdown';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import type { SeatUser } from '@/features/live-kit/public/seats';
-import { SeatFace, VoiceRoomHost } from '@/features/voice-live/public/stage';
+import { SeatFace, VoiceRoomHost } from '@/features/rooms/public/seats';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { Pressable } from '@/ui/Pressable';
 import { roomTextStyles } from '@/ui/room-look';

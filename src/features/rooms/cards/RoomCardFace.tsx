@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { AnimatedLiveBars } from '@/features/voice-live/public/indicators';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -7,7 +6,8 @@ import { flame } from '@/ui/glyphs/flame';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
-import { LiveRoomTypeTag } from '../rooms/LiveRoomTypeTag';
+import { AnimatedLiveBars } from './AnimatedLiveBars';
+import { LiveRoomTypeTag } from './LiveRoomTypeTag';
 
 // Dark behind the tags and the title, whatever the cover.
 const SHADE = ['rgba(20, 6, 48, 0.45)', 'rgba(20, 6, 48, 0)', 'rgba(20, 6, 48, 0.1)', 'rgba(20, 6, 48, 0.9)'];

@@ -5,10 +5,6 @@ export interface PartyCategory {
   labelKey: TextKey<'party'>;
 }
 
-export const RECOMMEND = 'recommend';
-/** The tab that shows masters in place of rooms. */
-export const MASTER = 'master';
-
 /** What a room can be created under. */
 export const PARTY_CREATE_CATEGORIES = [
   { id: 'love', labelKey: 'createSheet.categories.love' },
@@ -18,17 +14,6 @@ export const PARTY_CREATE_CATEGORIES = [
   { id: 'voiceChat', labelKey: 'createSheet.categories.voiceChat' },
   { id: 'life', labelKey: 'createSheet.categories.life' },
 ] as const satisfies readonly PartyCategory[];
-
-export const PARTY_FEED_CATEGORIES: readonly PartyCategory[] = [
-  { id: RECOMMEND, labelKey: 'categories.recommend' },
-  ...PARTY_CREATE_CATEGORIES,
-];
-
-export const PARTY_NAVIGATION_CATEGORIES: readonly PartyCategory[] = [
-  ...PARTY_FEED_CATEGORIES.slice(0, 3),
-  { id: MASTER, labelKey: 'categories.master' },
-  ...PARTY_FEED_CATEGORIES.slice(3),
-];
 
 interface CategoryMeta {
   colors: readonly [string, string];

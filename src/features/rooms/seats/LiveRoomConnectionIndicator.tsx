@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { ConnectionTone } from './connection';
+
+export type ConnectionTone = 'connected' | 'connecting' | 'offline';
 
 const COLORS: Record<ConnectionTone, string> = {
   connected: '#6ECE37',

@@ -1,6 +1,6 @@
 import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
-import { listVoiceRooms } from '@/features/voice-live/public/room-requests';
 import { usePolling } from '@/ui/use-polling';
+import { listVoiceRooms } from '../services/rooms';
 import { getVoiceRoomsQueryKey, mergeVoiceRoomFirstPageIntoListCache } from './room-list-cache';
 
 export const VOICE_ROOMS_PAGE_SIZE = 20;

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
 import { Text } from '@/ui/Text';
-import { ROOM_COLORS, roomTextStyles } from '../look';
-import type { ConnectionTone } from './connection';
-import { LiveRoomConnectionIndicator } from './LiveRoomConnectionIndicator';
+import { type ConnectionTone, LiveRoomConnectionIndicator } from './LiveRoomConnectionIndicator';
 import { MicrophoneBadge } from './MicrophoneBadge';
 import { PulseRing } from './PulseRing';
 import { VoiceRoomAvatar } from './VoiceRoomAvatar';

@@ -14,7 +14,8 @@ import { close } from '@/ui/glyphs/close';
 import { lockClosed } from '@/ui/glyphs/lock-closed';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import type { RoomPasswordStatus } from './create-password-prompt';
+
+export type RoomPasswordStatus = 'default' | 'incorrect' | 'joining';
 
 interface RoomPasswordSheetProps {
   visible: boolean;

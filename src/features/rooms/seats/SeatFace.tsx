@@ -4,7 +4,7 @@ import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { hourglassOutline } from '@/ui/glyphs/hourglass-outline';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import { ROOM_COLORS } from '../look';
+import { ROOM_COLORS } from '@/ui/room-look';
 import { MicrophoneBadge } from './MicrophoneBadge';
 import { PulseRing } from './PulseRing';
 import { VoiceRoomAvatar } from './VoiceRoomAvatar';

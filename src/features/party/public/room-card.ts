@@ -1,1 +1,0 @@
-export { RoomCardFace } from '../feed/RoomCardFace';

@@ -1,2 +1,0 @@
-export { LiveRoomManagementConfirmModal } from '../management/LiveRoomManagementConfirmModal';
-export { RoomSeatTooltip } from '../rooms/RoomSeatTooltip';

@@ -1,1 +1,0 @@
-export { LiveRoomTypeTag } from '../rooms/LiveRoomTypeTag';

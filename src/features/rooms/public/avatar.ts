@@ -1,0 +1,1 @@
+export { VoiceRoomAvatar } from '../seats/VoiceRoomAvatar';

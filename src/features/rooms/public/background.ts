@@ -1,0 +1,1 @@
+export { VoiceRoomBackground } from '../screen/VoiceRoomBackground';

@@ -1,0 +1,1 @@
+export { RoomCardFace } from '../cards/RoomCardFace';

@@ -1,0 +1,1 @@
+export { useLiveRoomKeepAwake } from '../screen/use-live-room-keep-awake';

@@ -1,0 +1,1 @@
+export { AnimatedLiveBars } from '../cards/AnimatedLiveBars';

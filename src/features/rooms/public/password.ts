@@ -1,0 +1,1 @@
+export { RoomPasswordSheet, type RoomPasswordStatus } from '../access/RoomPasswordSheet';

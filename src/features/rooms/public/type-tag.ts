@@ -1,0 +1,1 @@
+export { LiveRoomTypeTag } from '../cards/LiveRoomTypeTag';

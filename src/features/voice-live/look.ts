@@ -1,1 +1,0 @@
-export { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';

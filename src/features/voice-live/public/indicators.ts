@@ -1,2 +1,0 @@
-export { AnimatedLiveBars } from '../stage/AnimatedLiveBars';
-export { PulseRing } from '../stage/PulseRing';

@@ -1,1 +1,0 @@
-export { useLiveRoomKeepAwake } from '../frame/use-live-room-keep-awake';

@@ -1,0 +1,8 @@
+export { upsertVoiceRoomSnapshotInListCache } from '../lists/room-list-cache';
+export {
+  FRESHNESS,
+  REFRESH_MS,
+  uniqueRooms,
+  useVoiceRooms,
+  VOICE_ROOMS_PAGE_SIZE,
+} from '../lists/use-voice-rooms';
