@@ -23,6 +23,7 @@ export * from './live-caption';
 export * from './live-gift';
 export * from './live-streaming';
 export * from './live-summon';
+export * from './locales';
 export * from './lucky-egg';
 export * from './lucky-items';
 export * from './marketing';

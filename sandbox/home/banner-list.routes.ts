@@ -5,38 +5,58 @@ import {
 } from '@orlavo/shared-types/home-banner';
 import { reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { readIn, type Translated } from '../languages';
 import { mediaUrl } from '../media';
 
-const LANGUAGES = ['en', 'zh', 'ms', 'id', 'th', 'vi', 'km'];
-
-const BANNERS = [
+const BANNERS: { id: string; path: string; titles: Translated }[] = [
   {
     id: 'charts',
     path: '/more-services',
-    titles:
-      'Explore your charts|探索你的命盘|Terokai carta anda|Jelajahi baganmu|สำรวจดวงของคุณ|Khám phá lá số|មើលតារាងរបស់អ្នក',
+    titles: [
+      'Explore your charts',
+      '探索你的命盘',
+      'Terokai carta anda',
+      'Jelajahi baganmu',
+      'สำรวจดวงของคุณ',
+      'Khám phá lá số',
+      'មើលតារាងរបស់អ្នក',
+    ],
   },
   {
     id: 'points',
     path: '/points-center',
-    titles:
-      'A gift every day|每日签到有礼|Hadiah setiap hari|Hadiah setiap hari|ของขวัญทุกวัน|Quà mỗi ngày|កាដូរាល់ថ្ងៃ',
+    titles: [
+      'A gift every day',
+      '每日签到有礼',
+      'Hadiah setiap hari',
+      'Hadiah setiap hari',
+      'ของขวัญทุกวัน',
+      'Quà mỗi ngày',
+      'កាដូរាល់ថ្ងៃ',
+    ],
   },
   {
     id: 'articles',
     path: '/home-search',
-    titles:
-      'Stories of the stars|星空下的好文章|Kisah bintang|Kisah bintang|เรื่องเล่าจากดวงดาว|Chuyện các vì sao|រឿងរ៉ាវនៃផ្កាយ',
+    titles: [
+      'Stories of the stars',
+      '星空下的好文章',
+      'Kisah bintang',
+      'Kisah bintang',
+      'เรื่องเล่าจากดวงดาว',
+      'Chuyện các vì sao',
+      'រឿងរ៉ាវនៃផ្កាយ',
+    ],
   },
 ];
 
 export default function bannerLists({ api, media, signedIn }: Sandbox) {
   api.get('/home/banners', (c) => {
-    const column = Math.max(0, LANGUAGES.indexOf(c.req.header('accept-language')?.slice(0, 2) ?? ''));
+    const language = c.req.header('accept-language')?.slice(0, 2) ?? 'en';
     const items = BANNERS.map(({ id, path, titles }) => ({
       bannerId: id,
-      title: titles.split('|')[column] ?? id,
-      coverImageUrl: mediaUrl(`home/lettered/${id}/${column}/banner.svg`),
+      title: readIn(titles, language),
+      coverImageUrl: mediaUrl(`home/lettered/${id}/${language}/banner.svg`),
       jumpType: 'internal' as const,
       jumpPath: path,
     }));
@@ -51,12 +71,11 @@ export default function bannerLists({ api, media, signedIn }: Sandbox) {
   api.post('/home/banners/:id/click', (c) => reply(c, homeBannerClickResponseSchema, { recorded: true }));
 
   // A banner carries its words in its picture. The narrowest phone crops about 105 from each side of it.
-  media.get('/home/lettered/:id/:column/banner.svg', async (c) => {
+  media.get('/home/lettered/:id/:language/banner.svg', async (c) => {
     const banner = BANNERS.find(({ id }) => id === c.req.param('id'));
-    const title = banner?.titles.split('|')[Number(c.req.param('column'))];
-    if (!banner || !title) return c.notFound();
+    if (!banner) return c.notFound();
     const picture = await readFile(new URL(`media/banners/${banner.id}.webp`, import.meta.url), 'base64');
-    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1074" height="300" viewBox="0 0 1074 300"><image width="1074" height="300" href="data:image/webp;base64,${picture}"/><text x="160" y="160" font-family="sans-serif" font-size="50" font-weight="700" fill="#FFF6DC">${title}</text></svg>`;
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1074" height="300" viewBox="0 0 1074 300"><image width="1074" height="300" href="data:image/webp;base64,${picture}"/><text x="160" y="160" font-family="sans-serif" font-size="50" font-weight="700" fill="#FFF6DC">${readIn(banner.titles, c.req.param('language'))}</text></svg>`;
     return c.body(svg, 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
   });
 }

@@ -1,3 +1,5 @@
+import type { Translated } from '../languages';
+
 export const MONTH_NAMES = [
   'Muharram',
   'Safar',
@@ -13,10 +15,8 @@ export const MONTH_NAMES = [
   'Zulhijjah',
 ];
 
-export const HOLIDAY_LANGUAGES = ['en', 'zh', 'ms', 'id', 'th', 'vi', 'km'];
-
-/** By Hijri month and day, in the order of the languages. */
-export const HOLIDAYS: Record<string, string[]> = {
+/** By Hijri month and day. */
+export const HOLIDAYS: Record<string, Translated> = {
   '1-1': [
     'Islamic New Year',
     '伊斯兰新年',

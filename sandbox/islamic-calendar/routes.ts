@@ -2,8 +2,9 @@ import { islamicCalendarMonthResponseSchema } from '@orlavo/shared-types/islamic
 import { z } from 'zod';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
+import { readIn } from '../languages';
 import { hijriDatesOf } from './hijri';
-import { HOLIDAY_LANGUAGES, HOLIDAYS, MONTH_NAMES } from './names';
+import { HOLIDAYS, MONTH_NAMES } from './names';
 
 const range = { min: { year: 2025, month: 1 }, max: { year: 2035, month: 12 } };
 const querySchema = z.object({
@@ -14,12 +15,9 @@ const querySchema = z.object({
 export default function islamicCalendarRoutes({ api }: Sandbox) {
   api.get('/islamic-calendar/month', (c) => {
     const query = readQuery(c, querySchema);
-    const language = Math.max(
-      0,
-      HOLIDAY_LANGUAGES.indexOf(c.req.header('Accept-Language')?.slice(0, 2) ?? ''),
-    );
+    const language = c.req.header('Accept-Language');
     const days = hijriDatesOf(query.year, query.month).map(({ date, year, month, day }) => {
-      const holiday = HOLIDAYS[`${month}-${day}`]?.[language];
+      const holiday = HOLIDAYS[`${month}-${day}`];
       return {
         gregorianDate: date.toISOString().slice(0, 10),
         gregorianDay: date.getUTCDate(),
@@ -30,7 +28,7 @@ export default function islamicCalendarRoutes({ api }: Sandbox) {
         // The crescent is looked for on the evening of every 29th.
         hasLunarSighting: day === 29,
         hasHoliday: holiday !== undefined,
-        holidays: holiday ? [holiday] : [],
+        holidays: holiday ? [readIn(holiday, language)] : [],
       };
     });
     return reply(c, islamicCalendarMonthResponseSchema, { range, days });

@@ -1,9 +1,7 @@
-import { appLocaleSchema } from '@orlavo/shared-types/common';
+import { readIn, type Translated } from '../languages';
 
-const LOCALES = ['en', 'zh-CN', 'ms', 'id', 'th', 'vi', 'km'] as const;
-
-/** What each gift is called, in the order of the languages above. */
-const NAMES: Record<string, readonly string[]> = {
+/** What each gift is called. */
+const NAMES: Record<string, Translated> = {
   blossom: ['Blossom', '花朵', 'Bunga', 'Bunga', 'ดอกไม้', 'Đoá hoa', 'ផ្កា'],
   tea: ['Cup of tea', '一杯清茶', 'Secawan teh', 'Secangkir teh', 'ชาหนึ่งถ้วย', 'Tách trà', 'តែមួយពែង'],
   'paper-boat': ['Paper boat', '纸船', 'Bot kertas', 'Perahu kertas', 'เรือกระดาษ', 'Thuyền giấy', 'ទូកក្រដាស'],
@@ -110,6 +108,6 @@ const NAMES: Record<string, readonly string[]> = {
 };
 
 export function nameOfGift(giftId: string, language?: string | null): string {
-  const { data: locale = 'en' } = appLocaleSchema.safeParse(language);
-  return NAMES[giftId]?.[LOCALES.indexOf(locale)] ?? giftId;
+  const names = NAMES[giftId];
+  return names ? readIn(names, language) : giftId;
 }

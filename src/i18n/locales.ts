@@ -1,5 +1,6 @@
-export const SUPPORTED_LOCALES = ['ms', 'en', 'zh-CN', 'th', 'id', 'vi', 'km'] as const;
-export type AppLocale = (typeof SUPPORTED_LOCALES)[number];
+import { type AppLocale, SUPPORTED_LOCALES } from '@orlavo/shared-types/locales';
+
+export { type AppLocale, SUPPORTED_LOCALES };
 
 export const FALLBACK_LOCALE: AppLocale = 'en';
 

@@ -30,10 +30,12 @@ const LIVE_ROOMS = new URL('../../src/i18n/live-kit/catalogs/', import.meta.url)
 const unseen = [...textsOf(liveRoomsEnglish).keys()].filter((key) =>
   /^(roomInfo|app|login|profile)\./.test(key),
 );
-for (const locale of ['zh', 'id', 'km', 'ms', 'th', 'vi']) {
-  const catalogs: Record<string, Catalog> = await import(new URL(`${locale}.ts`, LIVE_ROOMS).href);
+for (const locale of SUPPORTED_LOCALES.filter((each) => each !== 'en')) {
+  const catalogs: Record<string, Catalog> = await import(
+    new URL(`${locale.split('-')[0]}.ts`, LIVE_ROOMS).href
+  );
   for (const catalog of Object.values(catalogs)) {
-    const sameAsEnglish = new Set(SAME_AS_ENGLISH[locale === 'zh' ? 'zh-CN' : locale]);
+    const sameAsEnglish = new Set(SAME_AS_ENGLISH[locale]);
     const found = compareCatalogs(liveRoomsEnglish, catalog, { mayLack: new Set(unseen), sameAsEnglish });
     problems.push(...found.map((problem) => `live-kit/${locale}: ${problem}`));
   }

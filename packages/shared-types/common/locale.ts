@@ -1,5 +1,7 @@
 import { z } from 'zod';
+import { SUPPORTED_LOCALES } from '../locales';
+
+export type { AppLocale } from '../locales';
 
 /** The languages that the app itself speaks. Profiles, web pages and chart providers have lists of their own. */
-export const appLocaleSchema = z.enum(['ms', 'en', 'zh-CN', 'th', 'id', 'vi', 'km']);
-export type AppLocale = z.infer<typeof appLocaleSchema>;
+export const appLocaleSchema = z.enum(SUPPORTED_LOCALES);

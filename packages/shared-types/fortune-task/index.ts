@@ -1,12 +1,13 @@
 import { z } from 'zod';
 import { countSchema, nonEmptyTextSchema, trimmedText, utcDateTimeSchema } from '../common';
+import { WRITTEN_LOCALES } from '../locales';
 
 export const FORTUNE_TASK_SUBJECT_MAX_LENGTH = 500;
 export const FORTUNE_TASK_SUPPLEMENT_MAX_LENGTH = 500;
 export const FORTUNE_TASK_DIMENSIONS = ['love', 'career', 'wealth', 'health'] as const;
 export const FORTUNE_TASK_LEVELS = ['low', 'medium', 'high'] as const;
 export const FORTUNE_TASK_MODES = ['zodiac', 'eastern-fortune-telling'] as const;
-export const FORTUNE_TASK_LOCALES = ['zh-CN', 'en', 'ms', 'th', 'id', 'vi', 'km'] as const;
+export const FORTUNE_TASK_LOCALES = WRITTEN_LOCALES;
 const TASKS_PER_DAY = 3;
 
 export const fortuneTaskDimensionSchema = z.enum(FORTUNE_TASK_DIMENSIONS);

@@ -1,10 +1,9 @@
 import { z } from 'zod';
 import { trimmedText } from '../common';
+import { SOURCE_LOCALE, TRANSLATED_LOCALES, WRITTEN_LOCALES } from '../locales';
 
-/** Names are written in Chinese and translated into the others. */
-const SOURCE_LOCALE = 'zh-CN';
-export const LIVE_GIFT_TARGET_NAME_LOCALES = ['en', 'ms', 'th', 'id', 'vi', 'km'] as const;
-export const LIVE_GIFT_NAME_LOCALES = [SOURCE_LOCALE, ...LIVE_GIFT_TARGET_NAME_LOCALES] as const;
+export const LIVE_GIFT_TARGET_NAME_LOCALES = TRANSLATED_LOCALES;
+export const LIVE_GIFT_NAME_LOCALES = WRITTEN_LOCALES;
 
 export const liveGiftNameLocaleSchema = z.enum(LIVE_GIFT_NAME_LOCALES);
 export type LiveGiftNameLocale = z.infer<typeof liveGiftNameLocaleSchema>;

@@ -1,8 +1,9 @@
 import { z } from 'zod';
 import { trimmedText } from '../common';
+import { TRANSLATED_LOCALES, WRITTEN_LOCALES } from '../locales';
 
-export const REPORT_CATALOG_LOCALES = ['zh-CN', 'en', 'ms', 'th', 'id', 'vi', 'km'] as const;
-export const REPORT_CATALOG_TRANSLATION_TARGET_LOCALES = ['en', 'ms', 'th', 'id', 'vi', 'km'] as const;
+export const REPORT_CATALOG_LOCALES = WRITTEN_LOCALES;
+export const REPORT_CATALOG_TRANSLATION_TARGET_LOCALES = TRANSLATED_LOCALES;
 
 export const reportCatalogTranslationTargetLocaleSchema = z.enum(REPORT_CATALOG_TRANSLATION_TARGET_LOCALES);
 export type ReportCatalogTranslationTargetLocale = z.infer<typeof reportCatalogTranslationTargetLocaleSchema>;

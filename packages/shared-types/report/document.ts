@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { trimmedText } from '../common';
+import { WRITTEN_LOCALES } from '../locales';
 import {
   userProfileBirthTimeSchema,
   userProfileGenderSchema,
@@ -10,7 +11,7 @@ import { soulmateTargetGenderSchema } from '../soulmate';
 import { reportContentSchema } from './content';
 import { reportGenerationStatusSchema, reportTypeSchema } from './report-type';
 
-export const REPORT_LOCALES = ['zh-CN', 'en', 'ms', 'th', 'id', 'vi', 'km'] as const;
+export const REPORT_LOCALES = WRITTEN_LOCALES;
 export const reportLocaleSchema = z.enum(REPORT_LOCALES);
 export type ReportLocale = z.infer<typeof reportLocaleSchema>;
 

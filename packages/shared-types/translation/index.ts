@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { trimmedText } from '../common';
+import { WRITTEN_LOCALES } from '../locales';
 
-export const translationLanguageSchema = z.enum(['zh-CN', 'en', 'ms', 'th', 'id', 'vi', 'km']);
+export const translationLanguageSchema = z.enum(WRITTEN_LOCALES);
 export type TranslationLanguage = z.infer<typeof translationLanguageSchema>;
 
 export const translationSourceLanguageSchema = z.union([translationLanguageSchema, z.literal('auto')]);

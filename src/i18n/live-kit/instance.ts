@@ -1,6 +1,6 @@
 import { type BackendModule, createInstance, type i18n } from 'i18next';
 import { getDeviceLocales } from '@/platform/app-info';
-import { resolveLocale } from '../locales';
+import { type AppLocale, resolveLocale } from '../locales';
 import type { TextsOf } from '../text-keys';
 import { english } from './catalogs/en';
 import type { KitTexts, RegionalKitTexts } from './catalogs/kit-texts';
@@ -12,14 +12,16 @@ export type KitTranslate = (
   options?: { [placeholder: string]: unknown; count?: number; lng?: string },
 ) => string;
 
-const CATALOGS: Record<string, () => Promise<KitTexts | RegionalKitTexts>> = {
+type Load = () => Promise<KitTexts | RegionalKitTexts>;
+
+const CATALOGS: Record<string, Load> = {
   zh: async () => (await import('./catalogs/zh')).chinese,
   ms: async () => (await import('./catalogs/ms')).malay,
   th: async () => (await import('./catalogs/th')).thai,
   id: async () => (await import('./catalogs/id')).indonesian,
   vi: async () => (await import('./catalogs/vi')).vietnamese,
   km: async () => (await import('./catalogs/km')).khmer,
-};
+} satisfies Record<'zh' | Exclude<AppLocale, 'en' | 'zh-CN'>, Load>;
 
 const TEXTS = 'translation';
 

@@ -1,3 +1,4 @@
+import { everyLocale } from '@orlavo/shared-types/locales';
 import { StyleSheet, View } from 'react-native';
 import type { AppLocale } from '@/i18n';
 import { useTranslation } from '@/i18n';
@@ -12,7 +13,7 @@ import { globeOutline } from '@/ui/glyphs/globe-outline';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 
-const LOGIN_LANGUAGES: readonly AppLocale[] = ['zh-CN', 'en', 'ms', 'id', 'th', 'vi', 'km'];
+const LOGIN_LANGUAGES = everyLocale(['zh-CN', 'en', 'ms', 'id', 'th', 'vi', 'km']);
 
 interface LoginLanguageMenuProps {
   isOpen: boolean;

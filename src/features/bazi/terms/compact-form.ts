@@ -1,5 +1,6 @@
+import type { AppLocale } from '@/i18n';
 import { localizeBaziDisplayText, localizeChineseLunarDay, localizePhrase } from './full-form';
-import { COMPACT_LABELS, type DisplayLocale, FULL_LABELS, type Label, type TermKey } from './labels';
+import { COMPACT_LABELS, FULL_LABELS, type Label, type TermKey } from './labels';
 import {
   BRANCHES,
   CJK,
@@ -19,12 +20,12 @@ const MONTH: Label = ['#月', 'M#', 'Bln #', 'Bln #', 'ด.#', 'Th.#', 'ខែ#'
 const ORDINALS = 'First Second Third Fourth Fifth Sixth Seventh Eighth Ninth Tenth Eleventh Twelfth'.split(
   ' ',
 );
-const SEQUENCE_LENGTHS: Partial<Record<DisplayLocale, number>> = { en: 2, ms: 2, id: 2, vi: 3 };
+const SEQUENCE_LENGTHS: Partial<Record<AppLocale, number>> = { en: 2, ms: 2, id: 2, vi: 3 };
 const CHARACTERS = new RegExp(`^[${STEMS}${BRANCHES}]{2,}$`);
 
 const cut = (text: string, length: number) => [...text].slice(0, length).join('');
 
-function compactLabelOf(key: TermKey | undefined, locale: DisplayLocale) {
+function compactLabelOf(key: TermKey | undefined, locale: AppLocale) {
   const label = key && COMPACT_LABELS[key];
   return label && inLocale(label, locale);
 }
@@ -45,7 +46,7 @@ function splitSequence(text: string) {
   );
 }
 
-function localizeCompactTermSequence(text: string, locale: DisplayLocale) {
+function localizeCompactTermSequence(text: string, locale: AppLocale) {
   const keys = splitSequence(text);
   if (keys.length === 0 || keys.includes(undefined)) return;
   return keys
@@ -53,7 +54,7 @@ function localizeCompactTermSequence(text: string, locale: DisplayLocale) {
     .join('');
 }
 
-function localizeCompactMixedLunarMonth(text: string, locale: DisplayLocale) {
+function localizeCompactMixedLunarMonth(text: string, locale: AppLocale) {
   if (/^初[^\s\u3400-\u9fff]+$/.test(text)) return text.slice(1);
   const day = /^初(?:Day|Hari|วันที่|Ngày|Tháng|เดือน|Month)?\s*(\d\d?)$/.exec(text)?.[1];
   if (day) {

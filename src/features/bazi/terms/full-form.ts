@@ -1,5 +1,6 @@
 import { formatLunarDayCn, formatLunarMonthCn } from '@/features/user-profile/public/lunar-labels';
-import { type DisplayLocale, FULL_LABELS, type Label, type TermKey } from './labels';
+import type { AppLocale } from '@/i18n';
+import { FULL_LABELS, type Label, type TermKey } from './labels';
 import {
   ALIAS_TERMS,
   BRANCHES,
@@ -56,11 +57,10 @@ const FREE_ALIASES = [...ALIAS_TERMS]
   .filter(([alias]) => alias.length > 1 || !'比劫食伤枭印杀官才财'.includes(alias))
   .sort(([one], [other]) => other.length - one.length);
 
-type Rule = (text: string, locale: DisplayLocale) => string | undefined;
+type Rule = (text: string, locale: AppLocale) => string | undefined;
 
-const labelOf = (key: TermKey | undefined, locale: DisplayLocale) =>
-  key && inLocale(FULL_LABELS[key], locale);
-const spell = (characters: string, locale: DisplayLocale) =>
+const labelOf = (key: TermKey | undefined, locale: AppLocale) => key && inLocale(FULL_LABELS[key], locale);
+const spell = (characters: string, locale: AppLocale) =>
   [...characters].map((one) => labelOf(lookupTerm(one), locale)).join('');
 
 export const localizePhrase: Rule = (text, locale) => {
@@ -124,7 +124,7 @@ const REPLACEMENTS = [
   ...FREE_ALIASES.map(([alias, key]) => [alias, FULL_LABELS[key]] as const),
 ].map(([alias, label]) => ({ pattern: patternOf(alias), label }));
 
-const replaceKnownTerms = (text: string, locale: DisplayLocale) =>
+const replaceKnownTerms = (text: string, locale: AppLocale) =>
   REPLACEMENTS.reduce(
     (left, { pattern, label }) => left.replace(pattern, inLocale(label, locale)),
     text,

@@ -1,8 +1,7 @@
-export const DISPLAY_LOCALES = ['zh-CN', 'en', 'ms', 'id', 'th', 'vi', 'km'] as const;
-export type DisplayLocale = (typeof DISPLAY_LOCALES)[number];
+import { everyLocale, type TextsIn } from '@orlavo/shared-types/locales';
 
-// One text for each display locale, in their order.
-export type Label = readonly [string, string, string, string, string, string, string];
+export const LABEL_COLUMNS = everyLocale(['zh-CN', 'en', 'ms', 'id', 'th', 'vi', 'km']);
+export type Label = TextsIn<typeof LABEL_COLUMNS>;
 
 // Aliases are replaced one after the other, so no label may hold a shorter alias as a whole word.
 export const FULL_LABELS = {

@@ -1,5 +1,6 @@
+import { type AppLocale, resolveLocale } from '@/i18n';
 import { ALIASES } from './aliases';
-import { DISPLAY_LOCALES, type DisplayLocale, FULL_LABELS, type Label, type TermKey } from './labels';
+import { FULL_LABELS, LABEL_COLUMNS, type Label, type TermKey } from './labels';
 
 export const STEMS = '甲乙丙丁戊己庚辛壬癸';
 export const BRANCHES = '子丑寅卯辰巳午未申酉戌亥';
@@ -20,11 +21,9 @@ const romanise = (characters: string) =>
 export const ROMANISED_STEMS = romanise(STEMS);
 export const ROMANISED_BRANCHES = romanise(BRANCHES);
 
-export const normalizeBaziDisplayLocale = (tag?: string): DisplayLocale =>
-  DISPLAY_LOCALES.find((locale) => tag?.toLowerCase().startsWith(locale.slice(0, 2))) ?? 'en';
+export const normalizeBaziDisplayLocale = (tag?: string): AppLocale => resolveLocale(tag);
 
-export const inLocale = (label: Label, locale: DisplayLocale) =>
-  label[DISPLAY_LOCALES.indexOf(locale)] ?? label[0];
+export const inLocale = (label: Label, locale: AppLocale) => label[LABEL_COLUMNS.indexOf(locale)] ?? label[0];
 
 export const normalizeAlias = (text: string) =>
   text

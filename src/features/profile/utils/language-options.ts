@@ -1,15 +1,21 @@
+import { everyLocale } from '@orlavo/shared-types/locales';
 import { type AppLocale, FALLBACK_LOCALE } from '@/i18n';
 
 // Each language under the name that its own readers give it.
-export const LANGUAGE_OPTIONS: readonly { locale: AppLocale; label: string }[] = [
-  { locale: 'ms', label: 'Bahasa Melayu' },
-  { locale: 'id', label: 'Bahasa Indonesia' },
-  { locale: 'en', label: 'English' },
-  { locale: 'zh-CN', label: '中文' },
-  { locale: 'th', label: 'ไทย' },
-  { locale: 'vi', label: 'Tiếng Việt' },
-  { locale: 'km', label: 'ភាសាខ្មែរ' },
-];
+const LABELS: Record<AppLocale, string> = {
+  en: 'English',
+  id: 'Bahasa Indonesia',
+  km: 'ភាសាខ្មែរ',
+  ms: 'Bahasa Melayu',
+  th: 'ไทย',
+  vi: 'Tiếng Việt',
+  'zh-CN': '中文',
+};
+
+export const LANGUAGE_OPTIONS = everyLocale(['ms', 'id', 'en', 'zh-CN', 'th', 'vi', 'km']).map((locale) => ({
+  locale,
+  label: LABELS[locale],
+}));
 
 const labelOf = (locale: string) => LANGUAGE_OPTIONS.find((option) => option.locale === locale)?.label;
 

@@ -1,0 +1,16 @@
+/** The languages of the app. Whatever else lists them derives from here, or fails to compile when one is added. */
+export const SUPPORTED_LOCALES = ['ms', 'en', 'zh-CN', 'th', 'id', 'vi', 'km'] as const;
+export type AppLocale = (typeof SUPPORTED_LOCALES)[number];
+
+/** Every language once, in an order of the caller's. */
+export const everyLocale = <const List extends readonly AppLocale[]>(
+  list: AppLocale extends List[number] ? List : never,
+): List => list;
+
+/** A text for each language, in the order of the list. */
+export type TextsIn<List extends readonly AppLocale[]> = { readonly [Place in keyof List]: string };
+
+/** What is written for readers of all languages is written in Chinese, then translated. */
+export const SOURCE_LOCALE = 'zh-CN';
+export const TRANSLATED_LOCALES = ['en', 'ms', 'th', 'id', 'vi', 'km'] as const;
+export const WRITTEN_LOCALES = everyLocale([SOURCE_LOCALE, ...TRANSLATED_LOCALES]);
