@@ -1,1 +1,1 @@
-export { IdentityVerificationScreen as default } from '@/features/master/identity/IdentityVerificationScreen';
+export { IdentityVerificationScreen as default } from '@/features/identity/verification/IdentityVerificationScreen';

@@ -19,6 +19,7 @@ export const FEATURES = [
   'message-translation',
   'vip',
   'community',
+  'safety',
   'character-scenes',
   'follow',
   'points',
@@ -39,6 +40,7 @@ export const FEATURES = [
   'ai-talk',
   'reports',
   // Their account
+  'identity',
   'withdrawal',
   'user-earnings',
   'profile',
@@ -70,7 +72,6 @@ export const FEATURES = [
 
 // They run against the order still: each goes with the move that ends it.
 const TIES_LEFT = new Set<string>([
-  'ai-talk master-chat',
   'astrology bazi',
   'auth home',
   'auth voice-live',
@@ -87,7 +88,6 @@ const TIES_LEFT = new Set<string>([
   'profile message-center',
   'realtime-call master-chat',
   'realtime-call party',
-  'user-earnings master',
   'user-profile onboarding',
   'voice-live live-streaming',
   'voice-live party',

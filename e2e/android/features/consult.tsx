@@ -1,6 +1,6 @@
 import { CHEN, LIN, onAndroid, opens, shows } from '@orlavo/android';
-import { MasterChatReviewModal } from '@/features/master-chat/modals/MasterChatReviewModal';
-import { MasterChatReportModal } from '@/features/master-chat/public/report-modal';
+import { MasterChatReviewModal } from '@/features/master-chat/room/flows/MasterChatReviewModal';
+import { MasterChatReportModal } from '@/features/safety/public/report-modal';
 
 opens('/master-chat/consult?masterId=nobody&masterRating=x');
 opens('/master-voice-call-consult?masterId=mali');

@@ -1,7 +1,7 @@
 import { CHEN, LIN, onAndroid, opens, shows } from '@orlavo/android';
 import { queryClient } from '@/core/query-client';
-import { IDENTITY_VERIFICATION_QUERY_KEY } from '@/features/master/public/identity';
-import { IdentityVerificationRequiredModal } from '@/features/master/public/identity-views';
+import { IDENTITY_VERIFICATION_QUERY_KEY } from '@/features/identity/public/verification';
+import { IdentityVerificationRequiredModal } from '@/features/identity/public/views';
 
 opens('/master-detail?masterId=nobody');
 

@@ -1,12 +1,12 @@
 import type { DirectConversation, DirectMessageReportReason } from '@orlavo/shared-types/direct-message';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { MasterChatReportModal } from '@/features/master-chat/public/report-modal';
+import { MasterChatReportModal } from '@/features/safety/public/report-modal';
 import {
   resolveAccountBlockLimitMessage,
   unblockMaster,
   unblockUser,
-} from '@/features/master-chat/public/safety';
+} from '@/features/safety/public/service';
 import { appI18n, useTranslation } from '@/i18n';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
 import { PALETTE } from '@/ui/colors';

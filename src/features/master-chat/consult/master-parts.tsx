@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { STAR_GOLD } from '@/features/master/public/page-parts';
+import { STAR_GOLD } from '@/features/master/public/review-form';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { star } from '@/ui/glyphs/star';

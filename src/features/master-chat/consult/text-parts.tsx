@@ -1,12 +1,13 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card, TextArea } from '@/features/master/public/page-parts';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
 import { useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { PALETTE } from '@/ui/colors';
+import { Card } from '@/ui/form/Section';
+import { TextArea } from '@/ui/form/TextArea';
 import { Glyph } from '@/ui/Glyph';
 import { chevronDown } from '@/ui/glyphs/chevron-down';
 import { personOutline } from '@/ui/glyphs/person-outline';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Card } from '@/features/master/public/page-parts';
 import { newcomerConsultationAssets } from '@/features/newcomer-consultation/public/assets';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
+import { Card } from '@/ui/form/Section';
 import { Glyph } from '@/ui/Glyph';
 import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
 import { Text } from '@/ui/Text';

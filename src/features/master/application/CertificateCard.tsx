@@ -1,4 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
+import type { PhotoUpload } from '@/features/identity/public/documents';
+import { uploadStyles } from '@/features/identity/public/documents';
 import { useTranslation } from '@/i18n';
 import type { UploadedAsset } from '@/services/uploads';
 import { PALETTE } from '@/ui/colors';
@@ -8,8 +10,6 @@ import { cloudUploadOutline } from '@/ui/glyphs/cloud-upload-outline';
 import { documentTextOutline } from '@/ui/glyphs/document-text-outline';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { uploadStyles } from '../form/DocumentUploadCard';
-import type { PhotoUpload } from '../form/use-photo-upload';
 
 const isPicture = ({ mimeType, fileName }: UploadedAsset) =>
   mimeType.startsWith('image/') || /\.(png|jpe?g|webp|hei[cf])$/i.test(fileName);

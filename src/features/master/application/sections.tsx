@@ -1,16 +1,21 @@
 import { masterServiceScopeSchema } from '@orlavo/shared-types/master';
 import { type Ref, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import {
+  DocumentTypeField,
+  DocumentUploadCard,
+  NOT_REMEMBERED,
+  uploadStyles,
+} from '@/features/identity/public/documents';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
+import { Chip, Chips } from '@/ui/form/Chip';
+import { FormField, LabeledInput } from '@/ui/form/fields';
+import { Section } from '@/ui/form/Section';
+import { TextArea } from '@/ui/form/TextArea';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 import { Text } from '@/ui/Text';
-import { Chip, Chips } from '../form/Chip';
-import { DocumentUploadCard, uploadStyles } from '../form/DocumentUploadCard';
-import { DocumentTypeField, FormField, LabeledInput, NOT_REMEMBERED } from '../form/fields';
-import { Section } from '../form/Section';
-import { TextArea } from '../form/TextArea';
 import { ExperienceField } from './ExperienceField';
 import { type ApplicationForm, NICKNAME_MAX_LENGTH } from './use-application-form';
 

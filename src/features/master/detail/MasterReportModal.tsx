@@ -1,5 +1,5 @@
 import type { UserMasterReportReason } from '@orlavo/shared-types/safety';
-import { ReportModal, type ReportModalProps } from '../form/ReportModal';
+import { ReportModal, type ReportModalProps } from '@/features/safety/public/report-modal';
 
 export type MasterReportModalProps = Omit<
   ReportModalProps<UserMasterReportReason>,

@@ -8,7 +8,7 @@ import {
   reportMaster,
   resolveAccountBlockLimitMessage,
   unblockMaster,
-} from '@/features/master-chat/public/safety';
+} from '@/features/safety/public/service';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
 import { showActionSheet } from '@/ui/action-sheet';

@@ -4,11 +4,11 @@ import { formatOrderDate } from '@/core/format-order-date';
 import { useTranslation } from '@/i18n';
 import { CoinAmount } from '@/ui/CoinAmount';
 import { PALETTE } from '@/ui/colors';
+import { Card } from '@/ui/form/Section';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { StatusTag } from '@/ui/StatusTag';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
-import { Card } from '../form/Section';
 
 export function IncomeEntryCard({
   entry,

@@ -3,8 +3,8 @@ import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { CoinAmount } from '@/ui/CoinAmount';
 import { PALETTE } from '@/ui/colors';
+import { Section } from '@/ui/form/Section';
 import { Text } from '@/ui/Text';
-import { Section } from '../form/Section';
 import { estimateIncome, type PriceTexts } from './price-rules';
 
 const format = (coins: number) => coins.toLocaleString('en-US');

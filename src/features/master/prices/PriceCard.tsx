@@ -4,12 +4,12 @@ import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { FieldFrame } from '@/ui/FieldFrame';
 import { FONT_FAMILY } from '@/ui/fonts';
+import { Card } from '@/ui/form/Section';
 import { masterIcons } from '@/ui/images/master-icons';
 import { masterImages } from '@/ui/images/master-images';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import { StatusTag } from '@/ui/StatusTag';
 import { Text } from '@/ui/Text';
-import { Card } from '../form/Section';
 import { useVoiceBillingUnit } from '../formats/use-voice-billing-unit';
 import { MAX_PRICE } from './price-rules';
 

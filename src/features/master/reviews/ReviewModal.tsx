@@ -3,10 +3,10 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
+import { FormModal } from '@/ui/form/FormModal';
+import { TextArea } from '@/ui/form/TextArea';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { Text } from '@/ui/Text';
-import { FormModal } from '../form/FormModal';
-import { TextArea } from '../form/TextArea';
 
 const KEYBOARD_GAP = 16;
 

@@ -1,9 +1,9 @@
 import type { Href } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '@/features/master/public/cards';
 import { useTranslation } from '@/i18n';
 import { CoinAmount } from '@/ui/CoinAmount';
 import { PALETTE } from '@/ui/colors';
+import { Card } from '@/ui/form/Section';
 import { commonIcons } from '@/ui/images/common-icons';
 import { OrlavoButton } from '@/ui/OrlavoButton';
 import { StatusTag } from '@/ui/StatusTag';

@@ -1,10 +1,10 @@
 import type { Href } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { formatOrderDate } from '@/core/format-order-date';
-import { Card } from '@/features/master/public/cards';
 import { useTranslation } from '@/i18n';
 import { CoinAmount } from '@/ui/CoinAmount';
 import { PALETTE } from '@/ui/colors';
+import { Card } from '@/ui/form/Section';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { getConsultationCardRoute, type MyOrderView } from '../views/order-views';

@@ -1,11 +1,11 @@
 import type { TarotPackOrderListItem } from '@orlavo/shared-types/tarot';
 import { Image, StyleSheet, View } from 'react-native';
 import { formatOrderDate } from '@/core/format-order-date';
-import { Card } from '@/features/master/public/cards';
 import { tarotBillingImages } from '@/features/tarot/public/billing-images';
 import { useTranslation } from '@/i18n';
 import { CoinAmount } from '@/ui/CoinAmount';
 import { PALETTE } from '@/ui/colors';
+import { Card } from '@/ui/form/Section';
 import { Text } from '@/ui/Text';
 import { cardStyles } from '../views/parts';
 import { OrderHead } from './OrderHead';

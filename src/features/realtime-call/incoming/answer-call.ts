@@ -1,7 +1,7 @@
 import type { RealtimeCallInvitation } from '@orlavo/shared-types/realtime-call';
 import { getErrorCode, getErrorStatus } from '@/core/failure';
-import { reportAndBlockUser, resolveAccountBlockLimitMessage } from '@/features/master-chat/public/safety';
 import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/party/public/release-media';
+import { reportAndBlockUser, resolveAccountBlockLimitMessage } from '@/features/safety/public/service';
 import { appI18n } from '@/i18n';
 import { captureAuthGeneration } from '@/services/auth';
 import { showErrorToast } from '@/store/toast.store';

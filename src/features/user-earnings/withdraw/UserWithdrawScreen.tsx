@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { trackButtonPress } from '@/core/analytics';
-import { useIdentityVerification } from '@/features/master/public/identity';
-import { IdentityVerificationRequiredModal } from '@/features/master/public/identity-views';
+import { useIdentityVerification } from '@/features/identity/public/verification';
+import { IdentityVerificationRequiredModal } from '@/features/identity/public/views';
 import { WithdrawalScreen } from '@/features/withdrawal/public/cash-out';
 import { useTranslation } from '@/i18n';
 import { ipImages } from '@/ui/images/ip-images';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { Section } from '@/features/master/public/cards';
 import { PALETTE } from '@/ui/colors';
 import { FieldFrame } from '@/ui/FieldFrame';
+import { Section } from '@/ui/form/Section';
 import { masterWithdrawIcons as icons } from '@/ui/images/master-withdraw-icons';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import { Text } from '@/ui/Text';

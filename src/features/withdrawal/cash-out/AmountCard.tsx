@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Section } from '@/features/master/public/cards';
 import { PALETTE } from '@/ui/colors';
 import { FieldFrame } from '@/ui/FieldFrame';
 import { FONT_FAMILY } from '@/ui/fonts';
+import { Section } from '@/ui/form/Section';
 import { masterWithdrawIcons } from '@/ui/images/master-withdraw-icons';
 import { Pressable, type PressableProps } from '@/ui/Pressable';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';

@@ -1,8 +1,8 @@
 import type { WithdrawBankAccount } from '@orlavo/shared-types/withdrawal';
 import { Image, StyleSheet, View } from 'react-native';
-import { Section } from '@/features/master/public/cards';
 import { SelectionBadge } from '@/features/user-profile/public/form-fields';
 import { PALETTE } from '@/ui/colors';
+import { Section } from '@/ui/form/Section';
 import { masterWithdrawIcons } from '@/ui/images/master-withdraw-icons';
 import { masterWithdrawImages } from '@/ui/images/master-withdraw-images';
 import { Pressable } from '@/ui/Pressable';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Section } from '@/features/master/public/cards';
 import { PALETTE } from '@/ui/colors';
+import { Section } from '@/ui/form/Section';
 import { masterWithdrawIcons } from '@/ui/images/master-withdraw-icons';
 import { masterWithdrawImages as pictures } from '@/ui/images/master-withdraw-images';
 import { Text } from '@/ui/Text';

@@ -1,7 +1,7 @@
 import type { ChatAnalysisMode, ChatFortuneMode } from '@orlavo/shared-types/chat';
 import type { AiResponseReportMessage, AiResponseReportReason } from '@orlavo/shared-types/safety';
 import { useState } from 'react';
-import { reportAiResponse } from '@/features/master-chat/public/safety';
+import { reportAiResponse } from '@/features/safety/public/service';
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { showToast } from '@/store/toast.store';

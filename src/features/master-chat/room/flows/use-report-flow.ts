@@ -1,17 +1,16 @@
 import { masterUserReportReasonSchema, userMasterReportReasonSchema } from '@orlavo/shared-types/safety';
 import { useRef, useState } from 'react';
-import type { ReportReason } from '@/features/master/public/modals';
+import type { MasterChatReportModalProps, ReportReason } from '@/features/safety/public/report-modal';
+import {
+  reportAndBlockUser,
+  reportMaster,
+  resolveAccountBlockLimitMessage,
+} from '@/features/safety/public/service';
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { ApiError } from '@/services/api';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import type { MasterChatReportModalProps } from '../../modals/MasterChatReportModal';
-import {
-  reportAndBlockUser,
-  reportMaster,
-  resolveAccountBlockLimitMessage,
-} from '../../services/safety.service';
 import type { MasterChatRoomMessage } from '../state/room-message';
 import type { MasterChatRoom } from '../state/use-master-chat-room';
 import { fitDetails } from './flow-rules';

@@ -1,11 +1,11 @@
 import { Image, StyleSheet } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { DialogLayer } from '@/ui/DialogLayer';
+import { TextLink } from '@/ui/form/TextLink';
 import { GlassModalSurface } from '@/ui/GlassModalSurface';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { profileImages } from '@/ui/images/profile-images';
 import { Text } from '@/ui/Text';
-import { TextLink } from '../form/TextLink';
 
 interface IdentityVerificationRequiredModalProps {
   visible: boolean;

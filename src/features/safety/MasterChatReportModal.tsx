@@ -1,4 +1,4 @@
-import { ReportModal, type ReportModalProps, type ReportReason } from '@/features/master/public/modals';
+import { ReportModal, type ReportModalProps, type ReportReason } from './ReportModal';
 
 export type MasterChatReportModalProps<Reason extends ReportReason> = ReportModalProps<Reason>;
 

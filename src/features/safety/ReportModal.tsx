@@ -4,11 +4,11 @@ import {
   userMasterReportReasonSchema,
 } from '@orlavo/shared-types/safety';
 import { type TextKey, useTranslation } from '@/i18n';
+import { Chip, Chips } from '@/ui/form/Chip';
+import { FormModal } from '@/ui/form/FormModal';
+import { FormField } from '@/ui/form/fields';
+import { TextArea } from '@/ui/form/TextArea';
 import { GradientActionButton } from '@/ui/GradientActionButton';
-import { Chip, Chips } from './Chip';
-import { FormModal } from './FormModal';
-import { FormField } from './fields';
-import { TextArea } from './TextArea';
 
 const DETAILS_MAX_LENGTH = 500;
 

@@ -1,8 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import {
-  getIdentityVerification,
-  submitIdentityVerification,
-} from '../services/identity-verification.service';
+import { getIdentityVerification, submitIdentityVerification } from './identity-verification.service';
 
 export const IDENTITY_VERIFICATION_QUERY_KEY = ['identity-verification', 'current'] as const;
 const FRESH_MS = 15_000;

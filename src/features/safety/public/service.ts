@@ -6,4 +6,4 @@ export {
   resolveAccountBlockLimitMessage,
   unblockMaster,
   unblockUser,
-} from '../services/safety.service';
+} from '../safety.service';

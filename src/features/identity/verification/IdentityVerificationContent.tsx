@@ -2,8 +2,8 @@ import type { IdentityVerificationResponse } from '@orlavo/shared-types/identity
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
+import { Card } from '@/ui/form/Section';
 import { Text } from '@/ui/Text';
-import { Card } from '../form/Section';
 import { IdentityDocumentForm, type IdentityDocumentFormProps } from './IdentityDocumentForm';
 
 interface IdentityVerificationContentProps

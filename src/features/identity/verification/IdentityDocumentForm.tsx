@@ -7,17 +7,12 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { getErrorCode } from '@/core/failure';
 import { type TextKey, useTranslation } from '@/i18n';
 import type { UploadedAsset } from '@/services/uploads';
+import { FormMessage, LabeledInput } from '@/ui/form/fields';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { DocumentUploadCard, uploadStyles } from '../form/DocumentUploadCard';
-import {
-  DEFAULT_DOCUMENT_TYPE,
-  DocumentTypeField,
-  FormMessage,
-  LabeledInput,
-  NOT_REMEMBERED,
-} from '../form/fields';
-import { usePhotoUpload } from '../form/use-photo-upload';
+import { DEFAULT_DOCUMENT_TYPE, DocumentTypeField, NOT_REMEMBERED } from '../documents/DocumentTypeField';
+import { DocumentUploadCard, uploadStyles } from '../documents/DocumentUploadCard';
+import { usePhotoUpload } from '../documents/use-photo-upload';
 
 const SIDES = ['front', 'back'] as const;
 type Side = (typeof SIDES)[number];

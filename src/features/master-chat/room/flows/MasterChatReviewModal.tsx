@@ -1,4 +1,4 @@
-import { ReviewModal, type ReviewModalProps, StarRatingInput } from '@/features/master/public/modals';
+import { ReviewModal, type ReviewModalProps, StarRatingInput } from '@/features/master/public/review-form';
 
 export interface MasterChatReviewModalProps extends ReviewModalProps {
   onChangeRating: (value: number) => void;

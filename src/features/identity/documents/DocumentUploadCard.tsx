@@ -2,12 +2,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import type { UploadedAsset } from '@/services/uploads';
 import { PALETTE } from '@/ui/colors';
+import { RequiredStar } from '@/ui/form/fields';
 import { Glyph } from '@/ui/Glyph';
 import { cloudUploadOutline } from '@/ui/glyphs/cloud-upload-outline';
 import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { Pressable, type PressableProps } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { RequiredStar } from './fields';
 
 interface DocumentUploadCardProps
   extends Pick<PressableProps, 'accessibilityLabel' | 'analytics' | 'onPress' | 'testID'> {

@@ -1,0 +1,2 @@
+export { IdentityDocumentForm } from '../verification/IdentityDocumentForm';
+export { IdentityVerificationRequiredModal } from '../verification/IdentityVerificationRequiredModal';

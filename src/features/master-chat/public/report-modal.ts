@@ -1,1 +1,0 @@
-export { MasterChatReportModal } from '../modals/MasterChatReportModal';

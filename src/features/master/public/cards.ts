@@ -1,1 +1,0 @@
-export { Card, Section } from '../form/Section';

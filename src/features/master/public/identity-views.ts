@@ -1,2 +1,0 @@
-export { IdentityDocumentForm } from '../identity/IdentityDocumentForm';
-export { IdentityVerificationRequiredModal } from '../identity/IdentityVerificationRequiredModal';
