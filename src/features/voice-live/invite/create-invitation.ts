@@ -49,14 +49,18 @@ export function createInvitation(ports: InvitationPorts) {
   let owner: string | null = null;
   let received: VoiceRoomInviteIntent | null = null;
   let loading: VoiceRoomInviteIntent | null = null;
-  // They don't come back while the app runs.
+  // They don't come back while the app runs. One that fails does, when its link is opened again.
   let answered = new Set<string>();
 
   const isHeld = (invite: VoiceRoomInviteIntent) => getState().invite === invite;
 
+  function drop(invite: VoiceRoomInviteIntent) {
+    if (isHeld(invite)) setState(NOTHING);
+  }
+
   function end(invite: VoiceRoomInviteIntent) {
     answered.add(getKey(invite));
-    if (isHeld(invite)) setState(NOTHING);
+    drop(invite);
   }
 
   async function load(invite: VoiceRoomInviteIntent) {
@@ -68,7 +72,7 @@ export function createInvitation(ports: InvitationPorts) {
       if (!isHeld(invite)) return;
       logVoiceRoomError('join:invite:snapshot-failure', error, invite);
       ports.tell('voiceRoom.errors.inviteLoad');
-      end(invite);
+      drop(invite);
     }
   }
 
@@ -80,8 +84,9 @@ export function createInvitation(ports: InvitationPorts) {
     else ports.undo(envelope);
   }
 
-  function tellFailure(error: unknown, invite: VoiceRoomInviteIntent) {
-    if (isRoomPasswordRequestCancelled(error)) return;
+  function fail(error: unknown, invite: VoiceRoomInviteIntent, isCurrent: () => boolean) {
+    answered.delete(getKey(invite));
+    if (!isCurrent() || isRoomPasswordRequestCancelled(error)) return;
     logVoiceRoomError('join:invite:failure', error, invite);
     ports.tell(resolveVoiceRoomEntryRestrictionToastKey(error) ?? 'voiceRoom.errors.inviteJoin');
   }
@@ -93,7 +98,7 @@ export function createInvitation(ports: InvitationPorts) {
     setActiveVoiceRoomEnvelope(envelope);
     const { mediaMode } = envelope.snapshot.room;
     if (seatIndex !== null && mediaMode !== 'video') {
-      await sit(invite, seatIndex, isCurrent).catch((error) => isCurrent() && tellFailure(error, invite));
+      await sit(invite, seatIndex, isCurrent).catch((error) => fail(error, invite, isCurrent));
     }
     // The room sounds by now, so the user needs its screen, or its small window.
     if (isCurrent()) ports.openRoom(mediaMode);
@@ -146,10 +151,10 @@ export function createInvitation(ports: InvitationPorts) {
           ports.openRoom(snapshot.room.mediaMode);
         } else await join(invite, isCurrent);
       } catch (error) {
-        if (isCurrent()) tellFailure(error, invite);
+        fail(error, invite, isCurrent);
       }
       logVoiceRoomDebug('join:invite:finish', invite);
-      end(invite);
+      drop(invite);
     },
   };
 }

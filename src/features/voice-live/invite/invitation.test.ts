@@ -68,6 +68,26 @@ test.each([
   expect(ports.tell.mock.calls).toEqual(told ? [[told]] : []);
 });
 
+const fails = async () => Promise.reject(new Error('offline'));
+
+test.each([
+  { what: 'the way into the room', change: { join: fails } },
+  { what: 'the seat', change: { takeSeat: fails } },
+  { what: 'the room itself', change: { read: fails } },
+])('a link opens its invitation again after $what has failed', async ({ change }) => {
+  const { ports, invitation, isShown } = await setUp();
+  const working = { ...ports };
+  Object.assign(ports, change);
+  if ('read' in change) invitation.follow(GUEST, { ...SEAT });
+  else await invitation.accept();
+  await vi.waitFor(() => expect(ports.tell).toHaveBeenCalledOnce());
+
+  Object.assign(ports, working);
+  clearActiveVoiceRoom();
+  invitation.follow(GUEST, { ...SEAT });
+  await vi.waitFor(() => expect(isShown()).toBe(true));
+});
+
 test('leaves a room again that was joined too late', async () => {
   const { ports, invitation } = await setUp(LISTEN);
   ports.join.mockImplementation(async () => {
