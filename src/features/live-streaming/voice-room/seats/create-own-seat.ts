@@ -92,6 +92,8 @@ export function createOwnSeat(ports: OwnSeatPorts) {
     const isHeard =
       (await ports.openMicrophone(isWanted)) && (!isWanted() || (await ask('unmuteMicrophone')));
     if (isHeard || !isWanted()) return;
+    // The user tries again, not the next change of the seats.
+    mayTalk = false;
     isTalking = false;
     tell('microphoneFailed');
   }

@@ -37,13 +37,13 @@ const ports = () => ({
 const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 const tellings = () => told.filter((one) => one.startsWith('tell'));
 
-function openOwnSeat({ permit = async () => true } = {}) {
+function openOwnSeat({ permit = async () => true, hasMicrophone = true } = {}) {
   const own = createOwnSeat({
     ...ports(),
     permit,
     openMicrophone: async (isWanted) => {
       if (isWanted()) told.push('microphone');
-      return true;
+      return hasMicrophone;
     },
   });
   own.open();
@@ -82,6 +82,21 @@ test('a seat that nobody has asked for stays silent until the viewer wants to be
   expect(told).toEqual([]);
   await own.toggleMicrophone();
   expect(told).toEqual(['microphone', 'unmuteMicrophone']);
+});
+
+test('a microphone that fails is told once, and tried again only by its user', async () => {
+  const own = openOwnSeat({ hasMicrophone: false });
+  await own.apply();
+  own.noticeSeat(lin);
+  await pass(0);
+  // Somebody else's seat has changed, and all of them are read anew.
+  own.noticeSeat({ ...lin });
+  await pass(0);
+  expect(told).toEqual(['applyForSeat', 'microphone', 'tell microphoneFailed']);
+  await own.toggleMicrophone();
+  own.noticeSeat({ ...lin });
+  await pass(0);
+  expect(tellings()).toEqual(['tell microphoneFailed', 'tell microphoneFailed']);
 });
 
 test.each([
