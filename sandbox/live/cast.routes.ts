@@ -101,7 +101,8 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     const viewers = playedViewers(store, room);
     const isOwnRoom = !isPlayed(store, owner);
     const wanted = isOwnRoom ? VIEWERS_OF_A_REAL_HOST : VIEWERS_OF_A_SEEDED_HOST;
-    if (viewers.length < wanted && turn % 3 === 0) return callIn(room);
+    const isOpenToAll = !isOwnRoom || record.accessType === 'public';
+    if (isOpenToAll && viewers.length < wanted && turn % 3 === 0) return callIn(room);
     const talk = TALKS[record.roomId] ?? [];
     if (!isOwnRoom && turn % 3 === 0) return speak(store, owner, talk[(turn / 3) % talk.length]);
     const viewer = viewers[turn % viewers.length]?.person;

@@ -21,7 +21,7 @@ const GREETS_AFTER_MS = 2500;
 const ANSWERS_AFTER_MS = 3000;
 const TAKES_SEAT_AFTER_MS = 2500;
 const ACTS_EVERY_MS = 5000;
-/** So many strangers find their way into a room that a real person has opened. */
+/** So many strangers find their way into a room that a real person has opened to all. */
 const GUESTS_OF_A_HOST = 4;
 /** By then a listener has looked around, and is invited to a seat. */
 const INVITES_AT_TURN = 5;
@@ -45,7 +45,7 @@ export default function castOfPartyRooms({ store, clock }: Sandbox) {
     const stranger = LISTENERS.find(({ id }) => !isBusy(id));
     const person = stranger && personById(store, stranger.id);
     const captionLanguage = hostOf(room)?.captionLanguage;
-    if (person) enter(store, room, person, { isCast: true, captionLanguage, password: room.password });
+    if (person) enter(store, room, person, { isCast: true, captionLanguage });
   }
 
   function inviteListener(room: PartyRoom) {
@@ -58,8 +58,8 @@ export default function castOfPartyRooms({ store, clock }: Sandbox) {
 
   function act(room: PartyRoom, turn: number) {
     const present = castIn(store, room);
-    const isOwnRoom = hostOf(room)?.isCast === false;
-    if (isOwnRoom && present.length < GUESTS_OF_A_HOST && turn % 3 === 0) return letStrangerIn(room);
+    const isOpenToAll = room.accessType === 'public' && hostOf(room)?.isCast === false;
+    if (isOpenToAll && present.length < GUESTS_OF_A_HOST && turn % 3 === 0) return letStrangerIn(room);
     if (turn === INVITES_AT_TURN && playedHostOf(room)) return inviteListener(room);
     const actor = present[turn % present.length];
     if (!actor) return;

@@ -10,7 +10,7 @@ import { topic } from '../topic';
 import type { PartyRoom } from './room';
 import { countsOf, snapshotOf, stateOf } from './snapshots';
 
-type RoomEvent = VoiceRoomRealtimeEvent | VoiceRoomManagementRestrictionUpdatedEvent;
+export type RoomEvent = VoiceRoomRealtimeEvent | VoiceRoomManagementRestrictionUpdatedEvent;
 type WithoutFrame<Event> = Event extends unknown ? Omit<Event, 'eventId' | 'roomId' | 'sentAt'> : never;
 
 /** Everybody whose window follows the room hears of it. */

@@ -2,9 +2,10 @@ import { type VoiceRoomClientCommand, voiceRoomClientCommandSchema } from '@orla
 import type { WebSocket } from 'ws';
 import { accessEnded, personWithToken } from '../auth/sessions';
 import type { Sandbox } from '../domain';
+import { nameOfGift } from '../live-gifts/names';
 import type { Person } from '../people/person';
 import { type Store, shelf } from '../store';
-import { countsChanged, roomEvent, snapshotEvent, tellRoom } from './events';
+import { countsChanged, type RoomEvent, roomEvent, snapshotEvent, tellRoom } from './events';
 import { leave, noteHeartbeat } from './presence';
 import { isHost, type PartyRoom } from './room';
 import { knownRoom } from './rooms';
@@ -29,6 +30,13 @@ function sendTo(store: Store, { socket, person }: Follower, message: unknown) {
   const held = store.get(heldEvents).get(person.id);
   if (held) held.push(text);
   else socket.send(text);
+}
+
+/** Everybody reads a gift's name in their own language. */
+function eventFor({ room, person }: Follower, event: RoomEvent): RoomEvent {
+  if (event.type !== 'voice-room.gift.sent') return event;
+  const giftName = nameOfGift(event.payload.giftId, room.visitors.get(person.id)?.captionLanguage);
+  return { ...event, payload: { ...event.payload, giftName } };
 }
 
 function readCommand(text: string): VoiceRoomClientCommand | undefined {
@@ -88,7 +96,8 @@ export function serveRoomSockets({ store, hub, reportFault }: Sandbox) {
   });
 
   roomEvent.on(store, ({ room, event }) => {
-    for (const follower of store.get(followers)) if (follower.room === room) sendTo(store, follower, event);
+    for (const follower of store.get(followers))
+      if (follower.room === room) sendTo(store, follower, eventFor(follower, event));
   });
 
   accessEnded.on(store, (person) => {

@@ -133,6 +133,25 @@ test('asks for the password at the door, and not inside', async () => {
   expect((await enter()).code).toBe('VOICE_ROOM_PASSWORD_REQUIRED');
 });
 
+test('strangers come into a room that is open to all, and into none with a password', async () => {
+  const open = await openRoom();
+  const { snapshot } = await ask(LIN, '', { ...ROOM, accessType: 'private', password: '001234' });
+  sandbox.cast({ lively: true });
+  await sandbox.advanceClock(60_000);
+  expect((await ask(CHEN, `/${open}`)).audienceCount).toBeGreaterThan(1);
+  expect((await ask(LIN, `/${snapshot.room.roomId}`)).audienceCount).toBe(1);
+});
+
+test('everybody reads the name of a gift in their own language', async () => {
+  const id = await openRoom();
+  await ask(LIN, `/${id}/enter`, { captionLanguage: 'th-TH' });
+  const readers = [await follow(CHEN, id), await follow(LIN, id)];
+  sandbox.enterPartyRoom(id, MEI.id);
+  sandbox.givePartyGift(id, MEI.id, 'lantern');
+  const names = () => readers.map(({ events }) => events.find(({ type }) => type === 'voice-room.gift.sent'));
+  await expect.poll(names).toMatchObject(['Lantern', 'โคมไฟ'].map((giftName) => ({ payload: { giftName } })));
+});
+
 test('frees the seat of somebody who is silent, and knows them again', async () => {
   const id = await openRoom();
   const lin = await follow(LIN, id);
