@@ -1,6 +1,7 @@
 import { REQUEST_ID_HEADER } from '@orlavo/shared-types/auth-constants';
 import { getErrorMessage } from '@/core/failure';
 import { isRecord } from '@/core/is-record';
+import { toDeviceClock } from '@/core/server-time';
 import { ApiError } from './api-error';
 import { type TransportAnswer, TransportFailure } from './transport';
 
@@ -26,6 +27,6 @@ export function errorFromFailure(failure: unknown): ApiError {
 function withRetryAfter(body: unknown, retryAfter: string | null, now: number): unknown {
   const value = retryAfter?.trim();
   if (!isRecord(body) || !value) return body;
-  const seconds = /^\d+$/.test(value) ? Number(value) : Math.max(0, Date.parse(value) - now) / 1000;
+  const seconds = /^\d+$/.test(value) ? Number(value) : Math.max(0, toDeviceClock(value) - now) / 1000;
   return Number.isFinite(seconds) ? { ...body, retryAfterSeconds: seconds } : body;
 }

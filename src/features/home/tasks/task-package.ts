@@ -4,9 +4,10 @@ import {
   type FortuneTaskPackage,
   formatFortuneTaskFullText,
 } from '@orlavo/shared-types/fortune-task';
+import { getServerTime } from '@/core/server-time';
 
 /** A time that can't be read never comes. */
-export const isPackageExpired = (nextResetAt: string, now = Date.now()): boolean =>
+export const isPackageExpired = (nextResetAt: string, now = getServerTime()): boolean =>
   now >= Date.parse(nextResetAt);
 
 const areSame = (a: FortuneTaskItem[], b: FortuneTaskItem[]) => a.every((task, index) => task === b[index]);

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { systemClock } from '@/core/clock';
+import { toDeviceClock } from '@/core/server-time';
 import { resolveLocale } from '@/i18n';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { useUserId } from '@/store/auth.store';
@@ -52,7 +53,7 @@ function useDailyReset(scope: TaskScope, isActive: boolean, nextResetAt: string 
     [check],
   );
   useEffect(() => {
-    if (isActive && nextResetAt) return systemClock.at(Date.parse(nextResetAt), check);
+    if (isActive && nextResetAt) return systemClock.at(toDeviceClock(nextResetAt), check);
   }, [isActive, nextResetAt, check]);
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { systemClock } from '@/core/clock';
+import { getServerTime, toDeviceClock } from '@/core/server-time';
 import { type BattleInfo, useBattleState } from '../state/battle-state';
 import type { LiveUser } from '../state/live-user';
 import type { LiveSeat } from '../state/seat-state';
@@ -22,8 +23,9 @@ function useEnd(battle: BattleInfo | null): number | null {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a battle without times begins when it is first seen
   return useMemo(() => {
     if (!battle || !battleID) return null;
-    const now = Math.floor(systemClock.now() / 1000);
-    return (now + remainingBattleSeconds(battle, now)) * 1000;
+    const now = Math.floor(getServerTime() / 1000);
+    const end = new Date((now + remainingBattleSeconds(battle, now)) * 1000);
+    return toDeviceClock(end.toISOString());
   }, [battleID, startTime, endTime, duration, config?.duration]);
 }
 

@@ -6,6 +6,7 @@ import {
 } from '@orlavo/shared-types/live-streaming';
 import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
+import { getServerTime, toDeviceClock } from '@/core/server-time';
 import { type BarrageMessage, barrageMessageId } from '@/features/live-kit/public/barrage';
 import { MessageWindow } from '../captions/message-window';
 
@@ -13,7 +14,7 @@ const MOST_WAITING = 5;
 const MOST_REMEMBERED = 512;
 
 const expiryOf = ({ issuedAt }: LiveRoomViolationAlert) =>
-  Date.parse(issuedAt) + LIVE_ROOM_VIOLATION_ALERT_TTL_MS;
+  toDeviceClock(issuedAt) + LIVE_ROOM_VIOLATION_ALERT_TTL_MS;
 
 /** The warnings that the content monitoring sends into a host's room, one after the other. */
 export function createViolationAlerts(clock: Clock, room: LiveRoomAlertTarget) {
@@ -54,7 +55,7 @@ export function createViolationAlerts(clock: Clock, room: LiveRoomAlertTarget) {
           businessId: businessID ?? '',
           data,
         };
-        const alert = parseLiveRoomViolationAlert(custom, room, clock.now());
+        const alert = parseLiveRoomViolationAlert(custom, room, getServerTime());
         return alert && isNew(alert) ? [alert] : [];
       });
       if (hasLooked && isLive && arrived.length > 0)

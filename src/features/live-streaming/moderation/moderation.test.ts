@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { LiveRoomCapturedMessage } from '@orlavo/shared-types/live-streaming';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
+import { getServerTime, learnServerTime } from '@/core/server-time';
 import type { BarrageMessage } from '@/features/live-kit/public/barrage';
 import { createMessageCapture } from './create-message-capture';
 import { createViolationAlerts } from './create-violation-alerts';
@@ -9,7 +10,10 @@ import { createViolationAlerts } from './create-violation-alerts';
 vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
 
 beforeEach(() => void vi.useFakeTimers());
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  learnServerTime(new Date().toUTCString());
+  vi.useRealTimers();
+});
 
 const textFrom = (messageID: string, more: BarrageMessage = {}): BarrageMessage => ({
   messageID,
@@ -45,12 +49,16 @@ test('copies what is written in batches, and again what the server hasn’t take
   expect(send).toHaveBeenCalledTimes(5);
 });
 
-test('warns a host of what arrives while the room is in view, one by one, and until it is outdated', () => {
+test.each([
+  ['right', 0],
+  ['ten minutes fast', 600_000],
+])('warns a host of what arrives in view, until it is outdated, by a clock that is %s', (_case, aheadMs) => {
+  learnServerTime(new Date(Date.now() - aheadMs).toUTCString());
   const binding = { sdkAppId: 1_400_000_001, providerRoomId: 'live', monitorMessageUserId: 'lm_a_b' };
   const alerts = createViolationAlerts(systemClock, { roomId: 'r', sessionId: 's', binding });
   const messages: BarrageMessage[] = [];
   function warn(violationType: string, { ageMs = 0, userID = 'lm_a_b' } = {}) {
-    const at = new Date(Date.now() - ageMs).toISOString();
+    const at = new Date(getServerTime() - ageMs).toISOString();
     const alert = {
       version: '1.0',
       messageSource: 'live_background',

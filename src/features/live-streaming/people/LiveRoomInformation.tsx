@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { systemClock } from '@/core/clock';
 import { formatLongDuration } from '@/core/duration';
 import { formatOrderDate } from '@/core/format-order-date';
+import { toDeviceClock } from '@/core/server-time';
 import { useTranslation } from '@/i18n';
 import { copyText } from '@/platform/clipboard';
 import { useUserId } from '@/store/auth.store';
@@ -132,7 +133,7 @@ function Duration({ startedAt, endedAt }: { startedAt: string; endedAt: string |
     () => (endedAt ? undefined : systemClock.every(1000, () => setNow(systemClock.now()))),
     [endedAt],
   );
-  const lengthMs = (endedAt ? Date.parse(endedAt) : now) - Date.parse(startedAt);
+  const lengthMs = (endedAt ? toDeviceClock(endedAt) : now) - toDeviceClock(startedAt);
   return <Detail label={t('info.duration')} value={formatLongDuration(lengthMs)} />;
 }
 

@@ -1,4 +1,5 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { toDeviceClock } from '@/core/server-time';
 import { PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY } from './keys';
 
 const POLL_MS = 10_000;
@@ -21,5 +22,5 @@ export const usePendingTextConsultationAlerts = ({ enabled = true }: { enabled?:
 /** Whether an order's banner is on screen. It asks the server nothing. */
 export function usePendingConsultationPresentationBusy(): boolean {
   const { data } = usePendingTextConsultationAlerts({ enabled: false });
-  return data?.alerts.some(({ deadlineAt }) => Date.parse(deadlineAt) > Date.now()) ?? false;
+  return data?.alerts.some(({ deadlineAt }) => toDeviceClock(deadlineAt) > Date.now()) ?? false;
 }

@@ -1,3 +1,4 @@
+import { toDeviceClock } from '@/core/server-time';
 import { storedRecord } from '@/store/stored-record';
 
 /** Until when the free call that this user was last offered can be used, so that the home keeps its banner's place. */
@@ -7,7 +8,7 @@ const offeredUntil = storedRecord({
   read: (stored) => (typeof stored === 'string' ? stored : null),
 });
 
-export const isOfferExpected = () => Date.parse(offeredUntil.get() ?? '') > Date.now();
+export const isOfferExpected = () => toDeviceClock(offeredUntil.get()) > Date.now();
 
 export function expectOffer(until: string | null) {
   try {

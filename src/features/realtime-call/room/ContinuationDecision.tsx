@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { systemClock } from '@/core/clock';
 import { toDeviceTime } from '@/core/countdown';
+import { getServerTime } from '@/core/server-time';
 import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/hints';
 import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
 import { useMasterDetail } from '@/features/master/public/queries';
@@ -76,7 +77,7 @@ export function ContinuationDecision({
 
   const isDeciding = consultation.phase === 'continuation_decision' && call.connectionState !== 'ending';
   const endsAt = isDeciding ? consultation.decisionEndsAt : null;
-  const serverNow = call.consultationServerNow ?? new Date().toISOString();
+  const serverNow = call.consultationServerNow ?? new Date(getServerTime()).toISOString();
   const leavesAt = isCustomer && !isProcessing ? endsAt : null;
   useEffect(() => {
     if (leavesAt)

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getServerTime } from '@/core/server-time';
 import {
   NewcomerConsultationRoomStatus,
   trackNewcomerConsultation,
@@ -34,7 +35,7 @@ export function RoomStatus({ call }: { call: CallSessionState }) {
           <View style={roomStyles.shrinks}>
             <NewcomerConsultationRoomStatus
               consultation={consultation}
-              serverNow={consultationServerNow ?? new Date().toISOString()}
+              serverNow={consultationServerNow ?? new Date(getServerTime()).toISOString()}
               onFinalMinute={() => trackNewcomerConsultation('final_minute', { sessionId: call.sessionId })}
             />
           </View>

@@ -5,6 +5,7 @@ import type {
 import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
+import { getServerTime } from '@/core/server-time';
 import {
   createVoiceRoomInviteCooldownUiDeadline,
   createVoiceRoomInviteUiDeadline,
@@ -29,6 +30,7 @@ interface InviteList {
   error: unknown;
   /** Whose invitation is on its way. */
   sendingUserId: string | null;
+  /** By the server's clock. */
   now: number;
 }
 
@@ -62,10 +64,10 @@ export function createInviteList({ clock, load, invite, onDeclined }: InviteList
     items: null,
     error: null,
     sendingUserId: null,
-    now: clock.now(),
+    now: getServerTime(),
   }));
   const { getState, setState } = store;
-  // This device counts down by its own clock, from when it first heard of an invitation.
+  // They stay as this device first counted them.
   const deadlines = new Map<
     string,
     Pick<VoiceRoomManagementInvite, 'reservationExpiresAt' | 'cooldownAvailableAt'>
@@ -76,8 +78,8 @@ export function createInviteList({ clock, load, invite, onDeclined }: InviteList
   function timed(held: VoiceRoomManagementInvite): VoiceRoomManagementInvite {
     const { inviteId, createdAt } = held;
     const own = deadlines.get(inviteId) ?? {
-      reservationExpiresAt: getVoiceRoomInviteUiDeadline(createdAt, clock.now()),
-      cooldownAvailableAt: getVoiceRoomInviteCooldownUiDeadline(createdAt, clock.now()),
+      reservationExpiresAt: getVoiceRoomInviteUiDeadline(createdAt),
+      cooldownAvailableAt: getVoiceRoomInviteCooldownUiDeadline(createdAt),
     };
     deadlines.set(inviteId, own);
     return { ...held, ...own };
@@ -113,10 +115,10 @@ export function createInviteList({ clock, load, invite, onDeclined }: InviteList
     /** Gives back its own end. */
     open(): () => void {
       void refresh();
-      setState({ now: clock.now() });
+      setState({ now: getServerTime() });
       const stops = [
         clock.every(POLL_EVERY_MS, () => void refresh()),
-        clock.every(TICK_MS, () => setState({ now: clock.now() })),
+        clock.every(TICK_MS, () => setState({ now: getServerTime() })),
       ];
       return () => {
         for (const stop of stops) stop();
@@ -130,15 +132,15 @@ export function createInviteList({ clock, load, invite, onDeclined }: InviteList
       try {
         const sent = await invite(userId, seatIndex);
         deadlines.set(sent.inviteId, {
-          reservationExpiresAt: createVoiceRoomInviteUiDeadline(clock.now()),
-          cooldownAvailableAt: createVoiceRoomInviteCooldownUiDeadline(clock.now()),
+          reservationExpiresAt: createVoiceRoomInviteUiDeadline(),
+          cooldownAvailableAt: createVoiceRoomInviteCooldownUiDeadline(),
         });
         applied = loads;
         const held = timed(sent);
         const items = getState().items?.map((item) =>
           item.userId === userId ? { ...item, invite: held } : item,
         );
-        setState({ items: items ?? null, now: clock.now() });
+        setState({ items: items ?? null, now: getServerTime() });
         return true;
       } finally {
         setState({ sendingUserId: null });

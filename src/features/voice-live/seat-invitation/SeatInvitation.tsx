@@ -1,15 +1,15 @@
 import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
+import { useCountdown } from '@/core/countdown';
 import { startPolling } from '@/core/polling';
+import { toDeviceClock } from '@/core/server-time';
 import { appI18n, useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast } from '@/store/toast.store';
 import { guardVoiceRoomJoinAgainstHostedRoom } from '../entry/guards';
 import { ensureVoiceRoomMicrophonePermission } from '../entry/microphone-permission';
 import { getLiveRoomRoute } from '../entry/room-route';
 import { undoRoomEntry } from '../entry/undo-entry';
-import { getVoiceRoomInviteRemainingSeconds } from '../invitations/timing';
 import { InvitationCard } from '../invite/InvitationCard';
 import { expandActiveVoiceRoom } from '../runtime/room';
 import { findHostSeat } from '../seats/seat-items';
@@ -18,13 +18,11 @@ import { getVoiceRoom, joinVoiceRoom, takeVoiceRoomSeat } from '../services/room
 import { createSeatInvitation } from './create-seat-invitation';
 
 const POLL_EVERY_MS = 2000;
-const TICK_MS = 1000;
 
 const partyText = () => appI18n.getFixedT(null, 'party');
 
 const createInvitations = () =>
   createSeatInvitation({
-    clock: systemClock,
     listPending: listPendingVoiceRoomInvites,
     read: getVoiceRoom,
     respond: respondToVoiceRoomInvite,
@@ -51,7 +49,7 @@ export default function SeatInvitation() {
   );
 
   const { invite, snapshot } = useStore(invitation.store);
-  const seconds = useRemainingSeconds(invite?.reservationExpiresAt);
+  const seconds = useCountdown(toDeviceClock(invite?.reservationExpiresAt));
   useEffect(() => {
     if (invite && seconds === 0) invitation.dismiss();
   }, [invite, seconds, invitation]);
@@ -76,10 +74,4 @@ export default function SeatInvitation() {
       }}
     />
   );
-}
-
-function useRemainingSeconds(deadline: string | null | undefined): number {
-  const [, tick] = useState(0);
-  useEffect(() => (deadline ? systemClock.every(TICK_MS, () => tick(Date.now())) : undefined), [deadline]);
-  return getVoiceRoomInviteRemainingSeconds(deadline);
 }

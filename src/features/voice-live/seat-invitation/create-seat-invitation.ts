@@ -7,7 +7,6 @@ import {
 } from '@orlavo/shared-types/voice-room';
 import type { VoiceRoomManagementInvite } from '@orlavo/shared-types/voice-room-management';
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
 import { getErrorCode, getErrorMessage } from '@/core/failure';
 import type { TextKey } from '@/i18n';
 import { resolveVoiceRoomEntryRestrictionToastKey } from '../entry/entry-restriction';
@@ -23,7 +22,6 @@ import { beginRoomEntry } from '../runtime/room-entries';
 import { getActiveRoomId } from '../runtime/room-state';
 
 interface SeatInvitationPorts {
-  clock: Pick<Clock, 'now'>;
   listPending(): Promise<VoiceRoomManagementInvite[]>;
   read(roomId: string): Promise<VoiceRoomSnapshot>;
   respond(inviteId: string, decision: 'accept' | 'reject'): Promise<unknown>;
@@ -133,8 +131,7 @@ export function createSeatInvitation(ports: SeatInvitationPorts) {
       if (signal.aborted) return;
       const invite = invites.find(
         ({ inviteId, reservationExpiresAt }) =>
-          !seen.has(inviteId) &&
-          getVoiceRoomInviteRemainingSeconds(reservationExpiresAt, ports.clock.now()) > 0,
+          !seen.has(inviteId) && getVoiceRoomInviteRemainingSeconds(reservationExpiresAt) > 0,
       );
       if (invite) show(invite);
     },

@@ -1,3 +1,4 @@
+import { toDeviceClock } from '@/core/server-time';
 import { getFailureCode } from '../chat-dialogue-error';
 import type { DialogueCore } from './core';
 import { settleExecution, settleMissingExecution } from './execution-settlement';
@@ -23,7 +24,7 @@ export function createExecutionFollower(core: DialogueCore) {
   function getEnd({ isStopping, deadlineAt }: Target) {
     const now = core.clock.now();
     if (isStopping) return now + STOP_BUDGET;
-    return (deadlineAt ? Date.parse(deadlineAt) : now + DEFAULT_DEADLINE) + GRACE_AFTER_DEADLINE;
+    return (deadlineAt ? toDeviceClock(deadlineAt) : now + DEFAULT_DEADLINE) + GRACE_AFTER_DEADLINE;
   }
 
   async function checkStopped(sid: string, isActive: () => boolean) {
