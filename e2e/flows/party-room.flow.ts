@@ -30,6 +30,7 @@ flow(
     await lin.find('voice_room_management_invite.accept').click({ force: true });
     await chen.hear(LIN);
     await chen.see('On seat');
+    await chen.see('Invite to Seat 1');
     await chen.page.keyboard.press('Escape');
 
     await lin.type('party-room-composer-input', 'Good evening, Master Chen');

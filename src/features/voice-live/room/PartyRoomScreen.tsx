@@ -12,7 +12,7 @@ import { LiveRoomManagementConfirmModal } from '../management/LiveRoomManagement
 import { VoiceRoomManagementInviteSheet } from '../management/VoiceRoomManagementInviteSheet';
 import { useHostFollow } from '../people/use-host-follow';
 import { useShownRoom } from '../runtime/shown-room';
-import { findHostSeat } from '../seats/seat-items';
+import { findFreeSeatIndex, findHostSeat } from '../seats/seat-items';
 import { useRoomSeats } from '../seats/use-room-seats';
 import { createLiveRoomConnectionIndicatorViewModel } from '../stage/connection';
 import { VoiceRoomStage } from '../stage/VoiceRoomStage';
@@ -79,8 +79,9 @@ function VoiceRoom({ snapshot, closing, isCompact }: VoiceRoomProps) {
   const seats = useRoomSeats({
     snapshot,
     isHost,
-    onInvite: (seatIndex) => overlays.showInvite({ target: seatIndex, link: seatIndex }),
+    onInvite: overlays.showInvite,
   });
+  const inviteSeat = findFreeSeatIndex(snapshot, overlays.chosenSeat);
 
   return (
     <>
@@ -130,10 +131,12 @@ function VoiceRoom({ snapshot, closing, isCompact }: VoiceRoomProps) {
         <VoiceRoomManagementInviteSheet
           visible={overlays.open === 'invite'}
           roomId={room.roomId}
-          seatIndex={overlays.inviteSeats.target}
+          seatIndex={inviteSeat}
           onClose={overlays.close}
           onCopyLink={() =>
-            void copyLink(() => createVoiceRoomInviteLink(room.roomId, overlays.inviteSeats.link))
+            void copyLink(() =>
+              createVoiceRoomInviteLink(room.roomId, overlays.chosenSeat === null ? null : inviteSeat),
+            )
           }
           onUserPress={(item) => overlays.showPerson(toPerson(item))}
           onReservationChange={seats.onReservationChange}

@@ -7,7 +7,6 @@ import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import { LiveRoomBottomActions } from '../frame/LiveRoomBottomActions';
-import { findFreeSeatIndex } from '../seats/seat-items';
 import type { useRoomSeats } from '../seats/use-room-seats';
 import type { RoomOverlays } from './use-room-overlays';
 
@@ -45,7 +44,7 @@ export function VoiceRoomActions({
           variant="icon-only"
           accessibilityLabel={t('voiceRoom.a11y.inviteRoom')}
           analytics="party.party_room.copy_invite_link"
-          onPress={() => overlays.showInvite({ target: findFreeSeatIndex(snapshot), link: null })}
+          onPress={() => overlays.showInvite()}
         >
           <Invite width={26} height={26} color={PALETTE.white} />
         </LiveRoomActionButton>

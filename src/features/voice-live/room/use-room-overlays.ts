@@ -18,18 +18,11 @@ type Overlay =
   | 'unfollow'
   | 'beauty';
 
-interface InviteSeats {
-  /** For which the invitations are. */
-  target: number | null;
-  /** Which a copied link names. */
-  link: number | null;
-}
-
 /** What lies over the room: one thing at a time. Whoever it is about stays known while one gives way to another. */
 export function useRoomOverlays(ownUserId?: string) {
   const [open, setOpen] = useState<Overlay | null>(null);
   const [person, setPerson] = useState<RoomPerson | null>(null);
-  const [inviteSeats, setInviteSeats] = useState<InviteSeats>({ target: null, link: null });
+  const [chosenSeat, setChosenSeat] = useState<number | null>(null);
   const [settingsRequests, setSettingsRequests] = useState(0);
   // The rows of the chat hold on to it.
   const showPerson = useCallback(
@@ -44,15 +37,16 @@ export function useRoomOverlays(ownUserId?: string) {
   return {
     open,
     person,
-    inviteSeats,
+    /** From which the invitations were opened, if it was from a seat. */
+    chosenSeat,
     settingsRequests,
     show: setOpen,
     close: () => setOpen(null),
     /** For what ends late: something else may be open by then. */
     closeOnly: (overlay: Overlay) => setOpen((current) => (current === overlay ? null : current)),
     showPerson,
-    showInvite(seats: InviteSeats) {
-      setInviteSeats(seats);
+    showInvite(seatIndex: number | null = null) {
+      setChosenSeat(seatIndex);
       setOpen('invite');
     },
     showSettings() {

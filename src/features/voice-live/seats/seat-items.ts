@@ -23,8 +23,12 @@ const COLUMNS = ['left', 'center', 'right'] as const;
 export const findHostSeat = ({ room, seats }: VoiceRoomSnapshot): VoiceRoomSeat | undefined =>
   seats.find(({ userId }) => userId === room.hostUserId) ?? seats[0];
 
-export const findFreeSeatIndex = ({ seats }: VoiceRoomSnapshot): number | null =>
-  seats.find(({ userId, locked }) => userId === null && !locked)?.seatIndex ?? null;
+/** The seat to which somebody can be asked just now: the one that the host has chosen, or else the first. */
+export function findFreeSeatIndex({ seats }: VoiceRoomSnapshot, chosen: number | null): number | null {
+  // Only the server's word counts: what the invitation list reports depends on this seat.
+  const free = seats.filter((seat) => seat.userId === null && !seat.locked && !reservationOf(seat, null));
+  return (free.find(({ seatIndex }) => seatIndex === chosen) ?? free[0])?.seatIndex ?? null;
+}
 
 /** The seats beside the host's, with their columns. */
 export const placeSeats = (snapshot: VoiceRoomSnapshot) =>
