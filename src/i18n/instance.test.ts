@@ -33,9 +33,10 @@ test('answers a missing text with its key, or with the given default', () => {
   expect(appI18n.t('party:nowhere', { defaultValue: 'Hello {{name}}', name: 'Lin' })).toBe('Hello Lin');
 });
 
-test('puts values in as they are, and keeps a placeholder without a value', () => {
+test('puts values in as they are but for what would turn the words around them, and keeps a placeholder without a value', () => {
   const name = '$t(common:cancel) <b>$&</b>';
   expect(appI18n.t('follow:actions.messageUser', { name })).toBe(`Message ${name}`);
+  expect(appI18n.t('follow:actions.messageUser', { name: '\u202Enil' })).toBe('Message nil');
   expect(appI18n.t('reports:unlocked')).toBe('{{count}} unlocked');
 });
 

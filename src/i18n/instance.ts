@@ -1,5 +1,6 @@
 import { createInstance, type i18n } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { isolateText } from '@/core/isolate-text';
 import { setPageLanguage } from '@/platform/page-language';
 import { FALLBACK_LOCALE, SUPPORTED_LOCALES } from './locales';
 import { DEFAULT_NAMESPACE, NAMESPACES } from './namespaces';
@@ -19,7 +20,7 @@ instance.use(initReactI18next).init({
   ns: [...NAMESPACES],
   defaultNS: DEFAULT_NAMESPACE,
   initAsync: false,
-  interpolation: { escapeValue: false },
+  interpolation: { escape: isolateText },
   react: { useSuspense: false },
   returnNull: false,
 });

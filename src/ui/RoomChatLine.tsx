@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { isolateText } from '@/core/isolate-text';
 import { PALETTE } from './colors';
 import { RemotePicture } from './RemotePicture';
 import { ROOM_COLORS } from './room-look';
@@ -27,7 +28,7 @@ export const RoomChatLine = ({ text, sender }: RoomChatLineProps) => (
             {AVATAR_SPACE}
           </Text>
           <Text variant="footnote" weight="medium" style={styles.name}>
-            {sender.name}
+            {isolateText(sender.name)}
           </Text>{' '}
         </>
       )}

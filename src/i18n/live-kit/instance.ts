@@ -1,4 +1,5 @@
 import { type BackendModule, createInstance, type i18n } from 'i18next';
+import { isolateText } from '@/core/isolate-text';
 import { getDeviceLocales } from '@/platform/app-info';
 import { type AppLocale, resolveLocale } from '../locales';
 import type { TextsOf } from '../text-keys';
@@ -59,7 +60,7 @@ instance.use(catalogsOnDemand).init({
   load: 'currentOnly',
   defaultNS: TEXTS,
   initAsync: false,
-  interpolation: { escapeValue: false },
+  interpolation: { escape: isolateText },
   react: { useSuspense: false },
 });
 

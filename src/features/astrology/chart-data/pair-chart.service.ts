@@ -1,3 +1,4 @@
+import { isolateText } from '@/core/isolate-text';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import type { PairMode } from '../modes';
 import { buildPairChartRequest, requestChart } from './chart-requests';
@@ -25,7 +26,9 @@ export async function fetchPairChart(
   const reading = readChart(answer, PAIR_FORM, profiles[0], locale);
   return {
     ...reading.base,
-    summaryTitle: reading.base.summaryTitle ?? profiles.map(getUserProfileDisplayName).join(' 与 ') + title,
+    summaryTitle:
+      reading.base.summaryTitle ??
+      profiles.map((profile) => isolateText(getUserProfileDisplayName(profile))).join(' 与 ') + title,
     ...read(reading),
   };
 }

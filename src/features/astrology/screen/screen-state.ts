@@ -1,4 +1,5 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
+import { isolateText } from '@/core/isolate-text';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import type { Translate } from '@/i18n';
 import type { PairSide } from '../chart-data/parameter-models';
@@ -122,7 +123,7 @@ export function buildTitle({
   t: Translate<'home'>;
 }): string {
   const names = isPairMode(activeMode)
-    ? pairProfiles.map(getUserProfileDisplayName).join(' & ')
+    ? pairProfiles.map((profile) => isolateText(getUserProfileDisplayName(profile))).join(' & ')
     : getUserProfileDisplayName(selectedProfile);
   return names || t(ASTROLOGY_MODE_TITLE_KEYS[activeMode]);
 }

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { isolateText } from '@/core/isolate-text';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import { parseBaziRoutePairProfiles, type RouteProfile } from '@/features/user-profile/public/route-pair';
 import { useUserId } from '@/store/auth.store';
@@ -31,4 +32,4 @@ export function useRouteProfiles(parameter: string | undefined): RouteProfile[] 
 }
 
 export const joinNames = (profiles: readonly RouteProfile[]) =>
-  profiles.map(getUserProfileDisplayName).join(' 与 ');
+  profiles.map((profile) => isolateText(getUserProfileDisplayName(profile))).join(' 与 ');

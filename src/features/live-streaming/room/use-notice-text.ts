@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { isolateText } from '@/core/isolate-text';
 import type { LiveRoomNotice } from '@/features/live-kit/public/chat';
 import { useTranslation } from '@/i18n';
 
@@ -11,7 +12,7 @@ export function useLiveRoomNoticeText() {
       const { kind, userName } = notice;
       return kind === 'welcome'
         ? t('info.welcome', { name: userName })
-        : `${userName} ${t('info.followedHost')}`;
+        : `${isolateText(userName)} ${t('info.followedHost')}`;
     },
     [t],
   );

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
+import { isolateText } from '@/core/isolate-text';
 import { useFollowStatus, useFollowUser } from '@/features/follow/public/follows';
 import { sendCustomMessage } from '@/features/live-kit/public/barrage';
 import { LIVE_ROOM_FOLLOW_BUSINESS_ID, type LiveRoomNotice } from '@/features/live-kit/public/chat';
@@ -46,7 +47,7 @@ export function LiveHostFollowButton({ liveID, providerUserId, onFollowNotice }:
     if (!name || !onFollowNotice) return;
     const notice = { id: newNoticeId(), kind: 'follow' as const, userName: name };
     onFollowNotice(notice);
-    const text = `${name} ${t('info.followedHost')}`;
+    const text = `${isolateText(name)} ${t('info.followedHost')}`;
     void sendCustomMessage({
       liveID,
       businessID: LIVE_ROOM_FOLLOW_BUSINESS_ID,

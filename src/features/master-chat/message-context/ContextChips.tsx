@@ -1,6 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isolateText } from '@/core/isolate-text';
 import { isPairChatAnalysisMode } from '@/features/ai-talk/public/analysis-modes';
 import { useTranslation } from '@/i18n';
 import { ChartModeChip } from '@/ui/ChartModeChip';
@@ -68,7 +69,9 @@ export function ProfileChip({ analytics, mode, profiles, onPress, onClear, grey 
   const { t } = useTranslation('party');
   const isPair = isPairChatAnalysisMode(mode);
   const isChosen = profiles.length === (isPair ? 2 : 1);
-  const label = isChosen ? profiles.map(({ name }) => name).join(' 与 ') : t(selectProfileKey(mode));
+  const label = isChosen
+    ? profiles.map(({ name }) => isolateText(name)).join(' 与 ')
+    : t(selectProfileKey(mode));
   const clears = onClear && isChosen && !isPair;
   const color = grey ? PALETTE.white : PALETTE.slate;
   return (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCountdown } from '@/core/countdown';
 import { formatTimeLeft } from '@/core/duration';
+import { isolateText } from '@/core/isolate-text';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -51,7 +52,7 @@ export function PendingOrderBanner({
             {t('pendingOrderBanner.title')}
           </Text>
           <Text variant="caption1" numberOfLines={1} style={styles.customer}>
-            {`${customerName} · ${t('pendingOrderBanner.consultationType')}`}
+            {`${isolateText(customerName)} · ${t('pendingOrderBanner.consultationType')}`}
           </Text>
           <Text variant="caption1" weight="medium" style={styles.time}>
             {t('pendingOrderBanner.firstReplyRemaining', { time: formatTimeLeft(seconds) })}

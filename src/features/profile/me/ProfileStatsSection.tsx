@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isolateText } from '@/core/isolate-text';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
@@ -37,7 +38,7 @@ export function ProfileStatsSection({
     ) : (
       <Text numberOfLines={MAX_BIO_LINES} style={[styles.bio, styles.signature]}>
         <Text style={[styles.bio, styles.quote]}>"</Text>
-        {bioText?.replace(/\s*\n\s*/g, ' ')}
+        {bioText && isolateText(bioText.replace(/\s*\n\s*/g, ' '))}
         <Text style={[styles.bio, styles.quote]}>"</Text>
       </Text>
     );

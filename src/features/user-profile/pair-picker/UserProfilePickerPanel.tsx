@@ -3,6 +3,7 @@ import { router } from 'expo-router';
 import { useMemo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isolateText } from '@/core/isolate-text';
 import type { TextKey } from '@/i18n';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
@@ -55,7 +56,9 @@ export function UserProfilePickerPanel({
 
   // Somebody who was picked may have been deleted since.
   const picked = selectedIds.flatMap((id) => profiles.find((profile) => profile.id === id) ?? []);
-  const names = picked.map(getUserProfileDisplayName).join(t('profilePicker.selectedNamesSeparator'));
+  const names = picked
+    .map((profile) => isolateText(getUserProfileDisplayName(profile)))
+    .join(t('profilePicker.selectedNamesSeparator'));
 
   return (
     <View style={styles.panel} testID={testID}>

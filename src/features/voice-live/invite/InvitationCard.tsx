@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isolateText } from '@/core/isolate-text';
 import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
@@ -42,7 +43,7 @@ export function InvitationCard({
   decline,
 }: InvitationCardProps) {
   const { t } = useTranslation('party');
-  const roomTitle = givenTitle?.trim() || t('voiceRoom.inviteSheet.defaultRoomTitle');
+  const roomTitle = isolateText(givenTitle?.trim() || t('voiceRoom.inviteSheet.defaultRoomTitle'));
   const copy = t(`voiceRoom.inviteSheet.${isForSeat ? 'copy' : 'joinCopy'}`, { roomTitle });
   const titleAt = copy.indexOf(roomTitle);
   const dismissal = {

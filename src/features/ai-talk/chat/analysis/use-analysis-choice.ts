@@ -1,6 +1,7 @@
 import type { ChatAnalysisMode, ChatDialogueAnalysis, ChatFortuneMode } from '@orlavo/shared-types/chat';
 import { getChatAnalysisProfileCount } from '@orlavo/shared-types/chat';
 import { useState } from 'react';
+import { isolateText } from '@/core/isolate-text';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
@@ -63,7 +64,7 @@ export function useAnalysisChoice(
     picks,
     modeLabel: choice.mode ? t(`composer.chartModes.${choice.mode}`) : '',
     profileLabel:
-      names.join(' & ') ||
+      names.map(isolateText).join(' & ') ||
       t(choice.requiredCount === 2 ? 'composer.selectProfilePair' : 'composer.selectProfile'),
     /** Changes the picks, and gives the choice as it is from now on. */
     pick(change: AnalysisPicks): AnalysisChoice {
