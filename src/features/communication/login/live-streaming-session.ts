@@ -1,3 +1,4 @@
+import { isBusinessLiveMediaOwned, isLiveInAnotherWindow } from '@/features/microphone/public/live-claim';
 import { captureAuthGeneration } from '@/services/auth';
 import { getUserId, useAuthStore } from '@/store/auth.store';
 import { loginTencentLive, stopTencentLive } from '../kit/kit-login';
@@ -5,7 +6,6 @@ import { releaseTencentLiveRoom, releaseTencentLiveSessionRoom } from '../kit/ro
 import type { SdkCredentials } from './credentials';
 import { LiveStreamingSessionCoordinator } from './LiveStreamingSessionCoordinator';
 import { createLiveStreamingSession, getLiveStreamingCapabilities } from './live-streaming-session.service';
-import { isBusinessLiveMediaOwned, isLiveInAnotherWindow } from './media-claim';
 
 /** The user wants their messages here, whatever another window is doing. */
 let isWantedHere = false;

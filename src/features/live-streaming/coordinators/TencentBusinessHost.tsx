@@ -1,11 +1,11 @@
 import { lazy, Suspense, useState } from 'react';
 import { keepLoading } from '@/core/keep-loading';
-import { holdLiveMedia } from '@/features/party/public/release-media';
+import { registerMicrophoneUser } from '@/features/microphone/public/users';
 import { loadLiveTexts } from '@/i18n';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
-import { prepareBusinessLiveForRealtimeCall } from '../stay/give-way-to-call';
+import { liveRoomUser } from '../stay/give-way-to-call';
 
-holdLiveMedia(prepareBusinessLiveForRealtimeCall);
+registerMicrophoneUser('live', liveRoomUser);
 
 const BusinessLiveLayer = lazy(() =>
   keepLoading(async () => {

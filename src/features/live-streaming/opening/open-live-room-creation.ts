@@ -1,9 +1,9 @@
 import { router } from 'expo-router';
-import { isInLiveRoom, isInPartyRoom, showActiveRoomBlocked } from './media-owner';
+import { isInAnyRoom, showActiveRoomBlocked } from '@/features/microphone/public/users';
 
 /** Leads to a broadcast of one's own, unless the user is in a room or on the way into one: then they are told. */
 export function openLiveRoomCreation(): boolean {
-  if (isInPartyRoom() || isInLiveRoom()) {
+  if (isInAnyRoom()) {
     showActiveRoomBlocked();
     return false;
   }

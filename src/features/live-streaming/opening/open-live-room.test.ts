@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { registerMicrophoneUser } from '@/features/microphone/public/users';
 import { useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
 import { loadLiveTexts } from '@/i18n/index';
 import { signInAs } from '@/store/testing/device';
@@ -10,6 +11,7 @@ import {
   openBusinessLive,
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
+import { liveRoomUser } from '../stay/give-way-to-call';
 import { giveUpOpening, openLiveRoom } from './open-live-room';
 
 const { router, server } = vi.hoisted(() => ({
@@ -26,7 +28,10 @@ const params = { roomId: 'r', sessionId: 's' };
 const presented = useBusinessLivePresentation.getState;
 const lastToast = () => useToastStore.getState().toast?.message;
 
-beforeAll(loadLiveTexts);
+beforeAll(async () => {
+  registerMicrophoneUser('live', liveRoomUser);
+  await loadLiveTexts();
+});
 beforeEach(() => {
   vi.resetAllMocks();
   signInAs('me');

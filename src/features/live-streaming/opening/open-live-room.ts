@@ -1,5 +1,11 @@
 import { router } from 'expo-router';
 import { systemClock } from '@/core/clock';
+import { isInAnyRoom, showActiveRoomBlocked } from '@/features/microphone/public/users';
+import {
+  openLegacyLiveRoom,
+  type PartyRoomTarget,
+  type RoomNavigation,
+} from '@/features/voice-live/public/open-room';
 import { getVoiceRoomsByIds } from '@/features/voice-live/public/rooms';
 import { appI18n, loadLiveTexts } from '@/i18n/index';
 import { getUserId } from '@/store/auth.store';
@@ -13,8 +19,6 @@ import {
   liveRoomBusinessErrorCode,
   resolveLiveRoomAdmissionToastKey,
 } from '../server/live-room-errors';
-import { isInLiveRoom, isInPartyRoom, showActiveRoomBlocked } from './media-owner';
-import { openLegacyLiveRoom, type PartyRoomTarget, type RoomNavigation } from './open-party-room';
 
 /** Without a domain, the server is asked what kind of room it is. */
 interface LiveRoomOpenTarget extends PartyRoomTarget {
@@ -146,7 +150,7 @@ async function findEntrance(target: LiveRoomOpenTarget, options: OpenOptions): P
       return go(liveRoomRoute(session));
     };
   }
-  if (isInLiveRoom() || isInPartyRoom()) throw new MediaBusy();
+  if (isInAnyRoom()) throw new MediaBusy();
 
   await requestLiveRoomAdmission(roomId, sessionId).catch((error) => {
     // The room's page asks for it.

@@ -1,2 +1,1 @@
 export { openLiveRoom } from '../opening/open-live-room';
-export { openLegacyLiveRoom } from '../opening/open-party-room';

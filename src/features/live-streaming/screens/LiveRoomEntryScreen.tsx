@@ -1,10 +1,10 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { firstParam } from '@/core/route-params';
+import { isInAnyRoom } from '@/features/microphone/public/users';
 import type { TextKey } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { AppBackground } from '@/ui/AppBackground';
-import { isInLiveRoom, isInPartyRoom } from '../opening/media-owner';
 import { giveUpOpening, type OpenFailure, openLiveRoom } from '../opening/open-live-room';
 import { LiveStreamingBoundary } from './LiveStreamingBoundary';
 import { withLiveTexts } from './with-live-texts';
@@ -35,7 +35,7 @@ function RoomEntry({ roomId, sessionId, isLive, onRetry }: RoomEntryProps) {
     let reason: Failure = 'denied';
     const target = isLive ? { businessDomain: 'live_streaming' as const, roomId, sessionId } : { roomId };
     const onFailure = (why: OpenFailure) => {
-      reason = isInLiveRoom() || isInPartyRoom() ? 'busy' : why;
+      reason = isInAnyRoom() ? 'busy' : why;
     };
     void openLiveRoom(target, { replace: true, onFailure }).then((isOpen) => {
       if (isWanted && !isOpen) setFailure(reason);

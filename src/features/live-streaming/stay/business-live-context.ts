@@ -1,5 +1,5 @@
 import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
-import type { BusinessLiveMediaOwner } from '@/features/communication/public/media-claim';
+import type { BusinessLiveMediaOwner } from '@/features/microphone/public/live-claim';
 import type { LiveRoomCoordinator } from '../hosting/server/LiveRoomCoordinator';
 import type { BusinessLiveTarget } from '../presentation/business-live.store';
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
 import { LiveStreamingSessionCoordinator } from '@/features/communication/public/live-login';
-import { getBusinessLiveMediaRole } from '@/features/communication/public/media-claim';
+import { getBusinessLiveMediaRole } from '@/features/microphone/public/live-claim';
 import { useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
 import { loadLiveTexts } from '@/i18n';
 import { signInAs } from '@/store/testing/device';

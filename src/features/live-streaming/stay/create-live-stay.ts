@@ -5,16 +5,16 @@ import {
   type BusinessLiveMediaOwner,
   claimBusinessLiveMedia,
   isLiveInAnotherWindow,
-} from '@/features/communication/public/media-claim';
+} from '@/features/microphone/public/live-claim';
 import {
   clearActiveVoiceRoom,
+  isInPartyRoom,
   selectActiveRoom,
   useVoiceRoomRuntimeStore,
 } from '@/features/voice-live/public/runtime';
 import { appI18n } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
-import { isInPartyRoom } from '../opening/media-owner';
 import {
   type BusinessLiveTarget,
   requestBusinessLiveExit,

@@ -1,8 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import {
-  type BusinessLiveMediaOwner,
-  claimBusinessLiveMedia,
-} from '@/features/communication/public/media-claim';
+import { type BusinessLiveMediaOwner, claimBusinessLiveMedia } from '@/features/microphone/public/live-claim';
 import { signInAs } from '@/store/testing/device';
 import {
   activateBusinessLive,

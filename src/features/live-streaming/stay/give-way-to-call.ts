@@ -3,7 +3,8 @@ import {
   getBusinessLiveMediaRole,
   isBusinessLiveMediaOwned,
   onBusinessLiveMediaReleased,
-} from '@/features/communication/public/media-claim';
+} from '@/features/microphone/public/live-claim';
+import type { MicrophoneUser } from '@/features/microphone/public/users';
 import { ApiError } from '@/services/api';
 import { getUserId } from '@/store/auth.store';
 import { requestBusinessLiveExit, useBusinessLivePresentation } from '../presentation/business-live.store';
@@ -64,3 +65,11 @@ function leave(key: number): Promise<void> {
     check();
   });
 }
+
+export const liveRoomUser: MicrophoneUser = {
+  isThere: () => isBusinessLiveMediaOwned() || useBusinessLivePresentation.getState().session !== null,
+  isHosting: () =>
+    useBusinessLivePresentation.getState().session?.kind === 'anchor' ||
+    getBusinessLiveMediaRole() === 'host',
+  letGo: prepareBusinessLiveForRealtimeCall,
+};

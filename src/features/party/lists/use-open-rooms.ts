@@ -4,7 +4,7 @@ import {
   useLiveRoomBusinessCapabilities,
   useLiveRoomDiscovery,
 } from '@/features/live-streaming/public/discovery';
-import { openLegacyLiveRoom } from '@/features/live-streaming/public/open-room';
+import { openLegacyLiveRoom } from '@/features/voice-live/public/open-room';
 import { uniqueRooms, useVoiceRooms } from '@/features/voice-live/public/room-lists';
 import type { ListQuery } from '@/ui/PagedList';
 import { openDiscoveredRoom } from './open-discovered-room';

@@ -3,13 +3,13 @@ import { useRef, useState } from 'react';
 import { type FlatList, type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { firstParam } from '@/core/route-params';
-import { openLegacyLiveRoom } from '@/features/live-streaming/public/open-room';
 import {
   OngoingConsultationsEntry,
   resolveOngoingConsultationsEntryRoute,
   useOngoingConsultations,
 } from '@/features/master-chat/public/ongoing';
 import { guardVoiceRoomCreationAgainstActiveRoom } from '@/features/voice-live/public/entry';
+import { openLegacyLiveRoom } from '@/features/voice-live/public/open-room';
 import { isScrolledPastViewport, setTabRocketVisible } from '@/store/tab-scroll-top';
 import { AppBackground } from '@/ui/AppBackground';
 import { FLOATING_TAB_BAR_HEIGHT, getFloatingTabBarTopOffset } from '@/ui/tab-bar-metrics';

@@ -1,6 +1,6 @@
 import type { RealtimeCallInvitation } from '@orlavo/shared-types/realtime-call';
 import { getErrorCode, getErrorStatus } from '@/core/failure';
-import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/party/public/release-media';
+import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/microphone/public/users';
 import { reportAndBlockUser, resolveAccountBlockLimitMessage } from '@/features/safety/public/service';
 import { appI18n } from '@/i18n';
 import { captureAuthGeneration } from '@/services/auth';

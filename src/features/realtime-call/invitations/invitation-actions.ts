@@ -1,6 +1,6 @@
 import { mapLocaleToRealtimeCallCaptionLanguage } from '@orlavo/shared-types/realtime-call';
 import { isFinalRefusal } from '@/core/failure';
-import { prepareVoiceRoomForRealtimeCall } from '@/features/party/public/release-media';
+import { prepareVoiceRoomForRealtimeCall } from '@/features/microphone/public/users';
 import { useLocaleStore } from '@/store/locale.store';
 import { onSignOut } from '@/store/sign-out-steps';
 import {

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { getErrorCode } from '@/core/failure';
-import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/party/public/release-media';
+import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/microphone/public/users';
 import { appI18n } from '@/i18n';
 import { captureAuthGeneration } from '@/services/auth';
 import { showErrorToast } from '@/store/toast.store';

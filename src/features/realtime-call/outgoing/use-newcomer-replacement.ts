@@ -1,6 +1,7 @@
 import type { NewcomerConsultationAttempt } from '@orlavo/shared-types/newcomer-consultation';
 import { useRef, useState } from 'react';
 import { getErrorCode } from '@/core/failure';
+import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/microphone/public/users';
 import { useNewcomerConsultationActions } from '@/features/newcomer-consultation/public/actions';
 import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
 import { readNewcomerConsultationBusinessError } from '@/features/newcomer-consultation/public/business-error';
@@ -9,7 +10,6 @@ import {
   hasDismissedNewcomerReplacement,
   type NewcomerReplacementState,
 } from '@/features/newcomer-consultation/public/replacement';
-import { prepareVoiceRoomForRealtimeCallAccept } from '@/features/party/public/release-media';
 import { appI18n, codeKey } from '@/i18n';
 import { newUuid } from '@/platform/ids';
 import { captureAuthGeneration } from '@/services/auth';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { openMicrophoneSettings } from '@/features/microphone/public/settings';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { StateAction } from '@/ui/StateAction';
 import { Text } from '@/ui/Text';
 import { useFailureText } from '@/ui/use-failure-text';
 import type { CallFailure } from '../session/state';
-import { openMicrophoneSettings } from '../utils/realtime-call-permission';
 
 interface RoomFailureProps {
   failure: CallFailure;

@@ -6,7 +6,7 @@ import {
   resolveBillingFailReasonMessage,
 } from '@/features/billing/public/hints';
 import { checkBillingEligibility } from '@/features/billing/public/snapshot';
-import { prepareVoiceRoomForRealtimeCall } from '@/features/party/public/release-media';
+import { prepareVoiceRoomForRealtimeCall } from '@/features/microphone/public/users';
 import { requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';
 import { appI18n, type Translate } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';

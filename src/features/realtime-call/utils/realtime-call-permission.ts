@@ -1,8 +1,8 @@
 import { getErrorMessage } from '@/core/failure';
+import { openMicrophoneSettings, showNoMicrophoneAlert } from '@/features/microphone/public/settings';
 import { appI18n } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
-import { openPermissionSettings, requestMediaPermission } from '@/platform/media/permissions';
-import { showInfoToast } from '@/store/toast.store';
+import { requestMediaPermission } from '@/platform/media/permissions';
 
 interface PermissionPromptTexts {
   title: string;
@@ -40,12 +40,6 @@ export async function ensureRealtimeCallMicrophonePermission(): Promise<void> {
   if (permission !== 'granted') throw new Error(REALTIME_CALL_MICROPHONE_PERMISSION_ERROR_MESSAGE);
 }
 
-/** A browser lets no page open its settings, so the user is told where they are. */
-export async function openMicrophoneSettings(): Promise<void> {
-  if (!(await openPermissionSettings()))
-    showInfoToast(appI18n.t('realtimeCall:status.permissionSettingsByHand'));
-}
-
 export function showRealtimeCallMicrophonePermissionAlert(texts = usualPromptTexts()): void {
   showDialog({
     title: texts.title,
@@ -56,14 +50,6 @@ export function showRealtimeCallMicrophonePermissionAlert(texts = usualPromptTex
     ],
   });
 }
-
-/** No setting helps against that. */
-export const showNoMicrophoneAlert = (): void =>
-  showDialog({
-    title: appI18n.t('realtimeCall:status.noMicrophoneTitle'),
-    message: appI18n.t('realtimeCall:status.noMicrophoneHint'),
-    buttons: [{ text: appI18n.t('realtimeCall:invitation.actions.ok') }],
-  });
 
 export async function ensureRealtimeCallMicrophonePermissionWithPrompt(
   texts?: PermissionPromptTexts,

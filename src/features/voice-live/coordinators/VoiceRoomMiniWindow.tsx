@@ -1,11 +1,11 @@
 import { usePathname } from 'expo-router';
 import { lazy, Suspense, useState } from 'react';
 import { keepLoading } from '@/core/keep-loading';
-import { holdLiveMedia } from '@/features/party/public/release-media';
-import { giveWayToCall } from '../hand-over/give-way-to-call';
+import { registerMicrophoneUser } from '@/features/microphone/public/users';
+import { partyRoomUser } from '../hand-over/give-way-to-call';
 import { useVoiceRoomRuntimeStore, type VoiceRoomRuntimeState } from '../runtime/room-state';
 
-holdLiveMedia(giveWayToCall);
+registerMicrophoneUser('party', partyRoomUser);
 
 const RoomPill = lazy(() =>
   keepLoading(() => import('../mini-window/RoomPill')).then((part) => ({ default: part.RoomPill })),

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isBusinessLiveMediaOwned } from '@/features/communication/public/media-claim';
+import { isBusinessLiveMediaOwned } from '@/features/microphone/public/live-claim';
 import { signInAs } from '@/store/testing/device';
 import { useToastStore } from '@/store/toast.store';
 import { clearActiveVoiceRoom, minimizeActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
@@ -7,7 +7,7 @@ import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { roomEnvelope } from '../testing/room';
 import { guardVoiceRoomCreationAgainstActiveRoom, requestVoiceRoomJoin } from './guards';
 
-vi.mock('@/features/communication/public/media-claim', () => ({
+vi.mock('@/features/microphone/public/live-claim', () => ({
   isBusinessLiveMediaOwned: vi.fn(() => false),
 }));
 

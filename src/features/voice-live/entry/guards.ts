@@ -1,4 +1,4 @@
-import { isBusinessLiveMediaOwned } from '@/features/communication/public/media-claim';
+import { isBusinessLiveMediaOwned } from '@/features/microphone/public/live-claim';
 import { appI18n } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';

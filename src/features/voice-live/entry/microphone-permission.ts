@@ -1,7 +1,4 @@
-import {
-  openMicrophoneSettings,
-  showNoMicrophoneAlert,
-} from '@/features/realtime-call/public/microphone-settings';
+import { openMicrophoneSettings, showNoMicrophoneAlert } from '@/features/microphone/public/settings';
 import { appI18n } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import type { MediaPermission } from '@/platform/media';

@@ -1,2 +1,2 @@
 export { clearActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
-export { selectActiveRoom, useVoiceRoomRuntimeStore } from '../runtime/room-state';
+export { isInPartyRoom, selectActiveRoom, useVoiceRoomRuntimeStore } from '../runtime/room-state';

@@ -3,12 +3,12 @@ import type { VoiceRoomManagementAudienceItem } from '@orlavo/shared-types/voice
 import { type ComponentProps, useState } from 'react';
 import { queryClient } from '@/core/query-client';
 import { GiftRealtimeBridge, GiftSheetHost } from '@/features/live-gifts/public/room-actions';
-import { openLegacyLiveRoom } from '@/features/live-streaming/public/open-room';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { ModalLayer } from '@/ui/Portal';
 import { hiddenMessagesKey } from '../chat-panel/use-room-messages';
 import { isOnRoomScreen } from '../entry/leave-room-screen';
+import { openLegacyLiveRoom } from '../entry/open-party-room';
 import {
   LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT,
   LiveRoomViewerExitView,

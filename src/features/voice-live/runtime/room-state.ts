@@ -143,3 +143,7 @@ export const getActiveSnapshot = () => selectActiveSnapshot(useVoiceRoomRuntimeS
 export const getActiveRoom = () => selectActiveRoom(useVoiceRoomRuntimeStore.getState());
 
 export const getActiveRoomId = () => selectActiveRoomId(useVoiceRoomRuntimeStore.getState());
+
+/** In an open room, or on the way into one. */
+export const isInPartyRoom = (): boolean =>
+  getActiveRoom()?.status === 'open' || Boolean(useVoiceRoomRuntimeStore.getState().pendingJoinRoomId);

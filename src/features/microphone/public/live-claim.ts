@@ -5,4 +5,4 @@ export {
   isBusinessLiveMediaOwned,
   isLiveInAnotherWindow,
   onBusinessLiveMediaReleased,
-} from '../login/media-claim';
+} from '../live-claim';

@@ -1,9 +1,10 @@
 import type { VoiceRoomMediaMode } from '@orlavo/shared-types/voice-room';
 import { router } from 'expo-router';
-import { getLiveRoomRoute, requestVoiceRoomJoin } from '@/features/voice-live/public/entry';
+import { isInRoom, showActiveRoomBlocked } from '@/features/microphone/public/users';
 import { appI18n } from '@/i18n/index';
 import { showErrorToast } from '@/store/toast.store';
-import { isInLiveRoom, showActiveRoomBlocked } from './media-owner';
+import { requestVoiceRoomJoin } from './guards';
+import { getLiveRoomRoute } from './room-route';
 
 export interface PartyRoomTarget {
   roomId: string;
@@ -24,7 +25,7 @@ export function openLegacyLiveRoom(
   { roomId, category, mediaMode, joinable = true }: PartyRoomTarget,
   { replace = false, navigation }: RoomNavigation = {},
 ): boolean {
-  if (isInLiveRoom()) {
+  if (isInRoom('live')) {
     showActiveRoomBlocked();
     return false;
   }

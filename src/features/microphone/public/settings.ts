@@ -1,0 +1,1 @@
+export { openMicrophoneSettings, showNoMicrophoneAlert } from '../settings';

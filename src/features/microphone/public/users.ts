@@ -1,0 +1,9 @@
+export {
+  isInAnyRoom,
+  isInRoom,
+  type MicrophoneUser,
+  prepareVoiceRoomForRealtimeCall,
+  prepareVoiceRoomForRealtimeCallAccept,
+  registerMicrophoneUser,
+  showActiveRoomBlocked,
+} from '../users';

@@ -1,5 +1,0 @@
-export {
-  holdLiveMedia,
-  prepareVoiceRoomForRealtimeCall,
-  prepareVoiceRoomForRealtimeCallAccept,
-} from '../rooms/release-media';

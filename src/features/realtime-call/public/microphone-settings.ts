@@ -1,1 +1,0 @@
-export { openMicrophoneSettings, showNoMicrophoneAlert } from '../utils/realtime-call-permission';

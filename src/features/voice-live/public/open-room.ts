@@ -1,0 +1,1 @@
+export { openLegacyLiveRoom, type PartyRoomTarget, type RoomNavigation } from '../entry/open-party-room';
