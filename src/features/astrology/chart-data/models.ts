@@ -68,22 +68,20 @@ export interface NatalChartData extends NatalChartWheelData {
 }
 
 export type SynastryAspect = { planetA: string; planetB: string; type: ChartAspectType };
-export type TransitAspect = { transitObject: string; natalObject: string; type: ChartAspectType };
-export type ProgressedAspect = { progressedObject: string; natalObject: string; type: ChartAspectType };
-export type SolarArcAspect = { solarArcObject: string; natalObject: string; type: ChartAspectType };
-
 export type SynastryChartWheelData = { a: ChartRing; b: ChartRing; aspects: SynastryAspect[] };
-export type TransitChartWheelData = { natal: ChartRing; transit: ChartRing; aspects: TransitAspect[] };
-export type ProgressedChartWheelData = {
-  natal: ChartRing;
-  progressed: ChartRing;
-  aspects: ProgressedAspect[];
+
+/** The sky of another moment, around the natal one. */
+export type MovedSky = 'transit' | 'progressed' | 'solarArc';
+type MovedSkyAspect<Sky extends MovedSky> = Record<`${Sky}Object` | 'natalObject', string> & {
+  type: ChartAspectType;
 };
-export type SolarArcChartWheelData = { natal: ChartRing; solarArc: ChartRing; aspects: SolarArcAspect[] };
+export type MovedSkyWheelData<Sky extends MovedSky> = Record<Sky | 'natal', ChartRing> & {
+  aspects: MovedSkyAspect<Sky>[];
+};
 
 /** The narratives and the bi-wheel of a chart that compares two skies. */
 export interface PairDetails {
-  mode: PairMode | 'transit' | 'progressed' | 'solarArc';
+  mode: PairMode | MovedSky;
   summary: ChartDescriptionItem[];
   housesAInB: ChartDescriptionItem[];
   /** In a transit or a progressed chart: the narratives of the angles. */
@@ -92,9 +90,9 @@ export interface PairDetails {
   aspectsNarrative: ChartDescriptionItem[];
   anglesNarrative?: ChartDescriptionItem[];
   synastryChart?: SynastryChartWheelData;
-  transitChart?: TransitChartWheelData;
-  progressedChart?: ProgressedChartWheelData;
-  solarArcChart?: SolarArcChartWheelData;
+  transitChart?: MovedSkyWheelData<'transit'>;
+  progressedChart?: MovedSkyWheelData<'progressed'>;
+  solarArcChart?: MovedSkyWheelData<'solarArc'>;
 }
 
 export interface PairChartData extends NatalChartData {

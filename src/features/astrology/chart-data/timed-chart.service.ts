@@ -1,4 +1,11 @@
-import type { ProgressedChartData, SolarArcChartData, TransitChartData } from './models';
+import type {
+  ChartRing,
+  MovedSky,
+  MovedSkyWheelData,
+  ProgressedChartData,
+  SolarArcChartData,
+  TransitChartData,
+} from './models';
 import { type ChartReading, timedChartFetcher } from './read-chart';
 import { readComparison } from './readers/chart-answer';
 import { SOLAR_ARC_FORM, TIMED_FORM } from './readers/reader-forms';
@@ -11,15 +18,26 @@ function readSkies({ payload, rows }: ChartReading) {
   const { a, b, aInB, aspects, angleContacts } = readComparison(payload);
   const contacts = { overlays: rows.overlays(aInB), aspects: rows.crossAspects(aspects) };
   return {
-    moving: extractChartRing(a),
-    natal: extractChartRing(b),
-    lines: extractCrossAspects(aspects),
+    wheel: { moving: extractChartRing(a), natal: extractChartRing(b), lines: extractCrossAspects(aspects) },
     a: { ...emptySide(), ...rows.placements(a) },
     b: { ...rows.placements(b), ...contacts },
     contacts,
     angles: rows.angleContacts(angleContacts),
   };
 }
+
+interface Skies {
+  moving: ChartRing;
+  natal: ChartRing;
+  lines: ReturnType<typeof extractCrossAspects>;
+}
+
+const wheelOf = <Sky extends MovedSky>(sky: Sky, { moving, natal, lines }: Skies) =>
+  ({
+    natal,
+    [sky]: moving,
+    aspects: lines.map(({ a, b, type }) => ({ [`${sky}Object`]: a, natalObject: b, type })),
+  }) as MovedSkyWheelData<Sky>;
 
 const readNarratives = ({ narratives }: ChartReading) => ({
   summary: narratives('summary'),
@@ -32,15 +50,14 @@ export const fetchTransitChart = timedChartFetcher(
   '/astrology/transit',
   TIMED_FORM,
   (reading): TransitChartData => {
-    const { moving, natal, lines, a, b, contacts } = readSkies(reading);
-    const aspects = lines.map((line) => ({ transitObject: line.a, natalObject: line.b, type: line.type }));
+    const { wheel, a, b, contacts } = readSkies(reading);
     return {
       ...reading.base,
       summaryTitle: reading.base.summaryTitle ?? 'Transit',
       pairDetails: {
         mode: 'transit',
         ...readNarratives(reading),
-        transitChart: { natal, transit: moving, aspects },
+        transitChart: wheelOf('transit', wheel),
       },
       pairParameters: {
         a,
@@ -59,8 +76,7 @@ export const fetchProgressedChart = timedChartFetcher(
   '/astrology/secondary-progression',
   TIMED_FORM,
   (reading): ProgressedChartData => {
-    const { moving, natal, lines, a, b, contacts, angles } = readSkies(reading);
-    const aspects = lines.map((line) => ({ progressedObject: line.a, natalObject: line.b, type: line.type }));
+    const { wheel, a, b, contacts, angles } = readSkies(reading);
     return {
       ...reading.base,
       summaryTitle: reading.base.summaryTitle ?? 'Progressed',
@@ -69,7 +85,7 @@ export const fetchProgressedChart = timedChartFetcher(
         ...readNarratives(reading),
         planetsNarrative: reading.narratives('planets.sign'),
         anglesNarrative: reading.narratives('angles'),
-        progressedChart: { natal, progressed: moving, aspects },
+        progressedChart: wheelOf('progressed', wheel),
       },
       pairParameters: {
         a,
@@ -89,8 +105,7 @@ export const fetchSolarArcChart = timedChartFetcher(
   '/astrology/solar-arc',
   SOLAR_ARC_FORM,
   (reading): SolarArcChartData => {
-    const { moving, natal, lines, a, contacts } = readSkies(reading);
-    const aspects = lines.map((line) => ({ solarArcObject: line.a, natalObject: line.b, type: line.type }));
+    const { wheel, a, contacts } = readSkies(reading);
     return {
       ...reading.base,
       summaryTitle: reading.base.summaryTitle ?? 'Solar Arc',
@@ -101,7 +116,7 @@ export const fetchSolarArcChart = timedChartFetcher(
         housesBInA: [],
         aspectsNarrative: reading.narratives('aspects'),
         anglesNarrative: reading.narratives('angles'),
-        solarArcChart: { natal, solarArc: moving, aspects },
+        solarArcChart: wheelOf('solarArc', wheel),
       },
       pairParameters: {
         a,

@@ -1,10 +1,5 @@
 import { memo } from 'react';
-import type {
-  ProgressedChartWheelData,
-  SolarArcChartWheelData,
-  SynastryChartWheelData,
-  TransitChartWheelData,
-} from '../chart-data/models';
+import type { MovedSky, MovedSkyWheelData, SynastryChartWheelData } from '../chart-data/models';
 import { comparePeople, compareWithMoment } from './comparisons';
 import { NatalChart, type WheelProps } from './NatalChart';
 import {
@@ -25,29 +20,24 @@ export const SynastryChart = memo(function SynastryChart({
   return <NatalChart {...frame} {...comparePeople(chartData, activeSide)} showAspects={false} />;
 });
 
-export const TransitChart = memo(function TransitChart({
-  chartData,
-  ...frame
-}: WheelProps<TransitChartWheelData | undefined>) {
-  if (!chartData || !isRenderableTransitChartData(chartData)) return null;
-  const comparison = compareWithMoment(chartData, chartData.transit, (aspect) => aspect.transitObject);
-  return <NatalChart {...frame} {...comparison} showAspects={false} />;
-});
+type MovedSkyProps<Sky extends MovedSky> = WheelProps<MovedSkyWheelData<Sky> | undefined>;
 
-export const ProgressedChart = memo(function ProgressedChart({
+function MovedSkyChart<Sky extends MovedSky>({
+  sky,
+  isRenderable,
   chartData,
   ...frame
-}: WheelProps<ProgressedChartWheelData | undefined>) {
-  if (!chartData || !isRenderableProgressedChartData(chartData)) return null;
-  const comparison = compareWithMoment(chartData, chartData.progressed, (aspect) => aspect.progressedObject);
-  return <NatalChart {...frame} {...comparison} showAspects={false} />;
-});
+}: MovedSkyProps<Sky> & { sky: Sky; isRenderable: (chart: unknown) => boolean }) {
+  if (!chartData || !isRenderable(chartData)) return null;
+  return <NatalChart {...frame} {...compareWithMoment(chartData, sky)} showAspects={false} />;
+}
 
-export const SolarArcChart = memo(function SolarArcChart({
-  chartData,
-  ...frame
-}: WheelProps<SolarArcChartWheelData | undefined>) {
-  if (!chartData || !isRenderableSolarArcChartData(chartData)) return null;
-  const comparison = compareWithMoment(chartData, chartData.solarArc, (aspect) => aspect.solarArcObject);
-  return <NatalChart {...frame} {...comparison} showAspects={false} />;
-});
+export const TransitChart = memo((props: MovedSkyProps<'transit'>) => (
+  <MovedSkyChart {...props} sky="transit" isRenderable={isRenderableTransitChartData} />
+));
+export const ProgressedChart = memo((props: MovedSkyProps<'progressed'>) => (
+  <MovedSkyChart {...props} sky="progressed" isRenderable={isRenderableProgressedChartData} />
+));
+export const SolarArcChart = memo((props: MovedSkyProps<'solarArc'>) => (
+  <MovedSkyChart {...props} sky="solarArc" isRenderable={isRenderableSolarArcChartData} />
+));

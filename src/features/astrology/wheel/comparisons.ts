@@ -1,4 +1,4 @@
-import type { ChartAspect, SynastryChartWheelData } from '../chart-data/models';
+import type { MovedSky, MovedSkyWheelData, SynastryChartWheelData } from '../chart-data/models';
 import {
   SYNASTRY_INNER_ASPECT_RADIUS,
   SYNASTRY_INNER_PLANET_RADII,
@@ -38,17 +38,16 @@ export function comparePeople({ a, b, aspects }: SynastryChartWheelData, activeS
 }
 
 // The natal chart stands inside the chart of another moment.
-export const compareWithMoment = <Aspect extends { natalObject: string; type: ChartAspect['type'] }>(
-  { natal, aspects }: { natal: WheelSide; aspects: readonly Aspect[] },
-  moment: WheelSide,
-  objectOfMoment: (aspect: Aspect) => string,
+export const compareWithMoment = <Sky extends MovedSky>(
+  chart: MovedSkyWheelData<Sky>,
+  sky: Sky,
 ): Comparison =>
   compare(
-    natal,
-    moment,
-    aspects.map((aspect) => ({
+    chart.natal,
+    chart[sky],
+    chart.aspects.map((aspect) => ({
       primaryPlanet: aspect.natalObject,
-      secondaryPlanet: objectOfMoment(aspect),
+      secondaryPlanet: aspect[`${sky}Object`],
       type: aspect.type,
     })),
   );

@@ -110,9 +110,8 @@ describe('lines', () => {
   it('show the minor aspects of a transit', () => {
     const aspects = [{ natalObject: 'Sun', transitObject: 'Mars', type: 'quincunx' as const }];
     const { chartData, comparisonOverlay } = compareWithMoment(
-      { natal: ring(0, { Sun: 0 }), aspects },
-      ring(40, { Mars: 150 }),
-      (aspect) => aspect.transitObject,
+      { natal: ring(0, { Sun: 0 }), transit: ring(40, { Mars: 150 }), aspects },
+      'transit',
     );
     expect(endsOf(layOutWheel(chartData, comparisonOverlay))).toEqual(['105,179,253,222']);
   });
