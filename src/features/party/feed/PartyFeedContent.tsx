@@ -5,9 +5,9 @@ import { useTranslation } from '@/i18n';
 import { Empty } from '@/ui/Empty';
 import { type ListQuery, PagedList } from '@/ui/PagedList';
 import { Bone, Skeleton } from '@/ui/Skeleton';
-import type { OpenRoom } from '../lists/use-open-rooms';
 import { RECOMMEND } from '../tab/party-categories';
 import { PartyRoomCard } from './PartyRoomCard';
+import type { OpenRoom } from './use-open-rooms';
 
 interface PartyFeedContentProps {
   query: ListQuery;

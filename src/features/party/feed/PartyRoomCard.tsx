@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { RoomCardFace } from '@/features/rooms/public/card';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
-import type { OpenRoom } from '../lists/use-open-rooms';
+import type { OpenRoom } from './use-open-rooms';
 
 interface PartyRoomCardProps {
   snapshot: Pick<OpenRoom, 'room' | 'hotScore'>;

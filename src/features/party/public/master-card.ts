@@ -1,1 +1,1 @@
-export { PartyMasterAstrologerCard } from '../recommendations/PartyMasterAstrologerCard';
+export { PartyMasterAstrologerCard } from '../masters/PartyMasterAstrologerCard';

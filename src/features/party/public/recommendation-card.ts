@@ -1,4 +1,4 @@
 export {
   ProfileRecommendationCardContent,
   profileRecommendationCardStyles,
-} from '../recommendations/ProfileRecommendationCardContent';
+} from '../masters/ProfileRecommendationCardContent';

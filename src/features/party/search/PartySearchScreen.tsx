@@ -12,7 +12,7 @@ import { SearchHistorySection } from '@/ui/SearchHistorySection';
 import { SearchPage } from '@/ui/SearchPage';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { PartyRoomCard } from '../feed/PartyRoomCard';
-import { PartyMasterAstrologerCard } from '../recommendations/PartyMasterAstrologerCard';
+import { PartyMasterAstrologerCard } from '../masters/PartyMasterAstrologerCard';
 import { usePartySurfaceHidden } from '../tab/party-surface';
 import { normalizeSearchText } from './match';
 import { type SearchTab, useSearch } from './use-search';

@@ -1,7 +1,7 @@
 import type { AvailableMasterSummary } from '@orlavo/shared-types/master';
 import { useAvailableMasters } from '@/features/master/public/queries';
 import type { ListQuery } from '@/ui/PagedList';
-import { type OpenRoom, useOpenRooms } from '../lists/use-open-rooms';
+import { type OpenRoom, useOpenRooms } from '../feed/use-open-rooms';
 import { matchesSearch } from './match';
 import { useWholeList } from './use-whole-list';
 

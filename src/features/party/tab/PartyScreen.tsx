@@ -18,12 +18,12 @@ import { useTabScrollToTopRequest } from '@/ui/use-tab-scroll-to-top-request';
 import { openPartyCreateSheet } from '../create/party-ui.store';
 import { PartyFeedContent } from '../feed/PartyFeedContent';
 import { PartyStories } from '../feed/PartyStories';
-import { useFollowedHostVoiceRooms } from '../lists/use-followed-host-rooms';
-import { useOpenRooms } from '../lists/use-open-rooms';
+import { useFollowedHostVoiceRooms } from '../feed/use-followed-host-rooms';
+import { useOpenRooms } from '../feed/use-open-rooms';
+import { PartyMasters } from '../masters/PartyMasters';
 import { PartyCategoryHeader } from './PartyCategoryHeader';
 import { PartyCreation } from './PartyCreation';
 import { PartyLiveButton } from './PartyLiveButton';
-import { PartyMasters } from './PartyMasters';
 import { MASTER, PARTY_NAVIGATION_CATEGORIES, RECOMMEND } from './party-categories';
 import { usePartySurfaceHidden } from './party-surface';
 

@@ -8,7 +8,7 @@ import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 import { PagedList } from '@/ui/PagedList';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { PartyMasterRecommendationCard } from '../recommendations/PartyMasterRecommendationCard';
+import { PartyMasterRecommendationCard } from './PartyMasterRecommendationCard';
 
 interface PartyMastersProps {
   bottomInset: number;
