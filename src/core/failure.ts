@@ -19,3 +19,9 @@ export function isFinalRefusal(error: unknown): boolean {
   const status = getErrorStatus(error) ?? 0;
   return status >= 400 && status < 500 && !PASSING_REFUSALS.includes(status);
 }
+
+/** True for every failure but the server's own "no". */
+export function mayPassLater(error: unknown): boolean {
+  const status = getErrorStatus(error);
+  return status === undefined || status === 429 || status >= 500;
+}

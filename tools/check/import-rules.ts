@@ -28,6 +28,7 @@ export const FEATURES = [
   'microphone',
   'live-kit',
   'communication',
+  'chat-client',
   // A person
   'user-profile',
   'onboarding',
@@ -81,7 +82,6 @@ const TIES_LEFT = new Set<string>([
   'master master-chat',
   'master message-center',
   'master newcomer-consultation',
-  'master-chat direct-messaging',
   'newcomer-consultation master-chat',
   'newcomer-consultation party',
   'profile master',

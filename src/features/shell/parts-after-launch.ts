@@ -1,7 +1,8 @@
 // What joins it once the first page is in view.
+
+export { MasterChatConnectionCoordinator } from '@/features/chat-client/coordinators/MasterChatConnectionCoordinator';
 export { TodayFortuneWidgetCoordinator } from '@/features/home/coordinators/TodayFortuneWidgetCoordinator';
 export { MarketingCoordinator } from '@/features/marketing/coordinators/MarketingCoordinator';
-export { MasterChatConnectionCoordinator } from '@/features/master-chat/coordinators/MasterChatConnectionCoordinator';
 export { PendingTextConsultationBannerCoordinator } from '@/features/master-chat/coordinators/PendingTextConsultationBannerCoordinator';
 export { PushNotificationCoordinator } from '@/features/notifications/coordinators/PushNotificationCoordinator';
 export { TimPushLiveReminderCoordinator } from '@/features/notifications/coordinators/TimPushLiveReminderCoordinator';

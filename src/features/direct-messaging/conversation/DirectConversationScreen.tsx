@@ -1,7 +1,7 @@
 import type { DirectConversation } from '@orlavo/shared-types/direct-message';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TakeoverNotice } from '@/features/master-chat/public/takeover';
+import { TakeoverNotice } from '@/features/chat-client/public/takeover-notice';
 import { useTranslation } from '@/i18n';
 import { KeyboardLiftedView } from '@/platform/keyboard';
 import { useUserId } from '@/store/auth.store';

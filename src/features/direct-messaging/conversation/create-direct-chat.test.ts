@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { TencentChatMessage } from '@/features/master-chat/public/chat-message';
+import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 import { createDirectChat, type DirectChatDependencies } from './create-direct-chat';
 
 const ID = '00000000-0000-4000-8000-000000000001';

@@ -6,15 +6,13 @@ import type {
 import type { MasterChatCredential } from '@orlavo/shared-types/master-chat';
 import { createStore } from 'zustand/vanilla';
 import { getErrorCode } from '@/core/failure';
+import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
+import type { TencentMasterChatClientService } from '@/features/chat-client/public/client';
 import {
   getTencentConversationKey,
   type TencentConversationBinding,
-} from '@/features/master-chat/public/conversation-key';
-import type {
-  TencentChatMessage,
-  TencentMasterChatClientService,
-} from '@/features/master-chat/public/im-client';
-import type { DirectMessageReceiptOwner } from '../services/create-receipts';
+} from '@/features/chat-client/public/conversation-key';
+import type { DirectMessageReceiptOwner } from '@/features/chat-client/public/receipts';
 import {
   type DirectLocalMessage,
   establishesDirectContactAfterSend,

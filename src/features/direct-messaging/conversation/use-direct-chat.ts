@@ -5,12 +5,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 import { systemClock } from '@/core/clock';
 import { useAppActive } from '@/core/foreground';
+import { getTencentMasterChatClient } from '@/features/chat-client/public/client';
 import {
   getTencentConversationKey,
   type TencentConversationBinding,
-} from '@/features/master-chat/public/conversation-key';
-import { getTencentMasterChatClient } from '@/features/master-chat/public/im-client';
-import { useMessagingTakeover } from '@/features/master-chat/public/takeover';
+} from '@/features/chat-client/public/conversation-key';
+import { acknowledgeReceivedDirectMessages } from '@/features/chat-client/public/receipts';
+import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
 import { appI18n } from '@/i18n';
 import { newUuid } from '@/platform/ids';
 import { invalidateMessageCenter } from '@/services/message-center-query';
@@ -18,7 +19,6 @@ import { getCurrentAppSessionKey, useAuthStore } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { buildDirectConversationQueryKey } from '../queries/keys';
 import { useMarkDirectConversationRead, useSendDirectMessage } from '../queries/mutations';
-import { acknowledgeReceivedDirectMessages } from '../services/direct-message-receipts.service';
 import { createDirectConversationAuth } from '../services/direct-messaging.service';
 import { readSequenceOf } from '../timeline/local-messages';
 import { createDirectChat } from './create-direct-chat';

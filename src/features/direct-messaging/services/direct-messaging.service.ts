@@ -1,7 +1,4 @@
 import {
-  type AcknowledgeDirectMessageReceiptRequest,
-  acknowledgeDirectMessageReceiptRequestSchema,
-  acknowledgeDirectMessageReceiptResponseSchema,
   type ClearDirectConversationsRequest,
   type CreateDirectConversationRequest,
   type CreateDirectMessageSendIntentRequest,
@@ -65,15 +62,6 @@ export async function createDirectMessageSendIntent(
   const body = createDirectMessageSendIntentRequestSchema.parse(request);
   const url = urlOf(conversationId, '/send-intents');
   return createDirectMessageSendIntentResponseSchema.parse(await apiPost(url, body));
-}
-
-export async function acknowledgeDirectMessageReceipt(
-  sendOperationId: string,
-  receipt: AcknowledgeDirectMessageReceiptRequest,
-) {
-  const body = acknowledgeDirectMessageReceiptRequestSchema.parse(receipt);
-  const path = apiPath`/direct-messages/send-operations/${sendOperationId}/received`;
-  return acknowledgeDirectMessageReceiptResponseSchema.parse(await apiPost(buildApiUrl(path), body));
 }
 
 export async function markDirectConversationRead(conversationId: string, lastReadSequence: number) {

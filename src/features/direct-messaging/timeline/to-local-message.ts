@@ -4,7 +4,7 @@ import {
   MASTER_CHAT_LOCAL_FAILURE_CLIENT_MESSAGE_ID_ATTRIBUTE_KEY,
   MASTER_CHAT_LOCAL_FAILURE_ERROR_CODE_ATTRIBUTE_KEY,
   type TencentChatMessage,
-} from '@/features/master-chat/public/chat-message';
+} from '@/features/chat-client/public/chat-message';
 import type { DirectLocalMessage } from './local-messages';
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);

@@ -2,7 +2,7 @@ import type { MasterChatMessageContext, MasterChatSession } from '@orlavo/shared
 import { createStore } from 'zustand/vanilla';
 import { isFinalRefusal } from '@/core/failure';
 import { createSingleFlight } from '@/ui/single-flight';
-import { noOrderAsNull } from '../services/no-order-as-null';
+import { noOrderAsNull } from '../session/no-order-as-null';
 import { describeError, describeIneligibility, lacksCoins, type StartFailure } from './start-failure';
 import type { StartServices } from './start-services';
 

@@ -6,7 +6,7 @@ import { openSandbox } from '@/services/testing/sandbox';
 import { getUserId } from '@/store/auth.store';
 import { signInAs } from '@/store/testing/device';
 import { LIN } from '../../../../sandbox/people/seed';
-import { getCachedMasterChatSession } from '../caches/session-cache';
+import { getCachedMasterChatSession } from '../entry/session-cache';
 import { createTextStart } from './create-text-start';
 import type { StartFailure } from './start-failure';
 import { type StartServices, startServices } from './start-services';

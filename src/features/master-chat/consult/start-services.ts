@@ -1,21 +1,23 @@
 import type { MasterChatMessageContext, MasterChatSession } from '@orlavo/shared-types/master-chat';
 import { sendBehaviorEvent } from '@/core/analytics/behavior-points';
 import { checkBillingEligibility, refreshBillingSnapshot } from '@/features/billing/public/snapshot';
+import { SUPPRESS_PUSH_ATTRIBUTE_KEY } from '@/features/chat-client/public/chat-message';
+import {
+  connectPaidMasterChatSession,
+  MASTER_CHAT_RUNTIME_REVOKED,
+} from '@/features/chat-client/public/client';
+import { takeMessagingBack } from '@/features/chat-client/public/takeover';
 import {
   hasCurrentPersonalProfileCapabilityForOwner,
   requireCurrentPersonalProfile,
 } from '@/features/user-profile/public/requirement';
-import { setCachedMasterChatSession } from '../caches/session-cache';
-import { takeMessagingBack } from '../connection/take-messaging-back';
-import { SUPPRESS_PUSH_ATTRIBUTE_KEY } from '../im/attributes';
-import { connectPaidMasterChatSession } from '../im/clients';
-import { MASTER_CHAT_RUNTIME_REVOKED } from '../im/revoked';
+import { resolveMasterTextConsultationEntry } from '../entry/master-chat-entry.service';
+import { setCachedMasterChatSession } from '../entry/session-cache';
 import {
   activateMasterChatSession,
   createMasterChatSession,
   syncMasterChatConsultation,
-} from '../services/master-chat.service';
-import { resolveMasterTextConsultationEntry } from '../services/master-chat-entry.service';
+} from '../session/master-chat.service';
 
 type Conversation = Awaited<ReturnType<typeof connectPaidMasterChatSession>>;
 

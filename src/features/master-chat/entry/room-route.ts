@@ -1,5 +1,5 @@
 import type { MasterChatSession } from '@orlavo/shared-types/master-chat';
-import { getPaidMasterChatPeer } from '../im/conversation-key';
+import { getPaidMasterChatPeer } from '@/features/chat-client/public/conversation-key';
 
 export const roomRouteOf = (session: MasterChatSession) =>
   ({

@@ -4,7 +4,7 @@ import { behaviorNavigation } from '@/core/analytics';
 import { appI18n } from '@/i18n';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
-import { resolveMasterTextConsultationEntry } from '../services/master-chat-entry.service';
+import { resolveMasterTextConsultationEntry } from './master-chat-entry.service';
 import { roomRouteOf } from './room-route';
 
 interface OpenTextConsultationOptions {

@@ -2,6 +2,8 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
+import { TakeoverNotice } from '@/features/chat-client/public/takeover-notice';
 import { useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/AppBackground';
 import { BackButton } from '@/ui/BackButton';
@@ -14,9 +16,7 @@ import { Loading } from '@/ui/Loading';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { TakeoverNotice } from '../connection/TakeoverNotice';
 import { roomRouteOf } from '../entry/room-route';
-import { useMessagingTakeover } from '../im/takeover';
 import { InboxRow } from './InboxRow';
 import { useMasterChatInbox } from './use-master-chat-inbox';
 

@@ -1,16 +1,16 @@
 import type { MasterChatSessionListItem } from '@orlavo/shared-types/master-chat';
 import { useEffect, useState } from 'react';
-import { useTranslation } from '@/i18n';
-import { useAuthStore } from '@/store/auth.store';
-import { useFailureText } from '@/ui/use-failure-text';
-import { updateCachedMasterChatPreview } from '../caches/inbox-cache';
-import { getPaidMasterChatPreviewKey } from '../im/conversation-key';
-import { useMessagingTakeover } from '../im/takeover';
-import { useParticipantSessions } from '../queries/use-participant-sessions';
+import { getPaidMasterChatPreviewKey } from '@/features/chat-client/public/conversation-key';
+import { updateCachedMasterChatPreview } from '@/features/chat-client/public/inbox-cache';
 import {
   markMasterChatConversationAsRead,
   refreshMasterChatPreviews,
-} from '../services/master-chat-runtime.service';
+} from '@/features/chat-client/public/runtime';
+import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
+import { useTranslation } from '@/i18n';
+import { useAuthStore } from '@/store/auth.store';
+import { useFailureText } from '@/ui/use-failure-text';
+import { useParticipantSessions } from './use-participant-sessions';
 
 export interface InboxItem extends MasterChatSessionListItem {
   previewText: string | null;

@@ -1,13 +1,13 @@
 import { useEffect, useMemo, useState } from 'react';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
-import { useUserId } from '@/store/auth.store';
-import { useCachedMasterChatInbox } from '../caches/use-cached-inbox';
-import { getPaidMasterChatPreviewKey } from '../im/conversation-key';
-import { useMasterChatSessions } from '../queries/use-master-chat-sessions';
+import { getPaidMasterChatPreviewKey } from '@/features/chat-client/public/conversation-key';
+import { useCachedMasterChatInbox } from '@/features/chat-client/public/inbox-cache';
 import {
   markMasterChatConversationAsRead,
   refreshMasterChatPreviews,
-} from '../services/master-chat-runtime.service';
+} from '@/features/chat-client/public/runtime';
+import { useMasterChatSessions } from '@/features/chat-client/public/sessions';
+import { useUserId } from '@/store/auth.store';
 
 interface PreviewOptions {
   enabled: boolean;

@@ -4,9 +4,9 @@ import { systemClock } from '@/core/clock';
 import { getSecondsLeft, toDeviceTime } from '@/core/countdown';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { usePendingTextConsultationAlerts } from '../queries/use-pending-alerts';
 import { dismissOrderNotifications, trackWaitingOrders } from './order-notifications';
 import type { PendingOrderBannerProps } from './PendingOrderBanner';
+import { usePendingTextConsultationAlerts } from './use-pending-alerts';
 
 const OPEN_GUARD_MS = 750;
 

@@ -1,2 +1,2 @@
+export { resolveMasterTextConsultationEntry } from '../entry/master-chat-entry.service';
 export { useOpenMasterTextConsultation } from '../entry/use-open-master-text-consultation';
-export { resolveMasterTextConsultationEntry } from '../services/master-chat-entry.service';

@@ -1,5 +1,5 @@
-export { PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY } from '../queries/keys';
 export {
+  PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY,
   usePendingConsultationPresentationBusy,
   usePendingTextConsultationAlerts,
-} from '../queries/use-pending-alerts';
+} from '../pending-orders/use-pending-alerts';

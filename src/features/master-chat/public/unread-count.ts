@@ -1,1 +1,1 @@
-export { useMasterChatUnreadCount } from '../queries/use-master-chat-unread-count';
+export { useMasterChatUnreadCount } from '../inbox/use-master-chat-unread-count';

@@ -1,6 +1,6 @@
 import type { MasterIncomeTransaction } from '@orlavo/shared-types/master';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useCachedMasterChatInbox } from '@/features/master-chat/public/inbox-cache';
+import { useCachedMasterChatInbox } from '@/features/chat-client/public/inbox-cache';
 import { PeriodIncomeCard, usePeriod } from '@/features/user-earnings/public/period';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';

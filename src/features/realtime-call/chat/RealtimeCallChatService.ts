@@ -1,10 +1,8 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import type { CreateRealtimeCallChatAuthResponse as ChatAuth } from '@orlavo/shared-types/realtime-call';
 import { getErrorMessage } from '@/core/failure';
-import type {
-  TencentChatMessage,
-  TencentMasterChatClientService,
-} from '@/features/master-chat/public/im-client';
+import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
+import type { TencentMasterChatClientService } from '@/features/chat-client/public/client';
 import type { AuthGeneration } from '@/services/auth/create-auth-generations';
 import { createSingleFlight } from '@/ui/single-flight';
 import { type RoomChatMessage, toRoomChatMessage } from './messages';

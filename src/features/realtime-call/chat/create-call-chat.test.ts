@@ -1,7 +1,7 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
-import type { TencentChatMessage } from '@/features/master-chat/public/im-client';
+import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 import { deferred } from '../testing/fake-kit';
 import { createCallChat } from './create-call-chat';
 import { type ChatViewerRole, CONTEXT_ONLY_TEXT } from './messages';

@@ -1,6 +1,6 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
-import type { TencentChatMessage } from '@/features/master-chat/public/im-client';
+import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 
 export interface RoomChatMessage
   extends Pick<TencentChatMessage, 'attributes' | 'context' | 'id' | 'image' | 'text' | 'type'> {

@@ -4,7 +4,7 @@ import { systemClock } from '@/core/clock';
 import {
   getTencentMasterChatClient,
   subscribeTencentCommunicationRecovery,
-} from '@/features/master-chat/public/im-client';
+} from '@/features/chat-client/public/client';
 import { captureAuthGeneration } from '@/services/auth/generation';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { createRealtimeCallChatAuth } from '../services/realtime-call.service';

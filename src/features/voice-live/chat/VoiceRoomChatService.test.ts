@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
-import type { TencentChatMessage } from '@/features/master-chat/public/chat-message';
+import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 import { type ChatClient, type ReadyVoiceRoomChat, VoiceRoomChatService } from './VoiceRoomChatService';
 
 const chatOf = (chatRoomId: string): ReadyVoiceRoomChat => ({

@@ -1,7 +1,7 @@
 import type { VoiceRoomChatAccess } from '@orlavo/shared-types/voice-room';
 import type { Clock } from '@/core/clock';
 import { createListeners } from '@/core/listeners';
-import type { TencentMasterChatClientService } from '@/features/master-chat/public/im-client';
+import type { TencentMasterChatClientService } from '@/features/chat-client/public/client';
 import type { VoiceRoomChatMessage } from '../runtime/room-state';
 import {
   type ChatProfile,

@@ -1,4 +1,4 @@
-import type { TencentChatMessage } from '@/features/master-chat/public/chat-message';
+import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 import type { VoiceRoomChatMessage } from '../runtime/room-state';
 
 export interface ChatProfile {

@@ -5,7 +5,7 @@ import { VoiceRoomChatService } from './VoiceRoomChatService';
 
 export const voiceRoomChatService = new VoiceRoomChatService({
   clock: systemClock,
-  loadMessaging: () => import('@/features/master-chat/public/im-client'),
+  loadMessaging: () => import('@/features/chat-client/public/client'),
   getOwner() {
     const { authSession } = useAuthStore.getState();
     if (!authSession) return null;

@@ -1,7 +1,8 @@
 import { type ReactNode, type Ref, useEffect } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TakeoverNotice, useMessagingTakeover } from '@/features/master-chat/public/takeover';
+import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
+import { TakeoverNotice } from '@/features/chat-client/public/takeover-notice';
 import { useTranslation } from '@/i18n';
 import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
 import { NATIVE_DRIVER } from '@/platform/motion';

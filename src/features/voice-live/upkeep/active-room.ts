@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { systemClock } from '@/core/clock';
 import { isAppActive } from '@/core/foreground';
-import { useMessagingTakeover } from '@/features/master-chat/public/takeover';
+import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
 import { isRealtimeCallBusy } from '@/features/realtime-call/public/busy';
 import { appI18n } from '@/i18n';
 import { subscribeAppActivity } from '@/platform/app-state';

@@ -3,13 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import { askEligibility, useReviewSubmission } from '@/features/master/public/reviews';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import {
-  getMasterChatReviewEligibility,
-  submitMasterChatReview,
-} from '../../services/master-chat-review.service';
 import type { MasterChatRoom } from '../state/use-master-chat-room';
 import { invitesReview } from './flow-rules';
 import type { MasterChatReviewModalProps } from './MasterChatReviewModal';
+import { getMasterChatReviewEligibility, submitMasterChatReview } from './master-chat-review.service';
 
 interface ReviewOptions {
   sessionId: string;

@@ -1,6 +1,8 @@
 import { router } from 'expo-router';
 import { type Ref, useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getPaidMasterChatClient } from '@/features/chat-client/public/client';
+import { TakeoverNotice } from '@/features/chat-client/public/takeover-notice';
 import { useMessageTranslations } from '@/features/message-translation/public/translate';
 import { useTranslation } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
@@ -9,8 +11,6 @@ import { StateAction } from '@/ui/StateAction';
 import { Text } from '@/ui/Text';
 import { TranscriptList, type TranscriptListHandle } from '@/ui/TranscriptList';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { TakeoverNotice } from '../../connection/TakeoverNotice';
-import { getPaidMasterChatClient } from '../../im/clients';
 import { getConsultationStatus } from '../progress';
 import type { MasterChatRoomMessage } from '../state/room-message';
 import { MASTER_CHAT_PERSONAL_PROFILE_REQUIRED_ERROR } from '../state/room-state';

@@ -1,9 +1,11 @@
 import { IM_CODE } from '@orlavo/shared-types/im';
 import type { GetMasterChatSessionResponse } from '@orlavo/shared-types/master-chat';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type {
+  ConversationSubscription,
+  TencentChatMessage,
+} from '@/features/chat-client/public/chat-message';
 import { ApiError } from '@/services/api';
-import type { TencentChatMessage } from '../../im/chat-message';
-import type { ConversationSubscription } from '../../im/client-types';
 import { stateOf } from '../testing/consultation';
 import { createRoom } from './create-room';
 import type { Viewer } from './participant';

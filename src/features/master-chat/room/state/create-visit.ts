@@ -4,8 +4,8 @@ import type { StoreApi } from 'zustand/vanilla';
 import { systemClock } from '@/core/clock';
 import { getErrorStatus } from '@/core/failure';
 import { isRecord } from '@/core/is-record';
+import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 import { isPersonalProfileRequiredError } from '@/features/user-profile/public/required-error';
-import type { TencentChatMessage } from '../../im/chat-message';
 import {
   type ConsultationState,
   chooseConsultationState,

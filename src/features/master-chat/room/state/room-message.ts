@@ -3,7 +3,7 @@ import {
   type MasterChatMessageContext,
 } from '@orlavo/shared-types/master-chat';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
-import type { TencentChatMessage } from '../../im/chat-message';
+import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 
 export interface MasterChatRoomMessage
   extends Pick<TencentChatMessage, 'id' | 'text' | 'status' | 'timestamp' | 'context'> {

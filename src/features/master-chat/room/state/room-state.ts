@@ -4,7 +4,7 @@ import type {
   MasterChatCounterpart,
   MasterChatSession,
 } from '@orlavo/shared-types/master-chat';
-import type { TencentMasterChatClientService } from '../../im/TencentMasterChatClientService';
+import type { TencentMasterChatClientService } from '@/features/chat-client/public/client';
 import type { ConsultationState } from './consultation-state';
 import type { Viewer } from './participant';
 import type { MasterChatRoomMessage } from './room-message';

@@ -2,6 +2,14 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 import { useStore } from 'zustand';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
+import { connectPaidMasterChatSession } from '@/features/chat-client/public/client';
+import { getPaidMasterChatPeer } from '@/features/chat-client/public/conversation-key';
+import {
+  clearMasterChatRuntimeForUser,
+  markMasterChatConversationAsRead,
+} from '@/features/chat-client/public/runtime';
+import { getMasterChatSession } from '@/features/chat-client/public/sessions';
+import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
 import { useCurrentMaster } from '@/features/master/public/queries';
 import {
   getCurrentPersonalProfileCapability,
@@ -11,18 +19,7 @@ import {
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { captureAuthGeneration } from '@/services/auth';
 import { getUserId, useAuthStore, useUserId } from '@/store/auth.store';
-import { connectPaidMasterChatSession } from '../../im/clients';
-import { getPaidMasterChatPeer } from '../../im/conversation-key';
-import { useMessagingTakeover } from '../../im/takeover';
-import {
-  endMasterChatConsultation,
-  getMasterChatSession,
-  syncMasterChatConsultation,
-} from '../../services/master-chat.service';
-import {
-  clearMasterChatRuntimeForUser,
-  markMasterChatConversationAsRead,
-} from '../../services/master-chat-runtime.service';
+import { endMasterChatConsultation, syncMasterChatConsultation } from '../../session/master-chat.service';
 import { createRoom } from './create-room';
 import { resolveRoomParticipant } from './participant';
 import type { RoomDependencies } from './room-state';

@@ -1,0 +1,7 @@
+export {
+  type ConversationPreview,
+  getPaidMasterChatPeer,
+  getPaidMasterChatPreviewKey,
+  getTencentConversationKey,
+  type TencentConversationBinding,
+} from '../client/conversation-key';

@@ -1,0 +1,7 @@
+export {
+  type CachedMasterChatInbox,
+  getCachedMasterChatInbox,
+  subscribeToMasterChatInboxCache,
+  updateCachedMasterChatPreview,
+} from '../sessions/inbox-cache';
+export { useCachedMasterChatInbox } from '../sessions/use-cached-inbox';

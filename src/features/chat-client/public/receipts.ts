@@ -1,0 +1,6 @@
+export type { DirectMessageReceiptOwner } from '../receipts/create-receipts';
+export {
+  acknowledgeReceivedDirectMessages,
+  clearDirectMessageReceipts,
+  retryPendingDirectMessageReceipts,
+} from '../receipts/direct-message-receipts.service';

@@ -1,0 +1,9 @@
+export {
+  clearMasterChatRuntimeForUser,
+  ensureConnectedForMasterChatSession,
+  ensureTencentCommunicationConnected,
+  markMasterChatConversationAsRead,
+  preloadMasterChatInbox,
+  refreshMasterChatPreviews,
+  subscribeToMasterChatIncomingMessages,
+} from '../runtime/master-chat-runtime.service';

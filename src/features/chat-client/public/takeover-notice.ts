@@ -1,0 +1,1 @@
+export { TakeoverNotice } from '../connection/TakeoverNotice';

@@ -1,0 +1,2 @@
+export { takeMessagingBack } from '../connection/take-messaging-back';
+export { useMessagingTakeover } from '../connection/takeover';

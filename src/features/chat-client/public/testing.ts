@@ -1,0 +1,1 @@
+export { listItem, ME, PEER, uuid } from '../testing/messaging';

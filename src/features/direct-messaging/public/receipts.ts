@@ -1,5 +1,0 @@
-export {
-  acknowledgeReceivedDirectMessages,
-  clearDirectMessageReceipts,
-  retryPendingDirectMessageReceipts,
-} from '../services/direct-message-receipts.service';

@@ -1,6 +1,0 @@
-export {
-  type ConversationPreview,
-  getPaidMasterChatPreviewKey,
-  getTencentConversationKey,
-  type TencentConversationBinding,
-} from '../im/conversation-key';

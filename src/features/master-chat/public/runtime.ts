@@ -1,9 +1,0 @@
-export {
-  clearMasterChatRuntimeForUser,
-  ensureConnectedForMasterChatSession,
-  ensureTencentCommunicationConnected,
-  markMasterChatConversationAsRead,
-  preloadMasterChatInbox,
-  refreshMasterChatPreviews,
-  subscribeToMasterChatIncomingMessages,
-} from '../services/master-chat-runtime.service';

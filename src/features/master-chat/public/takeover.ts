@@ -1,2 +1,0 @@
-export { TakeoverNotice } from '../connection/TakeoverNotice';
-export { useMessagingTakeover } from '../im/takeover';
