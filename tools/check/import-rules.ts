@@ -49,6 +49,7 @@ export const FEATURES = [
   'invitations',
   'wallet',
   // Masters, and talking to them
+  'message-context',
   'master',
   'newcomer-consultation',
   'realtime-call',
@@ -86,7 +87,6 @@ const TIES_LEFT = new Set<string>([
   'newcomer-consultation party',
   'profile master',
   'profile message-center',
-  'realtime-call master-chat',
   'user-profile onboarding',
   'withdrawal master',
   'withdrawal orders',

@@ -1,6 +1,6 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import { expect, it } from 'vitest';
-import { buildMessageChartRoute } from '../message-context/chart-route';
+import { buildMessageChartRoute } from '@/features/message-context/public/context';
 import { fitDetails, invitesReview, needsEndConfirmation } from './flows/flow-rules';
 import { buildRows, formatDateDivider } from './list/rows';
 import { readProgress } from './progress';

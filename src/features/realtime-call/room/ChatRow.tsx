@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import {
   buildMessageChartRoute,
   formatMessageChartButtonLabel,
-} from '@/features/master-chat/public/message-context';
+} from '@/features/message-context/public/context';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';

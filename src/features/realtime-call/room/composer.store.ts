@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { ContextMode } from '@/features/master-chat/public/message-context';
+import type { ContextMode } from '@/features/message-context/public/context';
 
 interface ChartChoice {
   selectedChatProfileMode: ContextMode | null;

@@ -1,5 +1,5 @@
 import { isPairChatAnalysisMode } from '@/features/ai-talk/public/analysis-modes';
-import { buildMessageContext, useContextModes } from '@/features/master-chat/public/message-context';
+import { buildMessageContext, useContextModes } from '@/features/message-context/public/context';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useRealtimeCallComposerStore } from './composer.store';
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { ContextMode } from '@/features/master-chat/public/message-context';
+import type { ContextMode } from '@/features/message-context/public/context';
 import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
 import { AppBackground } from '@/ui/AppBackground';
 import { useRealtimeCallComposerStore } from '../room/composer.store';

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ModeChip, ProfileChip, selectProfileKey } from '@/features/message-context/public/context';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { MessageInput } from '@/platform/message-input';
@@ -12,8 +13,6 @@ import { arrowUp } from '@/ui/glyphs/arrow-up';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { ModeChip, ProfileChip } from '../../message-context/ContextChips';
-import { selectProfileKey } from '../../message-context/message-context';
 import { BRAND_FILL, DISABLED_FILL } from '../fills';
 import type { MasterChatRoom } from '../state/use-master-chat-room';
 import type { ContextChoice } from './use-context-choice';

@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
 import { isPairChatAnalysisMode } from '@/features/ai-talk/public/analysis-modes';
+import {
+  buildMessageContext,
+  type ContextMode,
+  useContextModes,
+} from '@/features/message-context/public/context';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
-import { buildMessageContext, type ContextMode } from '../../message-context/message-context';
-import { useContextModes } from '../../message-context/use-context-modes';
 
 export type ContextChoice = ReturnType<typeof useContextChoice>;
 

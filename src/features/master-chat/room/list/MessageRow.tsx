@@ -1,6 +1,10 @@
 import type { MasterChatCounterpart } from '@orlavo/shared-types/master-chat';
 import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import {
+  buildMessageChartRoute,
+  formatMessageChartButtonLabel,
+} from '@/features/message-context/public/context';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
@@ -9,7 +13,6 @@ import { planetOutline } from '@/ui/glyphs/planet-outline';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
-import { buildMessageChartRoute, formatMessageChartButtonLabel } from '../../message-context/chart-route';
 import { BRAND_FILL, FAILED_FILL } from '../fills';
 import type { ConsultationStatus } from '../progress';
 import type { MasterChatRoomMessage } from '../state/room-message';
