@@ -4,7 +4,7 @@ import { keepLoading } from '@/core/keep-loading';
 import { useUserId } from '@/store/auth.store';
 
 const RoomPasswordPrompt = lazy(() =>
-  firstPageFilled.then(() => keepLoading(() => import('../access/RoomPasswordPrompt'))),
+  firstPageFilled.then(() => keepLoading(() => import('../entry/password/RoomPasswordPrompt'))),
 );
 
 /** Asks for a private room's password, on whatever screen the room is joined. */

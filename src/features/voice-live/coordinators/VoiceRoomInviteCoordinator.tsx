@@ -7,10 +7,12 @@ import {
   publishVoiceRoomInviteIntent,
   subscribeVoiceRoomInviteIntent,
   type VoiceRoomInviteIntent,
-} from '../services/room-invite-intent';
+} from '../server/room-invite-intent';
 
 const RoomInvitation = lazy(() =>
-  keepLoading(() => import('../invite/RoomInvitation')).then((part) => ({ default: part.RoomInvitation })),
+  keepLoading(() => import('../invitations/RoomInvitation')).then((part) => ({
+    default: part.RoomInvitation,
+  })),
 );
 
 // The address of the first page keeps its invitation for as long as the app runs.

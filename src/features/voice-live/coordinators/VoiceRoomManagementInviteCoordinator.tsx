@@ -4,7 +4,7 @@ import { keepLoading } from '@/core/keep-loading';
 import { useUserId } from '@/store/auth.store';
 
 const SeatInvitation = lazy(() =>
-  firstPageFilled.then(() => keepLoading(() => import('../seat-invitation/SeatInvitation'))),
+  firstPageFilled.then(() => keepLoading(() => import('../invitations/SeatInvitation'))),
 );
 
 /** Invitations by which a host asks somebody from the audience to a seat. */

@@ -2,13 +2,13 @@ import { usePathname } from 'expo-router';
 import { lazy, Suspense, useState } from 'react';
 import { keepLoading } from '@/core/keep-loading';
 import { registerMicrophoneUser } from '@/features/microphone/public/users';
-import { partyRoomUser } from '../hand-over/give-way-to-call';
+import { partyRoomUser } from '../leaving/give-way-to-call';
 import { useVoiceRoomRuntimeStore, type VoiceRoomRuntimeState } from '../runtime/room-state';
 
 registerMicrophoneUser('party', partyRoomUser);
 
 const RoomPill = lazy(() =>
-  keepLoading(() => import('../mini-window/RoomPill')).then((part) => ({ default: part.RoomPill })),
+  keepLoading(() => import('../room/RoomPill')).then((part) => ({ default: part.RoomPill })),
 );
 
 const selectMinimisedRoom = ({ activeEnvelope, presentation }: VoiceRoomRuntimeState) =>

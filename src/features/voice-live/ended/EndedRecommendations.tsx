@@ -10,9 +10,9 @@ import { RemotePicture } from '@/ui/RemotePicture';
 import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
-import { AudiencePill } from '../exit/AudiencePill';
-import { getLiveRoomRecommendationCategoryMeta } from '../exit/recommendation-look';
 import { getVoiceRoomDisplayAudienceCount } from '../frame/header';
+import { AudiencePill } from '../leaving/AudiencePill';
+import { getLiveRoomRecommendationCategoryMeta } from '../leaving/recommendation-look';
 
 interface EndedRecommendationsProps {
   rooms: VoiceRoomSnapshot[];

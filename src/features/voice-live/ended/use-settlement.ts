@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/core/query-client';
 import { useUserId } from '@/store/auth.store';
 import { logVoiceRoomError } from '../runtime/log';
-import { closeVoiceRoom, getVoiceRoom } from '../services/rooms';
+import { closeVoiceRoom, getVoiceRoom } from '../server/rooms';
 import type { EndedRoom } from './ended-route';
 
 /**

@@ -7,15 +7,15 @@ import { logVoiceRoomDebug, logVoiceRoomError, logVoiceRoomWarning } from '../ru
 import { clearPendingVoiceRoomJoin, setActiveVoiceRoomSnapshot } from '../runtime/room';
 import { beginRoomEntry, endRoomEntries } from '../runtime/room-entries';
 import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
-import { enterVoiceRoom, getVoiceRoom } from '../services/rooms';
+import { enterVoiceRoom, getVoiceRoom } from '../server/rooms';
 import { renewEnvelope } from '../upkeep/room-context';
 import { createRoomEntry } from './create-room-entry';
 import { ensureLiveRoomEntryPermission } from './entry-permission';
 import { resolveVoiceRoomEntryRestrictionToastKey } from './entry-restriction';
 import { guardVoiceRoomJoinAgainstHostedRoom } from './guards';
 import { isOnRoomScreen, leaveRoomScreen } from './leave-room-screen';
+import { isRoomPasswordRequestCancelled } from './password/room-password';
 import { recordVoiceRoomVisit } from './record-visit';
-import { isRoomPasswordRequestCancelled } from './room-password';
 import { undoRoomEntry } from './undo-entry';
 
 /** The one way into a room, for both rooms' screens. */

@@ -1,9 +1,9 @@
 import { useFocusEffect, usePathname } from 'expo-router';
 import { useCallback, useEffect } from 'react';
 import { goBackOr } from '@/ui/go-back';
-import { useVoiceRoomAccessContextStore } from '../access/access-context';
 import { getActiveRoom, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { isOnRoomScreen, PARTY_TAB } from './leave-room-screen';
+import { useVoiceRoomAccessContextStore } from './password/access-context';
 import { roomEntry } from './room-entry';
 import { getLiveRoomRoute, type RoomRoute } from './room-route';
 

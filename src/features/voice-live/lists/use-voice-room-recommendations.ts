@@ -2,7 +2,7 @@ import type { VoiceRoomListPage } from '@orlavo/shared-types/voice-room';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { listVoiceRooms } from '../services/rooms';
+import { listVoiceRooms } from '../server/rooms';
 import { FRESHNESS } from './use-voice-rooms';
 
 export const VOICE_ROOM_RECOMMENDATIONS_QUERY_KEY = ['party', 'voice-room-recommendations'] as const;

@@ -1,6 +1,6 @@
 import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { usePolling } from '@/ui/use-polling';
-import { listVoiceRooms } from '../services/rooms';
+import { listVoiceRooms } from '../server/rooms';
 import { getVoiceRoomsQueryKey, mergeVoiceRoomFirstPageIntoListCache } from './room-list-cache';
 
 export const VOICE_ROOMS_PAGE_SIZE = 20;

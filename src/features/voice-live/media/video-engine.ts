@@ -1,8 +1,8 @@
 import { getErrorMessage } from '@/core/failure';
 import type { RtcEngine, RtcEventHandler } from '@/platform/rtc-engine/types';
-import { createEngineBeauty, type EngineBeauty } from '../beauty/engine-beauty';
-import { createMusicQueue, type MusicQueue } from '../music/music-queue';
+import { createEngineBeauty, type EngineBeauty } from './beauty/engine-beauty';
 import { assertEngineCall, checkedCalls, type EngineCall } from './engine-calls';
+import { createMusicQueue, type MusicQueue } from './music/music-queue';
 
 export const PREFIX = 'Agora';
 

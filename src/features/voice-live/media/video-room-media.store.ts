@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
 import { REMOTE_VIDEO_STATE } from '@/platform/rtc-engine/types';
-import { VIDEO_ROOM_DEFAULT_BEAUTY_STATE, type VideoRoomBeautyState } from '../beauty/beauty-state';
+import { VIDEO_ROOM_DEFAULT_BEAUTY_STATE, type VideoRoomBeautyState } from './beauty/beauty-state';
 
 /** What a video room shows of its media. States and reasons are the engine's numbers. */
 interface VideoRoomMediaState {

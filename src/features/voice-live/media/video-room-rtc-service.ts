@@ -7,11 +7,11 @@ import {
   type RtcEngine,
   type RtcEventHandler,
 } from '@/platform/rtc-engine/types';
-import type { VideoRoomBeautyUpdate } from '../beauty/beauty-state';
-import { stopFailedMusic } from '../music/stop-failed-music';
 import { logVoiceRoomDebug, logVoiceRoomWarning } from '../runtime/log';
 import { setVoiceRoomRtcConnectionState } from '../runtime/room';
+import type { VideoRoomBeautyUpdate } from './beauty/beauty-state';
 import { type BroadcastChoices, createBroadcastChoices, EVERYTHING_ON } from './broadcast-choices';
+import { stopFailedMusic } from './music/stop-failed-music';
 import { isSameHeartbeat, stopRoomService, updateRoomService } from './room-service';
 import type { VoiceRoomBackgroundHeartbeat, VoiceRoomRtcDriver } from './rtc-driver';
 import { isSameSession, type RtcSession, sessionOf, toVoiceRoomRtcConnectionState } from './session';

@@ -1,12 +1,12 @@
 import type { VoiceRoomJoinEnvelope } from '@orlavo/shared-types/voice-room';
 import type { RtcEngine, RtcEventHandler } from '@/platform/rtc-engine/types';
-import { createMusicQueue, type MusicQueue } from '../music/music-queue';
-import { stopFailedMusic } from '../music/stop-failed-music';
 import { logVoiceRoomDebug, logVoiceRoomError, logVoiceRoomWarning } from '../runtime/log';
 import { findVoiceRoomSeatForEnvelope } from '../runtime/own-seat';
 import { setVoiceRoomConnectedRtcUids, setVoiceRoomRtcConnectionState } from '../runtime/room';
 import { createActiveSpeaker } from './active-speaker';
 import { assertEngineCall, checkedCalls, type EngineCall } from './engine-calls';
+import { createMusicQueue, type MusicQueue } from './music/music-queue';
+import { stopFailedMusic } from './music/stop-failed-music';
 import { isSameHeartbeat, stopRoomService, updateRoomService } from './room-service';
 import type { VoiceRoomBackgroundHeartbeat, VoiceRoomRtcDriver } from './rtc-driver';
 import { isSameSession, type RtcSession, sessionOf, toVoiceRoomRtcConnectionState } from './session';

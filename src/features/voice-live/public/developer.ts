@@ -1,7 +1,7 @@
 export { requestVideoRoomBroadcastPermissions } from '../entry/entry-permission';
+export { joinVoiceRoom } from '../server/rooms';
 export type {
   VoiceRoomRealtimeDebugEntry,
   VoiceRoomRealtimeDebugSnapshot,
-} from '../realtime/realtime-debug';
-export { sendVoiceRoomHeartbeat, voiceRoomRealtimeService } from '../realtime/voice-room-realtime';
-export { joinVoiceRoom } from '../services/rooms';
+} from '../socket/realtime-debug';
+export { sendVoiceRoomHeartbeat, voiceRoomRealtimeService } from '../socket/voice-room-realtime';

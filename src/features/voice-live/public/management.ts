@@ -1,6 +1,6 @@
-export { resolveVoiceRoomManagementErrorFeedback } from '../management/error-feedback';
+export { resolveVoiceRoomManagementErrorFeedback } from '../people/error-feedback';
 export {
   getLiveRoomManagementBlacklist,
   listLiveRoomManagementRecords,
   setLiveRoomGlobalBlock,
-} from '../services/management';
+} from '../server/management';

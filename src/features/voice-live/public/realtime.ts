@@ -1,1 +1,1 @@
-export { voiceRoomRealtimeService } from '../realtime/voice-room-realtime';
+export { voiceRoomRealtimeService } from '../socket/voice-room-realtime';

@@ -3,4 +3,4 @@ export {
   publishVoiceRoomInviteIntent,
   subscribeVoiceRoomInviteIntent,
   type VoiceRoomInviteIntent,
-} from '../services/room-invite-intent';
+} from '../server/room-invite-intent';

@@ -1,1 +1,1 @@
-export { closeVoiceRoom, createVoiceRoom, listVoiceRooms } from '../services/rooms';
+export { closeVoiceRoom, createVoiceRoom, listVoiceRooms } from '../server/rooms';

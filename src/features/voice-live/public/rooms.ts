@@ -1,1 +1,1 @@
-export { getVoiceRoomsByIds } from '../services/rooms-by-ids';
+export { getVoiceRoomsByIds } from '../server/rooms-by-ids';

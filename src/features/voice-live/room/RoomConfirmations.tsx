@@ -1,8 +1,8 @@
 import { useTranslation } from '@/i18n';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import type { useRoomClosing } from '../leaving/use-room-exit';
 import type { useHostFollow } from '../people/use-host-follow';
 import type { RoomKind } from './room-kinds';
-import type { useRoomClosing } from './use-room-exit';
 import type { RoomOverlays } from './use-room-overlays';
 
 interface RoomConfirmationsProps {

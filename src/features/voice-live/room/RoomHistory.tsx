@@ -3,20 +3,20 @@ import { memo, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LiveCaptionOverlay } from '@/features/realtime-call/public/caption-overlay';
 import { useTranslation } from '@/i18n';
-import { usePartyCaptionItems } from '../captions/party-captions';
-import type { ChatSender } from '../chat-panel/ChatRow';
-import { LiveRoomChatPanel } from '../chat-panel/LiveRoomChatPanel';
-import { useRoomMessages } from '../chat-panel/use-room-messages';
-import { useSenders } from '../chat-panel/use-senders';
+import type { ChatSender } from '../chat/panel/ChatRow';
+import { LiveRoomChatPanel } from '../chat/panel/LiveRoomChatPanel';
+import { useRoomMessages } from '../chat/panel/use-room-messages';
+import { useSenders } from '../chat/panel/use-senders';
 import {
   LiveRoomEngagementLayer,
   type LiveRoomEngagementLayerHandle,
-} from '../frame/LiveRoomEngagementLayer';
+} from '../hearts/LiveRoomEngagementLayer';
+import { HEARTS_SHOWN_MS, usePassingLikeBursts } from '../hearts/use-passing-like-bursts';
+import { usePartyCaptionItems } from '../media/captions/party-captions';
 import { selectActiveSnapshot } from '../runtime/room-state';
 import { useShownRoom } from '../runtime/shown-room';
 import type { RoomKind } from './room-kinds';
 import { useOwnProfile } from './use-own-profile';
-import { HEARTS_SHOWN_MS, usePassingLikeBursts } from './use-passing-like-bursts';
 
 interface RoomHistoryProps {
   kind: RoomKind;

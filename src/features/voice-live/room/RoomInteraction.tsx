@@ -10,17 +10,17 @@ import { PALETTE } from '@/ui/colors';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import { Pressable } from '@/ui/Pressable';
 import { useAnimatedValue } from '@/ui/use-animated-value';
-import type { ChatSender } from '../chat-panel/ChatRow';
-import { LiveRoomComposerBar } from '../chat-panel/LiveRoomComposerBar';
-import { LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT, LiveRoomEmojiKeyboard } from '../chat-panel/LiveRoomEmojiKeyboard';
-import { useMessageSender } from '../chat-panel/use-message-sender';
-import { useRoomComposer } from '../chat-panel/use-room-composer';
-import type { LiveRoomEngagementLayerHandle } from '../frame/LiveRoomEngagementLayer';
+import type { ChatSender } from '../chat/panel/ChatRow';
+import { LiveRoomComposerBar } from '../chat/panel/LiveRoomComposerBar';
+import { LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT, LiveRoomEmojiKeyboard } from '../chat/panel/LiveRoomEmojiKeyboard';
+import { useMessageSender } from '../chat/panel/use-message-sender';
+import { useRoomComposer } from '../chat/panel/use-room-composer';
+import { selectWhyNotWrite } from '../chat/writing';
+import type { LiveRoomEngagementLayerHandle } from '../hearts/LiveRoomEngagementLayer';
+import { useRoomBackKey } from '../leaving/use-room-back-key';
 import { useShownRoom } from '../runtime/shown-room';
-import { selectWhyNotWrite } from '../writing/writing';
 import { RoomHistory } from './RoomHistory';
 import type { RoomKind } from './room-kinds';
-import { useRoomBackKey } from './use-room-back-key';
 
 const { emoji: EmojiIcon } = partyRoomIcons;
 

@@ -6,28 +6,28 @@ import { GiftRealtimeBridge, GiftSheetHost } from '@/features/live-gifts/public/
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { ModalLayer } from '@/ui/Portal';
-import { hiddenMessagesKey } from '../chat-panel/use-room-messages';
+import { hiddenMessagesKey } from '../chat/panel/use-room-messages';
 import { isOnRoomScreen } from '../entry/leave-room-screen';
 import { openLegacyLiveRoom } from '../entry/open-party-room';
 import {
   LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT,
   LiveRoomViewerExitView,
-} from '../exit/LiveRoomViewerExitView';
+} from '../leaving/LiveRoomViewerExitView';
+import { exitRoom, minimizeRoom, type useRoomClosing } from '../leaving/use-room-exit';
 import { useVoiceRoomRecommendations } from '../lists/use-voice-room-recommendations';
-import { LiveRoomUserManagementSheet } from '../management/LiveRoomUserManagementSheet';
-import { VoiceRoomManagementAudienceSheet } from '../management/VoiceRoomManagementAudienceSheet';
 import { LiveRoomHostProfileSheet } from '../people/LiveRoomHostProfileSheet';
+import { LiveRoomUserManagementSheet } from '../people/LiveRoomUserManagementSheet';
 import type { useHostFollow } from '../people/use-host-follow';
-import { sendVoiceRoomClearChat } from '../realtime/voice-room-realtime';
+import { VoiceRoomManagementAudienceSheet } from '../people/VoiceRoomManagementAudienceSheet';
 import { logVoiceRoomError } from '../runtime/log';
 import { updateActiveVoiceRoomSnapshot, updateVoiceRoomSettings } from '../runtime/room';
 import { getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { findHostSeat } from '../seats/seat-items';
-import { getVoiceRoom, setVoiceRoomChatVisibility } from '../services/rooms';
+import { getVoiceRoom, setVoiceRoomChatVisibility } from '../server/rooms';
 import { PartyRoomSettingsSheet } from '../settings/PartyRoomSettingsSheet';
+import { sendVoiceRoomClearChat } from '../socket/voice-room-realtime';
 import { RoomConfirmations } from './RoomConfirmations';
 import type { RoomKind } from './room-kinds';
-import { exitRoom, minimizeRoom, type useRoomClosing } from './use-room-exit';
 import type { RoomOverlays } from './use-room-overlays';
 
 interface RoomSheetsProps {

@@ -5,10 +5,10 @@ import { useUserId } from '@/store/auth.store';
 import { useLiveRoomEndedNavigation } from '../ended/use-ended-navigation';
 import { getLiveRoomRoute } from '../entry/room-route';
 import { useRoomEntry } from '../entry/use-room-entry';
+import { useRoomClosing, useRoomPresentation } from '../leaving/use-room-exit';
 import { selectActiveSnapshot } from '../runtime/room-state';
 import { useShownRoom } from '../runtime/shown-room';
 import type { RoomKind } from './room-kinds';
-import { useRoomClosing, useRoomPresentation } from './use-room-exit';
 
 /** All that the screen of a room does whatever its kind: it enters the room, shows it, and leaves for the page about its end. */
 export function useOpenRoom({ route, testID, closing: { failure } }: RoomKind) {

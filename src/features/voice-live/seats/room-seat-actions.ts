@@ -10,7 +10,7 @@ import {
   updateActiveVoiceRoomSnapshot,
 } from '../runtime/room';
 import { getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
-import { setVoiceRoomManagementAction } from '../services/management';
+import { setVoiceRoomManagementAction } from '../server/management';
 import {
   getVoiceRoom,
   joinVoiceRoom,
@@ -18,7 +18,7 @@ import {
   lockVoiceRoomSeat,
   muteVoiceRoomSeat,
   takeVoiceRoomSeat,
-} from '../services/rooms';
+} from '../server/rooms';
 import { renewEnvelope } from '../upkeep/room-context';
 import { createSeatActions } from './create-seat-actions';
 

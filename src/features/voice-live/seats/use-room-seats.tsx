@@ -2,12 +2,12 @@ import type { VoiceRoomSeat, VoiceRoomSnapshot } from '@orlavo/shared-types/voic
 import { useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { useRoomBackKey } from '../room/use-room-back-key';
+import { useRoomBackKey } from '../leaving/use-room-back-key';
 import { isVoiceRoomSeatOwnedByEnvelope } from '../runtime/own-seat';
 import { useShownRoom } from '../runtime/shown-room';
-import type { VoiceRoomSeatProps } from '../stage/VoiceRoomSeat';
 import { createRoomSeatActions } from './room-seat-actions';
 import { controlsOf, type LocalSeatReservation, placeSeats, pressOf, reservationOf } from './seat-items';
+import type { VoiceRoomSeatProps } from './VoiceRoomSeat';
 
 interface RoomSeatsOptions {
   snapshot: VoiceRoomSnapshot;

@@ -3,13 +3,13 @@ import { vi } from 'vitest';
 import { systemClock } from '@/core/clock';
 import { createListeners } from '@/core/listeners';
 import { useAuthStore } from '@/store/auth.store';
+import { createChatMute } from '../chat/writing';
 import type { VoiceRoomRtcDriver } from '../media/rtc-driver';
-import type { RealtimeSubscriber } from '../realtime/create-room-realtime';
-import type { RoomEvent } from '../realtime/read-event';
 import { setVoiceRoomRtcConnectionState } from '../runtime/room';
+import type { RealtimeSubscriber } from '../socket/create-room-realtime';
+import type { RoomEvent } from '../socket/read-event';
 import { startRoomUpkeep } from '../upkeep/create-room-upkeep';
 import type { RoomServices } from '../upkeep/room-context';
-import { createChatMute } from '../writing/writing';
 import { roomEnvelope, roomSnapshot } from './room';
 
 export const READY_CHAT = roomEnvelope().chat as Extract<VoiceRoomChatAccess, { status: 'ready' }>;

@@ -8,19 +8,19 @@ import { subscribeAppActivity } from '@/platform/app-state';
 import { startLiveVisit } from '@/services/behavior/live-visit';
 import { useAuthStore } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
-import { startLiveRoomCaptions } from '../captions/room-captions';
+import { chatMute } from '../chat/chat-mute';
 import { voiceRoomChatService } from '../chat/voice-room-chat';
 import { PARTY_TAB } from '../entry/leave-room-screen';
+import { startLiveRoomCaptions } from '../media/captions/room-captions';
 import { selectRoomRtcDriver } from '../media/drivers';
+import { findVoiceRoomBackgroundMusicTrack } from '../media/music/tracks';
 import { useVideoRoomMediaStore } from '../media/video-room-media.store';
-import { findVoiceRoomBackgroundMusicTrack } from '../music/tracks';
+import * as rooms from '../server/rooms';
 import {
   getVoiceRoomRealtimeUrl,
   sendVoiceRoomLeave,
   voiceRoomRealtimeService,
-} from '../realtime/voice-room-realtime';
-import * as rooms from '../services/rooms';
-import { chatMute } from '../writing/chat-mute';
+} from '../socket/voice-room-realtime';
 import { startRoomUpkeep } from './create-room-upkeep';
 
 /** Runs the app's one party room until it is stopped. */

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { selectWhyNotWrite } from '../chat/writing';
 import { clearActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
 import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { roomEnvelope, roomSnapshot } from '../testing/room';
 import { READY_CHAT, startTestUpkeep } from '../testing/upkeep';
-import { selectWhyNotWrite } from '../writing/writing';
 
 let upkeep: ReturnType<typeof startTestUpkeep>;
 const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);

@@ -2,7 +2,6 @@ import type { VoiceRoomSnapshot, VoiceRoomStateDelta } from '@orlavo/shared-type
 import type { VoiceRoomManagementRestrictionUpdatedEvent } from '@orlavo/shared-types/voice-room-management';
 import { getErrorStatus } from '@/core/failure';
 import { createSingleFlight } from '@/ui/single-flight';
-import type { RoomEvent } from '../realtime/read-event';
 import {
   appendVoiceRoomAudiencePreview,
   recordVoiceRoomLikeBurst,
@@ -17,6 +16,7 @@ import {
   updateActiveVoiceRoomSnapshot,
 } from '../runtime/room';
 import { getActiveSnapshot } from '../runtime/room-state';
+import type { RoomEvent } from '../socket/read-event';
 import { createAudiencePreview } from './audience-preview';
 import { createReopening } from './reopened-room';
 import { putOut, type RoomContext, type RoomState, renewEnvelope } from './room-context';

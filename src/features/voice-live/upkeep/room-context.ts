@@ -8,9 +8,9 @@ import type {
 import type { Clock } from '@/core/clock';
 import type { TextKey } from '@/i18n';
 import type { VoiceRoomChatService } from '../chat/VoiceRoomChatService';
+import { type ChatMute, selectWhyNotWrite, type WhyNotWrite } from '../chat/writing';
 import { resolveVoiceRoomEntryRestrictionToastKey } from '../entry/entry-restriction';
 import type { VoiceRoomRtcDriver } from '../media/rtc-driver';
-import type { VoiceRoomRealtime } from '../realtime/create-room-realtime';
 import { findVoiceRoomSeatForEnvelope, isVoiceRoomHost } from '../runtime/own-seat';
 import { clearActiveVoiceRoom, minimizeActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
 import {
@@ -19,7 +19,7 @@ import {
   type VoiceRoomRtcConnectionState,
   type VoiceRoomSettings,
 } from '../runtime/room-state';
-import { type ChatMute, selectWhyNotWrite, type WhyNotWrite } from '../writing/writing';
+import type { VoiceRoomRealtime } from '../socket/create-room-realtime';
 
 type ById<Answer> = (roomId: string) => Promise<Answer>;
 

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { writeVideoRoomBeautyPreference } from '../beauty/beauty-preference';
-import type { VideoRoomBeautyUpdate } from '../beauty/beauty-state';
+import { writeVideoRoomBeautyPreference } from '../media/beauty/beauty-preference';
+import type { VideoRoomBeautyUpdate } from '../media/beauty/beauty-state';
 import { videoRoomRtcService } from '../media/drivers';
 import { setVideoRoomBeautyState, useVideoRoomMediaStore } from '../media/video-room-media.store';
 import { logVoiceRoomError } from '../runtime/log';

@@ -1,0 +1,98 @@
+import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import { GiftButton, LiveRoomActionButton } from '@/features/live-gifts/public/room-actions';
+import { useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
+import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
+import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import type { RoomOverlays } from '../room/use-room-overlays';
+import type { useRoomSeats } from '../seats/use-room-seats';
+import { LiveRoomBottomActions } from './LiveRoomBottomActions';
+
+const {
+  invite: Invite,
+  microphone: Microphone,
+  microphoneSlash: MicrophoneSlash,
+  sendHeart: SendHeart,
+} = partyRoomIcons;
+
+interface VoiceRoomActionsProps {
+  snapshot: VoiceRoomSnapshot;
+  isHost: boolean;
+  seats: ReturnType<typeof useRoomSeats>;
+  overlays: RoomOverlays;
+  onHeart: () => void;
+  onShare: () => void;
+}
+
+export function VoiceRoomActions({
+  snapshot,
+  isHost,
+  seats,
+  overlays,
+  onHeart,
+  onShare,
+}: VoiceRoomActionsProps) {
+  const { t } = useTranslation('party');
+  const { ownSeat } = seats;
+  const MicrophoneIcon = ownSeat?.muted ? MicrophoneSlash : Microphone;
+  return (
+    <LiveRoomBottomActions testID="party-room-bottom-actions">
+      {isHost && (
+        <LiveRoomActionButton
+          variant="icon-only"
+          accessibilityLabel={t('voiceRoom.a11y.inviteRoom')}
+          analytics="party.party_room.copy_invite_link"
+          onPress={() => overlays.showInvite()}
+        >
+          <Invite width={26} height={26} color={PALETTE.white} />
+        </LiveRoomActionButton>
+      )}
+      {ownSeat && (
+        <LiveRoomActionButton
+          variant="round"
+          accessibilityLabel={t(
+            ownSeat.muted ? 'voiceRoom.a11y.microphoneUnmute' : 'voiceRoom.a11y.microphoneMute',
+          )}
+          analytics={{ name: 'party.party_room.toggle_microphone', params: { muted: ownSeat.muted } }}
+          disabled={seats.isMicrophoneBusy}
+          onPress={() => seats.toggleMicrophone(ownSeat)}
+        >
+          <MicrophoneIcon width={20} height={20} color={PALETTE.white} />
+        </LiveRoomActionButton>
+      )}
+      {isHost ? (
+        <LiveRoomActionButton
+          variant="round"
+          accessibilityLabel={t('voiceRoom.a11y.openSettings')}
+          analytics="party.party_room.open_settings"
+          onPress={overlays.showSettings}
+        >
+          <Glyph of={ellipsisHorizontal} size={20} color={PALETTE.white} />
+        </LiveRoomActionButton>
+      ) : (
+        <>
+          <LiveRoomActionButton
+            variant="icon-only"
+            accessibilityLabel={t('voiceRoom.a11y.sendHearts')}
+            analytics="party.party_room.send_heart"
+            hitSlop={8}
+            onPress={onHeart}
+          >
+            <SendHeart width={30} height={30} />
+          </LiveRoomActionButton>
+          <GiftButton roomId={snapshot.room.roomId} testID="party-room-gift-button" />
+          <LiveRoomActionButton
+            variant="round"
+            accessibilityLabel={t('voiceRoom.a11y.inviteRoom')}
+            analytics="party.party_room.share"
+            onPress={onShare}
+          >
+            <Glyph of={shareSocialOutline} size={20} color={PALETTE.white} />
+          </LiveRoomActionButton>
+        </>
+      )}
+    </LiveRoomBottomActions>
+  );
+}

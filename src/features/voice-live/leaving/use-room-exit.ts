@@ -1,0 +1,92 @@
+import type { VoiceRoomEndedSummary, VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useRef, useState } from 'react';
+import { getErrorStatus } from '@/core/failure';
+import { queryClient } from '@/core/query-client';
+import { type TextKey, useTranslation } from '@/i18n';
+import { showErrorToast } from '@/store/toast.store';
+import { goBackOr } from '@/ui/go-back';
+import { noteSettlement } from '../ended/use-settlement';
+import { isOnRoomScreen, PARTY_TAB } from '../entry/leave-room-screen';
+import { removeVoiceRoomSnapshotFromListCache } from '../lists/room-list-cache';
+import { logVoiceRoomError } from '../runtime/log';
+import {
+  clearActiveVoiceRoom,
+  expandActiveVoiceRoom,
+  minimizeActiveVoiceRoom,
+  updateActiveVoiceRoomSnapshot,
+} from '../runtime/room';
+import { getActiveRoom } from '../runtime/room-state';
+import { closeVoiceRoom, getVoiceRoom } from '../server/rooms';
+
+/** Another device may have closed it already. */
+async function close(
+  roomId: string,
+): Promise<{ snapshot: VoiceRoomSnapshot; summary?: VoiceRoomEndedSummary }> {
+  try {
+    const { endedSummary: summary, ...snapshot } = await closeVoiceRoom(roomId);
+    return { snapshot, summary };
+  } catch (error) {
+    if (getErrorStatus(error) !== 409) throw error;
+    const snapshot = await getVoiceRoom(roomId);
+    if (snapshot.room.status !== 'closed') throw error;
+    return { snapshot };
+  }
+}
+
+/** The host's way out: it ends the room for everybody. */
+export function useRoomClosing(failure: TextKey<'party'>) {
+  const { t } = useTranslation('party');
+  const isRunning = useRef(false);
+  const [isClosing, setClosing] = useState(false);
+  // Read in the very render that finds the room closed.
+  const endedSummary = useRef<VoiceRoomEndedSummary>(undefined);
+
+  /** Answers whether the room is closed now. */
+  async function closeRoom(roomId: string): Promise<boolean> {
+    if (isRunning.current) return false;
+    isRunning.current = true;
+    setClosing(true);
+    try {
+      const { snapshot, summary } = await close(roomId);
+      endedSummary.current = summary;
+      if (summary) noteSettlement(snapshot.room, summary);
+      removeVoiceRoomSnapshotFromListCache(queryClient, roomId);
+      updateActiveVoiceRoomSnapshot(snapshot);
+      return true;
+    } catch (error) {
+      logVoiceRoomError('room:close:failure', error, { roomId });
+      showErrorToast(t(failure));
+      return false;
+    } finally {
+      isRunning.current = false;
+      setClosing(false);
+    }
+  }
+
+  return { closeRoom, isClosing, endedSummary };
+}
+
+export function exitRoom(): void {
+  clearActiveVoiceRoom();
+  goBackOr(PARTY_TAB);
+}
+
+export function minimizeRoom(): void {
+  minimizeActiveVoiceRoom();
+  goBackOr(PARTY_TAB);
+}
+
+/** A room that is open goes on in its small window whenever its screen isn't in view, however the user has left it. */
+export function useRoomPresentation(): void {
+  useFocusEffect(
+    useCallback(() => {
+      expandActiveVoiceRoom();
+      return () => {
+        setTimeout(() => {
+          if (!isOnRoomScreen() && getActiveRoom()?.status === 'open') minimizeActiveVoiceRoom();
+        });
+      };
+    }, []),
+  );
+}

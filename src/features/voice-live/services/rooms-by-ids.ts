@@ -1,3 +1,0 @@
-/** The home asks too, and needn't carry the rooms' contracts from the start. */
-export const getVoiceRoomsByIds = async (roomIds: string[]) =>
-  (await import('../services/rooms')).getVoiceRoomsByIds(roomIds);

@@ -1,6 +1,0 @@
-import { getVoiceRoomManagementSelfState } from '../services/management';
-import { createChatMute } from './writing';
-
-export const chatMute = createChatMute({
-  isMutedIn: async (roomId) => (await getVoiceRoomManagementSelfState(roomId)).chatMuted,
-});
