@@ -1,1 +1,1 @@
-export { MasterCenterScreen as default } from '@/features/master/center/MasterCenterScreen';
+export { MasterCenterScreen as default } from '@/features/profile/master-center/MasterCenterScreen';

@@ -1,1 +1,1 @@
-export { ProfileTabEntry as default } from '@/features/profile/routes/ProfileTabEntry';
+export { ProfileTabEntry as default } from '@/features/profile/ProfileTabEntry';

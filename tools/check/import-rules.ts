@@ -45,7 +45,6 @@ export const FEATURES = [
   'identity',
   'withdrawal',
   'user-earnings',
-  'profile',
   'invitations',
   'wallet',
   // Masters, and talking to them
@@ -69,6 +68,7 @@ export const FEATURES = [
   'marketing',
   'notifications',
   'message-center',
+  'profile',
   'home',
   'shell',
 ];
@@ -81,12 +81,9 @@ const TIES_LEFT = new Set<string>([
   'legal home',
   'live-gifts voice-live',
   'master master-chat',
-  'master message-center',
   'master newcomer-consultation',
   'newcomer-consultation master-chat',
   'newcomer-consultation party',
-  'profile master',
-  'profile message-center',
   'user-profile onboarding',
   'withdrawal master',
   'withdrawal orders',

@@ -1,8 +1,8 @@
 import { useIsFocused } from 'expo-router';
 import { useMemo } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
-import { useActiveProfileLocale } from '@/features/profile/public/language';
 import { useTranslation } from '@/i18n';
+import { useActiveProfileLocale } from '@/store/active-profile-locale';
 import { PALETTE } from '@/ui/colors';
 import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';

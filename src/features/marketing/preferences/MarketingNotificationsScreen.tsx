@@ -1,11 +1,11 @@
 import { MARKETING_CHANNELS } from '@orlavo/shared-types/marketing';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ProfileSubPage } from '@/features/profile/public/sub-page';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { PALETTE } from '@/ui/colors';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
+import { SubPage } from '@/ui/SubPage';
 import { Text } from '@/ui/Text';
 import { useMarketingPreferences } from '../content/marketing-queries';
 import { marketingPreference } from '../content/marketing-rules';
@@ -15,18 +15,14 @@ export function MarketingNotificationsScreen() {
   const { t } = useTranslation('profile');
   const userId = useUserId();
   return (
-    <ProfileSubPage
-      title={t('marketing.title')}
-      backLabel={t('notifications.actions.back')}
-      parent="/settings"
-    >
+    <SubPage title={t('marketing.title')} backLabel={t('notifications.actions.back')} parent="/settings">
       <ScrollView contentContainerStyle={styles.body}>
         <Text variant="footnote" weight="regular" style={styles.note}>
           {t(userId ? 'marketing.description' : 'marketing.signIn')}
         </Text>
         {userId && <PreferenceRows key={userId} />}
       </ScrollView>
-    </ProfileSubPage>
+    </SubPage>
   );
 }
 

@@ -1,11 +1,11 @@
 import type { MasterDetail } from '@orlavo/shared-types/master';
 import { Image, StyleSheet, View } from 'react-native';
-import { ProfileMasterLevelBadge } from '@/features/profile/public/master-level-badge';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { star } from '@/ui/glyphs/star';
 import { masterImages } from '@/ui/images/master-images';
+import { ProfileMasterLevelBadge } from '@/ui/ProfileMasterLevelBadge';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';

@@ -3,9 +3,9 @@ import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
+import { SubPage } from '@/ui/SubPage';
 import { Text } from '@/ui/Text';
 import { ListCard } from '../components/ListCard';
-import { ProfileSubPage } from '../components/ProfileSubPage';
 import { ComplianceFooter } from './ComplianceFooter';
 import { getShownFilings } from './china-filings';
 
@@ -21,7 +21,7 @@ export function AboutUsScreen() {
   const filings = getShownFilings();
 
   return (
-    <ProfileSubPage title={t('about.title')} parent="/settings" headerTestID="about-us-header">
+    <SubPage title={t('about.title')} parent="/settings" headerTestID="about-us-header">
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <Gradient
           colors={['#5B21B6', PALETTE.brand, PALETTE.brandLight]}
@@ -44,7 +44,7 @@ export function AboutUsScreen() {
         </ListCard>
         {filings !== 'none' && <ComplianceFooter filings={filings} />}
       </ScrollView>
-    </ProfileSubPage>
+    </SubPage>
   );
 }
 

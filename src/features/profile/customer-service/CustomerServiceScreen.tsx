@@ -6,9 +6,9 @@ import { showErrorToast } from '@/store/toast.store';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
+import { SubPage } from '@/ui/SubPage';
 import { Text } from '@/ui/Text';
 import { ListCard } from '../components/ListCard';
-import { ProfileSubPage } from '../components/ProfileSubPage';
 
 const { supportEmail } = buildSettings;
 
@@ -18,7 +18,7 @@ export function CustomerServiceScreen() {
     openExternalLink(`mailto:${supportEmail}`).catch(() => showErrorToast(t('customerService.noMailApp')));
 
   return (
-    <ProfileSubPage
+    <SubPage
       title={t('customerService.title')}
       parent="/(tabs)/profile"
       headerTestID="customer-service-header"
@@ -38,7 +38,7 @@ export function CustomerServiceScreen() {
           </View>
         </ListCard>
       </View>
-    </ProfileSubPage>
+    </SubPage>
   );
 }
 

@@ -2,7 +2,7 @@ import { Redirect } from 'expo-router';
 import { ScrollView, StyleSheet } from 'react-native';
 import { buildSettings } from '@/core/build-settings';
 import { canAccessApiBaseUrlDebug, getApiBaseUrl } from '@/services/api';
-import { ProfileSubPage } from '../components/ProfileSubPage';
+import { SubPage } from '@/ui/SubPage';
 import { resetApiServer, saveApiServer } from './api-server';
 import { ServerAddressModule } from './ServerAddressModule';
 import { WebsiteBaseUrlDebugModule } from './WebsiteBaseUrlDebugModule';
@@ -16,7 +16,7 @@ const PRESETS = [
 export function ApiBaseUrlDebugScreen() {
   if (!canAccessApiBaseUrlDebug()) return <Redirect href="/(tabs)" />;
   return (
-    <ProfileSubPage title="API / Website URL Debug" parent="/(tabs)">
+    <SubPage title="API / Website URL Debug" parent="/(tabs)">
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardDismissMode="on-drag"
@@ -43,7 +43,7 @@ export function ApiBaseUrlDebugScreen() {
         />
         <WebsiteBaseUrlDebugModule />
       </ScrollView>
-    </ProfileSubPage>
+    </SubPage>
   );
 }
 

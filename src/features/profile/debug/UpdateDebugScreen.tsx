@@ -4,8 +4,8 @@ import { getErrorMessage } from '@/core/failure';
 import { ensureApnsPushNotificationToken } from '@/features/push/public/permission';
 import { appUpdates } from '@/platform/app-updates';
 import { copyText } from '@/platform/clipboard';
+import { SubPage } from '@/ui/SubPage';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { ProfileSubPage } from '../components/ProfileSubPage';
 import { DebugActionButton } from './DebugActionButton';
 import { DebugButtons, DebugCard, DebugValue } from './DebugCard';
 import { getUpdateFacts } from './update-facts';
@@ -15,7 +15,7 @@ import { UPDATE_STEPS, type UpdateStep } from './update-steps';
 export function UpdateDebugScreen() {
   const [facts] = useState(() => getUpdateFacts());
   return (
-    <ProfileSubPage title="App Update Debug" parent="/settings" headerTestID="app-update-debug-header">
+    <SubPage title="App Update Debug" parent="/settings" headerTestID="app-update-debug-header">
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <DebugCard>
           {facts.map(([label, value]) => (
@@ -25,7 +25,7 @@ export function UpdateDebugScreen() {
         <TokenCard />
         <UpdateCard />
       </ScrollView>
-    </ProfileSubPage>
+    </SubPage>
   );
 }
 

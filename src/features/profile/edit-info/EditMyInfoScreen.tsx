@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
-import { ProfileSubPage } from '../components/ProfileSubPage';
+import { SubPage } from '@/ui/SubPage';
 import { MyInfoEditor } from './MyInfoEditor';
 
 // The form waits for the record: saved from an empty one, what the server knows would be lost.
@@ -10,11 +10,7 @@ export function EditMyInfoScreen() {
   const { t } = useTranslation('profile');
   const { data: me, error, refetch } = useMe();
   return (
-    <ProfileSubPage
-      title={t('editMyInfo.title')}
-      parent="/(tabs)/profile"
-      backLabel={t('editMyInfo.actions.back')}
-    >
+    <SubPage title={t('editMyInfo.title')} parent="/(tabs)/profile" backLabel={t('editMyInfo.actions.back')}>
       {me ? (
         <MyInfoEditor me={me} />
       ) : error ? (
@@ -22,6 +18,6 @@ export function EditMyInfoScreen() {
       ) : (
         <Loading />
       )}
-    </ProfileSubPage>
+    </SubPage>
   );
 }

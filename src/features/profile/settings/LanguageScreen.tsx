@@ -4,11 +4,11 @@ import { queryClient } from '@/core/query-client';
 import type { AppLocale } from '@/i18n';
 import { useTranslation } from '@/i18n';
 import { ME_QUERY_KEY } from '@/services/me';
+import { useActiveProfileLocale } from '@/store/active-profile-locale';
 import { useLocaleStore } from '@/store/locale.store';
+import { SubPage } from '@/ui/SubPage';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { ListCard } from '../components/ListCard';
-import { ProfileSubPage } from '../components/ProfileSubPage';
-import { useActiveProfileLocale } from '../utils/active-profile-locale';
 import { LANGUAGE_OPTIONS } from '../utils/language-options';
 import { LanguageRow } from './LanguageRow';
 
@@ -29,7 +29,7 @@ export function LanguageScreen() {
   });
 
   return (
-    <ProfileSubPage title={t('languageScreen.title')} parent="/(tabs)/profile" headerTestID="language-header">
+    <SubPage title={t('languageScreen.title')} parent="/(tabs)/profile" headerTestID="language-header">
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <ListCard>
           {LANGUAGE_OPTIONS.map(({ locale, label }, index) => (
@@ -45,7 +45,7 @@ export function LanguageScreen() {
           ))}
         </ListCard>
       </ScrollView>
-    </ProfileSubPage>
+    </SubPage>
   );
 }
 

@@ -11,10 +11,10 @@ import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { logOutOutline } from '@/ui/glyphs/log-out-outline';
 import { Pressable } from '@/ui/Pressable';
+import { SubPage } from '@/ui/SubPage';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { ListCard } from '../components/ListCard';
-import { ProfileSubPage } from '../components/ProfileSubPage';
 import { SettingsRow } from './SettingsRow';
 import { getSettingsVersionValue } from './settings-version';
 
@@ -59,7 +59,7 @@ export function SettingsScreen() {
   );
 
   return (
-    <ProfileSubPage title={t('settings.title')} parent="/(tabs)/profile" headerTestID="settings-header">
+    <SubPage title={t('settings.title')} parent="/(tabs)/profile" headerTestID="settings-header">
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <ListCard>
           {ACCOUNT_ROWS.map((row, index) => renderRow(row, index === ACCOUNT_ROWS.length - 1))}
@@ -106,7 +106,7 @@ export function SettingsScreen() {
           signOut.run().catch(() => {});
         }}
       />
-    </ProfileSubPage>
+    </SubPage>
   );
 }
 

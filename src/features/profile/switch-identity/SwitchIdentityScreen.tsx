@@ -6,9 +6,9 @@ import { useMe } from '@/services/me';
 import { PALETTE } from '@/ui/colors';
 import { goBackOr } from '@/ui/go-back';
 import { ipImages } from '@/ui/images/ip-images';
+import { SubPage } from '@/ui/SubPage';
 import { Text } from '@/ui/Text';
 import { ListCard } from '../components/ListCard';
-import { ProfileSubPage } from '../components/ProfileSubPage';
 import { useMeIdentityStore } from '../me/me-identity.store';
 import { IdentityCard } from './IdentityCard';
 
@@ -26,7 +26,7 @@ export function SwitchIdentityScreen() {
 
   const reminders: unknown = t('me.switchIdentityScreen.reminder.items', { returnObjects: true });
   return (
-    <ProfileSubPage
+    <SubPage
       title={t('me.service.rows.switchIdentity')}
       parent={PARENT}
       backLabel={t('editMyInfo.actions.back')}
@@ -61,7 +61,7 @@ export function SwitchIdentityScreen() {
           </View>
         </ListCard>
       </ScrollView>
-    </ProfileSubPage>
+    </SubPage>
   );
 }
 

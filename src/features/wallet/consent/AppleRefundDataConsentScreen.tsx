@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ProfileSubPage } from '@/features/profile/public/sub-page';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
 import { StateAction } from '@/ui/StateAction';
+import { SubPage } from '@/ui/SubPage';
 import { Text } from '@/ui/Text';
 import { Toggle } from '@/ui/Toggle';
 import { useRefundDataConsent } from './use-refund-data-consent';
@@ -12,7 +12,7 @@ export function AppleRefundDataConsentScreen() {
   const { t } = useTranslation('profile');
   const { read, write } = useRefundDataConsent();
   return (
-    <ProfileSubPage
+    <SubPage
       title={t('appleRefundDataConsent.title')}
       backLabel={t('appleRefundDataConsent.back')}
       parent="/settings"
@@ -64,7 +64,7 @@ export function AppleRefundDataConsentScreen() {
           </View>
         )}
       </ScrollView>
-    </ProfileSubPage>
+    </SubPage>
   );
 }
 

@@ -1,7 +1,6 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ProfileSubPage } from '@/features/profile/public/sub-page';
 import { type TextKey, useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
@@ -11,6 +10,7 @@ import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 import { PagedList } from '@/ui/PagedList';
 import { Pressable } from '@/ui/Pressable';
+import { SubPage } from '@/ui/SubPage';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import type { HistoryStatus } from './history-item';
@@ -45,7 +45,7 @@ export function MyWalletHistory() {
   const { query, items, recheck, isRechecking } = useWalletHistory();
 
   return (
-    <ProfileSubPage title={t('payment.history')} backLabel={t('payment.back')} parent="/my-wallet">
+    <SubPage title={t('payment.history')} backLabel={t('payment.back')} parent="/my-wallet">
       <PagedList
         analytics="payment.my_wallet_history"
         query={query}
@@ -93,7 +93,7 @@ export function MyWalletHistory() {
           {t('payment.support')}
         </Text>
       </Pressable>
-    </ProfileSubPage>
+    </SubPage>
   );
 }
 

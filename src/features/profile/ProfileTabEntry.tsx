@@ -1,8 +1,8 @@
-import { MasterCenterScreen } from '@/features/master/public/center';
 import { useMe } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
 import { AppBackground } from '@/ui/AppBackground';
-import { MeScreen } from '../me/MeScreen';
+import { MasterCenterScreen } from './master-center/MasterCenterScreen';
+import { MeScreen } from './me/MeScreen';
 
 export function ProfileTabEntry() {
   const isSignedIn = useAuthStore((state) => state.isAuthenticated);

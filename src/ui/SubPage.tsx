@@ -4,7 +4,7 @@ import { AppBackground } from '@/ui/AppBackground';
 import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 
-interface ProfileSubPageProps {
+interface SubPageProps {
   title: string;
   // Where Back leads if a link or a reload has opened the page.
   parent: Href;
@@ -13,14 +13,8 @@ interface ProfileSubPageProps {
   children: ReactNode;
 }
 
-// A page above the me tab: the app's background, a title and the way back.
-export function ProfileSubPage({
-  title,
-  parent,
-  backLabel = 'Go back',
-  headerTestID,
-  children,
-}: ProfileSubPageProps) {
+// A page above another: the app's background, a title and the way back.
+export function SubPage({ title, parent, backLabel = 'Go back', headerTestID, children }: SubPageProps) {
   return (
     <AppBackground>
       <Stack.Screen options={{ title }} />

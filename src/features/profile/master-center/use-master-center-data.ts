@@ -1,13 +1,13 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
+import { useCurrentMaster, useMasterCenterStats, useMasterIncome } from '@/features/master/public/queries';
+import { useMasterWithdrawHome } from '@/features/master/public/withdrawal';
 import { useMessageCenter } from '@/features/message-center/public/messages';
 import { useUserEarningsOverview } from '@/features/user-earnings/public/overview';
 import { useMe } from '@/services/me';
 import { useBillingStore } from '@/store/billing.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { useCurrentMaster, useMasterCenterStats, useMasterIncome } from '../queries/use-current-master';
-import { useMasterWithdrawHome } from '../queries/use-master-withdrawal';
 
 export function useMasterCenterData() {
   const me = useMe();

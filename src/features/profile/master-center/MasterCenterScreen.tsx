@@ -1,17 +1,6 @@
 import { Redirect, Stack } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { resolveDisplayBioText } from '@/features/profile/public/bio';
-import { ProfileMasterLevelBadge } from '@/features/profile/public/master-level-badge';
-import { formatCompactCount, UNKNOWN_NUMBER } from '@/features/profile/public/number-formats';
-import {
-  MasterCenterStatsSection,
-  NotificationButton,
-  ProfileAccountServicesSection,
-  ProfileIdentityCard,
-  ProfilePageShell,
-  ProfileWalletCard,
-} from '@/features/profile/public/page-parts';
 import { useTranslation } from '@/i18n';
 import { useAuthStore } from '@/store/auth.store';
 import { BackButton } from '@/ui/BackButton';
@@ -21,6 +10,15 @@ import { profileFlags } from '@/ui/images/profile-flags';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
+import { ProfileMasterLevelBadge } from '@/ui/ProfileMasterLevelBadge';
+import { NotificationButton } from '../me/NotificationButton';
+import { formatCompactCount, UNKNOWN_NUMBER } from '../me/number-formats';
+import { ProfileAccountServicesSection } from '../me/ProfileAccountServicesSection';
+import { ProfileIdentityCard } from '../me/ProfileIdentityCard';
+import { ProfilePageShell } from '../me/ProfilePageShell';
+import { MasterCenterStatsSection } from '../me/ProfileStatsSection';
+import { ProfileWalletCard } from '../me/ProfileWalletCard';
+import { resolveDisplayBioText } from '../utils/bio-text';
 import { Availability, Income, Services, TEXT_ORDERS, Utilities, useOpen, VOICE_ORDERS } from './sections';
 import { useMasterCenterData } from './use-master-center-data';
 

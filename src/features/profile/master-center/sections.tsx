@@ -3,27 +3,25 @@ import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { getErrorMessage } from '@/core/failure';
+import { useVoiceBillingUnit } from '@/features/master/public/formats';
+import { useUpdateMasterServiceSettings } from '@/features/master/public/queries';
 import { useMasterChatUnreadCount } from '@/features/master-chat/public/unread-count';
-import { getLanguageLabel, useActiveProfileLocale } from '@/features/profile/public/language';
-import {
-  MasterCenterAvailabilitySection,
-  MasterCenterServicesSection,
-  MasterCenterUtilitySection,
-  MasterCenterWalletSection,
-  type MasterIncomeTab,
-} from '@/features/profile/public/master-sections';
-import { UNKNOWN_NUMBER } from '@/features/profile/public/number-formats';
-import { createCommunityItem, createProfileAccountUtilityItems } from '@/features/profile/public/page-parts';
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
+import { useActiveProfileLocale } from '@/store/active-profile-locale';
 import { PALETTE } from '@/ui/colors';
 import { ipImages } from '@/ui/images/ip-images';
 import { masterIcons } from '@/ui/images/master-icons';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { useVoiceBillingUnit } from '../formats/use-voice-billing-unit';
-import { useUpdateMasterServiceSettings } from '../queries/use-current-master';
+import { createCommunityItem, createProfileAccountUtilityItems } from '../me/account-utility-items';
+import { UNKNOWN_NUMBER } from '../me/number-formats';
+import { getLanguageLabel } from '../utils/language-options';
 import { formatIncomeAmount, formatManagedServicePrice } from './center-formats';
+import { MasterCenterAvailabilitySection } from './MasterCenterAvailabilitySection';
+import { MasterCenterServicesSection } from './MasterCenterServicesSection';
+import { MasterCenterUtilitySection } from './MasterCenterUtilitySection';
+import { MasterCenterWalletSection, type MasterIncomeTab } from './MasterCenterWalletSection';
 import type { MasterCenterData } from './use-master-center-data';
 
 export const TEXT_ORDERS: Href = '/master-orders?mode=textOrders';

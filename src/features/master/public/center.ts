@@ -1,1 +1,0 @@
-export { MasterCenterScreen } from '../center/MasterCenterScreen';

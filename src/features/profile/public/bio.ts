@@ -1,1 +1,0 @@
-export { resolveDisplayBioText } from '../utils/bio-text';

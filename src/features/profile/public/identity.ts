@@ -1,1 +1,0 @@
-export { useMeIdentityStore } from '../me/me-identity.store';

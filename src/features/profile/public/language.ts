@@ -1,2 +1,0 @@
-export { getActiveProfileLocale, useActiveProfileLocale } from '../utils/active-profile-locale';
-export { getLanguageLabel, LANGUAGE_OPTIONS } from '../utils/language-options';

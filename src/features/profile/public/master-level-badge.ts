@@ -1,1 +1,0 @@
-export { ProfileMasterLevelBadge } from '../me/ProfileMasterLevelBadge';

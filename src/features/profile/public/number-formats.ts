@@ -1,1 +1,0 @@
-export { formatCompactCount, UNKNOWN_NUMBER } from '../me/number-formats';

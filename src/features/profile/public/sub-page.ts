@@ -1,1 +1,0 @@
-export { ProfileSubPage } from '../components/ProfileSubPage';
