@@ -26,6 +26,7 @@ export const FEATURES = [
   'viewing-history',
   'billing',
   'microphone',
+  'captions',
   'live-kit',
   'communication',
   'chat-client',

@@ -7,7 +7,7 @@ import type {
 import { shallow } from 'zustand/shallow';
 import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
-import { compareLiveCaptionFreshness } from '@/services/live-caption';
+import { compareLiveCaptionFreshness } from '@/features/captions/public/messages';
 import { CAPTION_ROBOT_PREFIX } from '../media/room-events';
 import type { RtcStreamMessage } from '../media/types';
 import {

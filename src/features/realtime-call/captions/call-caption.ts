@@ -4,7 +4,7 @@ import {
   type LiveCaptionMessage,
   mergeLiveCaptionMessage,
   translationsOf,
-} from '@/services/live-caption';
+} from '@/features/captions/public/messages';
 
 export interface RealtimeCallCaptionMessage {
   packetId: string;

@@ -1,6 +1,6 @@
 import { normalizeLiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 import { z } from 'zod';
-import { decodeUtf8, INVALID_CHARACTER } from '@/services/live-caption';
+import { decodeUtf8, INVALID_CHARACTER } from '@/features/captions/public/messages';
 import type { RtcParticipant } from '../media/types';
 import { type RealtimeCallCaptionMessage, toRealtimeCallCaptionMessage } from './call-caption';
 

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type StoreApi, useStore } from 'zustand';
+import { LiveCaptionOverlay } from '@/features/captions/public/overlay';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/ui/Text';
 import type { CallCaptionState } from '../captions/CallCaptions';
 import { getRealtimeCallCaptionKey, selectCaptionTranslation } from '../captions/call-caption';
-import { LiveCaptionOverlay } from '../captions/LiveCaptionOverlay';
 import { roomStyles } from './look';
 
 interface CaptionCardProps {

@@ -1,7 +1,7 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { memo, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LiveCaptionOverlay } from '@/features/realtime-call/public/caption-overlay';
+import { LiveCaptionOverlay } from '@/features/captions/public/overlay';
 import { useTranslation } from '@/i18n';
 import type { ChatSender } from '../chat/panel/ChatRow';
 import { LiveRoomChatPanel } from '../chat/panel/LiveRoomChatPanel';

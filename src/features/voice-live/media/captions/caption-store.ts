@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { systemClock } from '@/core/clock';
-import { type LiveCaptionMessage, mergeLiveCaptionMessage } from '@/services/live-caption';
+import { type LiveCaptionMessage, mergeLiveCaptionMessage } from '@/features/captions/public/messages';
 
 /** A sentence on the screen. */
 export interface RoomCaption extends LiveCaptionMessage {

@@ -1,8 +1,8 @@
 import { type LiveCaptionLanguage, mapLocaleToLiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { useMemo } from 'react';
-import type { LiveCaptionItem } from '@/features/realtime-call/public/caption-overlay';
-import { selectLiveCaptionTranslation } from '@/services/live-caption';
+import { selectLiveCaptionTranslation } from '@/features/captions/public/messages';
+import type { LiveCaptionItem } from '@/features/captions/public/overlay';
 import { useLocaleStore } from '@/store/locale.store';
 import { type RoomCaption, useLiveRoomCaptionStore } from './caption-store';
 

@@ -1,5 +1,5 @@
 import type { LiveCaptionRoomState, LiveCaptionSpeaker } from '@orlavo/shared-types/live-caption';
-import { decodeLiveCaptionMessages } from '@/services/live-caption';
+import { decodeLiveCaptionMessages } from '@/features/captions/public/messages';
 import { useVoiceRoomRuntimeStore, type VoiceRoomRuntimeState } from '../../runtime/room-state';
 import type { VoiceRoomRtcDriver } from '../rtc-driver';
 import { type LiveRoomCaptionStore, useLiveRoomCaptionStore } from './caption-store';

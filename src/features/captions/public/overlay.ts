@@ -1,0 +1,1 @@
+export { type LiveCaptionItem, LiveCaptionOverlay } from '../LiveCaptionOverlay';

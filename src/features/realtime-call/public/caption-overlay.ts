@@ -1,1 +1,0 @@
-export { type LiveCaptionItem, LiveCaptionOverlay } from '../captions/LiveCaptionOverlay';

@@ -1,4 +1,0 @@
-export { decodeLiveCaptionMessages } from './decode';
-export * from './merge';
-export * from './message';
-export { decodeUtf8, INVALID_CHARACTER } from './utf8';
