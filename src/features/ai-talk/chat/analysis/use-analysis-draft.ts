@@ -9,10 +9,9 @@ import { useProfilePicker } from './use-profile-picker';
 /** Choosing an analysis: its mode, its profiles, and the draft that is offered once both are known. */
 export function useAnalysisDraft({
   session,
-  conversation,
   fortuneMode,
   getInputValue,
-  isReady,
+  whyNotAsk,
   opening,
 }: TalkConversation) {
   const { t } = useTranslation('chat');
@@ -20,11 +19,10 @@ export function useAnalysisDraft({
   const profilePicker = useProfilePicker();
   const [isShown, setShown] = useState(false);
   const [preparedQuestion, setPreparedQuestion] = useState('');
-  const isBlocked =
-    !isReady || session.isStreaming || session.hasPendingPreparation || session.isExecutionUnresolved;
+  const isBlocked = whyNotAsk !== null;
 
   function offer(chosen: AnalysisChoice) {
-    if (!conversation || !chosen.mode || chosen.mode === 'tarot-reading' || isBlocked) return;
+    if (!chosen.mode || chosen.mode === 'tarot-reading' || isBlocked) return;
     if (!chosen.isComplete) return;
     const isNew = !isSameAnalysis(session.activeAnalysis, chosen);
     if (isNew) Keyboard.dismiss();
@@ -64,7 +62,7 @@ export function useAnalysisDraft({
 
     selectMode(mode: ChatAnalysisMode) {
       const chosen = choice.pick({ mode });
-      if (!conversation || isBlocked) return;
+      if (isBlocked) return;
       if (chosen.isComplete) return offer(chosen);
       setShown(false);
       profilePicker.openPicker(chosen);

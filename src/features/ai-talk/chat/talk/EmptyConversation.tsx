@@ -10,13 +10,12 @@ import { ChatHistorySkeleton } from '../../history/ChatHistorySkeleton';
 import { EmptyChatContent } from '../empty/EmptyChatContent';
 import { useSuggestedQuestions } from '../empty/use-suggested-questions';
 import { MoreReadingsCard } from '../tarot/MoreReadingsCard';
-import type { TarotDraw } from '../tarot/use-tarot-draw';
 import { TalkSky } from './TalkScenery';
 import type { TalkConversation } from './use-talk-conversation';
+import { takesQuestions } from './why-not-ask';
 
 interface EmptyConversationProps {
   talk: TalkConversation;
-  tarot: TarotDraw;
   onQuestion: (question: string) => void;
   /** A question that already waits for its cards or its chart. */
   awaitedQuestion: ReactNode;
@@ -28,18 +27,17 @@ const NO_QUESTIONS: string[] = [];
 /** Nothing has been said yet. */
 export function EmptyConversation({
   talk,
-  tarot,
   onQuestion,
   awaitedQuestion,
   hasUsedUpReadings,
 }: EmptyConversationProps) {
   const { t } = useTranslation('chat');
-  const { conversation, agent, isReady, session, fortuneMode } = talk;
+  const { conversation, agent, fortuneMode, whyNotAsk } = talk;
   const [heights, setHeights] = useState({ content: 0, viewport: 0 });
-  const isBusy = awaitedQuestion !== null || tarot.isPreparing || session.hasPendingPreparation;
+  const canAsk = whyNotAsk === null && awaitedQuestion === null;
   const { questions, refresh } = useSuggestedQuestions({
     candidates: agent?.recommendedQuestions ?? NO_QUESTIONS,
-    isActive: isReady && !isBusy && !session.isStreaming,
+    isActive: canAsk,
     scopeKey: [talk.conversationId, agent?.roleId, talk.locale, fortuneMode].join(':'),
   });
   const isLoading = !talk.haveAgentsFailed && !talk.hasConversationFailed && !talk.agents;
@@ -68,10 +66,10 @@ export function EmptyConversation({
           <EmptyChatContent
             roleId={agent.roleId}
             // Without a reading, none of them could be asked.
-            questions={isReady && !hasUsedUpReadings ? questions : NO_QUESTIONS}
+            questions={takesQuestions(whyNotAsk) && !hasUsedUpReadings ? questions : NO_QUESTIONS}
             onQuestionPress={onQuestion}
             onRefresh={hasUsedUpReadings ? undefined : refresh}
-            disabled={!isReady || isBusy}
+            disabled={!canAsk}
             style={hasUsedUpReadings && styles.greetingAlone}
           />
         </>

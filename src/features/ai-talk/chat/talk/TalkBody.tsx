@@ -75,7 +75,6 @@ export function TalkBody({
   return (
     <EmptyConversation
       talk={talk}
-      tarot={tarot}
       onQuestion={onQuestion}
       awaitedQuestion={footer}
       hasUsedUpReadings={hasUsedUpReadings}

@@ -20,18 +20,11 @@ interface TalkDockProps {
 /** Everything under the messages: what has to be settled, the composer, and its menus. */
 export function TalkDock({ talk, draft, tarot, onSend, inlineError }: TalkDockProps) {
   const { bottom } = useSafeAreaInsets();
-  const { session, fortuneMode, handoff } = talk;
-  const isDisabled =
-    !talk.conversation ||
-    !talk.isReady ||
-    (session.isExecutionUnresolved && !session.isStreaming) ||
-    handoff.phase === 'verifying' ||
-    tarot.isPreparing ||
-    (session.hasPendingPreparation && !tarot.pendingOperationId);
+  const { session, fortuneMode, handoff, whyNotAsk } = talk;
 
   return (
     <View style={[styles.dock, { paddingBottom: bottom + 8 }]}>
-      <TalkNotice {...talk} />
+      <TalkNotice whyNotAsk={whyNotAsk} />
       {draft.isShown && <AnalysisDraftCard draft={draft} />}
       <DialoguePills
         session={session}
@@ -44,7 +37,8 @@ export function TalkDock({ talk, draft, tarot, onSend, inlineError }: TalkDockPr
         onInputHeight={session.updateInputHeight}
         onSend={(text) => void onSend(text, 'composer')}
         onStop={session.stopStreaming}
-        disabled={isDisabled}
+        // An answer that is being written can be stopped.
+        disabled={whyNotAsk !== null && whyNotAsk !== 'answering'}
         fortuneMode={fortuneMode}
         choice={draft.choice}
         onSelectMode={draft.selectMode}

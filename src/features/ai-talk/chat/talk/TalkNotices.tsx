@@ -8,10 +8,10 @@ import { useErrorText } from './use-error-text';
 import type { TalkConversation } from './use-talk-conversation';
 
 /** Why nothing can be asked here. */
-export function TalkNotice({ conversation, agents, isAgentAvailable, isReadOnly }: TalkConversation) {
+export function TalkNotice({ whyNotAsk }: Pick<TalkConversation, 'whyNotAsk'>) {
   const { t } = useTranslation('chat');
-  if (isReadOnly) return <Text style={styles.notice}>{t('dialogue.readOnly')}</Text>;
-  if (!conversation || !agents || isAgentAvailable) return null;
+  if (whyNotAsk === 'readOnly') return <Text style={styles.notice}>{t('dialogue.readOnly')}</Text>;
+  if (whyNotAsk !== 'agentUnavailable') return null;
   return (
     <Text style={styles.notice} testID="chat-agent-unavailable">
       {t('dialogue.agentUnavailable')}

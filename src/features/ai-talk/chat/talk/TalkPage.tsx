@@ -26,6 +26,7 @@ import { useLaunches } from './use-launches';
 import type { TalkConversation } from './use-talk-conversation';
 import { useTalkFacts } from './use-talk-facts';
 import { useTalkNavigation } from './use-talk-navigation';
+import { takesQuestions } from './why-not-ask';
 
 interface TalkPageProps {
   talk: TalkConversation;
@@ -36,7 +37,8 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
   const { bottom } = useSafeAreaInsets();
   const { session, conversation, fortuneMode } = talk;
 
-  useAdjustFeatureViewed({ eventName: 'aiCompanionViewed', screenKey: 'ai-talk-chat', ready: talk.isReady });
+  const isReady = takesQuestions(talk.whyNotAsk);
+  useAdjustFeatureViewed({ eventName: 'aiCompanionViewed', screenKey: 'ai-talk-chat', ready: isReady });
 
   const isTarot = fortuneMode === 'tarot';
   const quota = useTarotQuota(isTarot);
@@ -45,7 +47,7 @@ export const TalkPage = memo(function TalkPage({ talk, backgroundVariant }: Talk
 
   const draft = useAnalysisDraft(talk);
   const { handleChatSend, inlineError } = useChatSending(talk, draft, tarot);
-  useLaunches({ isReady: talk.isReady, opening: talk.opening, draft, handleChatSend });
+  useLaunches({ isReady, opening: talk.opening, draft, handleChatSend });
 
   const report = useAnswerReport(session.liveMessages.get, {
     fortuneMode,

@@ -36,8 +36,9 @@ export function useChatSending(talk: TalkConversation, draft: AnalysisDraft, tar
     origin: SendOrigin = 'suggestion',
     choice: AnalysisChoice = draft.choice,
   ): Promise<void> {
-    if (!talk.isReady || session.isPreparing) return;
-    if (session.hasPendingPreparation && !tarot.pendingOperationId) return;
+    // Of an earlier question that is still open, the session itself tells.
+    const whyNot = talk.getWhyNotAsk();
+    if (whyNot && whyNot !== 'unresolved') return;
     setInlineError(null);
     const question = text.trim();
     if (fortuneMode === 'tarot') {

@@ -9,6 +9,7 @@ import { useChatHandoff } from '../../dialogue/use-chat-handoff';
 import { FORTUNE_MODES } from '../analysis/analysis-modes';
 import { forgetOpeningChoices, readOpeningChoices } from '../opening-choices';
 import { useSteady } from './use-steady';
+import { whyNotAsk } from './why-not-ask';
 
 /** A conversation with everything that the server knows about it, who is talking, and what is being typed. */
 export function useTalkConversation(conversationId: string) {
@@ -40,8 +41,15 @@ export function useTalkConversation(conversationId: string) {
   const catalogQuery = useChatAgentCatalog();
   const agents = catalogQuery.data?.agents;
   const agent = agents?.find(({ roleId }) => roleId === conversation?.currentRoleId);
-  const isAgentAvailable = agent?.availability === 'available';
-  const isReadOnly = session.state?.conversation.readOnly ?? false;
+  const whyNot = whyNotAsk({
+    hasConversation: conversation !== undefined,
+    haveAgents: agents !== undefined,
+    agent,
+    handoff,
+    session,
+  });
+  const latestWhyNot = useRef(whyNot);
+  latestWhyNot.current = whyNot;
   const talk = useSteady({
     conversationId,
     locale,
@@ -59,10 +67,9 @@ export function useTalkConversation(conversationId: string) {
     haveAgentsFailed: catalogQuery.isLoadingError,
     reloadAgents: catalogQuery.refetch,
     agent,
-    isAgentAvailable,
-    isReadOnly,
-    /** A question can be asked as soon as one is there. */
-    isReady: isAgentAvailable && session.state !== undefined && !isReadOnly,
+    whyNotAsk: whyNot,
+    /** The page is drawn a moment later than the conversation changes: what is sent asks for the present. */
+    getWhyNotAsk: useCallback(() => latestWhyNot.current, []),
     fortuneMode: conversation ? FORTUNE_MODES[conversation.currentRoleId] : null,
     handoff,
   });

@@ -16,7 +16,7 @@ export interface HandoffInputs {
   onConversation: (conversation: ChatDialogueConversation) => void;
 }
 
-interface HandoffView {
+export interface HandoffView {
   phase: 'idle' | 'submitting' | 'responding' | 'verifying' | 'error';
   pendingTargetRoleId: TargetRoleId | null;
   errorCode: string | null;
