@@ -1,1 +1,1 @@
-export { MasterDetailScreen as default } from '@/features/master/detail/MasterDetailScreen';
+export { MasterDetailScreen as default } from '@/features/master-page/detail/MasterDetailScreen';

@@ -1,1 +1,1 @@
-export { NewcomerFeaturedMastersScreen as default } from '@/features/newcomer-consultation/featured/NewcomerFeaturedMastersScreen';
+export { NewcomerFeaturedMastersScreen as default } from '@/features/master-page/featured/NewcomerFeaturedMastersScreen';

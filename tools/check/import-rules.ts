@@ -56,6 +56,7 @@ export const FEATURES = [
   'master-chat',
   'direct-messaging',
   'orders',
+  'master-page',
   // Rooms
   'rooms',
   'live-gifts',
@@ -81,14 +82,7 @@ const TIES_LEFT = new Set<string>([
   'auth voice-live',
   'legal home',
   'live-gifts voice-live',
-  'master master-chat',
-  'master newcomer-consultation',
-  'newcomer-consultation master-chat',
-  'newcomer-consultation party',
   'user-profile onboarding',
-  'withdrawal master',
-  'withdrawal orders',
-  'withdrawal user-earnings',
 ]);
 
 // They work alike on phones and in a browser. Any other package stands behind a door in src/platform.

@@ -6,7 +6,7 @@ import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/feature
 import {
   ProfileRecommendationCardContent,
   profileRecommendationCardStyles as shared,
-} from '@/features/party/public/recommendation-card';
+} from '@/features/master-page/public/recommendation-card';
 import { RoomCardFace } from '@/features/rooms/public/card';
 import { useTranslation } from '@/i18n';
 import { Pressable } from '@/ui/Pressable';

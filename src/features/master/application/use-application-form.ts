@@ -12,7 +12,7 @@ import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { useFailureText } from '@/ui/use-failure-text';
 import { CURRENT_MASTER_QUERY_KEY } from '../queries/keys';
-import { parseMasterSpecialtyBusinessError, submitMasterApplication } from '../services/master.service';
+import { parseMasterSpecialtyBusinessError, submitMasterApplication } from '../queries/master.service';
 import { filterSpecialtiesForMasterServiceScope } from '../specialties/catalog';
 import { useMasterSpecialtiesCatalog } from '../specialties/use-master-specialties-catalog';
 

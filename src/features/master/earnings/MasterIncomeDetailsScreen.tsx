@@ -18,9 +18,9 @@ import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Text } from '@/ui/Text';
 import { MastersOnly } from '../queries/MastersOnly';
 import { useCurrentMaster } from '../queries/use-current-master';
-import { useMasterIncomeRange, useMasterIncomeTransactions } from '../queries/use-master-income-details';
 import { IncomeEntryCard } from './IncomeEntryCard';
 import { MasterPending } from './MasterPending';
+import { useMasterIncomeRange, useMasterIncomeTransactions } from './use-master-income-details';
 
 const SCREEN = 'master.master_income_details';
 const NEAR_END = 240;

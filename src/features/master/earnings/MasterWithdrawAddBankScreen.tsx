@@ -1,6 +1,6 @@
 import { WithdrawalAddBankScreen } from '@/features/withdrawal/public/add-bank';
 import { MastersOnly } from '../queries/MastersOnly';
-import { useCreateMasterWithdrawBankAccount, useMasterWithdrawBanks } from '../queries/use-master-withdrawal';
+import { useCreateMasterWithdrawBankAccount, useMasterWithdrawBanks } from './use-master-withdrawal';
 
 export const MasterWithdrawAddBankScreen = () => (
   <MastersOnly>

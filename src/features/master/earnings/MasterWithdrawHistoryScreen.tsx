@@ -1,6 +1,6 @@
 import { WithdrawalHistoryScreen } from '@/features/withdrawal/public/history';
 import { MastersOnly } from '../queries/MastersOnly';
-import { useMasterWithdrawHistory } from '../queries/use-master-withdrawal';
+import { useMasterWithdrawHistory } from './use-master-withdrawal';
 
 export const MasterWithdrawHistoryScreen = () => (
   <MastersOnly>

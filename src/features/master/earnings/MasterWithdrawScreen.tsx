@@ -5,7 +5,7 @@ import {
   useCreateMasterWithdrawPreview,
   useCreateMasterWithdrawRequest,
   useMasterWithdrawHome,
-} from '../queries/use-master-withdrawal';
+} from './use-master-withdrawal';
 
 export function MasterWithdrawScreen() {
   const own = useCurrentMaster();

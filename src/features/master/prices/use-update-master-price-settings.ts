@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { MASTER_DETAIL_QUERY_KEY } from '../queries/keys';
+import { updateMasterPriceSettings } from '../queries/master.service';
 import { currentMasterUpdate } from '../queries/use-current-master';
-import { updateMasterPriceSettings } from '../services/master.service';
 
 export function useUpdateMasterPriceSettings() {
   const queryClient = useQueryClient();

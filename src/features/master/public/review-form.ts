@@ -1,2 +1,2 @@
 export { ReviewModal, type ReviewModalProps } from '../reviews/ReviewModal';
-export { STAR_GOLD, StarRatingInput } from '../reviews/StarRatingInput';
+export { STAR_GOLD, STARS, Star, StarRatingInput } from '../reviews/StarRatingInput';

@@ -1,4 +1,9 @@
-export { askEligibility } from '../reviews/review-eligibility';
-export { StarRatingInput } from '../reviews/StarRatingInput';
+export { listMasterReviews, submitMasterReview } from '../reviews/master-review.service';
+export {
+  askEligibility,
+  type EligibilityOptions,
+  loadReviewEligibility,
+  masterUnavailable,
+  toEligibilityMessageKey,
+} from '../reviews/review-eligibility';
 export { useReviewSubmission } from '../reviews/use-review-submission';
-export { submitMasterReview } from '../services/master-review.service';

@@ -3,4 +3,4 @@ export {
   getMasterIncomeRange,
   getMasterIncomeTransactions,
   updateMasterPriceSettings,
-} from '../services/master.service';
+} from '../queries/master.service';

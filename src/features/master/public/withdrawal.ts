@@ -1,2 +1,2 @@
-export * from '../queries/use-master-withdrawal';
-export { masterWithdrawalClient } from '../services/master-withdrawal.service';
+export { masterWithdrawalClient } from '../earnings/master-withdrawal.service';
+export * from '../earnings/use-master-withdrawal';

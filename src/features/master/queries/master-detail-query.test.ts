@@ -1,10 +1,10 @@
 import { QueryClient, QueryObserver } from '@tanstack/react-query';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { getMasterDetail } from '../services/master.service';
 import { AVAILABLE_MASTERS_QUERY_KEY, NEWCOMER_FEATURED_MASTERS_QUERY_KEY } from './keys';
+import { getMasterDetail } from './master.service';
 import { masterDetailQuery } from './master-detail-query';
 
-vi.mock('../services/master.service', () => ({ getMasterDetail: vi.fn() }));
+vi.mock('./master.service', () => ({ getMasterDetail: vi.fn() }));
 beforeEach(() => void vi.mocked(getMasterDetail).mockReset());
 
 function watchByUserId(listKey: readonly string[]) {

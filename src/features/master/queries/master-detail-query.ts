@@ -4,8 +4,8 @@ import type {
   ListAvailableMastersResponse,
 } from '@orlavo/shared-types/master';
 import { type QueryClient, queryOptions, skipToken } from '@tanstack/react-query';
-import { getMasterDetail } from '../services/master.service';
 import { AVAILABLE_MASTERS_QUERY_KEY, MASTER_DETAIL_QUERY_KEY } from './keys';
+import { getMasterDetail } from './master.service';
 
 export interface MasterIds {
   masterId?: string | null;

@@ -8,13 +8,13 @@ import {
   useQueryClient,
 } from '@tanstack/react-query';
 import { captureAuthGeneration } from '@/services/auth/generation';
+import { CURRENT_MASTER_QUERY_KEY, MASTER_CENTER_STATS_QUERY_KEY, MASTER_INCOME_QUERY_KEY } from './keys';
 import {
   getCurrentMaster,
   getMasterCenterStats,
   getMasterIncome,
   updateMasterServiceSettings,
-} from '../services/master.service';
-import { CURRENT_MASTER_QUERY_KEY, MASTER_CENTER_STATS_QUERY_KEY, MASTER_INCOME_QUERY_KEY } from './keys';
+} from './master.service';
 
 const FRESH_MS = 30_000;
 

@@ -1,11 +1,11 @@
 import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
-import { getLiveRoomHostProfile, getMasterOrderReviewStats } from '../services/master.service';
 import {
   buildLiveRoomHostProfileQueryKey,
   LIVE_ROOM_HOST_PROFILE_QUERY_KEY,
   MASTER_ORDER_REVIEW_STATS_QUERY_KEY,
 } from './keys';
+import { getLiveRoomHostProfile, getMasterOrderReviewStats } from './master.service';
 import { type MasterIds, masterDetailQuery } from './master-detail-query';
 
 /** While `isPlaceholder`, the prices, the counts and the block state aren't known yet. */

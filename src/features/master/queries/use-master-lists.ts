@@ -1,8 +1,8 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { isMainlandChinaRegion } from '@/core/device-region';
-import { listAvailableMasters, listNewcomerFeaturedMasters } from '../services/master.service';
 import { AVAILABLE_MASTERS_QUERY_KEY, NEWCOMER_FEATURED_MASTERS_QUERY_KEY } from './keys';
+import { listAvailableMasters, listNewcomerFeaturedMasters } from './master.service';
 
 const PAGE_SIZE = 20;
 

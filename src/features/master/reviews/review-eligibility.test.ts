@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { getMasterReviewEligibility } from '../services/master-review.service';
+import { getMasterReviewEligibility } from './master-review.service';
 import { loadReviewEligibility, masterUnavailable } from './review-eligibility';
 
-vi.mock('../services/master-review.service', () => ({ getMasterReviewEligibility: vi.fn() }));
+vi.mock('./master-review.service', () => ({ getMasterReviewEligibility: vi.fn() }));
 afterEach(() => void vi.useRealTimers());
 
 test.each([

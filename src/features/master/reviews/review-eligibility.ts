@@ -1,6 +1,6 @@
 import type { ReviewEligibility, ReviewEligibilityReason } from '@orlavo/shared-types/review';
 import { systemClock } from '@/core/clock';
-import { getMasterReviewEligibility } from '../services/master-review.service';
+import { getMasterReviewEligibility } from './master-review.service';
 
 const ATTEMPTS = 4;
 const RETRY_MS = 800;

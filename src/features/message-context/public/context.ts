@@ -1,4 +1,3 @@
-export { ModeChip, ProfileChip } from '../ContextChips';
 export { buildMessageChartRoute, formatMessageChartButtonLabel } from '../chart-route';
 export { buildMessageContext, type ContextMode, selectProfileKey } from '../message-context';
 export { useContextModes } from '../use-context-modes';

@@ -2,13 +2,13 @@ import { router } from 'expo-router';
 import type { ReactElement, Ref } from 'react';
 import { type FlatList, type NativeScrollEvent, StyleSheet } from 'react-native';
 import { useAvailableMasters } from '@/features/master/public/queries';
+import { PartyMasterRecommendationCard } from '@/features/master-page/public/master-card';
 import { useTranslation } from '@/i18n';
 import { Empty } from '@/ui/Empty';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 import { PagedList } from '@/ui/PagedList';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { PartyMasterRecommendationCard } from './PartyMasterRecommendationCard';
 
 interface PartyMastersProps {
   bottomInset: number;

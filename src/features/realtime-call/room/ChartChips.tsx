@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ModeChip, ProfileChip } from '@/features/message-context/public/context';
+import { ModeChip, ProfileChip } from '@/features/message-context/public/chips';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { useRealtimeCallComposerStore } from './composer.store';
 import { roomStyles } from './look';

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ModeChip, ProfileChip, selectProfileKey } from '@/features/message-context/public/context';
+import { ModeChip, ProfileChip } from '@/features/message-context/public/chips';
+import { selectProfileKey } from '@/features/message-context/public/context';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { MessageInput } from '@/platform/message-input';

@@ -1,6 +1,7 @@
 import type { MasterDetail } from '@orlavo/shared-types/master';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { formatOrlavocoinAmount, useVoiceBillingUnit } from '@/features/master/public/formats';
 import { useOpenMasterTextConsultation } from '@/features/master-chat/public/open-consultation';
 import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
 import { useTranslation } from '@/i18n';
@@ -10,8 +11,6 @@ import { PALETTE } from '@/ui/colors';
 import { masterImages } from '@/ui/images/master-images';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { formatOrlavocoinAmount } from '../formats/master-formats';
-import { useVoiceBillingUnit } from '../formats/use-voice-billing-unit';
 
 const METHODS = {
   text: { title: 'detail.methods.textChat', background: masterImages.consultCardTextBackground },

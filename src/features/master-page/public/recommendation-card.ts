@@ -1,4 +1,4 @@
 export {
   ProfileRecommendationCardContent,
   profileRecommendationCardStyles,
-} from '../masters/ProfileRecommendationCardContent';
+} from '../cards/ProfileRecommendationCardContent';

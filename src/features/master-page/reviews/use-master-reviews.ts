@@ -1,7 +1,7 @@
 import type { ListMasterReviewsQuery, MasterReviewListItem } from '@orlavo/shared-types/review';
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { MASTER_REVIEWS_QUERY_KEY } from '../queries/keys';
-import { listMasterReviews } from '../services/master-review.service';
+import { MASTER_REVIEWS_QUERY_KEY } from '@/features/master/public/query-keys';
+import { listMasterReviews } from '@/features/master/public/reviews';
 
 const NONE: MasterReviewListItem[] = [];
 

@@ -4,6 +4,11 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { buildFollowStatusQueryKey } from '@/features/follow/public/follows';
 import {
+  AVAILABLE_MASTERS_QUERY_KEY,
+  MASTER_DETAIL_QUERY_KEY,
+  NEWCOMER_FEATURED_MASTERS_QUERY_KEY,
+} from '@/features/master/public/query-keys';
+import {
   blockMaster,
   reportMaster,
   resolveAccountBlockLimitMessage,
@@ -13,11 +18,6 @@ import { useTranslation } from '@/i18n';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
 import { showActionSheet } from '@/ui/action-sheet';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import {
-  AVAILABLE_MASTERS_QUERY_KEY,
-  MASTER_DETAIL_QUERY_KEY,
-  NEWCOMER_FEATURED_MASTERS_QUERY_KEY,
-} from '../queries/keys';
 import type { MasterReportModalProps } from './MasterReportModal';
 
 const FIRST_REASON: UserMasterReportReason = 'fraud';

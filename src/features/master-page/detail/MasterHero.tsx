@@ -1,5 +1,7 @@
 import type { MasterDetail } from '@orlavo/shared-types/master';
 import { Image, StyleSheet, View } from 'react-native';
+import { formatMasterRating, getAvailabilityStatusLabel } from '@/features/master/public/formats';
+import { STAR_GOLD } from '@/features/master/public/review-form';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -9,8 +11,6 @@ import { ProfileMasterLevelBadge } from '@/ui/ProfileMasterLevelBadge';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
-import { formatMasterRating, getAvailabilityStatusLabel } from '../formats/master-formats';
-import { STAR_GOLD } from '../reviews/StarRatingInput';
 import { resolveOrlavoAvatarUrl } from './detail-formats';
 
 const HOT_FROM_ORDERS = 900;

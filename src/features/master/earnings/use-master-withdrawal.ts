@@ -9,7 +9,7 @@ import {
   useWithdrawalHome,
   type WithdrawalHistoryParams,
 } from '@/features/withdrawal/public/client';
-import { masterWithdrawalClient as client } from '../services/master-withdrawal.service';
+import { masterWithdrawalClient as client } from './master-withdrawal.service';
 
 export const useMasterWithdrawHome = (masterId?: OwnerId) => useWithdrawalHome(client, masterId);
 export const useMasterWithdrawBanks = () => useWithdrawalBanks(client);

@@ -4,16 +4,16 @@ import { describe, expect, test } from 'vitest';
 import { queryClient } from '@/core/query-client';
 import { getMasterIncomeRange } from '@/features/master/public/service';
 import { masterWithdrawalClient } from '@/features/master/public/withdrawal';
-import { getMasterOrders, listMyOrders } from '@/features/orders/public/service';
 import { userEarningsWithdrawalClient } from '@/features/user-earnings/public/withdrawal';
+import type { WithdrawalClient } from '@/features/withdrawal/public/client';
+import { bankAccountCreation, requestCreation } from '@/features/withdrawal/public/client';
+import type { WithdrawalTexts } from '@/features/withdrawal/public/testing';
+import { describeRequestFailure } from '@/features/withdrawal/public/testing';
 import { openSandbox } from '@/services/testing/sandbox';
 import { DAY_MS, MINUTE_MS } from '../../../sandbox/clock';
 import type { Interception } from '../../../sandbox/interceptions';
 import { CHEN, LIN } from '../../../sandbox/people/seed';
-import { describeRequestFailure } from './cash-out/request-failure';
-import { bankAccountCreation, requestCreation } from './client/queries';
-import type { WithdrawalClient } from './client/withdrawal-client';
-import type { WithdrawalTexts } from './controls/texts';
+import { getMasterOrders, listMyOrders } from './services/orders.service';
 
 const lastOfKey = ((key: string) => key.split('.').at(-1)) as WithdrawalTexts;
 

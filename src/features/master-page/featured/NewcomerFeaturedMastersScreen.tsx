@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useNewcomerFeaturedMasters } from '@/features/master/public/queries';
 import { useOpenMasterTextConsultation } from '@/features/master-chat/public/open-consultation';
-import { PartyMasterAstrologerCard } from '@/features/party/public/master-card';
+import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { AppBackground } from '@/ui/AppBackground';
@@ -11,7 +11,7 @@ import { InsetPageHeader } from '@/ui/headers';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 import { type ListQuery, PagedList } from '@/ui/PagedList';
-import { useNewcomerConsultation } from '../queries/use-newcomer-consultation';
+import { PartyMasterAstrologerCard } from '../cards/PartyMasterAstrologerCard';
 
 const ANALYTICS = 'newcomer_consultation.featured_masters';
 

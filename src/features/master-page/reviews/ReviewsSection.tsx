@@ -1,6 +1,7 @@
 import type { MasterReviewListItem } from '@orlavo/shared-types/review';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { STARS, Star } from '@/features/master/public/review-form';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Section } from '@/ui/form/Section';
@@ -10,11 +11,10 @@ import { Loading } from '@/ui/Loading';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
-import { MasterReviewModal } from '../reviews/MasterReviewModal';
-import { STARS, Star } from '../reviews/StarRatingInput';
-import { useMasterReviews } from '../reviews/use-master-reviews';
-import { useReviewForm } from '../reviews/use-review-form';
-import { resolveOrlavoAvatarUrl } from './detail-formats';
+import { resolveOrlavoAvatarUrl } from '../detail/detail-formats';
+import { MasterReviewModal } from './MasterReviewModal';
+import { useMasterReviews } from './use-master-reviews';
+import { useReviewForm } from './use-review-form';
 
 const FIRST_REVIEWS = 2;
 const ALL_REVIEWS = 20;

@@ -1,12 +1,16 @@
 import type { ReviewEligibility } from '@orlavo/shared-types/review';
 import { useRef, useState } from 'react';
 import { getErrorStatus } from '@/core/failure';
+import {
+  type EligibilityOptions,
+  loadReviewEligibility,
+  masterUnavailable,
+  submitMasterReview,
+  useReviewSubmission,
+} from '@/features/master/public/reviews';
 import { showErrorToast } from '@/store/toast.store';
 import { useFailureText } from '@/ui/use-failure-text';
-import { submitMasterReview } from '../services/master-review.service';
 import type { MasterReviewModalProps } from './MasterReviewModal';
-import { type EligibilityOptions, loadReviewEligibility, masterUnavailable } from './review-eligibility';
-import { useReviewSubmission } from './use-review-submission';
 
 export function useReviewForm(masterId: string) {
   const describeFailure = useFailureText();

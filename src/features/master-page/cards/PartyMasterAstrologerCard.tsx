@@ -1,7 +1,6 @@
 import type { AvailableMasterSummary } from '@orlavo/shared-types/master';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatBoundedRating } from '@/core/bounded-rating';
-import { resolveOrlavoAvatarUrl } from '@/features/master/public/avatar';
 import { formatProfessionalExperience } from '@/features/master/public/formats';
 import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/features/master/public/specialties';
 import { FreeNowLabel } from '@/features/newcomer-consultation/public/free-now-label';
@@ -16,6 +15,7 @@ import { ProfileMasterLevelBadge } from '@/ui/ProfileMasterLevelBadge';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
+import { resolveOrlavoAvatarUrl } from '../detail/detail-formats';
 import { formatDisplayName, formatOrdersCount } from './card-formats';
 
 const DOT_COLORS = { online: '#14D143', busy: '#FF9B32' };

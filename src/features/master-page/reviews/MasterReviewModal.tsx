@@ -1,10 +1,9 @@
 import type { ReviewEligibility } from '@orlavo/shared-types/review';
+import { ReviewModal, type ReviewModalProps, StarRatingInput } from '@/features/master/public/review-form';
+import { toEligibilityMessageKey } from '@/features/master/public/reviews';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
-import { ReviewModal, type ReviewModalProps } from './ReviewModal';
-import { toEligibilityMessageKey } from './review-eligibility';
-import { StarRatingInput } from './StarRatingInput';
 
 export interface MasterReviewModalProps extends ReviewModalProps {
   eligibility: ReviewEligibility | null;

@@ -1,0 +1,2 @@
+export { PartyMasterAstrologerCard } from '../cards/PartyMasterAstrologerCard';
+export { PartyMasterRecommendationCard } from '../cards/PartyMasterRecommendationCard';

@@ -1,1 +1,0 @@
-export { resolveOrlavoAvatarUrl } from '../detail/detail-formats';

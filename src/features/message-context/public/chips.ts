@@ -1,0 +1,1 @@
+export { ModeChip, ProfileChip } from '../ContextChips';

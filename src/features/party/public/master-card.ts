@@ -1,1 +1,0 @@
-export { PartyMasterAstrologerCard } from '../masters/PartyMasterAstrologerCard';
