@@ -1,1 +1,1 @@
-export { LiveRoomEntryScreen as default } from '@/features/live-streaming/screens/LiveRoomEntryScreen';
+export { LiveRoomEntryScreen as default } from '@/features/live-streaming/entry/LiveRoomEntryScreen';

@@ -1,1 +1,1 @@
-export { TencentBusinessLayout as default } from '@/features/live-streaming/screens/TencentBusinessLayout';
+export { TencentBusinessLayout as default } from '@/features/live-streaming/entry/TencentBusinessLayout';

@@ -1,1 +1,1 @@
-export { TencentBusinessAnchorScreen as default } from '@/features/live-streaming/screens/TencentBusinessAnchorScreen';
+export { TencentBusinessAnchorScreen as default } from '@/features/live-streaming/entry/TencentBusinessAnchorScreen';

@@ -1,1 +1,1 @@
-export { TencentBusinessAudienceScreen as default } from '@/features/live-streaming/screens/TencentBusinessAudienceScreen';
+export { TencentBusinessAudienceScreen as default } from '@/features/live-streaming/entry/TencentBusinessAudienceScreen';

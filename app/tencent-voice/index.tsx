@@ -1,1 +1,1 @@
-export { TencentVoiceListScreen as default } from '@/features/live-streaming/screens/TencentVoiceListScreen';
+export { TencentVoiceListScreen as default } from '@/features/live-streaming/lists/TencentVoiceListScreen';

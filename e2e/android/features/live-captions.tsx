@@ -1,6 +1,6 @@
 import { shows } from '@orlavo/android';
 import { CaptionCard } from '@/features/live-streaming/captions/CaptionCard';
-import { ViolationAlert } from '@/features/live-streaming/moderation/ViolationAlert';
+import { ViolationAlert } from '@/features/live-streaming/chat/ViolationAlert';
 
 const NOW = '2026-03-01T12:00:00.000Z';
 

@@ -1,20 +1,20 @@
 import { expect, LIN, onAndroid } from '@orlavo/android';
 import { useState } from 'react';
 import { queryClient } from '@/core/query-client';
-import { mergeDisplayAudiences } from '@/features/live-streaming/audience/display-audience';
-import { LiveRoomAudienceList } from '@/features/live-streaming/audience/LiveRoomAudienceList';
-import { useLiveAudienceDisplay } from '@/features/live-streaming/audience/use-live-audience-display';
-import { useLiveRoomContributions } from '@/features/live-streaming/audience/use-live-room-contributions';
+import { mergeDisplayAudiences } from '@/features/live-streaming/people/audience/display-audience';
+import { LiveRoomAudienceList } from '@/features/live-streaming/people/audience/LiveRoomAudienceList';
+import { useLiveAudienceDisplay } from '@/features/live-streaming/people/audience/use-live-audience-display';
+import { useLiveRoomContributions } from '@/features/live-streaming/people/audience/use-live-room-contributions';
 import { LiveInformationPanels } from '@/features/live-streaming/people/LiveInformationPanels';
+import type { AudienceTab } from '@/features/live-streaming/people/rankings/LiveRoomRankingTabs';
+import {
+  type LiveRoomRankingFeed,
+  LiveRoomRankingProvider,
+} from '@/features/live-streaming/people/rankings/ranking-feed';
 import {
   type LivePerson,
   useLiveInformationPanels,
 } from '@/features/live-streaming/people/use-live-information-panels';
-import type { AudienceTab } from '@/features/live-streaming/rankings/LiveRoomRankingTabs';
-import {
-  type LiveRoomRankingFeed,
-  LiveRoomRankingProvider,
-} from '@/features/live-streaming/rankings/ranking-feed';
 import {
   confirmLiveRoomStart,
   createLiveRoomStartIntent,

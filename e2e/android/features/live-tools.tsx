@@ -1,10 +1,10 @@
 import { shows } from '@orlavo/android';
 import { useState } from 'react';
 import { systemClock } from '@/core/clock';
-import { AdvancedBeautyPanel } from '@/features/live-streaming/beauty/AdvancedBeautyPanel';
-import { createBeautySession } from '@/features/live-streaming/beauty/create-beauty-session';
-import { defaultBeautySettings } from '@/features/live-streaming/beauty/settings';
-import { HostTools } from '@/features/live-streaming/tools/HostTools';
+import { AdvancedBeautyPanel } from '@/features/live-streaming/hosting/beauty/AdvancedBeautyPanel';
+import { createBeautySession } from '@/features/live-streaming/hosting/beauty/create-beauty-session';
+import { defaultBeautySettings } from '@/features/live-streaming/hosting/beauty/settings';
+import { HostTools } from '@/features/live-streaming/hosting/controls/HostTools';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 

@@ -11,19 +11,19 @@ import { useLiveSeatState } from '@/features/live-kit/public/seats';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { newUuid } from '@/platform/ids';
 import { useLocaleStore } from '@/store/locale.store';
-import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
+import type { LiveAudienceFeed } from '../people/audience/use-live-audience-display';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
 import { CaptionSettingsContext, useLiveCaptionPreference } from './caption-settings';
+import { createHostCaptions, type HostedRoomView } from './create-host-captions';
+import { SpokenCaptions, useCaptionNotice } from './SpokenCaptions';
+import { sendCaptionMessage } from './send-caption-message';
+import { createSpeech } from './speech/create-speech';
 import {
   claimLiveInteractionCollector,
   getLiveInteractionState,
   releaseLiveInteractionCollector,
   uploadLiveInteractionTranscripts,
-} from './collector/interactions.service';
-import { createHostCaptions, type HostedRoomView } from './create-host-captions';
-import { createSpeech } from './create-speech';
-import { SpokenCaptions, useCaptionNotice } from './SpokenCaptions';
-import { sendCaptionMessage } from './send-caption-message';
+} from './speech/interactions.service';
 
 const server = {
   getState: getLiveInteractionState,

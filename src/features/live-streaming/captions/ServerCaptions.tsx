@@ -7,7 +7,7 @@ import { toDeviceClock } from '@/core/server-time';
 import { useTranslation } from '@/i18n';
 import { translateText } from '@/services/translation';
 import { useLocaleStore } from '@/store/locale.store';
-import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
+import type { LiveAudienceFeed } from '../people/audience/use-live-audience-display';
 import { getLiveRoomCaptions } from '../server/live-room.service';
 import { CaptionCard } from './CaptionCard';
 import { isSameSpeech } from './protocol/languages';

@@ -4,7 +4,7 @@ import { systemClock } from '@/core/clock';
 import type { BarrageMessage } from '@/features/live-kit/public/barrage';
 import { createHostCaptions, type HostedRoomView } from './create-host-captions';
 import { createViewerCaptions } from './create-viewer-captions';
-import type { SpeechWish, TranscribedWords } from './transcription/create-transcription';
+import type { SpeechWish, TranscribedWords } from './speech/create-transcription';
 
 vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
 

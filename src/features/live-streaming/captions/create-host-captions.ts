@@ -6,12 +6,12 @@ import {
 import type { BarrageMessage } from '@/features/live-kit/public/barrage';
 import type { LiveSeat } from '@/features/live-kit/public/seats';
 import { type CaptionPorts, createCaptionFeed, type Reading } from './create-caption-feed';
-import type { Speech } from './create-speech';
 import { toCaptionLanguage, toTranscriberLanguage } from './protocol/languages';
 import { noteAnnouncement, pruneReaders, type Readers } from './protocol/readers';
 import { isWorthSending, type SentVersion } from './protocol/segments';
 import { findSpeakers, isHostHeard, type Speaker, type SpeakingHost } from './protocol/speakers';
-import type { TranscribedWords } from './transcription/create-transcription';
+import type { Speech } from './speech/create-speech';
+import type { TranscribedWords } from './speech/create-transcription';
 
 const PRUNE_EVERY_MS = 10_000;
 const REMEMBERED_SENTENCES = 100;

@@ -9,7 +9,7 @@ import {
   useBarrageState,
 } from '@/features/live-kit/public/barrage';
 import { useIsOffline } from '@/platform/network-state';
-import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
+import type { LiveAudienceFeed } from '../people/audience/use-live-audience-display';
 import { readLiveRoomMessageVisibility } from '../server/live-room.service';
 import { createMessageCheck } from './create-message-check';
 

@@ -5,12 +5,12 @@ import { observeLiveSession, resetLiveSessionState } from '@/features/live-kit/p
 import { pushField } from '@/features/live-kit/public/testing';
 import { loadLiveTexts } from '@/i18n';
 import { signInAs, wipeDevice } from '@/store/testing/device';
-import { HOST, hostingServer } from '../testing/hosting';
 import { attendRoom } from './attend-room';
 import { createHosting, type HostingPorts } from './create-hosting';
 import { createCameraRoom } from './sdk/camera-room';
 import { createVoiceRoom } from './sdk/voice-room';
 import { LiveRoomHostSync } from './server/LiveRoomHostSync';
+import { HOST, hostingServer } from './testing/hosting';
 
 vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
 

@@ -1,7 +1,7 @@
 import { systemClock } from '@/core/clock';
 import { hostKit } from '@/features/live-kit/public/host-kit';
 import { newUuid } from '@/platform/ids';
-import { getLiveRoomBusinessCapabilities } from '../discovery/discovery.service';
+import { getLiveRoomBusinessCapabilities } from '../lists/discovery.service';
 import {
   getLiveRoom,
   getLiveRoomOperation,

@@ -1,1 +1,1 @@
-export { openLiveRoomCreation } from '../opening/open-live-room-creation';
+export { openLiveRoomCreation } from '../entry/open-live-room-creation';

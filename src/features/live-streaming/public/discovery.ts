@@ -2,5 +2,5 @@ export {
   forgetEndedLiveRoom,
   useLiveRoomBusinessCapabilities,
   useLiveRoomDiscovery,
-} from '../discovery/use-live-rooms';
+} from '../lists/use-live-rooms';
 export { LIVE_ROOM_DISCOVERY_KEY } from '../server/query-keys';

@@ -1,1 +1,1 @@
-export { openLiveRoom } from '../opening/open-live-room';
+export { openLiveRoom } from '../entry/open-live-room';

@@ -1,3 +1,3 @@
-export { LiveEndPage } from '../pages/LiveEndPage';
-export { LiveHomePage } from '../pages/LiveHomePage';
-export { LiveListPage } from '../pages/LiveListPage';
+export { LiveHomePage } from '../lists/LiveHomePage';
+export { LiveListPage } from '../lists/LiveListPage';
+export { LiveEndPage } from '../room/LiveEndPage';

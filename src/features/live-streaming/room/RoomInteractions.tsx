@@ -13,7 +13,7 @@ import {
   RoomQuickComments,
   useRoomQuickCommentsVisibility,
 } from '../chat/RoomQuickComments';
-import { getLiveRoomFooterBottomPadding } from './footer-padding';
+import { getLiveRoomFooterBottomPadding } from '../frame/footer-padding';
 import { KeyboardCloser } from './KeyboardCloser';
 import { useLiveRoomNoticeText } from './use-notice-text';
 

@@ -25,7 +25,10 @@ import { useRoomRecords } from './use-room-records';
 
 const HostContent = lazy(async () => {
   const [{ BusinessAnchorContent }, { TencentBeautyProvider }] = await keepLoading(() =>
-    Promise.all([import('../hosting/page/BusinessAnchorContent'), import('../beauty/TencentBeautyProvider')]),
+    Promise.all([
+      import('../hosting/page/BusinessAnchorContent'),
+      import('../hosting/beauty/TencentBeautyProvider'),
+    ]),
   );
   return {
     default: (props: { context: BusinessLiveContext }) => (

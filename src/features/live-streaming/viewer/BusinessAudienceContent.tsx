@@ -9,21 +9,21 @@ import { useUserBehaviorLiveVisit } from '@/services/behavior/live-visit';
 import { showErrorToast } from '@/store/toast.store';
 import { ViewerCaptions } from '../captions/ViewerCaptions';
 import { LiveRoomMessageVisibility } from '../chat/LiveRoomMessageVisibility';
-import { useWatchKeeper } from '../engagement/use-watch-keeper';
 import { ConnectionNotice } from '../frame/ConnectionNotice';
+import { LiveRoomRankingProvider } from '../people/rankings/ranking-feed';
 import {
   promoteBusinessLiveHost,
   setBusinessLiveMediaMode,
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
 import { liveRoomRoute } from '../presentation/live-routes';
-import { LiveRoomRankingProvider } from '../rankings/ranking-feed';
 import { requestLiveRoomAdmission } from '../server/live-room.service';
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { type AdmittedRoom, createAdmission } from './create-admission';
 import { LiveAudiencePage } from './LiveAudiencePage';
 import { usePlaybackWatch } from './use-playback-watch';
+import { useWatchKeeper } from './watch-time/use-watch-keeper';
 
 const VisitedVoiceRoom = lazy(() =>
   keepLoading(() => import('../voice-room/VisitedVoiceRoom')).then((part) => ({

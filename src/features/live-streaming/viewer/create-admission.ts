@@ -6,8 +6,8 @@ import type {
 import { createStore } from 'zustand/vanilla';
 import type { RoomPasswordStatus } from '@/features/rooms/public/password';
 import type { TextKey } from '@/i18n';
-import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { roomMediaMetadata } from '../hosting/server/live-room-flow';
+import type { LiveAudienceFeed } from '../people/audience/use-live-audience-display';
 import {
   isLiveRoomOver,
   liveRoomBusinessErrorCode,

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import type { WatchKeeper } from '../engagement/create-watch-keeper';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
 import type { AdmittedRoom } from './create-admission';
 import { watchPlayback } from './watch-playback';
+import type { WatchKeeper } from './watch-time/create-watch-keeper';
 
 const isExpandedNow = () => useBusinessLivePresentation.getState().presentation === 'expanded';
 

@@ -1,6 +1,6 @@
-import type { LiveAudienceFeed } from '../audience/use-live-audience-display';
 import { type HostingPhase, identityOf } from '../hosting/hosting-phase';
 import type { LivePageBusiness } from '../hosting/live-page-business';
+import type { LiveAudienceFeed } from '../people/audience/use-live-audience-display';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import { VoiceRoomPage, type VoiceRoomPhase } from './VoiceRoomPage';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AudioEffectPanel } from '@/features/live-kit/public/effects';
 import { useKitTranslation } from '@/i18n/live-kit';
-import { type RoomTool, RoomTools } from '../tools/RoomTools';
+import { type RoomTool, RoomTools } from '../room/RoomTools';
 
 interface VoiceRoomSettingsProps {
   visible: boolean;

@@ -10,10 +10,10 @@ import type { LiveStreamViewHandle, StageBackground } from '@/features/live-kit/
 import { useLiveRoomKeepAwake } from '@/features/rooms/public/keep-awake';
 import { useTranslation } from '@/i18n/index';
 import { kitI18n } from '@/i18n/live-kit/index';
-import type { LiveAudienceFeed } from '../../audience/use-live-audience-display';
 import { useBattleContributors } from '../../battle/use-battle-contributors';
 import { LiveRoomProgress } from '../../frame/LiveRoomProgress';
 import { VideoLiveBackground } from '../../frame/VideoLiveBackground';
+import type { LiveAudienceFeed } from '../../people/audience/use-live-audience-display';
 import type { LivePerson } from '../../people/use-live-information-panels';
 import { BusinessLiveSurface } from '../../presentation/BusinessLiveSurface';
 import { type HostingPhase, identityOf } from '../hosting-phase';

@@ -5,14 +5,14 @@ import { useStore } from 'zustand';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { PUBLIC_ACCESS } from '@/features/rooms/public/access';
 import { useTranslation } from '@/i18n/index';
-import { LiveCreatePage, type LiveDraft } from '../../create/LiveCreatePage';
-import { LiveCreationModeTabs } from '../../create/LiveCreationModeTabs';
-import { pickLiveCover } from '../../create/pick-cover';
 import { BusinessLiveSurface } from '../../presentation/BusinessLiveSurface';
 import { BusinessPending } from '../../stay/BusinessPending';
 import type { BusinessLiveContext } from '../../stay/business-live-context';
 import type { Hosting } from '../create-hosting';
 import { openHosting } from '../open-hosting';
+import { LiveCreatePage, type LiveDraft } from '../set-up/LiveCreatePage';
+import { LiveCreationModeTabs } from '../set-up/LiveCreationModeTabs';
+import { pickLiveCover } from '../set-up/pick-cover';
 import { HostedRoom } from './HostedRoom';
 
 /** The kinds of room that have a host's page. */

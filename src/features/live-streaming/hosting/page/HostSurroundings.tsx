@@ -1,10 +1,10 @@
 import type { LiveRoomBinding, LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
 import type { ReactNode } from 'react';
-import type { LiveAudienceFeed } from '../../audience/use-live-audience-display';
 import { BattleInvitation } from '../../battle/BattleInvitation';
 import { HostCaptions } from '../../captions/HostCaptions';
+import { HostModeration } from '../../chat/HostModeration';
 import { LiveRoomMessageVisibility } from '../../chat/LiveRoomMessageVisibility';
-import { HostModeration } from '../../moderation/HostModeration';
+import type { LiveAudienceFeed } from '../../people/audience/use-live-audience-display';
 
 interface HostSurroundingsProps {
   /** The room on the server, once it is known to be live. */

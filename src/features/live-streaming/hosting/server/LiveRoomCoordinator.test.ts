@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store/index';
 import { signInAs, wipeDevice } from '@/store/testing/device';
-import { HOST, hostingServer, startInput } from '../../testing/hosting';
+import { HOST, hostingServer, startInput } from '../testing/hosting';
 
 const code = (expected: string) => ({ code: expected });
 const stored = (userId = 'me') => keyValueStore.get(`live-streaming.pending-start.v1:${userId}`);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
 import { signInAs, wipeDevice } from '@/store/testing/device';
-import { HOST, hostingServer, startInput } from '../../testing/hosting';
+import { HOST, hostingServer, startInput } from '../testing/hosting';
 import { LiveRoomHostSync } from './LiveRoomHostSync';
 
 async function broadcast() {

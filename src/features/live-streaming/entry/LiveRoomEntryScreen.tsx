@@ -5,8 +5,8 @@ import { isInAnyRoom } from '@/features/microphone/public/users';
 import type { TextKey } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { AppBackground } from '@/ui/AppBackground';
-import { giveUpOpening, type OpenFailure, openLiveRoom } from '../opening/open-live-room';
 import { LiveStreamingBoundary } from './LiveStreamingBoundary';
+import { giveUpOpening, type OpenFailure, openLiveRoom } from './open-live-room';
 import { withLiveTexts } from './with-live-texts';
 
 type Failure = OpenFailure | 'busy' | 'denied';

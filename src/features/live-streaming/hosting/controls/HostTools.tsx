@@ -12,7 +12,7 @@ import { micOff } from '@/ui/glyphs/mic-off';
 import { videocamOffOutline } from '@/ui/glyphs/videocam-off-outline';
 import { videocamOutline } from '@/ui/glyphs/videocam-outline';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { type RoomTool, RoomTools } from './RoomTools';
+import { type RoomTool, RoomTools } from '../../room/RoomTools';
 
 interface HostToolsProps {
   liveID: string;

@@ -1,6 +1,6 @@
 import type { Clock } from '@/core/clock';
 import type { callNativeAPI } from '@/features/live-kit/public/session';
-import { encodeLiveRoomModeration } from '../../hosting/controls/moderation-message';
+import { encodeLiveRoomModeration } from '../hosting/controls/moderation-message';
 
 const VOICE_ROOM_MODERATION_BUSINESS_ID = 'orlavo.voice-room-moderation';
 const WAITS_MS = [0, 400, 1200];

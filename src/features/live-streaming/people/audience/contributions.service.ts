@@ -6,7 +6,7 @@ import {
   liveRoomLikeResponseSchema,
 } from '@orlavo/shared-types/live-streaming';
 import { type ApiRequestOptions, apiPath } from '@/services/api';
-import { getFromLive, postToLive } from '../server/live-request';
+import { getFromLive, postToLive } from '../../server/live-request';
 
 const OPTIONS: ApiRequestOptions = { headers: { 'X-Live-Room-Capabilities': 'tencent-voice-v1' } };
 

@@ -4,7 +4,7 @@ import { systemClock } from '@/core/clock';
 import { useAppActive } from '@/core/foreground';
 import { toDeviceClock } from '@/core/server-time';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { getLiveAudienceDisplay } from '../server/live-room.service';
+import { getLiveAudienceDisplay } from '../../server/live-room.service';
 import { toLiveUsers } from './display-audience';
 
 const REFRESH_MS = 15_000;

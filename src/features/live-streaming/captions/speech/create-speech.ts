@@ -1,15 +1,11 @@
 import type { LiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 import type { Clock } from '@/core/clock';
 import type * as bridge from '@/features/live-kit/public/bridge';
-import { createCollectorLease, type Grant, type LeaseServer } from './collector/create-collector-lease';
-import { createTranscriptUploader } from './collector/create-transcript-uploader';
-import type { uploadLiveInteractionTranscripts } from './collector/interactions.service';
-import { toTranscriberLanguage } from './protocol/languages';
-import {
-  createTranscription,
-  type SpeechWish,
-  type TranscribedWords,
-} from './transcription/create-transcription';
+import { toTranscriberLanguage } from '../protocol/languages';
+import { createCollectorLease, type Grant, type LeaseServer } from './create-collector-lease';
+import { createTranscriptUploader } from './create-transcript-uploader';
+import { createTranscription, type SpeechWish, type TranscribedWords } from './create-transcription';
+import type { uploadLiveInteractionTranscripts } from './interactions.service';
 
 const SYNC_EVERY_MS = 5000;
 const TICK_EVERY_MS = 500;

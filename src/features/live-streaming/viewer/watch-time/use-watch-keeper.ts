@@ -6,9 +6,9 @@ import { subscribeAppActivity } from '@/platform/app-state';
 import { newUuid } from '@/platform/ids';
 import { subscribeNetworkState } from '@/platform/network-state';
 import { getUserId } from '@/store/auth.store';
-import { useBusinessLivePresentation } from '../presentation/business-live.store';
-import { recordLiveRoomBreadcrumb } from '../server/live-room-breadcrumb';
-import type { AdmittedRoom } from '../viewer/create-admission';
+import { useBusinessLivePresentation } from '../../presentation/business-live.store';
+import { recordLiveRoomBreadcrumb } from '../../server/live-room-breadcrumb';
+import type { AdmittedRoom } from '../create-admission';
 import { createWatchKeeper } from './create-watch-keeper';
 import { createWatchLease } from './create-watch-lease';
 import {

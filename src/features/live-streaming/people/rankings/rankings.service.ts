@@ -9,7 +9,7 @@ import {
   liveRoomFansRankingResponseSchema,
 } from '@orlavo/shared-types/live-streaming';
 import { apiPath } from '@/services/api';
-import { getFromLive } from '../server/live-request';
+import { getFromLive } from '../../server/live-request';
 import type { LiveRoomRankingFeed } from './ranking-feed';
 
 /** Charm has one for each month. */

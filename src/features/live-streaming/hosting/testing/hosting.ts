@@ -1,12 +1,8 @@
 import type { LiveRoomOperationResponse, LiveRoomStatus } from '@orlavo/shared-types/live-streaming';
 import { vi } from 'vitest';
 import { getUserId } from '@/store/auth.store';
-import { LiveRoomCoordinator, type LiveRoomCoordinatorDeps } from '../hosting/server/LiveRoomCoordinator';
-import {
-  clearPendingLiveRoom,
-  readPendingLiveRoom,
-  writePendingLiveRoom,
-} from '../hosting/server/pending-live-room';
+import { LiveRoomCoordinator, type LiveRoomCoordinatorDeps } from '../server/LiveRoomCoordinator';
+import { clearPendingLiveRoom, readPendingLiveRoom, writePendingLiveRoom } from '../server/pending-live-room';
 
 export const HOST = 'a'.repeat(32);
 

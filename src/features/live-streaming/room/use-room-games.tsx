@@ -6,7 +6,7 @@ import { useKitTranslation } from '@/i18n/live-kit';
 import { useUserId } from '@/store/auth.store';
 import { Boundary } from '@/ui/Boundary';
 import { RoomRecharge } from '../gifts/RoomRecharge';
-import type { RoomTool } from '../tools/RoomTools';
+import type { RoomTool } from './RoomTools';
 
 const LiveSummonPanel = lazy(() =>
   keepLoading(() => import('@/features/live-games/public/summon-panel')).then((part) => ({

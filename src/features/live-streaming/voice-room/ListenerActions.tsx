@@ -2,11 +2,11 @@ import { systemClock } from '@/core/clock';
 import { AudienceActionPanel } from '@/features/live-kit/public/audience-panels';
 import { callNativeAPI } from '@/features/live-kit/public/session';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { useIsMuted } from '../../chat/use-is-muted';
-import type { LivePageBusiness } from '../../hosting/live-page-business';
-import type { ManageActions } from '../../people/use-live-information-panels';
-import type { HostSeats } from '../seats/create-host-seats';
+import { useIsMuted } from '../chat/use-is-muted';
+import type { LivePageBusiness } from '../hosting/live-page-business';
+import type { ManageActions } from '../people/use-live-information-panels';
 import { announceMute } from './announce-mute';
+import type { HostSeats } from './seats/create-host-seats';
 
 export interface ManagedListener {
   user: LiveUser;

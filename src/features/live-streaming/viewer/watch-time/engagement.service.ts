@@ -10,7 +10,7 @@ import {
   liveRoomEngagementReleaseResponseSchema,
 } from '@orlavo/shared-types/live-streaming';
 import { apiPath } from '@/services/api';
-import { postToLive } from '../server/live-request';
+import { postToLive } from '../../server/live-request';
 
 export const enterLiveRoomEngagement = async (
   roomId: string,

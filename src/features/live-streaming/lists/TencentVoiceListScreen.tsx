@@ -17,10 +17,10 @@ import { StateAction } from '@/ui/StateAction';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { useLiveRoomBusinessCapabilities, useLiveRoomDiscovery } from '../discovery/use-live-rooms';
-import { openLiveRoom } from '../opening/open-live-room';
-import { LiveStreamingBoundary } from './LiveStreamingBoundary';
-import { withLiveTexts } from './with-live-texts';
+import { LiveStreamingBoundary } from '../entry/LiveStreamingBoundary';
+import { openLiveRoom } from '../entry/open-live-room';
+import { withLiveTexts } from '../entry/with-live-texts';
+import { useLiveRoomBusinessCapabilities, useLiveRoomDiscovery } from './use-live-rooms';
 
 const isVoiceLive = ({ businessDomain, mediaMode }: LiveRoomDiscoveryItem) =>
   businessDomain === 'live_streaming' && mediaMode === 'voice';
