@@ -10,7 +10,12 @@ config.resolver.blockList = [config.resolver.blockList ?? [], /[/\\]\.cache(?:[/
 
 // Only the router takes React Native as a whole; our own imports lead straight to each component.
 const REACT_NATIVE_WHOLE = /\/react-native-web\/dist\/index\.js$/;
-const UNUSED_BY_ROUTER = /\/(?:Button|CheckBox|\w*List|Modal|Switch|Touchable\w*)$/;
+const UNUSED_BY_ROUTER =
+  /\/(?:Button|CheckBox|ImageBackground|KeyboardAvoidingView|\w*List|Modal|Picker|ProgressBar|Share|StatusBar|Switch|TextInput|Touchable\w*)$/;
+
+// The router offers everything in one module. Tabs come from 'expo-router/js-tabs', with the pages that have some.
+const ROUTER_WHOLE = /\/expo-router\/build\/exports\.js$/;
+const UNUSED_OF_ROUTER = /^\.\/(?:layouts\/(?:Tabs|experimental-stack)|standard-navigation)$/;
 
 // The class library comes with a theme that is larger than itself.
 const STYLE_CLASS_THEME = require.resolve('./src/ui/style-class-theme.ts');
@@ -34,12 +39,13 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (moduleName === 'tailwindcss/resolveConfig') return { type: 'sourceFile', filePath: STYLE_CLASS_THEME };
-  if (REACT_NATIVE_WHOLE.test(context.originModulePath) && UNUSED_BY_ROUTER.test(moduleName))
-    return { type: 'empty' };
+  const { originModulePath: origin } = context;
+  if (REACT_NATIVE_WHOLE.test(origin) && UNUSED_BY_ROUTER.test(moduleName)) return { type: 'empty' };
+  if (ROUTER_WHOLE.test(origin) && UNUSED_OF_ROUTER.test(moduleName)) return { type: 'empty' };
   const found = context.resolveRequest(context, moduleName, platform);
   if (found.type !== 'sourceFile') return found;
   if (platform === 'web' && ROUTER_SITEMAP.test(found.filePath)) return { ...found, filePath: NO_SITEMAP };
-  if (ROUTER_HISTORY.test(found.filePath) && context.originModulePath !== BROWSER_HISTORY)
+  if (ROUTER_HISTORY.test(found.filePath) && origin !== BROWSER_HISTORY)
     return { ...found, filePath: BROWSER_HISTORY };
   const isUnused = EMPTIED_MODULES.some(({ file }) => file.test(found.filePath));
   return isUnused ? { type: 'empty' } : found;

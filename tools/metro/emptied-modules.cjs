@@ -23,8 +23,18 @@ module.exports = [
   },
   {
     what: "the navigation library's container and its reading of paths, for which the router has its own",
-    file: /\/expo-router\/build\/react-navigation\/(?:core\/getStateFromPath|native\/NavigationContainer)\.js$/,
+    file: /\/expo-router\/build\/react-navigation\/(?:core\/(?:getStateFromPath|StaticNavigation)|native\/(?:NavigationContainer|createStaticNavigation))\.js$/,
     use: /\b(?:getStateFromPath|NavigationContainer|createStaticNavigation)\b/,
+  },
+  {
+    what: "the router's links, and its pages for errors and unknown addresses: the shell has its own",
+    file: /\/expo-router\/build\/(?:link\/Link|views\/(?:ErrorBoundary|Toast|Unmatched))\.js$/,
+    use: /\{[^}]*\b(?:Link|ErrorBoundary|Unmatched)\b[^}]*\} from 'expo-router'/,
+  },
+  {
+    what: "the router's headers, tab buttons and toolbars: every page draws its own",
+    file: /\/expo-router\/build\/(?:react-navigation\/(?:elements\/(?:Badge|Button|Header\/Header)|bottom-tabs\/views\/BottomTabItem)|layouts\/stack-utils\/toolbar\/index)\.js$/,
+    use: /\bheaderShown: true\b|\bStack\.Toolbar\b/,
   },
   {
     what: "React Native's animated lists",
