@@ -11,7 +11,7 @@ config.resolver.blockList = [config.resolver.blockList ?? [], /[/\\]\.cache(?:[/
 // Only the router takes React Native as a whole; our own imports lead straight to each component.
 const REACT_NATIVE_WHOLE = /\/react-native-web\/dist\/index\.js$/;
 const UNUSED_BY_ROUTER =
-  /\/(?:Button|CheckBox|ImageBackground|KeyboardAvoidingView|\w*List|Modal|Picker|ProgressBar|Share|StatusBar|Switch|TextInput|Touchable\w*)$/;
+  /\/(?:ActivityIndicator|Button|CheckBox|ImageBackground|KeyboardAvoidingView|\w*List|Modal|Picker|ProgressBar|Share|StatusBar|Switch|TextInput|Touchable\w*)$/;
 
 // The router offers everything in one module. Tabs come from 'expo-router/js-tabs', with the pages that have some.
 const ROUTER_WHOLE = /\/expo-router\/build\/exports\.js$/;

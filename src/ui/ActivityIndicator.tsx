@@ -1,6 +1,7 @@
-import { type ActivityIndicatorProps, ActivityIndicator as NativeActivityIndicator } from 'react-native';
+import type { ActivityIndicatorProps } from 'react-native';
+import { Spinner } from '@/platform/spinner';
 import { COLORS } from './colors';
 
 export const ActivityIndicator = (props: ActivityIndicatorProps) => (
-  <NativeActivityIndicator color={COLORS.light.primary} {...props} />
+  <Spinner color={COLORS.light.primary} {...props} />
 );

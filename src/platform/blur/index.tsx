@@ -10,7 +10,7 @@ export type { BlurProps } from './types';
 
 // Blurs what lies behind it. On Android that is its target: the page's background, or the pages under a modal
 // layer. Where there is none, it only tints.
-export function Blur({ blurTarget, ...props }: BlurProps) {
+export function Blur({ blurTarget, isOnPlainGround: _isPlain, ...props }: BlurProps) {
   const nearest = useContext(BlurTargetContext);
   const target = blurTarget ?? nearest;
   return <BlurView blurMethod={target ? 'dimezisBlurView' : 'none'} blurTarget={target} {...props} />;

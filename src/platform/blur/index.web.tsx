@@ -6,6 +6,8 @@ export type { BlurProps } from './types';
 const TINTS: Record<string, string> = { light: '249,249,249', dark: '25,25,25', default: '255,255,255' };
 
 const MAX_RADIUS = 20;
+// Browsers blur anew at every picture in which something near it moves. Less than this nobody sees.
+const MIN_RADIUS = 1;
 
 export function Blur({
   intensity = 50,
@@ -13,11 +15,14 @@ export function Blur({
   blurMethod: _method,
   blurReductionFactor: _factor,
   blurTarget: _target,
+  isOnPlainGround = false,
   style,
   ...props
 }: BlurProps) {
   const strength = Math.min(intensity, 100) / 100;
-  const backdropFilter = `saturate(${1 + strength * 0.8}) blur(${strength * MAX_RADIUS}px)`;
+  const radius = strength * MAX_RADIUS;
+  const isSeen = radius >= MIN_RADIUS && !isOnPlainGround;
+  const backdropFilter = isSeen ? `saturate(${1 + strength * 0.8}) blur(${radius}px)` : undefined;
   const backgroundColor = `rgba(${TINTS[tint] ?? TINTS.default},${strength * (tint === 'default' ? 0.3 : 0.78)})`;
   return <View {...props} style={[style, { backgroundColor, backdropFilter } as ViewStyle]} />;
 }

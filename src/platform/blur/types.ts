@@ -1,6 +1,9 @@
 import type { BlurViewProps } from 'expo-blur';
 
-export type BlurProps = BlurViewProps;
+export interface BlurProps extends BlurViewProps {
+  // Nothing below it has an edge, so that a browser can do without blurring it.
+  isOnPlainGround?: boolean;
+}
 
 export interface FadingBlurProps extends BlurProps {
   // The share of the height over which the blur sets in, from the top edge down.

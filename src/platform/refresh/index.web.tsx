@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Spinner } from '../spinner';
 import { followPull } from './follow-pull.web';
 import type { PullToRefreshProps } from './types';
 
@@ -51,7 +52,7 @@ export function PullToRefresh(props: PullToRefreshProps) {
           },
         ]}
       >
-        <ActivityIndicator animating={refreshing} aria-hidden color={color} hidesWhenStopped={false} />
+        <Spinner animating={refreshing} aria-hidden color={color} hidesWhenStopped={false} />
       </Pressable>
       {cloneElement(children as ReactElement<ViewProps>, { style: styles.scroller })}
     </View>

@@ -19,6 +19,7 @@ export const HomeGlassBackground = ({
 }: HomeGlassBackgroundProps) => (
   <Blur
     blurTarget={blurTarget}
+    isOnPlainGround
     intensity={12}
     tint="light"
     style={[styles.layer, { borderRadius, width, height }]}
