@@ -40,6 +40,16 @@ flow('leaves nothing of one person to the next', { as: LIN.phoneNumber }, async 
   expect(await stored()).not.toContain('Daniel');
 });
 
+flow('begins once what is bound to the access token', { as: LIN.phoneNumber }, async (stage) => {
+  const { open, see, settle, sandbox } = stage;
+  const bound = ['PUT /live-streaming/push-devices', 'POST /master-chat/tencent-auth'];
+  await open('/');
+  await see('Today ');
+  await expect.poll(() => sandbox.requests).toEqual(expect.arrayContaining(bound));
+  await settle();
+  expect(sandbox.requests.filter((request) => bound.includes(request)).sort()).toEqual(bound.toReversed());
+});
+
 flow('never pays later for what was pressed offline', { as: CHEN.phoneNumber }, async (stage) => {
   const { open, press, type, see, seeNo, settle, goOffline, goOnline, sandbox } = stage;
   const orders = () => sandbox.requests.filter((request) => request === PACK_ORDER);

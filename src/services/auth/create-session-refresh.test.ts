@@ -69,6 +69,23 @@ it('drops the answer when the same user has signed in again meanwhile', async ()
   expect(await second).toEqual(session('c'));
 });
 
+it('tells when the first sync of a sign-in has ended, also without success', async () => {
+  const hasEnded = vi.fn();
+  const first = world.firstSync().then(hasEnded);
+  world.requestRefresh.mockRejectedValue(new Error('offline'));
+  await world.refreshCurrentAuthSession().catch(() => {});
+  expect(hasEnded).not.toHaveBeenCalled();
+  await world.syncCurrentAuthDeviceContext();
+  await first;
+  await world.firstSync();
+
+  await world.clearAuthSession();
+  await world.setAuthSession(session('a'));
+  void world.firstSync().then(hasEnded);
+  await Promise.resolve();
+  expect(hasEnded).toHaveBeenCalledOnce();
+});
+
 it("never uses another account's tokens", async () => {
   const result = world.refreshCurrentAuthSession();
   world.answers[0]?.(session('foreign', 'u2'));

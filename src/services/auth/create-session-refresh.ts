@@ -22,6 +22,8 @@ const keyOf = (session: AuthSession | null) => session && `${session.refreshToke
 export function createSessionRefresh(setup: SessionRefreshSetup) {
   let running: RunningRefresh | null = null;
   let runningSync: Promise<void> | null = null;
+  let lastSync: AuthGeneration | null = null;
+  const waitingForSync = new Set<() => void>();
 
   function refreshCurrentAuthSession(): Promise<AuthSession | null> {
     const session = setup.getSession();
@@ -63,16 +65,21 @@ export function createSessionRefresh(setup: SessionRefreshSetup) {
 
   // A refresh carries the device's description, so it also tells the server of a new locale or push token.
   function syncCurrentAuthDeviceContext(): Promise<void> {
-    runningSync ??= refreshCurrentAuthSession()
-      .then(
-        () => {},
-        () => {},
-      )
-      .finally(() => {
-        runningSync = null;
-      });
+    if (runningSync) return runningSync;
+    const generation = setup.captureGeneration();
+    const finish = () => {
+      runningSync = null;
+      lastSync = generation;
+      for (const goOn of waitingForSync) goOn();
+      waitingForSync.clear();
+    };
+    runningSync = refreshCurrentAuthSession().then(finish, finish);
     return runningSync;
   }
 
-  return { refreshCurrentAuthSession, syncCurrentAuthDeviceContext };
+  /** Resolves when the server has been told of this sign-in's device, or could not be. */
+  const firstSync = (): Promise<void> =>
+    lastSync?.isCurrent() ? Promise.resolve() : new Promise((resolve) => waitingForSync.add(resolve));
+
+  return { refreshCurrentAuthSession, syncCurrentAuthDeviceContext, firstSync };
 }

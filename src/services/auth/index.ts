@@ -38,4 +38,4 @@ export {
   isGoogleSignInConfigured,
   signInWithGoogle,
 } from './google-sign-in';
-export { refreshCurrentAuthSession, syncCurrentAuthDeviceContext } from './session-refresh';
+export { refreshCurrentAuthSession, syncCurrentAuthDeviceContext, tokenSettled } from './session-refresh';

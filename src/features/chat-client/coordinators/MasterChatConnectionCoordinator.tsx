@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { firstPageFilled } from '@/core/first-page-in-view';
 import { keepLoading } from '@/core/keep-loading';
+import { tokenSettled } from '@/services/auth';
 import { useAuthStore, useUserId } from '@/store/auth.store';
 
 const loadConnection = () =>
-  firstPageFilled.then(() => keepLoading(() => import('../connection/keep-connected')));
+  tokenSettled().then(() => keepLoading(() => import('../connection/keep-connected')));
 
 /** Keeps the signed-in user's messages coming, on whatever screen they are. */
 export function MasterChatConnectionCoordinator() {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { queryClient } from '@/core/query-client';
+import { tokenSettled } from '@/services/auth';
 import { getUserId, useAuthStore, useUserId } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
 import { LatePart } from '@/ui/LatePart';
@@ -28,8 +29,10 @@ function watchSignIns() {
   });
 }
 
-const load = () =>
-  import('./AuthenticatedMarketingCoordinator').then((part) => part.AuthenticatedMarketingCoordinator);
+async function load() {
+  await tokenSettled();
+  return (await import('./AuthenticatedMarketingCoordinator')).AuthenticatedMarketingCoordinator;
+}
 
 export function MarketingCoordinator() {
   const isSignedIn = useUserId() !== undefined;
