@@ -37,6 +37,13 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
   return getTransformOptions(entries, options, ...rest);
 };
 
+// The page for development doesn't ask for its routes one by one, and would wait until all of them are compiled.
+const { rewriteRequestUrl } = config.server;
+config.server.rewriteRequestUrl = (url) => {
+  const isWhole = /\.bundle\?.*\bplatform=web\b/.test(url) && !url.includes('transform.asyncRoutes=');
+  return rewriteRequestUrl(isWhole ? `${url}&transform.asyncRoutes=true` : url);
+};
+
 config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (moduleName === 'tailwindcss/resolveConfig') return { type: 'sourceFile', filePath: STYLE_CLASS_THEME };
   const { originModulePath: origin } = context;
