@@ -48,3 +48,14 @@ flow('presses nothing behind a dialog whose button is tapped twice', { as }, asy
   await page.waitForURL((url) => url.pathname !== '/party-room');
   expect(new URL(page.url()).pathname).toBe('/');
 });
+
+flow('asks no provider behind an Agree that is tapped twice', {}, async (stage) => {
+  const { open, doubleTap, see, settle, page } = stage;
+  const opened: string[] = [];
+  page.on('popup', (popup) => opened.push(popup.url()));
+  await open();
+  await doubleTap('auth.terms_agreement_gate.agree_terms');
+  await see('auth.login_phone_panel.phone_number');
+  await settle();
+  expect(opened).toEqual([]);
+});

@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { subscribeBackKey } from '../back-key';
+import { touchesNoted, useRestWhenGone } from '../modal/second-tap';
 import type { DialogButton, DialogRequest } from './types';
 
 let queue: readonly DialogRequest[] = [];
@@ -30,6 +31,7 @@ function closeTop(button?: DialogButton) {
 // Stands in for the system's dialogs in the browser: one at a time, in the order they were asked for.
 export function SystemDialogHost() {
   const dialog = useSyncExternalStore(subscribe, () => queue[0]);
+  useRestWhenGone(dialog);
 
   useEffect(() => {
     if (!dialog) return;
@@ -41,7 +43,14 @@ export function SystemDialogHost() {
 
   if (!dialog) return null;
   return (
-    <View style={styles.layer} role="alertdialog" aria-label={dialog.title} aria-modal testID="system-dialog">
+    <View
+      {...touchesNoted}
+      style={styles.layer}
+      role="alertdialog"
+      aria-label={dialog.title}
+      aria-modal
+      testID="system-dialog"
+    >
       <Pressable
         accessible={false}
         style={styles.backdrop}

@@ -1,9 +1,10 @@
 import { createContext, type ReactNode, type RefObject, useContext, useEffect, useState } from 'react';
-import { Modal, StyleSheet, type View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { BlurTarget } from '../blur-target';
 import { BlurTargetContext, useStandingTarget } from '../blur-target/context';
 import { GestureRoot } from '../gesture-root';
 import { useCloseOutOfView } from './scope';
+import { SecondTapShield, touchesNoted, useRestWhenGone } from './second-tap';
 import type { ModalLayerProps, ModalStageProps } from './types';
 
 export { ModalScope } from './scope';
@@ -26,6 +27,7 @@ export function ModalStage({ overlay, children }: ModalStageProps) {
     <StageContext value={{ pages, overlay, topWindow: Math.max(...windows), setWindows }}>
       <BlurTarget ref={ref} style={styles.fill}>
         {children}
+        <SecondTapShield />
       </BlurTarget>
       <BlurTargetContext value={pages}>{windows.length === 0 && overlay}</BlurTargetContext>
     </StageContext>
@@ -35,6 +37,7 @@ export function ModalStage({ overlay, children }: ModalStageProps) {
 // A window of its own over the whole app, the system's bars included.
 export function ModalLayer({ animation = 'fade', children, ...props }: ModalLayerProps) {
   useCloseOutOfView(props.visible, props.onRequestClose);
+  useRestWhenGone(props.visible);
   return (
     <Modal {...props} transparent statusBarTranslucent navigationBarTranslucent animationType={animation}>
       <ModalWindow>{children}</ModalWindow>
@@ -57,7 +60,10 @@ function ModalWindow({ children }: { children: ReactNode }) {
   return (
     <GestureRoot style={styles.fill}>
       <BlurTargetContext value={pages}>
-        {children}
+        <View style={styles.fill} {...touchesNoted}>
+          {children}
+        </View>
+        <SecondTapShield />
         {topWindow === number && overlay}
       </BlurTargetContext>
     </GestureRoot>

@@ -12,6 +12,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { subscribeBackKey } from '../back-key';
 import { CLIPPED } from '../clip';
 import { useCloseOutOfView } from './scope';
+import { SecondTapShield, touchesNoted, useRestWhenGone } from './second-tap';
 import type { ModalLayerProps, ModalStageProps } from './types';
 
 export { ModalScope } from './scope';
@@ -42,12 +43,17 @@ export const ModalStage = ({ overlay, children }: ModalStageProps) => (
 );
 
 // Modal layers stand in the app's frame, over its pages.
-export const ModalLayerHost = () => <View ref={setHost} style={styles.host} />;
+export const ModalLayerHost = () => (
+  <View ref={setHost} style={styles.host}>
+    <SecondTapShield />
+  </View>
+);
 
 export function ModalLayer({ visible, onRequestClose, animation = 'fade', children }: ModalLayerProps) {
   const place = useSyncExternalStore(subscribe, () => host);
   const isPresent = usePresence(visible, animation === 'fade' ? FADE_MS : 0);
   useCloseOutOfView(visible, onRequestClose);
+  useRestWhenGone(visible);
   // What was last shown fades out, whatever its owner renders by then.
   const lastShown = useRef(children);
   if (visible) lastShown.current = children;
@@ -113,13 +119,13 @@ function Layer({ visible, fades, children }: { visible: boolean; fades: boolean;
       aria-modal
       tabIndex={-1}
       {...{ onKeyDown: keepFocusInside }}
+      {...touchesNoted}
       style={[
         styles.layer,
         fades && styles.fading,
         {
           opacity: visible && hasEntered ? 1 : fades ? 0 : 1,
-          // The second tap of the double tap that closed it isn't meant for what lies below.
-          pointerEvents: visible ? 'auto' : 'box-only',
+          pointerEvents: visible ? 'auto' : 'none',
         },
       ]}
     >
