@@ -179,9 +179,14 @@ flow('the center pages through conversations, and counts and clears offers', AS_
   await expect.poll(() => page.getByTestId(ROW).count()).toBe(23);
   await lin.seeNo('message-center.load_more_direct_conversations');
 
+  // Whoever leaves before the server has answered finds all of it cleared.
+  sandbox.hold('POST /message-center/clear');
   await lin.press('message-center-clear-button');
   await lin.press('message-center-clear-confirm');
-  await counts(lin, 'message-center-unread-system', '');
+  await page.keyboard.press('Escape');
+  await lin.press('message-center.back');
+  await lin.seeNo('message-center-screen');
+  sandbox.release();
   await expect
     .poll(() => sandbox.marketingEvents().filter((event) => event.endsWith(':dismiss')))
     .toEqual(expect.arrayContaining(['gift:dismiss', 'late:dismiss', 'third:dismiss']));

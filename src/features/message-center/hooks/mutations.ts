@@ -1,5 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { hideDirectConversation } from '@/features/direct-messaging/public/service';
+import { updateMarketingInbox } from '@/features/marketing/public/content';
 import { notificationKeys } from '@/features/notifications/public/list';
 import { newUuid } from '@/platform/ids';
 import { invalidateMessageCenter } from '@/services/message-center-query';
@@ -12,6 +13,8 @@ export function useClearMessageCenter() {
   return useMutation({
     mutationFn: () => clearMessageCenter({ operationId: newUuid() }),
     async onSuccess() {
+      // Here, where it happens also if the page has been left.
+      updateMarketingInbox('dismiss').catch(() => {});
       await invalidateMessageCenter(queryClient, userId);
       if (userId) void queryClient.invalidateQueries({ queryKey: notificationKeys.user(userId) });
     },

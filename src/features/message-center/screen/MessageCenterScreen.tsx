@@ -3,7 +3,6 @@ import { router, useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { updateMarketingInbox } from '@/features/marketing/public/content';
 import { useTranslation } from '@/i18n';
 import { LETS_SWIPES_PASS } from '@/platform/swipe';
 import { useLocaleStore } from '@/store/locale.store';
@@ -56,13 +55,7 @@ export function MessageCenterScreen() {
   const onError = (failure: unknown) => showErrorToast(describe(failure, t('directMessaging.report.failed')));
 
   function clear() {
-    clearing.mutate(undefined, {
-      onError,
-      onSuccess() {
-        setConfirming(false);
-        updateMarketingInbox('dismiss').catch(() => {});
-      },
-    });
+    clearing.mutate(undefined, { onError, onSuccess: () => setConfirming(false) });
   }
 
   // The row goes at once, and comes back if the server doesn't take it away.
