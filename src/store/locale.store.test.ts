@@ -1,4 +1,6 @@
+import { QueryObserver } from '@tanstack/react-query';
 import { expect, test, vi } from 'vitest';
+import { queryClient } from '@/core/query-client';
 import { appI18n, getInitialLocale } from '@/i18n';
 import { useAuthStore } from './auth.store';
 import { useLocaleStore } from './locale.store';
@@ -23,6 +25,24 @@ test('the last of two quick choices wins, also when the first takes longer to lo
   const last = setLocale('en');
   await Promise.all([first, last]);
   expect(shown()).toEqual(['en', 'en', 'en']);
+});
+
+test('what is kept in the earlier language is asked for again, unless each language has its own', async () => {
+  await setLocale('en');
+  const ends = [['banners'], ['articles', 'en']].map((queryKey) => {
+    const queryFn = async () => useLocaleStore.getState().locale;
+    const observer = new QueryObserver(queryClient, {
+      queryKey,
+      queryFn,
+      staleTime: Number.POSITIVE_INFINITY,
+    });
+    return observer.subscribe(() => {});
+  });
+  await vi.waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await setLocale('th');
+  await vi.waitFor(() => expect(queryClient.getQueryData(['banners'])).toBe('th'));
+  expect(queryClient.getQueryData(['articles', 'en'])).toBe('en');
+  for (const end of ends) end();
 });
 
 test('the home screen follows while nobody is signed in', async () => {

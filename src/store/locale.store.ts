@@ -1,4 +1,6 @@
+import { appLocaleSchema } from '@orlavo/shared-types/common';
 import { create } from 'zustand';
+import { queryClient } from '@/core/query-client';
 import {
   type AppLocale,
   appI18n,
@@ -14,6 +16,14 @@ interface LocaleState {
   locale: AppLocale;
   setLocale: (locale: AppLocale) => Promise<void>;
 }
+
+const LANGUAGES: readonly unknown[] = appLocaleSchema.options;
+
+/** The server answers in the reader's language. What names its language in its key is there for each of them. */
+const refetchInNewLanguage = () =>
+  queryClient.invalidateQueries({
+    predicate: ({ queryKey }) => !queryKey.some((part) => LANGUAGES.includes(part)),
+  });
 
 let latestChoice = 0;
 
@@ -35,6 +45,7 @@ export const useLocaleStore = create<LocaleState>((set) => ({
     setStoredLocale(locale);
     set({ locale });
     await appI18n.changeLanguage(locale);
+    void refetchInNewLanguage();
     if (!useAuthStore.getState().authSession) {
       import('@/services/today-fortune-widget')
         .then((widget) => widget.clearTodayFortuneWidgetSnapshot(locale))
