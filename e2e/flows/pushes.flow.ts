@@ -90,6 +90,19 @@ flow('follows an offer’s push by either road', { as: LIN.phoneNumber }, async 
   expect(sandbox.marketingEvents()).toEqual(['messaging:click', 'im:click']);
 });
 
+flow('clears the page of a push that nobody taps', { as: LIN.phoneNumber, clock: true }, async (stage) => {
+  const { see, seeNo, showTab, passTime, sandbox } = stage;
+  await openForPushes(stage, LIN.phoneNumber);
+  await showTab('hidden');
+  sandbox.sendNotification(LIN.id, 'A full moon tonight', 'A good evening to finish something.');
+  await see('system-tray');
+  await passTime(60_000);
+  await see('system-tray');
+  await showTab('visible');
+  await passTime(6000);
+  await seeNo('system-tray');
+});
+
 flow(
   'is absent and asks for no live starts while away',
   { as: LIN.phoneNumber, clock: true },

@@ -1,9 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { systemClock } from '@/core/clock';
+import { whileAppActive } from '@/core/foreground';
 import { keyValueStore } from '../../key-value-store';
-import { listTray, removeFromTray, TRAY_KEY, tap, trayChanges } from './tray';
+import { clearTray, listTray, removeFromTray, TRAY_KEY, tap, trayChanges } from './tray';
 
-/** Shows the newest notification until it is tapped or put away, and then the one before. */
+const SHOWN_MS = 6000;
+
+/**
+ * Shows the newest notification, and once it is tapped or put away, the one before. Left alone, they go by
+ * themselves: they lie over the page, and the app lists them.
+ */
 export function SystemTray() {
   const [[entry, ...others], setEntries] = useState(listTray);
 
@@ -16,6 +23,11 @@ export function SystemTray() {
       for (const end of ends) end();
     };
   }, []);
+
+  const newest = entry?.identifier;
+  useEffect(() => {
+    if (newest) return whileAppActive(() => systemClock.at(systemClock.now() + SHOWN_MS, clearTray));
+  }, [newest]);
 
   if (!entry) return null;
   return (

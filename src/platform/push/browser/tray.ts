@@ -44,6 +44,7 @@ const allBut = (identifier: string) => listTray().filter((entry) => entry.identi
 
 export const addToTray = (entry: TrayEntry) => keep([entry, ...allBut(entry.identifier)]);
 export const removeFromTray = (identifier: string) => keep(allBut(identifier));
+export const clearTray = () => keep([]);
 
 let isRestarting = false;
 
