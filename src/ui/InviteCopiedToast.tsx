@@ -32,7 +32,7 @@ export const InviteCopiedToast = ({ toast: { title, message } }: { toast: Toast 
           </Text>
         </View>
       </View>
-      <Text numberOfLines={2} style={styles.message} testID="app-toast-message">
+      <Text style={styles.message} testID="app-toast-message">
         {message}
       </Text>
     </View>

@@ -63,7 +63,7 @@ function ToastPill({ toast: { message, variant } }: { toast: Toast }) {
   return (
     <View style={[styles.pill, !glyph && styles.plainPill]} testID="app-toast-card">
       {glyph && <Glyph of={glyph} size={16} color={PALETTE.white} testID="app-toast-icon" />}
-      <Text numberOfLines={2} style={styles.message} testID="app-toast-message">
+      <Text style={styles.message} testID="app-toast-message">
         {message}
       </Text>
     </View>
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 14,
     paddingVertical: 10,
-    borderRadius: 999,
+    borderRadius: 28,
     borderWidth: 1,
     borderColor: 'rgba(255,255,255,0.12)',
     backgroundColor: '#111111',

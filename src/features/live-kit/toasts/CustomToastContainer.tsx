@@ -25,7 +25,7 @@ export function CustomToastContainer({ active = true, priority = 0 }: CustomToas
   return (
     <View style={styles.layer}>
       <View role="alert" style={styles.box} testID="live-toast">
-        <Text variant="footnote" weight="medium" numberOfLines={3} style={styles.message}>
+        <Text variant="footnote" weight="medium" style={styles.message}>
           {current.message}
         </Text>
       </View>
