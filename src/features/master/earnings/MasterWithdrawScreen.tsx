@@ -1,4 +1,5 @@
 import { WithdrawalScreen } from '@/features/withdrawal/public/cash-out';
+import { useTranslation } from '@/i18n';
 import { MastersOnly } from '../queries/MastersOnly';
 import { useCurrentMaster } from '../queries/use-current-master';
 import {
@@ -8,6 +9,7 @@ import {
 } from './use-master-withdrawal';
 
 export function MasterWithdrawScreen() {
+  const { t } = useTranslation('master');
   const own = useCurrentMaster();
   const masterId = own.master?.id;
   const homeState = useMasterWithdrawHome(masterId);
@@ -24,6 +26,7 @@ export function MasterWithdrawScreen() {
         confirmAnalyticsPrefix="master.master_withdraw_confirm_modal"
         pendingEarningAnalytics="master.withdraw.pending_earning_info"
         translationNamespace="master"
+        limit={t('withdraw.notes.onceAMonth')}
       />
     </MastersOnly>
   );

@@ -12,7 +12,7 @@ const NOTES = [
   ['crossBorder', pictures.noteCrossBorder],
 ] as const;
 
-export const KeyNotes = ({ t }: { t: WithdrawalTexts }) => (
+export const KeyNotes = ({ t, limit }: { t: WithdrawalTexts; limit?: string }) => (
   <Section
     title={t('withdraw.notes.title')}
     link={<masterWithdrawIcons.secure width={20} color={PALETTE.brand} />}
@@ -30,6 +30,11 @@ export const KeyNotes = ({ t }: { t: WithdrawalTexts }) => (
         </View>
       ))}
     </View>
+    {limit && (
+      <Text variant="footnote" weight="medium" style={styles.limit}>
+        {limit}
+      </Text>
+    )}
   </Section>
 );
 
@@ -39,4 +44,5 @@ const styles = StyleSheet.create({
   picture: { width: 32, height: 32, marginBottom: 2 },
   title: { color: PALETTE.inkMuted, textAlign: 'center' },
   value: { color: PALETTE.ink, textAlign: 'center' },
+  limit: { color: PALETTE.ink, textAlign: 'center' },
 });

@@ -39,6 +39,8 @@ interface WithdrawalScreenProps extends CashOutSource {
   pendingEarningAnalytics?: string;
   confirmAnalyticsPrefix: string;
   translationNamespace?: WithdrawalNamespace;
+  /** How often this income may be withdrawn, if not always. */
+  limit?: string;
   balanceMascotSource?: ImageSourcePropType;
 }
 
@@ -127,7 +129,7 @@ function CashOutForm({ home, ...props }: WithdrawalScreenProps & { home: MasterW
           onChoose={form.chooseAccount}
           onAdd={props.onAddBankPress ?? (() => guardNavigation(() => router.push(props.addBankRoute)))}
         />
-        <KeyNotes t={t} />
+        <KeyNotes t={t} limit={props.limit} />
         <OrlavoButton
           variant="theme"
           size="full"

@@ -307,6 +307,7 @@ export const master = {
       crossBorderValue: '3-5 days',
       noFeesTitle: 'No Fees',
       noFeesValue: '0 charges',
+      onceAMonth: 'You can withdraw once a month.',
     },
     confirm: {
       title: 'Confirm Cash Out',

@@ -196,6 +196,7 @@ export const master = {
       crossBorderValue: '3-5 hari',
       noFeesTitle: 'Tanpa Biaya',
       noFeesValue: 'Biaya 0',
+      onceAMonth: 'Anda dapat menarik dana sekali sebulan.',
     },
     confirm: {
       title: 'Konfirmasi Penarikan',

@@ -196,6 +196,7 @@ export const master = {
       crossBorderValue: '3-5 ថ្ងៃ',
       noFeesTitle: 'គ្មានកម្រៃសេវា',
       noFeesValue: 'កម្រៃសេវា 0',
+      onceAMonth: 'អ្នកអាចដកប្រាក់បានម្ដងក្នុងមួយខែ។',
     },
     confirm: {
       title: 'បញ្ជាក់ការដកប្រាក់',

@@ -196,6 +196,7 @@ export const master = {
       crossBorderValue: '3-5 hari',
       noFeesTitle: 'Tiada Yuran',
       noFeesValue: '0 caj',
+      onceAMonth: 'Anda boleh membuat pengeluaran sekali sebulan.',
     },
     confirm: {
       title: 'Sahkan Pengeluaran',

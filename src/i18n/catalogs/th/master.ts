@@ -196,6 +196,7 @@ export const master = {
       crossBorderValue: '3-5 วัน',
       noFeesTitle: 'ไม่มีค่าธรรมเนียม',
       noFeesValue: 'ค่าธรรมเนียม 0',
+      onceAMonth: 'ถอนเงินได้เดือนละหนึ่งครั้ง',
     },
     confirm: {
       title: 'ยืนยันการถอนเงิน',

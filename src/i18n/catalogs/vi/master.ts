@@ -196,6 +196,7 @@ export const master = {
       crossBorderValue: '3-5 ngày',
       noFeesTitle: 'Miễn phí',
       noFeesValue: 'Phí 0',
+      onceAMonth: 'Bạn có thể rút tiền mỗi tháng một lần.',
     },
     confirm: {
       title: 'Xác nhận rút tiền',

@@ -307,6 +307,7 @@ export const master = {
       crossBorderValue: '3-5 天',
       noFeesTitle: '无手续费',
       noFeesValue: '0 费用',
+      onceAMonth: '每月可提现一次。',
     },
     confirm: {
       title: '确认提现',
