@@ -3,12 +3,15 @@ import {
   type UserMasterReportReason,
   userMasterReportReasonSchema,
 } from '@orlavo/shared-types/safety';
+import { StyleSheet } from 'react-native';
 import { type TextKey, useTranslation } from '@/i18n';
+import { PALETTE } from '@/ui/colors';
 import { Chip, Chips } from '@/ui/form/Chip';
 import { FormModal } from '@/ui/form/FormModal';
 import { FormField } from '@/ui/form/fields';
 import { TextArea } from '@/ui/form/TextArea';
 import { GradientActionButton } from '@/ui/GradientActionButton';
+import { Text } from '@/ui/Text';
 
 const DETAILS_MAX_LENGTH = 500;
 
@@ -20,6 +23,8 @@ export interface ReportModalProps<Reason extends ReportReason> {
   // Without them, the reasons against a master.
   reasonOptions?: readonly Reason[];
   titleKey?: TextKey<'party'>;
+  /** The report blocks this person too, and says so beforehand. */
+  alsoBlocks?: boolean;
   details: string;
   isSubmitting: boolean;
   onSelectReason: (reason: Reason) => void;
@@ -39,6 +44,7 @@ export function ReportModal<Reason extends ReportReason>({
   testID,
   reasonOptions = userMasterReportReasonSchema.options as Reason[],
   titleKey = 'detail.safety.reportModalTitle',
+  alsoBlocks = false,
   visible,
   reason,
   details,
@@ -88,6 +94,11 @@ export function ReportModal<Reason extends ReportReason>({
           onChangeText={onChangeDetails}
         />
       </FormField>
+      {alsoBlocks && (
+        <Text variant="footnote" style={styles.consequence}>
+          {t('detail.safety.alsoBlocks')}
+        </Text>
+      )}
       <GradientActionButton
         accessibilityLabel={t('detail.safety.reportSubmit')}
         analytics={`${analytics}.submit_report`}
@@ -99,3 +110,5 @@ export function ReportModal<Reason extends ReportReason>({
     </FormModal>
   );
 }
+
+const styles = StyleSheet.create({ consequence: { color: PALETTE.ink } });

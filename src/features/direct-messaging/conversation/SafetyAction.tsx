@@ -95,6 +95,7 @@ export function SafetyAction({ conversation, refetch }: SafetyActionProps) {
       )}
       <MasterChatReportModal<DirectMessageReportReason>
         {...REPORTS[kind]}
+        alsoBlocks
         visible={isReporting}
         reason={reason}
         details={details}

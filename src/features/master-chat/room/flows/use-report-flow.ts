@@ -84,6 +84,7 @@ export function useReportFlow({ side, session, counterpart, endConsultation }: M
     details,
     reasonOptions: (isMasterView ? masterUserReportReasonSchema : userMasterReportReasonSchema).options,
     titleKey: isMasterView ? 'detail.safety.reportUserModalTitle' : 'detail.safety.reportModalTitle',
+    alsoBlocks: isMasterView,
     isSubmitting: report.isRunning,
     onSelectReason: setReason,
     onChangeDetails: setDetails,

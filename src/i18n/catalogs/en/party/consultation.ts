@@ -75,6 +75,7 @@ export const consultation = {
       reportDetailsLabel: 'Additional details',
       reportDetailsPlaceholder: 'Add more context (optional)',
       reportSubmit: 'Submit report',
+      alsoBlocks: 'This also blocks them: you can no longer message each other.',
       cancel: 'Cancel',
       reportReason: {
         fraud: 'Fraud',

@@ -75,6 +75,7 @@ export const consultation = {
       reportDetailsLabel: 'Detail tambahan',
       reportDetailsPlaceholder: 'Ceritakan lebih lanjut (opsional)',
       reportSubmit: 'Kirim laporan',
+      alsoBlocks: 'Orang ini juga diblokir: tidak bisa lagi saling berkirim pesan.',
       cancel: 'Batal',
       reportReason: {
         fraud: 'Penipuan',

@@ -75,6 +75,7 @@ export const consultation = {
       reportDetailsLabel: 'ព័ត៌មានបន្ថែម',
       reportDetailsPlaceholder: 'រៀបរាប់បន្ថែម (មិនចាំបាច់)',
       reportSubmit: 'ផ្ញើរបាយការណ៍',
+      alsoBlocks: 'អ្នកនេះនឹងត្រូវទប់ស្កាត់ដែរ៖ អ្នកទាំងពីរមិនអាចផ្ញើសារឱ្យគ្នាទៀតទេ។',
       cancel: 'បោះបង់',
       reportReason: {
         fraud: 'ការបោកប្រាស់',

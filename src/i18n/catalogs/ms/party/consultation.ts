@@ -75,6 +75,7 @@ export const consultation = {
       reportDetailsLabel: 'Butiran tambahan',
       reportDetailsPlaceholder: 'Ceritakan lagi (pilihan)',
       reportSubmit: 'Hantar laporan',
+      alsoBlocks: 'Orang ini juga disekat: tidak boleh lagi saling berkirim mesej.',
       cancel: 'Batal',
       reportReason: {
         fraud: 'Penipuan',

@@ -75,6 +75,7 @@ export const consultation = {
       reportDetailsLabel: 'รายละเอียดเพิ่มเติม',
       reportDetailsPlaceholder: 'เล่าเพิ่มเติม (ไม่บังคับ)',
       reportSubmit: 'ส่งรายงาน',
+      alsoBlocks: 'การรายงานจะบล็อกบุคคลนี้ด้วย และจะส่งข้อความหากันไม่ได้อีก',
       cancel: 'ยกเลิก',
       reportReason: {
         fraud: 'หลอกลวง',

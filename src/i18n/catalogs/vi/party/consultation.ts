@@ -75,6 +75,7 @@ export const consultation = {
       reportDetailsLabel: 'Chi tiết bổ sung',
       reportDetailsPlaceholder: 'Mô tả thêm (không bắt buộc)',
       reportSubmit: 'Gửi báo cáo',
+      alsoBlocks: 'Người này cũng sẽ bị chặn: hai bạn không thể nhắn tin cho nhau nữa.',
       cancel: 'Hủy',
       reportReason: {
         fraud: 'Lừa đảo',

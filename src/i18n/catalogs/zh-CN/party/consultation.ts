@@ -75,6 +75,7 @@ export const consultation = {
       reportDetailsLabel: '补充说明',
       reportDetailsPlaceholder: '补充更多情况（选填）',
       reportSubmit: '提交举报',
+      alsoBlocks: '举报后将屏蔽对方，无法再互发消息。',
       cancel: '取消',
       reportReason: {
         fraud: '欺诈',
