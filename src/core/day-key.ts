@@ -1,26 +1,59 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { systemClock } from './clock';
 import { twoDigits } from './duration';
 import { whileAppActive } from './foreground';
+import { CLOCK_TOLERANCE_MS, getServerTime, toDeviceClock } from './server-time';
 
 /** The local calendar date, such as "2026-04-08". */
 export const getDayKey = (date = new Date()): string =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
-/** Calls the listener when the day has changed: at local midnight, or on the return to the foreground after it. */
-export function watchDayKey(listener: () => void): () => void {
-  let dayKey = getDayKey();
+interface Calendar {
+  getDay: () => string | number;
+  /** By the device's clock. */
+  getNextDay: () => number;
+}
+
+function watchDay({ getDay, getNextDay }: Calendar, listener: () => void): () => void {
+  let day = getDay();
   return whileAppActive(() => {
     let cancel = () => {};
     const look = () => {
-      cancel = systemClock.at(new Date().setHours(24, 0, 0, 0), look);
-      if (getDayKey() === dayKey) return;
-      dayKey = getDayKey();
+      cancel = systemClock.at(getNextDay(), look);
+      if (getDay() === day) return;
+      day = getDay();
       listener();
     };
     look();
     return () => cancel();
   });
+}
+
+const DEVICE: Calendar = { getDay: getDayKey, getNextDay: () => new Date().setHours(24, 0, 0, 0) };
+
+/** Calls the listener when the day has changed: at local midnight, or on the return to the foreground after it. */
+export const watchDayKey = (listener: () => void): (() => void) => watchDay(DEVICE, listener);
+
+const DAY_MS = 86_400_000;
+/** The server's days are those of UTC+8. One is taken as begun when it surely has: what is asked for then is of it. */
+const SERVER_DAY_SHIFT_MS = 8 * 3_600_000 - CLOCK_TOLERANCE_MS;
+const getServerDay = () => Math.floor((getServerTime() + SERVER_DAY_SHIFT_MS) / DAY_MS);
+const SERVER: Calendar = {
+  getDay: getServerDay,
+  getNextDay: () =>
+    toDeviceClock(new Date((getServerDay() + 1) * DAY_MS - SERVER_DAY_SHIFT_MS).toISOString()),
+};
+
+/** The same for the day by which the server counts, wherever the device is. */
+export const watchServerDay = (listener: () => void): (() => void) => watchDay(SERVER, listener);
+
+/** Calls the listener once a time that the server has named is over there, or on the return to the foreground after it. */
+export const watchReset = (resetAt: string, listener: () => unknown): (() => void) =>
+  whileAppActive(() => systemClock.at(toDeviceClock(resetAt) + CLOCK_TOLERANCE_MS, listener));
+
+/** Asks again for what the server counts by the day. */
+export function useRefreshEachDay(refresh: () => unknown, isActive = true): void {
+  useEffect(() => (isActive ? watchServerDay(refresh) : undefined), [refresh, isActive]);
 }
 
 /** Today, for a query key or an effect that must start over with a new day. */

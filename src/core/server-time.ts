@@ -1,14 +1,15 @@
 import { systemClock } from './clock';
 
 /** The server names its time to the second only. What differs by less says nothing of the device's clock. */
-const ROUGHLY_MS = 3000;
+export const CLOCK_TOLERANCE_MS = 3000;
 
 let deviceAheadMs = 0;
 
 /** Given the `Date` of each answer as it arrives. */
 export function learnServerTime(date: string | null): void {
   const found = systemClock.now() - Date.parse(date ?? '');
-  if (Math.abs(found - deviceAheadMs) > ROUGHLY_MS) deviceAheadMs = Math.abs(found) > ROUGHLY_MS ? found : 0;
+  if (Math.abs(found - deviceAheadMs) > CLOCK_TOLERANCE_MS)
+    deviceAheadMs = Math.abs(found) > CLOCK_TOLERANCE_MS ? found : 0;
 }
 
 /** What the time is at the server, also on a device whose clock is wrong. */

@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { systemClock } from './clock';
 import { getSecondsLeft, toDeviceTime, watchCountdown } from './countdown';
-import { getDayKey, watchDayKey } from './day-key';
+import { getDayKey, watchDayKey, watchServerDay } from './day-key';
 import { pollUntil, startPolling } from './polling';
+import { learnServerTime } from './server-time';
 
 const app = vi.hoisted(() => ({ activity: 'active', listeners: new Set<(activity: string) => void>() }));
 vi.mock('@/platform/app-state', () => ({
@@ -101,4 +102,18 @@ it('tells of a new day at midnight, and on the return after a night without time
   expect(days).toEqual(['2026-04-09', '2026-04-10']);
   stop();
   expect(vi.getTimerCount()).toBe(0);
+});
+
+it("tells of the server's new day when it has begun there, whatever the device's clock says", async () => {
+  learnServerTime('2026-04-08T15:59:58Z');
+  const listener = vi.fn();
+  const stop = watchServerDay(listener);
+  await pass(2000);
+  expect(listener).not.toHaveBeenCalled();
+  await pass(4000);
+  expect(listener).toHaveBeenCalledOnce();
+  await pass(DAY);
+  expect(listener).toHaveBeenCalledTimes(2);
+  stop();
+  learnServerTime(new Date().toISOString());
 });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { watchReset } from '@/core/day-key';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { subscribeNetworkState } from '@/platform/network-state';
 import { useAuthStore, useUserId } from '@/store/auth.store';
@@ -30,6 +31,11 @@ export function BillingBootstrapCoordinator(): null {
       subscribeNetworkState,
     });
   }, [isAuthenticated, userId, completionEventId]);
+
+  const nextGrantAt = useBillingStore((state) => state.bootstrapData?.walletSnapshot.nextGrantAt);
+  useEffect(() => {
+    if (nextGrantAt) return watchReset(nextGrantAt, () => refreshBillingSnapshot().catch(() => {}));
+  }, [nextGrantAt]);
 
   useStoreRecovery(RECHARGES);
 

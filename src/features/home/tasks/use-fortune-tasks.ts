@@ -1,8 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { systemClock } from '@/core/clock';
-import { toDeviceClock } from '@/core/server-time';
+import { watchReset } from '@/core/day-key';
 import { resolveLocale } from '@/i18n';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { useUserId } from '@/store/auth.store';
@@ -53,7 +52,7 @@ function useDailyReset(scope: TaskScope, isActive: boolean, nextResetAt: string 
     [check],
   );
   useEffect(() => {
-    if (isActive && nextResetAt) return systemClock.at(toDeviceClock(nextResetAt), check);
+    if (isActive && nextResetAt) return watchReset(nextResetAt, check);
   }, [isActive, nextResetAt, check]);
 }
 

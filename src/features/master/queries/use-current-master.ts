@@ -7,6 +7,7 @@ import {
   useQuery,
   useQueryClient,
 } from '@tanstack/react-query';
+import { useRefreshEachDay } from '@/core/day-key';
 import { captureAuthGeneration } from '@/services/auth/generation';
 import { CURRENT_MASTER_QUERY_KEY, MASTER_CENTER_STATS_QUERY_KEY, MASTER_INCOME_QUERY_KEY } from './keys';
 import {
@@ -44,6 +45,7 @@ export function useMasterIncome(masterId?: string | null) {
     queryFn: masterId ? () => getMasterIncome(masterId) : skipToken,
     staleTime: 0,
   });
+  useRefreshEachDay(refetch, Boolean(masterId));
   return { income: data?.income, error, isLoading, refetch };
 }
 

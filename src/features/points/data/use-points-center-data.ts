@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { watchDayKey } from '@/core/day-key';
+import { watchServerDay } from '@/core/day-key';
 import { useTranslation } from '@/i18n';
 import { usePointsCenterStore } from './points-center.store';
 import { activateTask, checkIn, claimTask, loadPointsCenter } from './points-center-actions';
@@ -22,7 +22,7 @@ export function usePointsCenterData() {
   }, [tasks]);
 
   // Each day has its own check-in and tasks, and the page may stay open overnight.
-  useEffect(() => watchDayKey(() => refreshPointsCenter(language)), [language]);
+  useEffect(() => watchServerDay(() => refreshPointsCenter(language)), [language]);
 
   return {
     ...query,

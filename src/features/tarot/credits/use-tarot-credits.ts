@@ -1,5 +1,7 @@
 import type { TarotPackOrderListItem } from '@orlavo/shared-types/tarot';
 import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { watchReset } from '@/core/day-key';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import {
   buyTarotPack,
@@ -20,14 +22,19 @@ const ORDERS_PER_PAGE = 20;
 const SECONDS = 1000;
 
 /** How many readings are left today. */
-export const useTarotQuota = (enabled: boolean) =>
-  useQuery({
+export function useTarotQuota(enabled: boolean) {
+  const query = useQuery({
     queryKey: TAROT_QUOTA_QUERY_KEY,
     queryFn: loadTarotQuota,
     enabled,
     staleTime: 15 * SECONDS,
     refetchOnMount: 'always',
   });
+  const { data, refetch } = query;
+  const resetAt = enabled && data?.nextResetAt;
+  useEffect(() => (resetAt ? watchReset(resetAt, refetch) : undefined), [resetAt, refetch]);
+  return query;
+}
 
 export const useTarotCreditPacks = (enabled: boolean) =>
   useQuery({

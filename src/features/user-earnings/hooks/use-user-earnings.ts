@@ -1,5 +1,6 @@
 import type { UserEarningsRange } from '@orlavo/shared-types/user-earnings';
 import { skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useRefreshEachDay } from '@/core/day-key';
 import {
   getUserEarningsOverview,
   getUserEarningsRecord,
@@ -19,6 +20,7 @@ export function useUserEarningsOverview({ enabled = true }: { enabled?: boolean 
     enabled,
     staleTime: FRESH_MS,
   });
+  useRefreshEachDay(refetch, enabled);
   return { overview: data ?? null, error, isLoading, refetch };
 }
 
