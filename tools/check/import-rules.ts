@@ -37,8 +37,9 @@ export const FEATURES = [
   'auth',
   // What the stars and the cards say
   'tarot',
-  'astrology',
+  'charts',
   'bazi',
+  'astrology',
   'articles',
   'ai-talk',
   'reports',
@@ -77,7 +78,6 @@ export const FEATURES = [
 
 // They run against the order still: each goes with the move that ends it.
 const TIES_LEFT = new Set<string>([
-  'astrology bazi',
   'auth home',
   'auth voice-live',
   'legal home',

@@ -3,18 +3,19 @@ import { type Dispatch, memo, type ReactNode, useReducer, useRef, useState } fro
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { firstParam } from '@/core/route-params';
-import { parseBaziRoutePairProfiles } from '@/features/user-profile/public/route-pair';
-import { useTranslation } from '@/i18n';
-import { inertProps } from '@/platform/inert';
+import type { HostSwitcherContext } from '@/features/charts/public/host-panel';
 import {
   AstrologyBottomModeSwitcher,
   type ChartSurface,
   getSwitcherLabels,
-} from '../layout/AstrologyBottomModeSwitcher';
+} from '@/features/charts/public/mode-switcher';
+import { parseBaziRoutePairProfiles } from '@/features/user-profile/public/route-pair';
+import { useTranslation } from '@/i18n';
+import { inertProps } from '@/platform/inert';
 import type { AstrologyMode } from '../modes';
 import { AstrologyScreen } from '../screen/AstrologyScreen';
+import type { AstrologyPanelHandle } from '../screen/host-link';
 import { BaziScreenOnDemand } from './BaziScreenOnDemand';
-import type { AstrologyPanelHandle, HostSwitcherContext } from './host-panel';
 import { type HostEvent, openHost, reduceHost } from './host-state';
 
 interface HostProps {

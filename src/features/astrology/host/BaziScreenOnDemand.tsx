@@ -1,8 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { keepLoading } from '@/core/keep-loading';
+import type { BaziHostResume } from '@/features/bazi/public/tabs';
+import type { HostPanelProps } from '@/features/charts/public/host-panel';
 import { AppBackground } from '@/ui/AppBackground';
 import { Loading } from '@/ui/Loading';
-import type { BaziHostResume, HostPanelProps } from './host-panel';
 
 type BaziScreenProps = HostPanelProps<BaziHostResume>;
 

@@ -1,12 +1,9 @@
+import { BAZI_TABS, type BaziHostResume } from '@/features/bazi/public/tabs';
+import type { HostSwitcherContext } from '@/features/charts/public/host-panel';
+import type { ChartSurface } from '@/features/charts/public/mode-switcher';
 import type { RouteProfile } from '@/features/user-profile/public/route-pair';
-import type { ChartSurface } from '../layout/AstrologyBottomModeSwitcher';
 import type { AstrologyMode } from '../modes';
-import {
-  type AstrologyHostResume,
-  BAZI_TABS,
-  type BaziHostResume,
-  type HostSwitcherContext,
-} from './host-panel';
+import type { AstrologyHostResume } from '../screen/host-link';
 
 interface HostState {
   surface: ChartSurface;

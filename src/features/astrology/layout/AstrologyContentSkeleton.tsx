@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { surfaces } from '@/features/charts/public/surfaces';
 import { Bone } from '@/ui/Skeleton';
 import { type AstrologyMode, isPairMode } from '../modes';
-import { surfaces } from './surfaces';
 
 const WITH_FOUR_TEXTS: readonly AstrologyMode[] = ['natal', 'progressed', 'solar-return', 'lunar-return'];
 

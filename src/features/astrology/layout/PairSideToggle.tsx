@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { surfaces } from '@/features/charts/public/surfaces';
 import { Blur } from '@/platform/blur';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { surfaces } from './surfaces';
 
 interface PairSideToggleProps {
   active: boolean;

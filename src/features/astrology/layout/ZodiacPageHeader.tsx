@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { HeaderTab, HomeUserProfilesButton, TabStrip } from '@/features/charts/public/page-parts';
 import { useTranslation } from '@/i18n';
 import { goBackOr } from '@/ui/go-back';
 import { PageHeaderRow } from '@/ui/headers';
 import { ASTROLOGY_MODE_TITLE_KEYS, ASTROLOGY_MODES, type AstrologyModeTitleKey } from '../modes';
-import { HeaderTab } from './HeaderTab';
-import { HomeUserProfilesButton } from './HomeUserProfilesButton';
 import { PAIR_RESULT_LABEL_KEYS, PAIR_RESULT_TABS, type PairResultTab } from './pair-result-tabs';
-import { TabStrip } from './TabStrip';
 
 const TAB_GAP = 24;
 const ALL_TABS = ASTROLOGY_MODES.map((mode) => ASTROLOGY_MODE_TITLE_KEYS[mode]);

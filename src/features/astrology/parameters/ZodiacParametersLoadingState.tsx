@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { surfaces } from '@/features/charts/public/surfaces';
 import { Bone, Skeleton } from '@/ui/Skeleton';
-import { surfaces } from '../layout/surfaces';
 import { ParametersFrame, type ParametersHeading } from './ParametersFrame';
 
 const CARDS = [

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { surfaces } from '@/features/charts/public/surfaces';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { PALETTE } from '@/ui/colors';
 import { commonIcons } from '@/ui/images/common-icons';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { surfaces } from '../layout/surfaces';
 
 interface AstrologyChartShellProps {
   chartContent?: ReactNode;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { twoDigits } from '@/core/duration';
+import { surfaces } from '@/features/charts/public/surfaces';
 import { BirthDateTimePickerModal } from '@/features/user-profile/public/birth-picker';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
@@ -8,7 +9,6 @@ import { Glyph } from '@/ui/Glyph';
 import { chevronDown } from '@/ui/glyphs/chevron-down';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { surfaces } from '../layout/surfaces';
 
 interface AstrologyDateTimePickerCardProps {
   label: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { surfaces } from '@/features/charts/public/surfaces';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
 import type { ChartDescriptionItem } from '../chart-data/models';
-import { surfaces } from '../layout/surfaces';
 
 interface NarrativeCardProps {
   heading: string;

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import infoIcon from '@/assets/zodiac-icons/natal-info-icon.webp';
+import { surfaces } from '@/features/charts/public/surfaces';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import type { NatalChartData } from '../chart-data/models';
-import { surfaces } from '../layout/surfaces';
 import { NatalChart } from '../wheel/NatalChart';
 import { isRenderableNatalChartData } from '../wheel/wheel-data';
 import { AfterWheel } from './AfterWheel';

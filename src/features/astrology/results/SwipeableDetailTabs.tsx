@@ -1,10 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TAB_PURPLE, TabStrip } from '@/features/charts/public/page-parts';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { TAB_PURPLE } from '../layout/HeaderTab';
-import { TabStrip } from '../layout/TabStrip';
 
 export interface DetailTab {
   key: string;

@@ -1,7 +1,8 @@
 import { createStore } from 'zustand/vanilla';
+import type { ProfileSnapshot } from '@/features/charts/public/temporary-profile';
 import type { PairSide } from '../chart-data/parameter-models';
 import { type AstrologyMode, isPairMode, type PairMode, type TimedMode } from '../modes';
-import { arePairProfilesEqual, type ProfileSnapshot } from './route-profiles';
+import { arePairProfilesEqual } from './route-profiles';
 import {
   deriveScreen,
   type Page,

@@ -1,9 +1,9 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { isolateText } from '@/core/isolate-text';
+import { type ProfileSnapshot, toTemporaryUserProfile } from '@/features/charts/public/temporary-profile';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import type { Translate } from '@/i18n';
 import type { PairSide } from '../chart-data/parameter-models';
-import type { AstrologyHostResume } from '../host/host-panel';
 import { PAIR_RESULT_TABS, type PairResultTab } from '../layout/pair-result-tabs';
 import {
   ASTROLOGY_MODE_TITLE_KEYS,
@@ -14,7 +14,7 @@ import {
   type PairMode,
   type TimedMode,
 } from '../modes';
-import { type ProfileSnapshot, toTemporaryUserProfile } from './route-profiles';
+import type { AstrologyHostResume } from './host-link';
 
 // What the screen is told: by its route, its host and the stores.
 export interface ScreenInputs {

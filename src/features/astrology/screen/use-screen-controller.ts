@@ -3,6 +3,8 @@ import { useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
 import { firstParam } from '@/core/route-params';
+import type { HostPanelProps } from '@/features/charts/public/host-panel';
+import type { ProfileSnapshot } from '@/features/charts/public/temporary-profile';
 import {
   hasOwnedDefaultSelfProfile,
   useRequirePersonalProfile,
@@ -10,10 +12,10 @@ import {
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { cancelChartQueries } from '../chart-data/chart-queries';
-import type { AstrologyHostResume, HostPanelProps } from '../host/host-panel';
 import type { AstrologyMode } from '../modes';
 import { createScreenController } from './create-screen-controller';
-import { type ProfileSnapshot, parseSelectedProfiles } from './route-profiles';
+import type { AstrologyHostResume } from './host-link';
+import { parseSelectedProfiles } from './route-profiles';
 import { deriveScreen, normalizeConsultationScope, normalizeMode, type ScreenInputs } from './screen-state';
 
 export interface ScreenOptions extends HostPanelProps<AstrologyHostResume> {

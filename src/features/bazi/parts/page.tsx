@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
-import { surfaces } from '@/features/astrology/public/page-parts';
+import { surfaces } from '@/features/charts/public/surfaces';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { chevronDown } from '@/ui/glyphs/chevron-down';

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { BAZI_TABS } from '@/features/astrology/public/host-panel';
-import { HeaderTab, HomeUserProfilesButton, TabStrip } from '@/features/astrology/public/page-parts';
+import { HeaderTab, HomeUserProfilesButton, TabStrip } from '@/features/charts/public/page-parts';
 import { useTranslation } from '@/i18n';
 import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
-import type { BaziTab } from './use-bazi-screen';
+import { BAZI_TABS, type BaziTab } from './tabs';
 
 interface BaziPageHeaderProps {
   title: string;

@@ -1,7 +1,7 @@
 import { router, useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AstrologyBottomModeSwitcher, getSwitcherLabels } from '@/features/astrology/public/mode-switcher';
+import { AstrologyBottomModeSwitcher, getSwitcherLabels } from '@/features/charts/public/mode-switcher';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
 import { requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';

@@ -1,15 +1,15 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { firstParam } from '@/core/route-params';
-import { BAZI_TABS, type BaziHostResume, type HostPanelProps } from '@/features/astrology/public/host-panel';
-import { toTemporaryUserProfile } from '@/features/astrology/public/route-profiles';
+import type { HostPanelProps } from '@/features/charts/public/host-panel';
+import { toTemporaryUserProfile } from '@/features/charts/public/temporary-profile';
 import { buildBaziScreenRouteParams, type RouteProfile } from '@/features/user-profile/public/route-pair';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useUserId } from '@/store/auth.store';
 import { useProfileGate } from './profile-gate';
 import { readProfiles, useRouteProfiles } from './route-profiles';
+import { BAZI_TABS, type BaziHostResume, type BaziTab } from './tabs';
 
-export type BaziTab = (typeof BAZI_TABS)[number];
 export type BaziScreenProps = HostPanelProps<BaziHostResume>;
 
 const SINGLE_TABS = BAZI_TABS.filter((tab) => tab !== 'match');

@@ -1,5 +1,4 @@
 import type { RouteProfile } from '@/features/user-profile/public/route-pair';
-import type { AstrologyMode } from '../modes';
 
 // What the host and its two panels say to each other.
 
@@ -9,15 +8,10 @@ export interface HostSwitcherContext {
 }
 
 // A panel applies each request once, and knows it by its token.
-interface HostResume {
+export interface HostResume {
   token: number;
   selectedProfiles?: readonly RouteProfile[];
 }
-
-export const BAZI_TABS = ['birth-cal', 'chart', 'flow', 'match'] as const;
-
-export type AstrologyHostResume = HostResume & { mode?: AstrologyMode };
-export type BaziHostResume = HostResume & { tab?: (typeof BAZI_TABS)[number] };
 
 export type HostPanelProps<Resume> = {
   embeddedInHost?: boolean;
@@ -26,7 +20,3 @@ export type HostPanelProps<Resume> = {
   onHostPickerVisibilityChange?: (isOpen: boolean) => void;
   onHostSwitcherContextChange?: (context: HostSwitcherContext) => void;
 };
-
-export interface AstrologyPanelHandle {
-  pressSynastrySwitcher: () => void;
-}

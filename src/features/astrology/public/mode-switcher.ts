@@ -1,1 +1,0 @@
-export { AstrologyBottomModeSwitcher, getSwitcherLabels } from '../layout/AstrologyBottomModeSwitcher';

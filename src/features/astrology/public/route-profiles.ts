@@ -1,1 +1,0 @@
-export { toTemporaryUserProfile } from '../screen/route-profiles';

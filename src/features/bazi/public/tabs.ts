@@ -1,0 +1,1 @@
+export { BAZI_TABS, type BaziHostResume } from '../screen/tabs';

@@ -1,0 +1,1 @@
+export type { HostPanelProps, HostResume, HostSwitcherContext } from '../host-panel';

@@ -1,0 +1,5 @@
+export {
+  AstrologyBottomModeSwitcher,
+  type ChartSurface,
+  getSwitcherLabels,
+} from '../AstrologyBottomModeSwitcher';

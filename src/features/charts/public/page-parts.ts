@@ -1,0 +1,3 @@
+export { HeaderTab, TAB_PURPLE } from '../HeaderTab';
+export { HomeUserProfilesButton } from '../HomeUserProfilesButton';
+export { TabStrip } from '../TabStrip';

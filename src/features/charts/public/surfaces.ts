@@ -1,0 +1,1 @@
+export { surfaces } from '../surfaces';

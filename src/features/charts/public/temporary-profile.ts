@@ -1,0 +1,1 @@
+export { type ProfileSnapshot, toTemporaryUserProfile } from '../temporary-profile';
