@@ -1,1 +1,1 @@
-export { AccountManagementScreen as default } from '@/features/auth/screens/AccountManagementScreen';
+export { AccountManagementScreen as default } from '@/features/profile/account/AccountManagementScreen';

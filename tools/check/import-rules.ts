@@ -71,19 +71,13 @@ export const FEATURES = [
   'marketing',
   'notifications',
   'message-center',
-  'profile',
   'home',
+  'profile',
   'shell',
 ];
 
 // They run against the order still: each goes with the move that ends it.
-const TIES_LEFT = new Set<string>([
-  'auth home',
-  'auth voice-live',
-  'legal home',
-  'live-gifts voice-live',
-  'user-profile onboarding',
-]);
+const TIES_LEFT = new Set<string>(['live-gifts voice-live', 'user-profile onboarding']);
 
 // They work alike on phones and in a browser. Any other package stands behind a door in src/platform.
 const PACKAGES_FOR_EVERYWHERE = [

@@ -1,7 +1,7 @@
 import { useGlobalSearchParams, useRouter, useSegments } from 'expo-router';
 import { useEffect } from 'react';
-import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/features/voice-live/public/room-invite';
 import { useAuthStore } from '@/store/auth.store';
+import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/store/room-invite-intent';
 import { createLoginTarget, isPublicRoute } from '../utils/login-target';
 
 // Sends whoever isn't signed in to the login page, except from pages that anybody may read.

@@ -23,7 +23,7 @@ export function LegalWebViewScreen() {
   const { data: banner } = useQuery({
     queryKey: ['home-banner', 'localized-title', bannerId, locale],
     queryFn: async () => {
-      const { loadLocalizedHomeBannerTitle } = await import('@/features/home/public/banners');
+      const { loadLocalizedHomeBannerTitle } = await import('../banner-title');
       return loadLocalizedHomeBannerTitle(bannerId, locale);
     },
     enabled: bannerId !== '',

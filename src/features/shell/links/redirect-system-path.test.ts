@@ -1,8 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import {
-  subscribeVoiceRoomInviteIntent,
-  type VoiceRoomInviteIntent,
-} from '@/features/voice-live/public/room-invite';
+import { subscribeVoiceRoomInviteIntent, type VoiceRoomInviteIntent } from '@/store/room-invite-intent';
 import { redirectSystemPath } from './redirect-system-path';
 
 const LONG_ID = 'a'.repeat(129);

@@ -1,5 +1,5 @@
-import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/features/voice-live/public/room-invite';
 import { GOOGLE_REDIRECT_PATH } from '@/services/auth/redirect-paths';
+import { parseSeatIndex, publishVoiceRoomInviteIntent } from '@/store/room-invite-intent';
 import { getBusinessLiveRoomPath } from './live-room-link';
 import { toOpenPage } from './pages-for-links';
 import { getVoiceRoomInviteParams } from './room-invite-link';

@@ -7,7 +7,7 @@ import {
   publishVoiceRoomInviteIntent,
   subscribeVoiceRoomInviteIntent,
   type VoiceRoomInviteIntent,
-} from '../server/room-invite-intent';
+} from '@/store/room-invite-intent';
 
 const RoomInvitation = lazy(() =>
   keepLoading(() => import('../invitations/RoomInvitation')).then((part) => ({

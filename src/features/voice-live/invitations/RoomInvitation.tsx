@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useOnboardingTerminalReadiness } from '@/features/onboarding/public/state';
 import { useUserId } from '@/store/auth.store';
+import type { VoiceRoomInviteIntent } from '@/store/room-invite-intent';
 import { selectActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { findHostSeat } from '../seats/seat-items';
-import type { VoiceRoomInviteIntent } from '../server/room-invite-intent';
 import { InvitationCard } from './InvitationCard';
 import { invitation } from './invitation';
 

@@ -5,6 +5,7 @@ import type {
 } from '@orlavo/shared-types/voice-room';
 import { create } from 'zustand';
 import type { TextKey } from '@/i18n';
+import type { VoiceRoomInviteIntent } from '@/store/room-invite-intent';
 import { resolveVoiceRoomEntryRestrictionToastKey } from '../entry/entry-restriction';
 import { isRoomPasswordRequestCancelled } from '../entry/password/room-password';
 import { logVoiceRoomDebug, logVoiceRoomError, logVoiceRoomWarning } from '../runtime/log';
@@ -15,7 +16,6 @@ import {
 } from '../runtime/room';
 import { beginRoomEntry } from '../runtime/room-entries';
 import { getActiveRoom, getActiveRoomId } from '../runtime/room-state';
-import type { VoiceRoomInviteIntent } from '../server/room-invite-intent';
 
 interface InvitationPorts {
   read(roomId: string): Promise<VoiceRoomSnapshot>;

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { VoiceRoomInviteIntent } from '@/store/room-invite-intent';
 import { signInAs } from '@/store/testing/device';
 import { clearActiveVoiceRoom, setPendingVoiceRoomJoin } from '../runtime/room';
 import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
-import type { VoiceRoomInviteIntent } from '../server/room-invite-intent';
 import { roomEnvelope, roomSnapshot } from '../testing/room';
 import { createInvitation } from './create-invitation';
 

@@ -3,6 +3,8 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { createTapCounter } from '@/core/count-taps';
 import { getErrorStatus } from '@/core/failure';
+import { ApiDebugUnlock, ProviderMark } from '@/features/auth/public/account-parts';
+import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
 import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { deactivateAuthAccount, linkGoogleAccount } from '@/services/auth';
@@ -19,13 +21,10 @@ import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { DeleteAccountModal } from '../account/DeleteAccountModal';
-import { forgetAccount } from '../account/forget-account';
-import { SettingRow } from '../account/SettingRow';
-import { useLinkedAccounts } from '../account/use-linked-accounts';
-import { ApiDebugUnlock } from '../components/ApiDebugUnlock';
-import { ProviderMark } from '../components/ProviderMark';
-import { clearAuthenticatedAppState } from '../services/sign-out';
+import { DeleteAccountModal } from './DeleteAccountModal';
+import { forgetAccount } from './forget-account';
+import { SettingRow } from './SettingRow';
+import { useLinkedAccounts } from './use-linked-accounts';
 
 export function AccountManagementScreen() {
   const { t } = useTranslation('profile');

@@ -1,0 +1,2 @@
+export { ApiDebugUnlock } from '../components/ApiDebugUnlock';
+export { ProviderMark } from '../components/ProviderMark';

@@ -1,1 +1,0 @@
-export { loadLocalizedHomeBannerTitle } from '../banners/home-banners';

@@ -1,6 +1,0 @@
-export {
-  parseSeatIndex,
-  publishVoiceRoomInviteIntent,
-  subscribeVoiceRoomInviteIntent,
-  type VoiceRoomInviteIntent,
-} from '../server/room-invite-intent';
