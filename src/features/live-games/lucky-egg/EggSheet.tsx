@@ -276,7 +276,14 @@ const styles = StyleSheet.create({
   smash: { flex: 1 },
   smashSurface: { minHeight: 52, paddingHorizontal: 8 },
   smashWords: { flexShrink: 1, alignItems: 'center' },
-  smashLabel: { fontSize: 16, lineHeight: 22, fontStyle: 'italic', color: PALETTE.white },
+  // Slanted letters lean out of their line's box, which cuts them off.
+  smashLabel: {
+    paddingHorizontal: 4,
+    fontSize: 16,
+    lineHeight: 22,
+    fontStyle: 'italic',
+    color: PALETTE.white,
+  },
   price: { fontSize: 12, lineHeight: 16, color: '#FFEFB8' },
   fixed: {
     position: 'absolute',

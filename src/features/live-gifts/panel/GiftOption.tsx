@@ -31,7 +31,7 @@ export const GiftOption = memo(({ gift, isSelected, onSelect }: GiftOptionProps)
       testID={`live-gift-option-${giftId}`}
     >
       <GiftVisual giftId={giftId} iconUrl={iconUrl} size={58} />
-      <Text variant="caption2" weight="medium" numberOfLines={1} style={styles.name}>
+      <Text variant="caption2" weight="medium" numberOfLines={2} style={styles.name}>
         {displayName}
       </Text>
       <View style={styles.price}>
@@ -51,8 +51,9 @@ export const GiftOption = memo(({ gift, isSelected, onSelect }: GiftOptionProps)
 const styles = StyleSheet.create({
   tile: {
     width: '25%',
-    height: 104,
+    minHeight: 104,
     paddingTop: 4,
+    paddingBottom: 7,
     paddingHorizontal: 3,
     alignItems: 'center',
     borderRadius: 12,
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
   },
   selected: { borderColor: PALETTE.brand, backgroundColor: 'rgba(141, 53, 255, 0.16)' },
-  name: { maxWidth: '100%', color: PALETTE.white, textAlign: 'center' },
+  name: { flexGrow: 1, maxWidth: '100%', color: PALETTE.white, textAlign: 'center' },
   price: { flexDirection: 'row', alignItems: 'center', gap: 3 },
   coin: { width: 12, height: 12 },
   coins: { color: ROOM_COLORS.soft },

@@ -40,7 +40,7 @@ export function GiftCell({ gift, isSelected, sending, confirming, onSelect, onSe
             <Text
               variant="caption1"
               weight="medium"
-              numberOfLines={1}
+              numberOfLines={2}
               adjustsFontSizeToFit
               minimumFontScale={0.8}
               style={styles.name}
@@ -74,17 +74,17 @@ export function GiftCell({ gift, isSelected, sending, confirming, onSelect, onSe
 const styles = StyleSheet.create({
   cell: {
     width: '25%',
-    height: 116,
+    minHeight: 116,
     padding: 4,
     borderRadius: 16,
     borderWidth: 2,
     borderColor: 'transparent',
   },
   selected: { borderColor: PALETTE.brand, backgroundColor: PALETTE.white },
-  gift: { flexGrow: 1, alignItems: 'center', gap: 2 },
+  gift: { flexGrow: 1, alignItems: 'center', gap: 2, paddingBottom: 12 },
   icon: { width: 56, height: 56 },
   round: { borderRadius: 28 },
-  name: { color: PALETTE.ink, textAlign: 'center' },
+  name: { flexGrow: 1, color: PALETTE.ink, textAlign: 'center' },
   price: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 16 },
   send: {
     minHeight: 36,

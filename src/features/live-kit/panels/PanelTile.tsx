@@ -67,7 +67,7 @@ export const PanelTile = ({
       <Text
         variant="caption1"
         weight={isChosen ? 'semiBold' : 'medium'}
-        numberOfLines={2}
+        numberOfLines={3}
         adjustsFontSizeToFit
         minimumFontScale={0.75}
         style={[styles.label, isChosen && styles.chosenLabel]}

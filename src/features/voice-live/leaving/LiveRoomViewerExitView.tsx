@@ -67,7 +67,7 @@ export function LiveRoomViewerExitView({
             onPress={onMinimize}
             style={[styles.choice, styles.minimize]}
           >
-            <Text variant="subhead" weight="medium" numberOfLines={1} style={roomTextStyles.plain}>
+            <Text variant="subhead" weight="medium" style={[roomTextStyles.plain, styles.choiceText]}>
               {t('voiceRoom.actions.minimize')}
             </Text>
           </Pressable>
@@ -81,7 +81,7 @@ export function LiveRoomViewerExitView({
             onPress={onFollowAndExit}
             style={[styles.choice, styles.follow, followAndExitDisabled && styles.disabled]}
           >
-            <Text variant="subhead" weight="medium" numberOfLines={1} style={roomTextStyles.plain}>
+            <Text variant="subhead" weight="medium" style={[roomTextStyles.plain, styles.choiceText]}>
               {t('voiceRoom.actions.followAndExit')}
             </Text>
           </Pressable>
@@ -120,12 +120,14 @@ const styles = StyleSheet.create({
   choices: { flexDirection: 'row', gap: 12 },
   choice: {
     flex: 1,
-    height: 40,
+    minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 8,
+    paddingVertical: 4,
     borderRadius: 20,
   },
+  choiceText: { textAlign: 'center' },
   minimize: {
     borderWidth: 1,
     borderColor: 'rgba(255, 255, 255, 0.4)',

@@ -58,5 +58,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: PALETTE.charcoal,
   },
-  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
+  top: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+  },
 });

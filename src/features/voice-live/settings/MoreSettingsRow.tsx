@@ -49,11 +49,11 @@ export const MoreSettingsRow = ({
   >
     <RowBadge icon={icon} />
     <View style={styles.texts}>
-      <Text variant="callout" weight="medium" numberOfLines={1} style={styles.label}>
+      <Text variant="callout" weight="medium" style={styles.label}>
         {label}
       </Text>
       {description && (
-        <Text variant="footnote" numberOfLines={1} style={styles.description}>
+        <Text variant="footnote" style={styles.description}>
           {description}
         </Text>
       )}
@@ -68,7 +68,7 @@ export const MoreSettingsRow = ({
 );
 
 const styles = StyleSheet.create({
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
   disabled: { opacity: 0.55 },
   badge: {
     width: 40,

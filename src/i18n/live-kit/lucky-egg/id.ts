@@ -1,5 +1,5 @@
 export const indonesianLuckyEgg = {
-  name: 'Pecah Telur Keberuntungan',
+  name: 'Pecah Telur Hoki',
   title: 'Pecah Telur\nHoki',
   records: 'Riwayat hadiah',
   introduction: 'Cara bermain',
