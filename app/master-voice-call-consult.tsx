@@ -1,1 +1,1 @@
-export { MasterVoiceCallConsultScreen as default } from '@/features/master-chat/consult/MasterVoiceCallConsultScreen';
+export { MasterVoiceCallConsultScreen as default } from '@/features/master-chat/consult/voice/MasterVoiceCallConsultScreen';

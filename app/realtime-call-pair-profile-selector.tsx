@@ -1,1 +1,1 @@
-export { RealtimeCallPairProfileSelectorScreen as default } from '@/features/realtime-call/selectors/RealtimeCallPairProfileSelectorScreen';
+export { RealtimeCallPairProfileSelectorScreen as default } from '@/features/realtime-call/chart-choice/RealtimeCallPairProfileSelectorScreen';

@@ -1,1 +1,1 @@
-export { RealtimeCallSingleProfileSelectorScreen as default } from '@/features/realtime-call/selectors/RealtimeCallSingleProfileSelectorScreen';
+export { RealtimeCallSingleProfileSelectorScreen as default } from '@/features/realtime-call/chart-choice/RealtimeCallSingleProfileSelectorScreen';

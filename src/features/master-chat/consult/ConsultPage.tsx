@@ -10,7 +10,7 @@ import { InsetPageHeader } from '@/ui/headers';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Pressable } from '@/ui/Pressable';
 import type { ConsultMode } from './consult-params';
-import type { ConsultedMaster } from './use-consulted-master';
+import type { ConsultedMaster } from './master/use-consulted-master';
 
 export interface PartProps {
   /** What the analytics names of the page's controls begin with. */

@@ -8,13 +8,13 @@ import { Loading } from '@/ui/Loading';
 import { ConsultCard } from './ConsultCard';
 import { ConsultForm, ConsultPage, MasterFailed, MasterMissing } from './ConsultPage';
 import { type ConsultMode, type ConsultParams, useConsultParams } from './consult-params';
-import { MasterCard } from './MasterCard';
-import { ProfilePicker, QuestionBody, TextDetails, TextStartButton } from './text-parts';
-import { useConsultedMaster } from './use-consulted-master';
+import { MasterCard } from './master/MasterCard';
+import { useConsultedMaster } from './master/use-consulted-master';
+import { ProfilePicker, QuestionBody, TextDetails, TextStartButton } from './text/text-parts';
+import { useTextConsult } from './text/use-text-consult';
 import { useRecharge } from './use-recharge';
-import { useTextConsult } from './use-text-consult';
-import { useVoiceConsult } from './use-voice-consult';
-import { VoiceBody, VoiceDetails, VoiceStartButton } from './voice-parts';
+import { useVoiceConsult } from './voice/use-voice-consult';
+import { VoiceBody, VoiceDetails, VoiceStartButton } from './voice/voice-parts';
 
 const AREA = 'master-chat.master_chat_consult';
 

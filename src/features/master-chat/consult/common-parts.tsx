@@ -11,7 +11,7 @@ import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
 import { masterImages } from '@/ui/images/master-images';
 import type { AnalyticsId } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { UNKNOWN } from './use-consulted-master';
+import { UNKNOWN } from './master/use-consulted-master';
 
 export const openServiceAgreement = () =>
   router.navigate({ pathname: '/legal-webview', params: { legalType: 'onlineServiceAgreement' } });

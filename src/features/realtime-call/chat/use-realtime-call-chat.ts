@@ -7,7 +7,7 @@ import {
 } from '@/features/chat-client/public/client';
 import { captureAuthGeneration } from '@/services/auth/generation';
 import { getUserId, useUserId } from '@/store/auth.store';
-import { createRealtimeCallChatAuth } from '../services/realtime-call.service';
+import { createRealtimeCallChatAuth } from '../server/realtime-call.service';
 import { createCallChat } from './create-call-chat';
 import type { ChatViewerRole } from './messages';
 import { RealtimeCallChatService } from './RealtimeCallChatService';

@@ -16,10 +16,10 @@ import {
   dropIncomingInvitation,
 } from '../invitations/invitation-updates';
 import { LIVE_REFUSALS, type OpenAcceptedCallRoute, toAcceptErrorMessage } from '../invitations/room-opener';
-import { getCurrentRealtimeCallInvitation } from '../services/realtime-call.service';
+import { ensureRealtimeCallMicrophonePermissionWithPrompt } from '../media/realtime-call-permission';
+import { logRealtimeCallInvitationDebug } from '../reporting/realtime-call-invitation-debug';
+import { getCurrentRealtimeCallInvitation } from '../server/realtime-call.service';
 import { beingAnswered, showNotice } from '../signaling/follow-invitations';
-import { logRealtimeCallInvitationDebug } from '../utils/realtime-call-invitation-debug';
-import { ensureRealtimeCallMicrophonePermissionWithPrompt } from '../utils/realtime-call-permission';
 
 /** The invitation is gone, or no longer open. */
 export const shouldClearIncomingInvitationAfterAcceptError = (error: unknown): boolean =>

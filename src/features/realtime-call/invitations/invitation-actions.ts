@@ -4,20 +4,20 @@ import { prepareVoiceRoomForRealtimeCall } from '@/features/microphone/public/us
 import { useLocaleStore } from '@/store/locale.store';
 import { onSignOut } from '@/store/sign-out-steps';
 import {
+  logRealtimeCallAnalyticsEvent,
+  reportRealtimeCallFailure,
+} from '../reporting/realtime-call-analytics.service';
+import {
+  toRealtimeCallInvitationDebugError,
+  logRealtimeCallInvitationDebug as trace,
+} from '../reporting/realtime-call-invitation-debug';
+import {
   abandonRealtimeCallInvitation,
   acceptRealtimeCallInvitation,
   cancelRealtimeCallInvitation,
   createRealtimeCallInvitation,
   rejectRealtimeCallInvitation,
-} from '../services/realtime-call.service';
-import {
-  logRealtimeCallAnalyticsEvent,
-  reportRealtimeCallFailure,
-} from '../services/realtime-call-analytics.service';
-import {
-  toRealtimeCallInvitationDebugError,
-  logRealtimeCallInvitationDebug as trace,
-} from '../utils/realtime-call-invitation-debug';
+} from '../server/realtime-call.service';
 import { setRoomJoinPayload, useRealtimeCallInvitationStore } from './invitation.store';
 import {
   applyOutgoingRealtimeCallInvitationResponse,

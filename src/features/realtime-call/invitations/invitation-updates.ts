@@ -5,9 +5,9 @@ import type {
   RealtimeCallInvitationWithSession,
 } from '@orlavo/shared-types/realtime-call';
 import { captureAuthGeneration } from '@/services/auth';
-import { getCurrentRealtimeCallInvitation } from '../services/realtime-call.service';
-import { logRealtimeCallAnalyticsEvent } from '../services/realtime-call-analytics.service';
-import { logRealtimeCallInvitationDebug } from '../utils/realtime-call-invitation-debug';
+import { logRealtimeCallAnalyticsEvent } from '../reporting/realtime-call-analytics.service';
+import { logRealtimeCallInvitationDebug } from '../reporting/realtime-call-invitation-debug';
+import { getCurrentRealtimeCallInvitation } from '../server/realtime-call.service';
 import {
   getInvitationEpoch,
   resetOutgoingWaitingPresentation,

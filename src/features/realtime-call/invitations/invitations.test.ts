@@ -14,7 +14,7 @@ import { useAuthStore } from '@/store/auth.store';
 import { signInAs } from '@/store/testing/device';
 import { hideToast, useToastStore } from '@/store/toast.store';
 import { acceptIncomingInvitation } from '../incoming/answer-call';
-import * as service from '../services/realtime-call.service';
+import * as service from '../server/realtime-call.service';
 import { takeSignalingEvent } from '../signaling/follow-invitations';
 import { startMasterVoiceCall } from '../start/start-master-voice-call';
 import { resetRealtimeCallInvitationStore, useRealtimeCallInvitationStore } from './invitation.store';
@@ -27,7 +27,7 @@ import {
 import { createRoomOpener } from './room-opener';
 
 vi.mock('expo-router', () => ({ router: { navigate: vi.fn() } }));
-vi.mock('../services/realtime-call.service');
+vi.mock('../server/realtime-call.service');
 vi.mock('@/platform/dialogs', () => ({ showDialog: vi.fn() }));
 vi.mock('@/platform/media/permissions', () => ({ requestMediaPermission: vi.fn() }));
 vi.mock('@/features/billing/public/snapshot', () => ({ checkBillingEligibility: vi.fn() }));

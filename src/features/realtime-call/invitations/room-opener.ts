@@ -7,7 +7,7 @@ import { showErrorToast } from '@/store/toast.store';
 import {
   toRealtimeCallInvitationDebugError,
   logRealtimeCallInvitationDebug as trace,
-} from '../utils/realtime-call-invitation-debug';
+} from '../reporting/realtime-call-invitation-debug';
 import { setSignalingErrorMessage } from './invitation.store';
 
 export const CALL_ROOM_PATH = '/realtime-call-room';

@@ -1,1 +1,1 @@
-export { RealtimeCallKeyboardAuditScene } from '../inputs/RealtimeCallKeyboardAuditScene';
+export { RealtimeCallKeyboardAuditScene } from '../keyboard-audit-scene';

@@ -6,9 +6,9 @@ import {
 } from '@/features/newcomer-consultation/public/call-room';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/ui/Text';
+import { BillingHints } from '../billing/BillingHints';
 import { CallClock, CallTimerText } from '../clock/CallClock';
 import { type CallSessionState, isExitingConnectionState } from '../session/state';
-import { BillingHints } from './BillingHints';
 import { ROOM_COLORS, roomStyles } from './look';
 
 /** The time and what it costs. */

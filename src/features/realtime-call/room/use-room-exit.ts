@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import {
   buildRealtimeCallSummaryRoute,
   type RealtimeCallSummaryTarget,
-} from '../utils/realtimeCallSummaryRoute';
+} from '../summary/realtimeCallSummaryRoute';
 import { leaveRealtimeCallRoom } from './leave-room';
 
 const ROOM_ROUTE = 'realtime-call-room';

@@ -7,16 +7,16 @@ import type {
 import { shallow } from 'zustand/shallow';
 import { createStore } from 'zustand/vanilla';
 import { getErrorMessage, getErrorStatus, isFinalRefusal } from '@/core/failure';
-import { CallCaptions } from '../captions/CallCaptions';
-import type { RtcCallbacks, RtcJoinRequest } from '../media/types';
-import type { RealtimeCallSummaryTarget } from '../utils/realtimeCallSummaryRoute';
 import {
   hasConfirmedVoiceSettlement,
   isBillingStateRenderEquivalent,
   shouldEndRoomFromBillingState,
   toSettlementFromBillingState,
-} from './billing-state';
-import { createConsultationPhase, type NewcomerContinuation } from './consultation-phase';
+} from '../billing/billing-state';
+import { CallCaptions } from '../captions/CallCaptions';
+import { createConsultationPhase, type NewcomerContinuation } from '../continuation/consultation-phase';
+import type { RtcCallbacks, RtcJoinRequest } from '../media/types';
+import type { RealtimeCallSummaryTarget } from '../summary/realtimeCallSummaryRoute';
 import type { CallDependencies, CallRoute } from './dependencies';
 import { type CallEnvelope, obtainEnvelope } from './obtain-envelope';
 import {

@@ -3,11 +3,11 @@ import type {
   RealtimeCallInvitationWithSession,
 } from '@orlavo/shared-types/realtime-call';
 import type { Clock } from '@/core/clock';
+import type { MicrophoneFailure } from '../media/realtime-call-permission';
 import type { TencentRtcService } from '../media/TencentRtcService';
-import type * as service from '../services/realtime-call.service';
-import type * as telemetry from '../services/realtime-call-analytics.service';
-import type { MicrophoneFailure } from '../utils/realtime-call-permission';
-import type { RealtimeCallSummaryTarget } from '../utils/realtimeCallSummaryRoute';
+import type * as telemetry from '../reporting/realtime-call-analytics.service';
+import type * as service from '../server/realtime-call.service';
+import type { RealtimeCallSummaryTarget } from '../summary/realtimeCallSummaryRoute';
 import type { CallAction } from './state';
 
 export interface CallRoute {

@@ -1,6 +1,6 @@
 import type { ConsultationEndResponse as Settlement } from '@orlavo/shared-types/billing';
-import type { RealtimeCallSummaryTarget } from '../utils/realtimeCallSummaryRoute';
-import { hasConfirmedVoiceSettlement } from './billing-state';
+import { hasConfirmedVoiceSettlement } from '../billing/billing-state';
+import type { RealtimeCallSummaryTarget } from '../summary/realtimeCallSummaryRoute';
 import type { CallDependencies } from './dependencies';
 import { getRemoteRoomEnteredParticipant } from './participants';
 import type { CallAction } from './state';

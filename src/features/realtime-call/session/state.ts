@@ -1,7 +1,7 @@
 import type { ConsultationEndResponse, ConsultationStateResponse } from '@orlavo/shared-types/billing';
 import type { RealtimeCallConsultation, RealtimeCallCounterpart } from '@orlavo/shared-types/realtime-call';
+import type { MicrophoneFailure } from '../media/realtime-call-permission';
 import type { AudioRoute, NetworkQuality } from '../media/types';
-import type { MicrophoneFailure } from '../utils/realtime-call-permission';
 
 export type CallAction = 'create' | 'join' | 'invitation';
 export type CallConnectionState = 'connecting' | 'connected' | 'ending' | 'ended' | 'error';

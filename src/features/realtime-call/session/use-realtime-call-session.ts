@@ -14,17 +14,17 @@ import {
 import { subscribeAppActivity } from '@/platform/app-state';
 import { getUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
+import { resetRealtimeCallComposerState } from '../chart-choice/composer.store';
 import { consumeRealtimeCallRoomJoinPayload } from '../invitations/invitation-updates';
-import { TencentRtcService } from '../media/TencentRtcService';
-import { resetRealtimeCallComposerState } from '../room/composer.store';
-import { useRoomExit } from '../room/use-room-exit';
-import * as service from '../services/realtime-call.service';
-import * as telemetry from '../services/realtime-call-analytics.service';
-import { logRealtimeCallInvitationDebug } from '../utils/realtime-call-invitation-debug';
 import {
   ensureRealtimeCallMicrophonePermission,
   readMicrophoneFailure,
-} from '../utils/realtime-call-permission';
+} from '../media/realtime-call-permission';
+import { TencentRtcService } from '../media/TencentRtcService';
+import * as telemetry from '../reporting/realtime-call-analytics.service';
+import { logRealtimeCallInvitationDebug } from '../reporting/realtime-call-invitation-debug';
+import { useRoomExit } from '../room/use-room-exit';
+import * as service from '../server/realtime-call.service';
 import { CallSession } from './CallSession';
 import type { CallDependencies, CallRoute } from './dependencies';
 

@@ -14,7 +14,7 @@ import { showInfoToast } from '@/store/toast.store';
 import { CallIsRinging, placeCall, startRealtimeCallInvitation } from '../invitations/invitation-actions';
 import { applyOutgoingRealtimeCallInvitationResponse } from '../invitations/invitation-updates';
 import { captureRealtimeCallInvitationOwnerFence } from '../invitations/owner-fence';
-import { ensureRealtimeCallMicrophonePermissionWithPrompt } from '../utils/realtime-call-permission';
+import { ensureRealtimeCallMicrophonePermissionWithPrompt } from '../media/realtime-call-permission';
 import { describeStartFailure } from './start-failure';
 
 export interface MasterVoiceCallInput {

@@ -13,10 +13,10 @@ import { InsetPageHeader } from '@/ui/headers';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { StateAction } from '@/ui/StateAction';
 import { Text } from '@/ui/Text';
-import { RealtimeCallReviewScrollView } from '../inputs/RealtimeCallReviewScrollView';
-import { getRealtimeCallSessionSummary } from '../services/realtime-call.service';
-import { toRealtimeCallSummaryParamsFromSettlement } from '../utils/realtimeCallSummaryRoute';
+import { getRealtimeCallSessionSummary } from '../server/realtime-call.service';
+import { RealtimeCallReviewScrollView } from './RealtimeCallReviewScrollView';
 import { ReviewSection } from './ReviewSection';
+import { toRealtimeCallSummaryParamsFromSettlement } from './realtimeCallSummaryRoute';
 import { RealtimeCallSummarySkeleton, SummaryCard } from './SummaryCard';
 
 const useSummary = (sessionId?: string, peerUserId?: string) =>

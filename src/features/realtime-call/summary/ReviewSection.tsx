@@ -12,8 +12,8 @@ import { GradientActionButton } from '@/ui/GradientActionButton';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { RealtimeCallReviewInput } from '../inputs/RealtimeCallReviewInput';
-import type { RealtimeCallSummaryParams } from '../utils/realtimeCallSummaryRoute';
+import { RealtimeCallReviewInput } from './RealtimeCallReviewInput';
+import type { RealtimeCallSummaryParams } from './realtimeCallSummaryRoute';
 
 interface ReviewSectionProps {
   summary: RealtimeCallSummaryParams;

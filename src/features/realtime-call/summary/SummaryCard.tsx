@@ -6,7 +6,7 @@ import { PALETTE } from '@/ui/colors';
 import { masterImages } from '@/ui/images/master-images';
 import { Bone, Skeleton } from '@/ui/Skeleton';
 import { Text } from '@/ui/Text';
-import type { RealtimeCallSummaryParams } from '../utils/realtimeCallSummaryRoute';
+import type { RealtimeCallSummaryParams } from './realtimeCallSummaryRoute';
 
 export function SummaryCard({ summary }: { summary: RealtimeCallSummaryParams }) {
   const { t, i18n } = useTranslation('realtimeCall');

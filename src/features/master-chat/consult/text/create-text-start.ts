@@ -2,8 +2,8 @@ import type { MasterChatMessageContext, MasterChatSession } from '@orlavo/shared
 import { createStore } from 'zustand/vanilla';
 import { isFinalRefusal } from '@/core/failure';
 import { createSingleFlight } from '@/ui/single-flight';
-import { noOrderAsNull } from '../session/no-order-as-null';
-import { describeError, describeIneligibility, lacksCoins, type StartFailure } from './start-failure';
+import { noOrderAsNull } from '../../session/no-order-as-null';
+import { describeError, describeIneligibility, lacksCoins, type StartFailure } from '../start-failure';
 import type { StartServices } from './start-services';
 
 /** A start whose question has been sent. The next press goes on from here, and sends and pays nothing twice. */

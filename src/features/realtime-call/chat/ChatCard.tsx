@@ -8,9 +8,9 @@ import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
 import { TranscriptList } from '@/ui/TranscriptList';
-import type { RealtimeCallChat } from '../chat/use-realtime-call-chat';
+import { ROOM_COLORS, roomStyles } from '../room/look';
 import { ChatRow, ChatRowFrame, type ChatSender } from './ChatRow';
-import { ROOM_COLORS, roomStyles } from './look';
+import type { RealtimeCallChat } from './use-realtime-call-chat';
 
 function ImageViewer({ address, onClose }: { address: string | null; onClose: () => void }) {
   const { t } = useTranslation('realtimeCall');

@@ -11,13 +11,13 @@ import {
   hasCurrentPersonalProfileCapabilityForOwner,
   requireCurrentPersonalProfile,
 } from '@/features/user-profile/public/requirement';
-import { resolveMasterTextConsultationEntry } from '../entry/master-chat-entry.service';
-import { setCachedMasterChatSession } from '../entry/session-cache';
+import { resolveMasterTextConsultationEntry } from '../../entry/master-chat-entry.service';
+import { setCachedMasterChatSession } from '../../entry/session-cache';
 import {
   activateMasterChatSession,
   createMasterChatSession,
   syncMasterChatConsultation,
-} from '../session/master-chat.service';
+} from '../../session/master-chat.service';
 
 type Conversation = Awaited<ReturnType<typeof connectPaidMasterChatSession>>;
 

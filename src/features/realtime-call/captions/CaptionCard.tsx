@@ -4,9 +4,9 @@ import { type StoreApi, useStore } from 'zustand';
 import { LiveCaptionOverlay } from '@/features/captions/public/overlay';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/ui/Text';
-import type { CallCaptionState } from '../captions/CallCaptions';
-import { getRealtimeCallCaptionKey, selectCaptionTranslation } from '../captions/call-caption';
-import { roomStyles } from './look';
+import { roomStyles } from '../room/look';
+import type { CallCaptionState } from './CallCaptions';
+import { getRealtimeCallCaptionKey, selectCaptionTranslation } from './call-caption';
 
 interface CaptionCardProps {
   captions: StoreApi<CallCaptionState>;

@@ -6,9 +6,16 @@ import { Card } from '@/ui/form/Section';
 import { Glyph } from '@/ui/Glyph';
 import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
 import { Text } from '@/ui/Text';
+import type { PartProps } from '../ConsultPage';
+import {
+  formatBalance,
+  Notices,
+  openServiceAgreement,
+  PaymentRow,
+  StartButton,
+  Title,
+} from '../common-parts';
 import { AvailabilityReminder } from './AvailabilityReminder';
-import type { PartProps } from './ConsultPage';
-import { formatBalance, Notices, openServiceAgreement, PaymentRow, StartButton, Title } from './common-parts';
 import type { VoiceConsult } from './use-voice-consult';
 
 const NOTICES = ['noticeOne', 'noticeTwo', 'noticeThree', 'noticeFour'] as const;

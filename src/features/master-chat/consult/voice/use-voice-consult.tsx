@@ -9,8 +9,8 @@ import { useStartMasterVoiceCall } from '@/features/realtime-call/public/start-c
 import { requireCurrentPersonalProfile } from '@/features/user-profile/public/requirement';
 import { newUuid } from '@/platform/ids';
 import { useUserId } from '@/store/auth.store';
-import type { ConsultedMaster } from './use-consulted-master';
-import type { Recharge } from './use-recharge';
+import type { ConsultedMaster } from '../master/use-consulted-master';
+import type { Recharge } from '../use-recharge';
 
 const USUAL_FREE_MINUTES = 5;
 

@@ -1,7 +1,7 @@
 import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
 import { AppBackground } from '@/ui/AppBackground';
-import { useRealtimeCallComposerStore } from '../room/composer.store';
 import { leaveRealtimeCallRoom as goBack } from '../room/leave-room';
+import { useRealtimeCallComposerStore } from './composer.store';
 
 export function RealtimeCallSingleProfileSelectorScreen() {
   const { selectedSingleProfileId, setSelectedSingleProfileId } = useRealtimeCallComposerStore();

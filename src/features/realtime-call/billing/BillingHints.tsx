@@ -15,7 +15,7 @@ import { chevronForward } from '@/ui/glyphs/chevron-forward';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { StepCountdown, useStepSecondsLeft } from '../clock/CallClock';
-import { ROOM_COLORS, roomStyles } from './look';
+import { ROOM_COLORS, roomStyles } from '../room/look';
 
 interface BillingProps {
   billingState: ConsultationStateResponse;

@@ -6,7 +6,7 @@ import {
 import { useMasterDetail } from '@/features/master/public/queries';
 import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/features/master/public/specialties';
 import { useTranslation } from '@/i18n';
-import type { ConsultParams } from './consult-params';
+import type { ConsultParams } from '../consult-params';
 
 const SHOWN_SPECIALTIES = 3;
 export const UNKNOWN = '–';

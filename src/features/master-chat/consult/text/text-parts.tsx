@@ -13,8 +13,15 @@ import { chevronDown } from '@/ui/glyphs/chevron-down';
 import { personOutline } from '@/ui/glyphs/person-outline';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { formatBalance, Notices, openServiceAgreement, PaymentRow, StartButton, Title } from './common-parts';
-import type { ConsultedMaster } from './use-consulted-master';
+import {
+  formatBalance,
+  Notices,
+  openServiceAgreement,
+  PaymentRow,
+  StartButton,
+  Title,
+} from '../common-parts';
+import type { ConsultedMaster } from '../master/use-consulted-master';
 import type { TextConsult } from './use-text-consult';
 
 const QUESTION_MAX_LENGTH = 500;

@@ -15,8 +15,8 @@ import { RemotePicture } from '@/ui/RemotePicture';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { getImageAddresses, isContextOnly, type RoomChatMessage } from '../chat/messages';
-import { ROOM_COLORS, roomStyles } from './look';
+import { ROOM_COLORS, roomStyles } from '../room/look';
+import { getImageAddresses, isContextOnly, type RoomChatMessage } from './messages';
 
 export interface ChatSender {
   name: string;

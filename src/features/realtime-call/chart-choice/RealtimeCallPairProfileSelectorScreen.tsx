@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import type { ContextMode } from '@/features/message-context/public/context';
 import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
 import { AppBackground } from '@/ui/AppBackground';
-import { useRealtimeCallComposerStore } from '../room/composer.store';
 import { leaveRealtimeCallRoom as goBack } from '../room/leave-room';
+import { useRealtimeCallComposerStore } from './composer.store';
 
 const PICKER_MODES: Partial<Record<ContextMode, string>> = { hepan: 'bazi-match', composite: 'composite' };
 

@@ -16,7 +16,7 @@ import { male } from '@/ui/glyphs/male';
 import { Pressable } from '@/ui/Pressable';
 import { ProfileMasterLevelBadge } from '@/ui/ProfileMasterLevelBadge';
 import { Text } from '@/ui/Text';
-import type { PartProps } from './ConsultPage';
+import type { PartProps } from '../ConsultPage';
 import { FollowMasterButton } from './FollowMasterButton';
 import { formatCompactCount } from './format-compact-count';
 import { MasterAvatar, Rating, Specialties } from './master-parts';

@@ -7,12 +7,12 @@ import { Glyph } from '@/ui/Glyph';
 import { mic } from '@/ui/glyphs/mic';
 import { micOff } from '@/ui/glyphs/mic-off';
 import { Pressable } from '@/ui/Pressable';
-import { CONTEXT_ONLY_TEXT } from '../chat/messages';
-import type { RealtimeCallChat } from '../chat/use-realtime-call-chat';
-import { RealtimeCallComposerInput } from '../inputs/RealtimeCallComposerInput';
-import { ChartChips } from './ChartChips';
-import { roomStyles } from './look';
-import { useChartChoice } from './use-chart-choice';
+import { ChartChips } from '../chart-choice/ChartChips';
+import { useChartChoice } from '../chart-choice/use-chart-choice';
+import { roomStyles } from '../room/look';
+import { CONTEXT_ONLY_TEXT } from './messages';
+import { RealtimeCallComposerInput } from './RealtimeCallComposerInput';
+import type { RealtimeCallChat } from './use-realtime-call-chat';
 
 interface RoomComposerProps {
   chat: RealtimeCallChat;

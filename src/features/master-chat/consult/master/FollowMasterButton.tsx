@@ -10,7 +10,7 @@ import { checkmark } from '@/ui/glyphs/checkmark';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import type { PartProps } from './ConsultPage';
+import type { PartProps } from '../ConsultPage';
 
 interface FollowMasterButtonProps extends Pick<PartProps, 'area'> {
   name: string;

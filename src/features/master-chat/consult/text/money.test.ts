@@ -5,10 +5,10 @@ import { ApiError } from '@/services/api';
 import { openSandbox } from '@/services/testing/sandbox';
 import { getUserId } from '@/store/auth.store';
 import { signInAs } from '@/store/testing/device';
-import { LIN } from '../../../../sandbox/people/seed';
-import { getCachedMasterChatSession } from '../entry/session-cache';
+import { LIN } from '../../../../../sandbox/people/seed';
+import { getCachedMasterChatSession } from '../../entry/session-cache';
+import type { StartFailure } from '../start-failure';
 import { createTextStart } from './create-text-start';
-import type { StartFailure } from './start-failure';
 import { type StartServices, startServices } from './start-services';
 
 const PHONE = LIN.phoneNumber;

@@ -13,11 +13,11 @@ import { crashReporter } from '@/platform/crash-reporter';
 import { useUserId } from '@/store/auth.store';
 import { useFortuneModeStore } from '@/store/fortune-mode.store';
 import { showInfoToast } from '@/store/toast.store';
-import { roomRouteOf } from '../entry/room-route';
+import { roomRouteOf } from '../../entry/room-route';
+import { failureText, lacksCoins } from '../start-failure';
+import type { Recharge } from '../use-recharge';
 import { createTextStart, type TextStartPage } from './create-text-start';
-import { failureText, lacksCoins } from './start-failure';
 import { startServices } from './start-services';
-import type { Recharge } from './use-recharge';
 
 interface TextConsultSetup {
   masterId: string;

@@ -33,7 +33,7 @@ import {
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
 import { captureAuthGeneration } from '@/services/auth';
 import { getUserId } from '@/store/auth.store';
-import { createSharedRequests } from '../utils/shared-requests';
+import { createSharedRequests } from './shared-requests';
 
 const PARTING_TIMEOUT_MS = 2000;
 

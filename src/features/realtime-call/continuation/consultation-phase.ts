@@ -2,7 +2,7 @@ import type { RealtimeCallConsultation } from '@orlavo/shared-types/realtime-cal
 import type { Clock } from '@/core/clock';
 import { getServerNow, type ServerTime, toDeviceTime } from '@/core/countdown';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
-import type { CallSessionState } from './state';
+import type { CallSessionState } from '../session/state';
 
 type Held = Pick<CallSessionState, 'consultation' | 'consultationServerNow'>;
 

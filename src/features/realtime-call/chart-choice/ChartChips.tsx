@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ModeChip, ProfileChip } from '@/features/message-context/public/chips';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { roomStyles } from '../room/look';
 import { useRealtimeCallComposerStore } from './composer.store';
-import { roomStyles } from './look';
 import type { ChartChoice } from './use-chart-choice';
 
 export function ChartChips({ choice: { modes, mode, isPair, profiles } }: { choice: ChartChoice }) {

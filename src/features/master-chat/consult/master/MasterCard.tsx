@@ -6,7 +6,7 @@ import { Glyph } from '@/ui/Glyph';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import type { PartProps } from './ConsultPage';
+import type { PartProps } from '../ConsultPage';
 import { MasterSheet } from './MasterSheet';
 import { MasterAvatar, Rating, Specialties } from './master-parts';
 
