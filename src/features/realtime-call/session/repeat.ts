@@ -1,5 +1,8 @@
 import type { Clock } from '@/core/clock';
 
+/** How often a call asks the server how it stands. */
+export const POLL_EVERY_MS = 2000;
+
 /**
  * Runs at once and then at every interval, leaving out a turn while the last still runs. Unlike a screen's
  * polling it goes on in the background, as a call does. Gives back its own end.
