@@ -6,8 +6,6 @@ import { chevronDown } from './glyphs/chevron-down';
 import { Pressable, type PressableProps } from './Pressable';
 import { Text } from './Text';
 
-export { getChartModeIconSource } from './chart-mode-icon';
-
 interface ChartModeChipProps {
   mode: string;
   label: string;

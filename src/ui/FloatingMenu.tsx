@@ -8,8 +8,6 @@ import { Pressable } from './Pressable';
 import { Text } from './Text';
 import { trackAnchor } from './track-anchor';
 
-export { getFloatingMenuAnchorInModal } from './floating-menu-placement';
-
 interface FloatingMenuOption {
   id: string;
   label: string;

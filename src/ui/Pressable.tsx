@@ -11,7 +11,6 @@ import { EasedPressable } from './EasedPressable';
 import { usePressableFeedbackMode } from './pressable-feedback';
 import { takeTap, useIsResting } from './tap-groups';
 
-export { PressableFeedbackProvider, usePressableFeedbackMode } from './pressable-feedback';
 export { useAsyncSingleFlight } from './use-async-single-flight';
 
 // A name made of area, screen and action ("auth.login.phone"), alone or with parameters.

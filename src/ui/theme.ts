@@ -1,8 +1,6 @@
 import { DarkTheme, DefaultTheme, type Theme } from 'expo-router';
 import { COLORS } from './colors';
 
-export { COLORS } from './colors';
-
 export const NAV_THEME: { light: Theme; dark: Theme } = {
   light: {
     dark: false,

@@ -1,2 +1,2 @@
 export { SystemDialogHost, showDialog } from './browser-dialog';
-export type { DialogButton, DialogRequest } from './types';
+export type { DialogRequest } from './types';

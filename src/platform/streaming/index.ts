@@ -3,7 +3,7 @@ import { fetch } from 'expo/fetch';
 import { toStreamedAnswer } from './streamed-answer';
 import type { StreamedAnswer, StreamingRequest } from './types';
 
-export type { StreamedAnswer, StreamingRequest, TextReader } from './types';
+export type { StreamedAnswer, StreamingRequest } from './types';
 
 export const postForStream = async (url: string, request: StreamingRequest): Promise<StreamedAnswer> =>
   toStreamedAnswer(await fetch(url, { ...request, method: 'POST' }));

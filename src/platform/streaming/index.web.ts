@@ -1,7 +1,7 @@
 import { toStreamedAnswer } from './streamed-answer';
 import type { StreamedAnswer, StreamingRequest } from './types';
 
-export type { StreamedAnswer, StreamingRequest, TextReader } from './types';
+export type { StreamedAnswer, StreamingRequest } from './types';
 
 export async function postForStream(url: string, request: StreamingRequest): Promise<StreamedAnswer> {
   // To begin a request holds a browser up for milliseconds: what was asked is rendered first.

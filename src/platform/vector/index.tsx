@@ -9,7 +9,6 @@ export {
   LinearGradient,
   Mask,
   Path,
-  Polygon,
   RadialGradient,
   Rect,
   Stop,

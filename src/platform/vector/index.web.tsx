@@ -18,7 +18,6 @@ export const Line = element<typeof Native.Line>('line');
 export const LinearGradient = element<typeof Native.LinearGradient>('linearGradient');
 export const Mask = element<typeof Native.Mask>('mask');
 export const Path = element<typeof Native.Path>('path');
-export const Polygon = element<typeof Native.Polygon>('polygon');
 export const RadialGradient = element<typeof Native.RadialGradient>('radialGradient');
 export const Rect = element<typeof Native.Rect>('rect');
 export const Stop = element<typeof Native.Stop>('stop');

@@ -3,7 +3,7 @@ import { WebView } from 'react-native-webview';
 import type { AppWebViewProps } from './types';
 
 export { SealedWebView } from './sealed';
-export type { AppWebViewHandle, AppWebViewProps, SealedWebViewProps } from './types';
+export type { AppWebViewHandle, AppWebViewProps } from './types';
 
 const SEAMLESS = {
   bounces: false,

@@ -4,7 +4,7 @@ import type { AppWebViewProps } from './types';
 import { useFrameMessages } from './use-frame-messages.web';
 
 export { SealedWebView } from './sealed.web';
-export type { AppWebViewHandle, AppWebViewProps, SealedWebViewProps } from './types';
+export type { AppWebViewHandle, AppWebViewProps } from './types';
 
 // The page of a frame on the app's own origin; a browser lets nobody look into any other.
 function readPage(frame: HTMLIFrameElement): { url: string; document: Document } | null {

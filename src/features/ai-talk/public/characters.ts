@@ -1,2 +1,1 @@
 export { useChatAgentCatalog } from '../characters/use-chat-agent-catalog';
-export { loadChatAgentCatalog } from '../dialogue/services/chat-dialogue.service';

@@ -2,6 +2,5 @@ export { consumeChatLaunchIntent, setChatLaunchIntent } from '../home/launch/cha
 export {
   consumeFortuneInsightChatReturn,
   type FortuneAnalysisLaunch,
-  peekFortuneInsightChatReturn,
   setFortuneInsightChatHandoff,
 } from '../home/launch/fortune-insight-handoff';

@@ -1,8 +1,1 @@
-export { normalizeArticleLocale } from '../services/article-locale';
-export {
-  loadArticleDetail,
-  loadArticles,
-  loadArticlesByIds,
-  searchArticles,
-  trackArticleView,
-} from '../services/articles.service';
+export { loadArticlesByIds } from '../services/articles.service';

@@ -1,5 +1,1 @@
-export {
-  getAppPaymentEnvironment,
-  resolveAppDistributionChannel,
-  resolveAppPaymentMarket,
-} from '../environment';
+export { getAppPaymentEnvironment, resolveAppDistributionChannel } from '../environment';

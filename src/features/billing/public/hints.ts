@@ -1,13 +1,8 @@
 export {
-  type BillingMessageRequest,
   isInsufficientBalanceBillingCode,
   readBillingFailReasonCode,
   resolveBillingErrorCodeMessage,
   resolveBillingFailReasonMessage,
   resolveBillingWarningMessage,
 } from '../hints/billing-messages';
-export {
-  formatVoiceBillingRate,
-  formatVoiceBillingUnit,
-  resolveVoiceBillingUnitLocale,
-} from '../hints/voice-rate';
+export { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '../hints/voice-rate';

@@ -1,5 +1,1 @@
-export {
-  bootstrapBilling,
-  checkBillingEligibility,
-  refreshBillingSnapshot,
-} from '../services/billing.service';
+export { checkBillingEligibility, refreshBillingSnapshot } from '../services/billing.service';

@@ -1,5 +1,4 @@
 export {
-  type ConversationPreview,
   getPaidMasterChatPeer,
   getPaidMasterChatPreviewKey,
   getTencentConversationKey,

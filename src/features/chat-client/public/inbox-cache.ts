@@ -1,7 +1,2 @@
-export {
-  type CachedMasterChatInbox,
-  getCachedMasterChatInbox,
-  subscribeToMasterChatInboxCache,
-  updateCachedMasterChatPreview,
-} from '../sessions/inbox-cache';
+export { updateCachedMasterChatPreview } from '../sessions/inbox-cache';
 export { useCachedMasterChatInbox } from '../sessions/use-cached-inbox';

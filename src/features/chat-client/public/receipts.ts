@@ -1,6 +1,2 @@
 export type { DirectMessageReceiptOwner } from '../receipts/create-receipts';
-export {
-  acknowledgeReceivedDirectMessages,
-  clearDirectMessageReceipts,
-  retryPendingDirectMessageReceipts,
-} from '../receipts/direct-message-receipts.service';
+export { acknowledgeReceivedDirectMessages } from '../receipts/direct-message-receipts.service';

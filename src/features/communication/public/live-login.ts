@@ -3,7 +3,6 @@ export { subscribeTencentLiveLoginEvents } from '../kit/kit-login';
 export { syncTencentLiveProfile } from '../kit/profile-sync';
 export { LiveStreamingSessionCoordinator } from '../login/LiveStreamingSessionCoordinator';
 export { liveStreamingSession } from '../login/live-streaming-session';
-export { LiveStreamingSessionError } from '../login/session-error';
 export {
   LIVE_STREAMING_LOGIN_EVENT_WAIT_MS,
   LIVE_STREAMING_LOGIN_RECOVERY_MS,

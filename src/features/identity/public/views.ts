@@ -1,2 +1,1 @@
-export { IdentityDocumentForm } from '../verification/IdentityDocumentForm';
 export { IdentityVerificationRequiredModal } from '../verification/IdentityVerificationRequiredModal';

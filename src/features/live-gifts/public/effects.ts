@@ -1,4 +1,4 @@
 export { GiftEffectHost } from '../effects/GiftEffectHost';
-export { type GiftEffect, giftEffectKind, giftEventKey, giftResourceVersion } from '../effects/gift-effect';
+export { giftEventKey } from '../effects/gift-effect';
 export { createKeyMemory } from '../effects/key-memory';
 export { useGiftEffectQueue } from '../effects/use-gift-effect-queue';

@@ -1,1 +1,1 @@
-export { Avatar, DEFAULT_AVATAR_SOURCE } from '../images/Avatar';
+export { Avatar } from '../images/Avatar';

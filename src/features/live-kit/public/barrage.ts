@@ -17,5 +17,4 @@ export {
   type BarrageVisibility,
   BarrageVisibilityProvider,
   MAX_DISPLAYED_BARRAGE_MESSAGES,
-  useVisibleBarrageMessages,
 } from '../state/barrage/visibility';

@@ -1,2 +1,2 @@
 export { BattleInfoView } from '../battle/BattleInfoView';
-export { type BattleContributor, remainingBattleSeconds } from '../battle/battle';
+export type { BattleContributor } from '../battle/battle';

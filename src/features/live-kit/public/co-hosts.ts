@@ -1,8 +1,2 @@
 export { type BattleInfo, useBattleState } from '../state/battle-state';
-export {
-  CoHostLayoutTemplate,
-  CoHostStatus,
-  ConnectionCode,
-  type LiveHost,
-  useCoHostState,
-} from '../state/co-host-state';
+export { type LiveHost, useCoHostState } from '../state/co-host-state';

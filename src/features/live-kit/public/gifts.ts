@@ -1,3 +1,2 @@
 export { offeredGifts } from '../gifts/offered-gifts';
 export { type LiveGift, useGiftState } from '../state/gift-state';
-export { useLikeState } from '../state/like-state';

@@ -1,2 +1,1 @@
 export { CoHostPanel } from '../hosts/CoHostPanel';
-export type { HostCandidate } from '../hosts/use-candidates';

@@ -1,6 +1,5 @@
 export {
   LiveDisplayNamesProvider,
-  LiveUserLabel,
   useLiveDisplayNames,
   useLiveDisplayUserIds,
   useLiveUserLabel,

@@ -1,2 +1,2 @@
-export { GuestApplicationNoResponseReason, readCoGuests, useCoGuestState } from '../state/co-guest-state';
+export { readCoGuests, useCoGuestState } from '../state/co-guest-state';
 export { type LiveSeat, readSeats, type SeatUser, useLiveSeatState } from '../state/seat-state';

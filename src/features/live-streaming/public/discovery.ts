@@ -3,4 +3,3 @@ export {
   useLiveRoomBusinessCapabilities,
   useLiveRoomDiscovery,
 } from '../lists/use-live-rooms';
-export { LIVE_ROOM_DISCOVERY_KEY } from '../server/query-keys';

@@ -1,5 +1,4 @@
 export {
-  mergeMarketingBanners,
   openMarketingBanner,
   recordMarketingBannerImpression,
   visibleMarketingHomeBanners,

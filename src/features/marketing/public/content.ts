@@ -1,5 +1,4 @@
 export { marketingKeys } from '../content/marketing-keys';
 export { useMarketingContent } from '../content/marketing-queries';
-export { useMarketingOnline } from '../content/reachability';
 export { updateMarketingInbox } from '../inbox/inbox-events';
 export { mergeMarketingMessageCategories } from '../inbox/message-categories';

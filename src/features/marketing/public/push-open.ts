@@ -1,2 +1,1 @@
-export { navigateMarketingJump, resolveMarketingJump } from '../opens/marketing-jump';
 export { executeMarketingPushOpen } from '../opens/open-push';

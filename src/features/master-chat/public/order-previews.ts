@@ -1,4 +1,1 @@
-export {
-  areMessagePreviewMapsEqual,
-  useMasterOrderChatPreviews,
-} from '../ongoing/use-master-order-chat-previews';
+export { useMasterOrderChatPreviews } from '../ongoing/use-master-order-chat-previews';

@@ -1,5 +1,4 @@
 export {
   PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY,
   usePendingConsultationPresentationBusy,
-  usePendingTextConsultationAlerts,
 } from '../pending-orders/use-pending-alerts';

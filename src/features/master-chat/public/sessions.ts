@@ -1,7 +1,1 @@
-export {
-  activateMasterChatSession,
-  createMasterChatSession,
-  endMasterChatConsultation,
-  listPendingTextConsultationAlerts,
-  syncMasterChatConsultation,
-} from '../session/master-chat.service';
+export { syncMasterChatConsultation } from '../session/master-chat.service';

@@ -1,6 +1,1 @@
-export {
-  getCurrentMaster,
-  getMasterIncomeRange,
-  getMasterIncomeTransactions,
-  updateMasterPriceSettings,
-} from '../queries/master.service';
+export { getCurrentMaster, getMasterIncomeRange } from '../queries/master.service';

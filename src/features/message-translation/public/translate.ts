@@ -1,2 +1,1 @@
-export { mapLocaleToChatTranslationLanguage, translateChatMessage } from '../translate-chat-message';
 export { useMessageTranslations } from '../use-message-translations';

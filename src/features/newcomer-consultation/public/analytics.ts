@@ -1,1 +1,1 @@
-export { NEWCOMER_CONSULTATION_ANALYTICS_ACTIONS, trackNewcomerConsultation } from '../telemetry/analytics';
+export { trackNewcomerConsultation } from '../telemetry/analytics';

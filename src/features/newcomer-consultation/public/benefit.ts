@@ -1,4 +1,3 @@
-export { newcomerConsultationQueryKeys } from '../queries/keys';
 export {
   useNewcomerConsultation,
   useNewcomerConsultationAttempt,

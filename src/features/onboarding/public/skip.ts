@@ -1,2 +1,1 @@
 export { useSkipOnboarding } from '../hooks/use-skip-onboarding';
-export { skipOnboarding } from '../services/onboarding-state';

@@ -1,6 +1,4 @@
 export {
-  isOnboardingAppEntryReady,
-  isOnboardingTerminalState,
   ONBOARDING_STATE_QUERY_KEY,
   useOnboardingState,
   useOnboardingTerminalReadiness,

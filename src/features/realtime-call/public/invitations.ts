@@ -1,6 +1,1 @@
-export { useRealtimeCallInvitationStore } from '../invitations/invitation.store';
-export {
-  applyOutgoingRealtimeCallInvitationResponse,
-  clearCurrentOutgoingRealtimeCallInvitation,
-  syncRealtimeCallInvitationSnapshot,
-} from '../invitations/invitation-updates';
+export { syncRealtimeCallInvitationSnapshot } from '../invitations/invitation-updates';

@@ -17,8 +17,6 @@ import { SheetHeader, sheetStyles } from './sheet-parts';
 import { type ReportOrder, useCheckout } from './use-checkout';
 import { useUnknownProfiles } from './use-unknown-profiles';
 
-export type { ReportOrder };
-
 const HANDLE_HEIGHT = 28;
 
 interface ReportPurchaseSheetProps {

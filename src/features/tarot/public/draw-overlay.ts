@@ -1,2 +1,1 @@
 export { TarotReadingDrawOverlay } from '../reading/TarotReadingDrawOverlay';
-export { useTarotReadingMutation } from '../reading/tarot-reading.service';

@@ -1,2 +1,1 @@
-export { formatUserEarningsAmount } from '../income/format-amount';
 export { UserEarningsOverviewCard } from '../income/UserEarningsOverviewCard';

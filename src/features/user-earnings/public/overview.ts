@@ -1,1 +1,1 @@
-export { USER_EARNINGS_QUERY_KEY, useUserEarningsOverview } from '../hooks/use-user-earnings';
+export { useUserEarningsOverview } from '../hooks/use-user-earnings';

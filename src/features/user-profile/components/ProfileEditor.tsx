@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { GradientActionButton } from '@/ui/buttons';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { PALETTE } from '@/ui/colors';
 import { FormScreen, FormSection } from '@/ui/FormScreen';
+import { GradientActionButton } from '@/ui/GradientActionButton';
 import { gift } from '@/ui/glyphs/gift';
 import { star } from '@/ui/glyphs/star';
 import { Pressable } from '@/ui/Pressable';

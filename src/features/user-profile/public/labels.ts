@@ -3,5 +3,4 @@ export {
   getNullableLocationCoordinates,
   getOptionalLocationCoordinates,
   getUserProfileDisplayName,
-  getUserProfileLocationDisplayAddress,
 } from '../utils/user-profile-display';

@@ -1,1 +1,1 @@
-export { compareUserProfiles, sortUserProfiles } from '../utils/user-profile-list';
+export { sortUserProfiles } from '../utils/user-profile-list';

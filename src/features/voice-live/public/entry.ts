@@ -1,4 +1,4 @@
 export { ensureLiveRoomEntryPermission } from '../entry/entry-permission';
-export { guardVoiceRoomCreationAgainstActiveRoom, requestVoiceRoomJoin } from '../entry/guards';
+export { guardVoiceRoomCreationAgainstActiveRoom } from '../entry/guards';
 export { getLiveRoomRoute } from '../entry/room-route';
 export { beginRoomEntry } from '../runtime/room-entries';

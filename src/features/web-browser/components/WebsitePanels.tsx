@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { OrlavoButton } from '@/ui/buttons';
 import { PALETTE } from '@/ui/colors';
+import { OrlavoButton } from '@/ui/OrlavoButton';
 import { Text } from '@/ui/Text';
 
 export function LoadingPanel() {

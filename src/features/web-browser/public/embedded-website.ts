@@ -1,5 +1,1 @@
-export {
-  type EmbeddedWebsiteResult,
-  prepareAuthenticatedWebsite,
-  validateEmbeddedWebsite,
-} from '../utils/embedded-website';
+export { prepareAuthenticatedWebsite, validateEmbeddedWebsite } from '../utils/embedded-website';

@@ -190,5 +190,3 @@ export function createTranscription({ scope, start, update, stop, newId, now }: 
     },
   };
 }
-
-export type Transcription = ReturnType<typeof createTranscription>;

@@ -1,1 +1,0 @@
-export { TarotMagicScene } from '../tarot/TarotMagicScene';

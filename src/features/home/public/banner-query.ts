@@ -1,1 +1,0 @@
-export { getHomeBannersQueryKey } from '../banners/use-home-banners';

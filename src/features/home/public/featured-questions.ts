@@ -1,1 +1,0 @@
-export { useHomeFeaturedQuestions } from '../today/use-home-featured-questions';

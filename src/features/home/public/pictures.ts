@@ -1,1 +1,0 @@
-export { newHomeAssets } from '../pictures';

@@ -1,1 +1,0 @@
-export { ImageGiftAnimation } from '../presentation/ImageGiftAnimation';

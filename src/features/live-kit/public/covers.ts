@@ -1,1 +1,0 @@
-export { DEFAULT_COVER_URL } from '../before-live/covers';

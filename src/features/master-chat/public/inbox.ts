@@ -1,1 +1,0 @@
-export { useMasterChatInbox } from '../inbox/use-master-chat-inbox';

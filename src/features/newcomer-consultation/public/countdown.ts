@@ -1,1 +1,0 @@
-export { useServerDeadlineCountdown } from '../room/use-server-deadline-countdown';

@@ -1,1 +1,0 @@
-export * from '../services/newcomer-consultation.service';

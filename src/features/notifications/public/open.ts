@@ -1,2 +1,0 @@
-export { executeAppBusinessNotificationOpen } from '../opens/app-business-open';
-export { executeBusinessNotificationOpen } from '../opens/business-open';

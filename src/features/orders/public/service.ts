@@ -1,1 +1,0 @@
-export { getMasterOrders, listMyOrders } from '../services/orders.service';

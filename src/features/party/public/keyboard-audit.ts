@@ -1,1 +1,0 @@
-export { PartyKeyboardAuditScene } from '../keyboard-audit-scene';

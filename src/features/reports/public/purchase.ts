@@ -1,3 +1,0 @@
-export { resolveReportPaymentMethods } from '../catalog/payment-methods';
-export { useReportPurchaseHistory } from '../history/use-report-purchase-history';
-export { useReportPurchase } from '../purchase/use-report-purchase';

@@ -1,1 +1,0 @@
-export { TarotBillingDebugScreen } from '../screens/TarotBillingDebugScreen';

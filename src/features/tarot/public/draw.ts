@@ -1,1 +1,0 @@
-export { TarotDrawExperience } from '../draw/TarotDrawExperience';

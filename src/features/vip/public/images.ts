@@ -1,1 +1,0 @@
-export { vipImages } from '../images';
