@@ -1,2 +1,2 @@
-export { useHasBackpack } from '../hooks/use-game-backpack';
-export { BackpackTabIcon, GameBackpackContent } from '../view/GameBackpackContent';
+export { BackpackTabIcon, GameBackpackContent } from '../GameBackpackContent';
+export { useHasBackpack } from '../use-game-backpack';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { keyValueStore } from '@/platform/key-value-store';
 import { openSandbox } from '@/services/testing/sandbox';
-import { CHEN, LIN } from '../../../../sandbox/people/seed';
+import { CHEN, LIN } from '../../../sandbox/people/seed';
 import { hasPendingBackpackSend, resumeBackpackSend, submitBackpackSend } from './backpack-send.coordinator';
 
 const SEND = 'POST /live-rooms/*/game-backpack';

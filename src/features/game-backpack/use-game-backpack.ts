@@ -5,13 +5,13 @@ import { whileAppActive } from '@/core/foreground';
 import { startPolling } from '@/core/polling';
 import { getApiBaseUrl } from '@/services/api';
 import { useUserId } from '@/store/auth.store';
-import { backpackErrorCode, getGameBackpack } from '../services/backpack.service';
+import { backpackErrorCode, getGameBackpack } from './backpack.service';
 import {
   type BackpackOutcome,
   hasPendingBackpackSend,
   resumeBackpackSend,
   submitBackpackSend,
-} from '../services/backpack-send.coordinator';
+} from './backpack-send.coordinator';
 
 const ASK_EVERY_MS = 2000;
 

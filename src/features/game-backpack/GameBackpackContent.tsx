@@ -2,8 +2,8 @@ import { useBillingStore } from '@/store/billing.store';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { bagHandle } from '@/ui/glyphs/bag-handle';
-import { useGameBackpack } from '../hooks/use-game-backpack';
 import { BackpackView } from './BackpackView';
+import { useGameBackpack } from './use-game-backpack';
 
 interface GameBackpackContentProps {
   roomId: string;
