@@ -1,20 +1,12 @@
 import type { VoiceRoomJoinEnvelope } from '@orlavo/shared-types/voice-room';
 import { getErrorMessage } from '@/core/failure';
-import { areSemanticValuesEqual } from '@/core/semantic-equality';
-import {
-  CONNECTION_STATE,
-  LOCAL_VIDEO_STATE,
-  type RtcEngine,
-  type RtcEventHandler,
-} from '@/platform/rtc-engine/types';
-import { logVoiceRoomDebug, logVoiceRoomWarning } from '../runtime/log';
+import { CONNECTION_STATE, type RtcEngine } from '@/platform/rtc-engine/types';
 import { setVoiceRoomRtcConnectionState } from '../runtime/room';
 import type { VideoRoomBeautyUpdate } from './beauty/beauty-state';
-import { type BroadcastChoices, createBroadcastChoices, EVERYTHING_ON } from './broadcast-choices';
-import { stopFailedMusic } from './music/stop-failed-music';
+import type { BroadcastChoices } from './broadcast-choices';
 import { isSameHeartbeat, stopRoomService, updateRoomService } from './room-service';
 import type { VoiceRoomBackgroundHeartbeat, VoiceRoomRtcDriver } from './rtc-driver';
-import { isSameSession, type RtcSession, sessionOf, toVoiceRoomRtcConnectionState } from './session';
+import { isSameSession, type RtcSession, sessionOf } from './session';
 import {
   closeVideoEngine,
   createVideoEngine,
@@ -23,19 +15,14 @@ import {
   setPreview,
   type VideoEngine,
 } from './video-engine';
+import { listenToVideoRoom } from './video-room-events';
 import {
   resetVideoRoomMediaStore,
-  setVideoRoomCameraEnabled,
   setVideoRoomConnectionState,
   setVideoRoomEngineReady,
-  setVideoRoomFirstRemoteFrame,
   setVideoRoomLastError,
-  setVideoRoomLocalVideoState,
-  setVideoRoomMicrophoneMuted,
-  setVideoRoomRemoteUserOffline,
-  setVideoRoomRemoteUserOnline,
-  setVideoRoomRemoteVideoState,
 } from './video-room-media.store';
+import { createVideoSwitches } from './video-switches';
 
 type Role = VoiceRoomJoinEnvelope['rtcRole'];
 
@@ -53,15 +40,12 @@ const getVideoRoomHostRtcUid = ({ room, seats }: VoiceRoomJoinEnvelope['snapshot
 
 /** The sound and picture of a video room. Its host is seen and heard, everybody else watches. */
 export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
-  const choices = createBroadcastChoices();
   let held: VideoEngine | null = null;
   let stay: Stay | null = null;
   /** Also "broadcaster" during a preview. */
   let role: Role | null = null;
-  let switches: BroadcastChoices = EVERYTHING_ON;
   /** A running preview waits to be carried into the room. */
   let isHandoffReserved = false;
-  let isAppActive = true;
   let heartbeat: VoiceRoomBackgroundHeartbeat | null = null;
   let handleCaption: Parameters<VoiceRoomRtcDriver['setCaptionMessageHandler']>[0] = null;
 
@@ -75,45 +59,17 @@ export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
   });
 
   const getBroadcaster = () => (role === 'broadcaster' && held && !held.isBroken ? held : null);
+  const switches = createVideoSwitches(getBroadcaster);
 
   function updateService() {
     if (!stay?.hasJoined) return;
-    const microphoneActive = role === 'broadcaster' && !switches.isMicrophoneMuted;
+    const microphoneActive = role === 'broadcaster' && !switches.isMicrophoneMuted();
     updateRoomService({ heartbeat, microphoneActive, roomTitle: stay.roomTitle });
   }
 
-  /** Tells the engine what may go out, as far as it doesn't know. In the background no picture does. */
-  function applySwitches(next: BroadcastChoices, isActive = isAppActive) {
-    const broadcaster = getBroadcaster();
-    if (!broadcaster) return;
-    const { call, sentMutes } = broadcaster;
-    const isVideoMuted = !next.isCameraOn || !isActive;
-    if (next.isMicrophoneMuted !== sentMutes.audio) call('muteLocalAudioStream', next.isMicrophoneMuted);
-    sentMutes.audio = next.isMicrophoneMuted;
-    if (isVideoMuted !== sentMutes.video) call('muteLocalVideoStream', isVideoMuted);
-    sentMutes.video = isVideoMuted;
-  }
-
-  function showSwitches(next: BroadcastChoices) {
-    switches = next;
-    setVideoRoomCameraEnabled(next.isCameraOn);
-    setVideoRoomMicrophoneMuted(next.isMicrophoneMuted);
-  }
-
   function change(choice: Partial<BroadcastChoices>) {
-    const next = { ...switches, ...choice };
-    if (!getBroadcaster() || areSemanticValuesEqual(next, switches)) return;
-    applySwitches(next);
-    showSwitches(next);
-    choices.remember(choice);
-    updateService();
+    if (switches.change(choice)) updateService();
   }
-
-  /** What a role begins with. */
-  const switchesFor = (envelope: VoiceRoomJoinEnvelope): BroadcastChoices =>
-    envelope.rtcRole === 'broadcaster'
-      ? choices.of(envelope)
-      : { isCameraOn: false, isMicrophoneMuted: true };
 
   function release() {
     if (!held) return { isReleased: true, failures: [] };
@@ -124,54 +80,25 @@ export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
     role = null;
     heartbeat = null;
     isHandoffReserved = false;
-    switches = EVERYTHING_ON;
+    switches.reset();
     resetVideoRoomMediaStore();
     if (!isReleased) setVideoRoomLastError(`${PREFIX} engine cleanup pending: ${failures.join('; ')}`);
     setVoiceRoomRtcConnectionState(isReleased ? 'disconnected' : 'failed');
     return outcome;
   }
 
-  /** What a released engine still tells is dropped. */
-  function createEvents(isCurrent: () => boolean): RtcEventHandler {
-    const isHost = (uid: number) => isCurrent() && stay !== null && uid === stay.hostUid;
-    return {
-      onStreamMessage({ channelId }, uid, _streamId, data) {
-        if (isCurrent() && channelId === stay?.session.channelName) handleCaption?.(uid, data);
-      },
-      onAudioMixingFinished: () => isCurrent() && held?.music.advance(),
-      onAudioMixingFailed: () => isCurrent() && held && stopFailedMusic(held.music),
-      onConnectionStateChanged(_connection, state, reason) {
-        if (!isCurrent()) return;
-        logVoiceRoomDebug('video-room.connection-state', { ...describe(), reason, state });
-        setVideoRoomConnectionState(state);
-        setVoiceRoomRtcConnectionState(toVoiceRoomRtcConnectionState(state));
-      },
-      onError(errorCode, message) {
-        if (!isCurrent()) return;
-        logVoiceRoomWarning('video-room.rtc-error', { ...describe(), errorCode, message });
-        setVideoRoomLastError(`${errorCode}: ${message}`);
-      },
-      onJoinChannelSuccess() {
-        if (!isCurrent() || !stay) return;
-        stay.hasJoined = true;
-        setVideoRoomConnectionState(CONNECTION_STATE.connected);
-        setVoiceRoomRtcConnectionState('connected');
+  const listenTo = (own: VideoEngine) =>
+    listenToVideoRoom({
+      isCurrent: () => held === own && !own.isBroken,
+      getRoom: () => stay && { channelName: stay.session.channelName, hostUid: stay.hostUid },
+      music: own.music,
+      describe,
+      onJoined() {
+        if (stay) stay.hasJoined = true;
         updateService();
       },
-      onLocalVideoStateChanged(state, reason) {
-        if (!isCurrent()) return;
-        const details = { ...describe(), reason, state };
-        if (state === LOCAL_VIDEO_STATE.failed) logVoiceRoomWarning('video-room.local-video-failed', details);
-        else logVoiceRoomDebug('video-room.local-video-state', details);
-        setVideoRoomLocalVideoState(state, reason);
-      },
-      onFirstRemoteVideoFrame: (_connection, uid) => isHost(uid) && setVideoRoomFirstRemoteFrame(uid),
-      onRemoteVideoStateChanged: (_connection, uid, state, reason) =>
-        isHost(uid) && setVideoRoomRemoteVideoState(uid, state, reason),
-      onUserJoined: (_connection, uid) => isHost(uid) && setVideoRoomRemoteUserOnline(uid),
-      onUserOffline: (_connection, uid) => isHost(uid) && setVideoRoomRemoteUserOffline(uid),
-    };
-  }
+      onCaption: (uid, data) => handleCaption?.(uid, data),
+    });
 
   function ensureEngine(appId: string): VideoEngine {
     if (held && !held.isBroken && held.appId === appId) return held;
@@ -179,10 +106,7 @@ export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
     const own = createVideoEngine(createEngine(), appId, describe);
     held = own;
     try {
-      openVideoEngine(
-        own,
-        createEvents(() => held === own && !own.isBroken),
-      );
+      openVideoEngine(own, listenTo(own));
       setVideoRoomEngineReady(true);
       return own;
     } catch (error) {
@@ -240,9 +164,7 @@ export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
     }
     role = rtcRole;
     if (isPromotion) own.beauty.compare(false);
-    const next = switchesFor(envelope);
-    applySwitches(next);
-    showSwitches(next);
+    switches.begin(envelope);
   }
 
   function syncEnvelope(envelope: VoiceRoomJoinEnvelope): void {
@@ -274,9 +196,7 @@ export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
     role = rtcRole;
     try {
       // Before the channel, so that nothing goes out which was switched off.
-      const next = switchesFor(envelope);
-      applySwitches(next);
-      showSwitches(next);
+      switches.begin(envelope);
       setPreview(own, isBroadcaster);
       own.isInChannel = true;
       own.call('joinChannel', token, session.channelName, session.uid, { clientRole: rtcRole });
@@ -309,11 +229,7 @@ export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
     renewToken,
     setLocalAudioMuted: (isMicrophoneMuted) => change({ isMicrophoneMuted }),
 
-    setAppActive(isActive) {
-      if (isActive === isAppActive) return;
-      applySwitches(switches, isActive);
-      isAppActive = isActive;
-    },
+    setAppActive: switches.setAppActive,
 
     setBackgroundHeartbeat(next) {
       if (isSameHeartbeat(heartbeat, next)) return;
@@ -351,7 +267,7 @@ export function createVideoRoomRtcService(createEngine: () => RtcEngine) {
         release();
         throw error;
       }
-      showSwitches(EVERYTHING_ON);
+      switches.beginPreview();
     },
 
     /** Closes the camera. The engine stays. */
