@@ -1,4 +1,14 @@
-import { CHEN, expect, flow, LIN } from '@orlavo/e2e';
+import { CHEN, expect, flow, LIN, type Visitor } from '@orlavo/e2e';
+
+/** Gifts let touches through. Here they don't, so that only what lies over them can be pressed. */
+async function pressOverGifts({ page, see, press }: Visitor, name: string) {
+  await see(name);
+  const style = await page.addStyleTag({
+    content: '[data-testid="live-gift-presentation-host"] { pointer-events: auto !important }',
+  });
+  await press(name);
+  await style.evaluate((tag) => tag.parentNode?.removeChild(tag));
+}
 
 flow(
   "a guest's gifts show in the whole room, are paid once, and the host earns",
@@ -13,7 +23,8 @@ flow(
     await chen.type('party-create-sheet-name-input', 'Moon and tea');
     await chen.press('party-create-sheet-category-chill');
     await chen.press('party-create-sheet-start-button');
-    await chen.see('party-room-host');
+    await chen.press('party-room-seat-3');
+    await pressOverGifts(chen, 'party-room-seat-tooltip-lock');
 
     sandbox.setCoins(LIN.phoneNumber, 120);
     await lin.open('/party');
@@ -45,7 +56,7 @@ flow(
     sandbox.hold('GET /voice-rooms/*', { status: 503 });
     sandbox.next('POST /voice-rooms/*/close', { actFirst: true, delayMs: 1000 });
     await chen.press('party-room-close-button');
-    await chen.press('party-room-host-close-confirm-confirm');
+    await pressOverGifts(chen, 'party-room-host-close-confirm-confirm');
     await chen.see('The room has closed');
     await chen.see('52');
   },

@@ -38,6 +38,10 @@ const renderClearBackdrop = (close: () => void) => (
   <Pressable accessible={false} activeOpacity={1} onPress={close} style={StyleSheet.absoluteFill} />
 );
 
+const HANDLE = { height: 4, marginTop: 10, marginBottom: 14 };
+// What a sheet is higher than its content.
+export const BOTTOM_SHEET_HANDLE_HEIGHT = HANDLE.marginTop + HANDLE.height + HANDLE.marginBottom;
+
 const styles = StyleSheet.create({
   scrim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(15, 23, 42, 0.42)' },
   surface: {
@@ -50,9 +54,7 @@ const styles = StyleSheet.create({
   handle: {
     alignSelf: 'center',
     width: 48,
-    height: 4,
-    marginTop: 10,
-    marginBottom: 14,
+    ...HANDLE,
     borderRadius: 2,
     backgroundColor: '#C9C9D1',
   },

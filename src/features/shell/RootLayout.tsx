@@ -27,7 +27,7 @@ import { APP_COLOR } from './app-color';
 import { configureAppApiClient } from './configure-api-client';
 import { GateContent } from './GateContent';
 import { useHasBeenSignedIn } from './has-been-signed-in';
-import { ActionSheetHost, LiveGiftPresentationHost } from './lazy-parts';
+import { ActionSheetHost } from './lazy-parts';
 import { isLiveRoute } from './live-routes';
 import { RouteStack } from './RouteStack';
 import { LaunchSplashOverlay } from './splash/LaunchSplashOverlay';
@@ -69,16 +69,9 @@ export function RootLayout() {
                   <ModalStage
                     overlay={
                       !isLive && (
-                        <>
-                          {hasBeenSignedIn && (
-                            <Suspense>
-                              <LiveGiftPresentationHost />
-                            </Suspense>
-                          )}
-                          <Boundary>
-                            <ToastHost />
-                          </Boundary>
-                        </>
+                        <Boundary>
+                          <ToastHost />
+                        </Boundary>
                       )
                     }
                   >

@@ -27,7 +27,6 @@ const loadAfterLaunch = () => import('./parts-after-launch');
 export const TencentGiftResultReportCoordinator = lazyPart('TencentGiftResultReportCoordinator', loadAtStart);
 export const VoiceRoomMiniWindow = lazyPart('VoiceRoomMiniWindow', loadAtStart);
 export const TencentBusinessHost = lazyPart('TencentBusinessHost', loadAtStart);
-export const LiveGiftPresentationHost = lazyPart('LiveGiftPresentationHost', loadAtStart);
 export const BillingBootstrapCoordinator = lazyPart('BillingBootstrapCoordinator', loadAtStart);
 export const AppleIapRecoveryCoordinator = lazyPart('AppleIapRecoveryCoordinator', loadAtStart);
 export const ConsentedStartup = lazyPart('ConsentedStartup', loadAtStart);

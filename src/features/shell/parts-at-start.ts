@@ -2,7 +2,6 @@
 
 export { AppleIapRecoveryCoordinator } from '@/features/billing/coordinators/AppleIapRecoveryCoordinator';
 export { BillingBootstrapCoordinator } from '@/features/billing/coordinators/BillingBootstrapCoordinator';
-export { LiveGiftPresentationHost } from '@/features/live-gifts/coordinators/LiveGiftPresentationHost';
 export { TencentGiftResultReportCoordinator } from '@/features/live-gifts/coordinators/TencentGiftResultReportCoordinator';
 export { TencentBusinessHost } from '@/features/live-streaming/coordinators/TencentBusinessHost';
 export { BehaviorLifecycleCoordinator } from '@/features/telemetry/coordinators/BehaviorLifecycleCoordinator';

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-/** The host's lists that are open over a room. They hide its gift banners, which then show above them. */
+/** The host's lists that are open over a room. Its gift banners then stand above them. */
 export const useVoiceRoomManagementOverlayStore = create(() => ({ activeSheetIds: [] as string[] }));
 
 const { getState, setState } = useVoiceRoomManagementOverlayStore;

@@ -1,2 +1,3 @@
 export { LocalRoomGiftBanner, type LocalRoomGiftBannerHandle } from '../banners/LocalRoomGiftBanner';
 export { RoomGiftBanner } from '../banners/RoomGiftBanner';
+export { GiftBannersAboveList, LiveGiftPresentationHost } from '../presentation/LiveGiftPresentationHost';

@@ -2,8 +2,9 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setVoiceRoomManagementSheetVisible } from '@/features/live-gifts/public/management-overlay';
+import { GiftBannersAboveList } from '@/features/live-gifts/public/room-banners';
 import { showErrorToast } from '@/store/toast.store';
-import { BottomSheet } from '@/ui/BottomSheet';
+import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { PeopleList, type PeopleListProps } from '@/ui/PeopleList';
 import { Text } from '@/ui/Text';
@@ -47,7 +48,11 @@ export function PeopleSheet<Item extends Person>({
     if (error) tellFailure();
   }, [error]);
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet
+      visible={visible}
+      onClose={onClose}
+      overlay={<GiftBannersAboveList height={height + BOTTOM_SHEET_HANDLE_HEIGHT} />}
+    >
       <View style={[styles.page, { height, paddingBottom: bottom }]} testID={testID}>
         <View style={styles.header}>
           <Text

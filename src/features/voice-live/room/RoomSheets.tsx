@@ -3,8 +3,10 @@ import type { VoiceRoomManagementAudienceItem } from '@orlavo/shared-types/voice
 import { type ComponentProps, useState } from 'react';
 import { queryClient } from '@/core/query-client';
 import { GiftRealtimeBridge, GiftSheetHost } from '@/features/live-gifts/public/room-actions';
+import { LiveGiftPresentationHost } from '@/features/live-gifts/public/room-banners';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
+import { Boundary } from '@/ui/Boundary';
 import { ModalLayer } from '@/ui/Portal';
 import { hiddenMessagesKey } from '../chat/panel/use-room-messages';
 import { isOnRoomScreen } from '../entry/leave-room-screen';
@@ -97,6 +99,9 @@ export function RoomSheets({
         />
       )}
       <GiftRealtimeBridge roomId={roomId} />
+      <Boundary>
+        <LiveGiftPresentationHost />
+      </Boundary>
       {!isHost && <GiftSheetHost roomId={roomId} />}
       <VoiceRoomManagementAudienceSheet
         visible={open === 'audience'}

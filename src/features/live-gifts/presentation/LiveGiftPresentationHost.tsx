@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, memo, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
 import { useTranslation } from '@/i18n';
@@ -6,21 +6,25 @@ import { PaidGiftBanner } from '../banners/PaidGiftBanner';
 import { RoomGiftBanner } from '../banners/RoomGiftBanner';
 import { useVoiceRoomManagementOverlayStore } from '../entry/management-overlay';
 import { LIVE_GIFT_BANNER_BOTTOM } from '../layout';
-import type { LiveGiftAnimationPlayerProps } from './LiveGiftAnimationPlayer';
+import { LiveGiftAnimationPlayer, type LiveGiftAnimationPlayerProps } from './LiveGiftAnimationPlayer';
 import {
   LIVE_GIFT_BANNER_DISPLAY_MS,
   type LiveGiftBanner,
   useLiveGiftPresentationStore,
 } from './presentation-store';
 
-interface LiveGiftOverlayProps {
+interface LiveGiftPresentationHostProps {
   /** Without one, animations are passed over. */
-  AnimationPlayer: ComponentType<LiveGiftAnimationPlayerProps> | null;
+  AnimationPlayer?: ComponentType<LiveGiftAnimationPlayerProps> | null;
 }
 
-/** The gifts of the open party room: their banners, and one animation at a time. */
-export function LiveGiftOverlay({ AnimationPlayer }: LiveGiftOverlayProps) {
-  const banners = useLiveGiftPresentationStore((state) => state.banners);
+/**
+ * The gifts of the open party room: their banners, and one animation at a time. They only announce, so they stand in
+ * the room itself, under its menus and under all that opens over it.
+ */
+export function LiveGiftPresentationHost({
+  AnimationPlayer = LiveGiftAnimationPlayer,
+}: LiveGiftPresentationHostProps) {
   const animation = useLiveGiftPresentationStore((state) => state.animationQueue[0]);
   const completeAnimation = useLiveGiftPresentationStore((state) => state.completeAnimation);
   const isManaging = useVoiceRoomManagementOverlayStore((state) => state.activeSheetIds.length > 0);
@@ -38,17 +42,34 @@ export function LiveGiftOverlay({ AnimationPlayer }: LiveGiftOverlayProps) {
           onComplete={() => completeAnimation(animation.key)}
         />
       )}
-      <View style={styles.stack} testID="live-gift-banner-stack">
-        {banners.map((banner) => (
-          <TimedPaidGiftBanner key={banner.key} banner={banner} />
-        ))}
-        {isManaging && <LikeBanners />}
-      </View>
+      {!isManaging && <GiftBannerStack bottom={LIVE_GIFT_BANNER_BOTTOM} />}
     </View>
   );
 }
 
-function TimedPaidGiftBanner({ banner }: { banner: LiveGiftBanner }) {
+/** What the room shows while one of the host's lists, of this height, is open over it. */
+export const GiftBannersAboveList = ({ height }: { height: number }) => (
+  <View style={styles.layer}>
+    <GiftBannerStack bottom={height + GAP}>
+      <LikeBanners />
+    </GiftBannerStack>
+  </View>
+);
+
+function GiftBannerStack({ bottom, children }: { bottom: number; children?: ReactNode }) {
+  const banners = useLiveGiftPresentationStore((state) => state.banners);
+  return (
+    <View style={[styles.stack, { bottom }]} testID="live-gift-banner-stack">
+      {banners.map((banner) => (
+        <TimedPaidGiftBanner key={banner.key} banner={banner} />
+      ))}
+      {children}
+    </View>
+  );
+}
+
+/** A gift draws its own banner anew, and no other. */
+const TimedPaidGiftBanner = memo(({ banner }: { banner: LiveGiftBanner }) => {
   const { key, presentationKey, visible } = banner;
   const dismissBanner = useLiveGiftPresentationStore((state) => state.dismissBanner);
   useEffect(() => {
@@ -57,9 +78,9 @@ function TimedPaidGiftBanner({ banner }: { banner: LiveGiftBanner }) {
     return () => clearTimeout(timer);
   }, [key, presentationKey, visible, dismissBanner]);
   return <PaidGiftBanner banner={banner} />;
-}
+});
 
-/** The room's own hearts are covered by the host's lists. */
+/** The host's lists cover the room's own hearts. */
 function LikeBanners() {
   const { t } = useTranslation('party');
   const likeBursts = useVoiceRoomRuntimeStore((state) => state.likeBursts);
@@ -77,8 +98,9 @@ function LikeBanners() {
   ));
 }
 
+const GAP = 6;
+
 const styles = StyleSheet.create({
-  // Over the sheets, too.
-  layer: { ...StyleSheet.absoluteFill, zIndex: 600, pointerEvents: 'none' },
-  stack: { position: 'absolute', left: 12, bottom: LIVE_GIFT_BANNER_BOTTOM, gap: 6 },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  stack: { position: 'absolute', left: 12, gap: GAP },
 });
