@@ -69,7 +69,7 @@ function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd 
     if (isOver) return;
     isOver = true;
     clearTimeout(limit);
-    cancelAnimationFrame(painting);
+    film.cancelVideoFrameCallback(painting);
     film.pause();
     film.removeAttribute('src');
     painter?.giveBack();
@@ -78,9 +78,10 @@ function showFilm(frame: HTMLElement, task: GiftAnimationTask, { onState, onEnd 
   const fail = (code: string, message: string) => end({ status: 'failed', code, message });
   const limit = setTimeout(() => fail('TIMED_OUT', 'The film did not end.'), LONGEST_PLAY_MS);
 
+  // A film has fewer pictures than the screen, and each costs as much as all else that a gift shows.
   function paint() {
-    if (film.readyState >= film.HAVE_CURRENT_DATA) painter?.paint(film);
-    painting = requestAnimationFrame(paint);
+    painter?.paint(film);
+    painting = film.requestVideoFrameCallback(paint);
   }
 
   film.onerror = () => fail('LOAD_FAILED', film.error?.message || 'The film could not be loaded.');

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type KitTranslate, useKitTranslation } from '@/i18n/live-kit';
 import { FadingTop } from '@/platform/fade';
@@ -69,11 +69,16 @@ function RoomChat(props: BarrageListProps & { liveID: string }) {
     if (ownLastId) list.current?.goToEnd();
   }, [ownLastId]);
 
-  function tap(item: ChatItem) {
+  function tap(id: string) {
+    const item = rows.find((row) => row.id === id)?.item;
+    if (!item) return;
     const { sender } = item;
     if (!ownUserID || sender?.userID !== ownUserID) onItemTap?.(item);
     if (sender) onSenderTap?.(sender);
   }
+  const latestTap = useRef(tap);
+  latestTap.current = tap;
+  const [tapRow] = useState(() => (id: string) => latestTap.current(id));
 
   return (
     <View style={styles.layer}>
@@ -88,25 +93,13 @@ function RoomChat(props: BarrageListProps & { liveID: string }) {
         <TranscriptList
           ref={list}
           items={rows}
-          renderItem={({ item }) => {
-            const line = <RoomChatLine {...lineOf(item, mode, owner, t)} />;
-            const canTap = onItemTap || (item.sender && onSenderTap);
-            return (
-              <RoomChatBubble style={styles.bubble}>
-                {canTap ? (
-                  <Pressable
-                    accessibilityRole="button"
-                    analytics="live_kit.chat.open_sender"
-                    onPress={() => tap(item)}
-                  >
-                    {line}
-                  </Pressable>
-                ) : (
-                  line
-                )}
-              </RoomChatBubble>
-            );
-          }}
+          renderItem={({ id, item }) => (
+            <ChatLine
+              {...lineOf(item, mode, owner, t)}
+              id={id}
+              onTap={onItemTap || (item.sender && onSenderTap) ? tapRow : undefined}
+            />
+          )}
           style={styles.list}
         />
       </FadingTop>
@@ -114,6 +107,31 @@ function RoomChat(props: BarrageListProps & { liveID: string }) {
     </View>
   );
 }
+
+interface ChatLineProps {
+  id: string;
+  text: string;
+  senderName?: string;
+  avatarUrl?: string;
+  onTap?: (id: string) => void;
+}
+
+/** Every message makes all rows anew. Only one with other words is drawn again. */
+const ChatLine = memo(({ id, text, senderName, avatarUrl, onTap }: ChatLineProps) => {
+  const sender = senderName === undefined ? undefined : { name: senderName, avatarUrl };
+  const line = <RoomChatLine text={text} sender={sender} />;
+  return (
+    <RoomChatBubble style={styles.bubble}>
+      {onTap ? (
+        <Pressable accessibilityRole="button" analytics="live_kit.chat.open_sender" onPress={() => onTap(id)}>
+          {line}
+        </Pressable>
+      ) : (
+        line
+      )}
+    </RoomChatBubble>
+  );
+});
 
 /** What may be seen by now, and hasn't been hidden by the moderation. */
 function useChatRows(
@@ -166,10 +184,10 @@ function lineOf(
   mode: BarrageListProps['mode'],
   owner: LiveInfo['liveOwner'],
   t: KitTranslate,
-): Parameters<typeof RoomChatLine>[0] {
+): Pick<ChatLineProps, 'text' | 'senderName' | 'avatarUrl'> {
   const name = sender?.userName || sender?.userID || '';
   if (systemTip) return { text: textContent };
-  if (!gift || textContent) return { text: textContent, sender: { name, avatarUrl: sender?.avatarURL } };
+  if (!gift || textContent) return { text: textContent, senderName: name, avatarUrl: sender?.avatarURL };
   const isFromOwner = mode === 'anchor' && owner !== undefined && sender?.userID === owner.userID;
   const receiver = isFromOwner ? t('common.me') : owner?.userName || owner?.userID || '';
   const given = `${receiver} ${gift.name ?? ''}${count > 1 ? ` x${count}` : ''}`;

@@ -1,6 +1,7 @@
-import { type ReactNode, type Ref, useEffect } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useEffect } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'zustand';
 import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
 import { TakeoverNotice } from '@/features/chat-client/public/takeover-notice';
 import { useTranslation } from '@/i18n';
@@ -14,7 +15,7 @@ import type { ChatSender } from '../chat/panel/ChatRow';
 import { LiveRoomComposerBar } from '../chat/panel/LiveRoomComposerBar';
 import { LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT, LiveRoomEmojiKeyboard } from '../chat/panel/LiveRoomEmojiKeyboard';
 import { useMessageSender } from '../chat/panel/use-message-sender';
-import { useRoomComposer } from '../chat/panel/use-room-composer';
+import { type RoomComposer, useRoomComposer } from '../chat/panel/use-room-composer';
 import { selectWhyNotWrite } from '../chat/writing';
 import type { LiveRoomEngagementLayerHandle } from '../hearts/LiveRoomEngagementLayer';
 import { useRoomBackKey } from '../leaving/use-room-back-key';
@@ -71,7 +72,7 @@ export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPr
           onSenderPress={onSenderPress}
         />
         {isTakenOver && <TakeoverNotice style={styles.takeover} />}
-        <LiveRoomComposerBar
+        <RoomComposerBar
           draft={composer.draft}
           messageSelection={composer.caret}
           onChangeText={composer.onChangeText}
@@ -108,6 +109,15 @@ export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPr
     </KeyboardLiftedView>
   );
 }
+
+interface RoomComposerBarProps extends Omit<ComponentProps<typeof LiveRoomComposerBar>, 'draft'> {
+  draft: RoomComposer['draft'];
+}
+
+/** All of the room that a letter draws anew. */
+const RoomComposerBar = ({ draft, ...bar }: RoomComposerBarProps) => (
+  <LiveRoomComposerBar {...bar} draft={useStore(draft).text} />
+);
 
 interface DimProps {
   isShown: boolean;

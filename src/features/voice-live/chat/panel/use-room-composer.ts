@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
+import { createStore } from 'zustand/vanilla';
 
 interface Selection {
   start: number;
@@ -9,8 +10,7 @@ interface Selection {
 /** The text that is being written, its caret, and which keyboard is up. */
 export function useRoomComposer() {
   const inputRef = useRef<TextInput>(null);
-  const [draft, setDraft] = useState('');
-  const latestDraft = useRef('');
+  const [draft] = useState(() => createStore(() => ({ text: '' })));
   // Rises with every change, so that what comes back never takes the place of what was typed since.
   const revision = useRef(0);
   const selection = useRef<Selection>({ start: 0, end: 0 });
@@ -20,12 +20,12 @@ export function useRoomComposer() {
 
   function write(text: string) {
     revision.current += 1;
-    latestDraft.current = text;
-    setDraft(text);
+    draft.setState({ text });
   }
 
   return {
     inputRef,
+    /** Whoever reads the text itself is drawn anew with every letter. */
     draft,
     caret,
     isEmojiUp,
@@ -42,7 +42,7 @@ export function useRoomComposer() {
       inputRef.current?.blur();
     },
     insertEmoji(emoji: string) {
-      const text = latestDraft.current;
+      const { text } = draft.getState();
       const start = Math.min(selection.current.start, text.length);
       const end = Math.min(selection.current.end, text.length);
       const place = start + emoji.length;
@@ -55,7 +55,7 @@ export function useRoomComposer() {
       setEmojiUp(false);
     },
 
-    getDraft: () => latestDraft.current,
+    getDraft: () => draft.getState().text,
     /** Gives back what puts a text into the field again, unless something has been typed since. */
     takeDraft() {
       write('');
