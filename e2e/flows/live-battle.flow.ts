@@ -56,7 +56,14 @@ flow(
     sandbox.setCoins(String(MEI.phoneNumber), 52);
     await mei.press('live.audience.gift');
     await mei.press('live-gift-lantern');
+    const isClearOfScore = mei.page.waitForFunction((score) => {
+      const boxOf = (place: string) =>
+        document.querySelector(place)?.getBoundingClientRect() ?? new DOMRect();
+      const notice = boxOf('[data-testid="live-gift-toast"]');
+      return notice.height > 0 && notice.bottom <= boxOf(`[data-testid="${score}"] > *`).top;
+    }, SCORE);
     await mei.press('live_kit.gift.send');
+    await isClearOfScore;
     for (const visitor of [lin, chen, mei]) {
       await expect.poll(() => visitor.find(SCORE).innerText()).toContain('52');
       await visitor.find(SCORE).getByRole('button', { name: MEI.name }).waitFor();

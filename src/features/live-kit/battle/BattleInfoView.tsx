@@ -12,6 +12,7 @@ import { useLoginState } from '../state/login/use-login-state';
 import type { LiveSeat } from '../state/seat-state';
 import { ARTWORK, BAR, SEATS } from './artwork';
 import { type BattleContributor, judge, leftShare, scoreOf, topContributors } from './battle';
+import { useTellBattleTop } from './battle-top';
 import { ContributorSlot } from './ContributorSlot';
 import { useShownBattle } from './use-shown-battle';
 
@@ -43,6 +44,8 @@ export function BattleInfoView(props: BattleInfoViewProps) {
   const window = useWindowDimensions();
   const width = videoFrame?.width ?? window.width;
   const unit = width / ARTWORK.width;
+  const top = videoFrame ? videoFrame.bottom - (BAR.top + BAR.height) * unit : 0;
+  useTellBattleTop(shown && videoFrame ? top : undefined);
 
   const [left, right] = shown?.hosts ?? [];
   if (!shown || !left || !right) return null;
@@ -63,7 +66,7 @@ export function BattleInfoView(props: BattleInfoViewProps) {
         style={[
           styles.panel,
           {
-            top: videoFrame ? videoFrame.bottom - (BAR.top + BAR.height) * unit : 0,
+            top,
             width,
             height: ARTWORK.height * unit,
           },

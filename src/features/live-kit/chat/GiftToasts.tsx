@@ -24,7 +24,8 @@ export interface BarrageListToast {
   position?: Partial<Record<'top' | 'bottom' | 'left' | 'right', Side>>;
 }
 
-const MOST_SHOWN = 3;
+/** So many of the page's are shown at once. */
+export const MOST_GIFT_TOASTS = 3;
 const STEP = 60;
 const USUAL_TOP = 460;
 
@@ -53,7 +54,7 @@ export function GiftToasts({
     setOwn((before) => [...before, { ...added, autoHide: added.autoHide !== false && added.duration !== 0 }]);
   }, [toast]);
 
-  const first = useMemo(() => toasts?.slice(0, MOST_SHOWN) ?? own, [toasts, own]);
+  const first = useMemo(() => toasts?.slice(0, MOST_GIFT_TOASTS) ?? own, [toasts, own]);
   const isActive = !toasts || giftPresentationActive;
   useGiftToastTimes(first, isActive, (closed) => {
     setOwn((before) => before.filter(({ id }) => id !== closed.id));

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'zustand';
 import { systemClock } from '@/core/clock';
 import { Avatar } from '@/features/live-kit/public/avatar';
 import { useLiveDisplayNames } from '@/features/live-kit/public/names';
@@ -14,27 +15,26 @@ import {
   VOICE_GIFT_TO_CAPTION_GAP,
   voiceTranslationHeight,
 } from '../captions/caption-place';
-import type { GiftToast } from './use-received-gifts';
+import type { GiftNotices } from './create-gift-notices';
 
 const SHOWN_MS = 5000;
 const HEIGHT = 44;
 
 interface VoiceGiftNoticeProps {
-  /** The first of those that wait. */
-  gift: GiftToast | undefined;
-  onClosed: (gift: GiftToast) => void;
+  notices: GiftNotices;
   /** Where the seats end. */
   top: number | undefined;
 }
 
 /** Who has given what in a voice room: above its captions, and on a small phone at least below the seats. */
-export function VoiceGiftNotice({ gift, onClosed, top = 0 }: VoiceGiftNoticeProps) {
+export function VoiceGiftNotice({ notices, top = 0 }: VoiceGiftNoticeProps) {
+  const gift = useStore(notices.store, (state) => state.notices[0]);
   const { fontScale, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const names = useLiveDisplayNames();
-  const close = useEffectEvent(() => gift && onClosed(gift));
-  const id = gift?.id;
-  useEffect(() => (id ? systemClock.at(systemClock.now() + SHOWN_MS, () => close()) : undefined), [id]);
+  useEffect(() => {
+    if (gift) return systemClock.at(systemClock.now() + SHOWN_MS, () => notices.close(gift));
+  }, [gift, notices]);
 
   if (!gift) return null;
   const { senderUserID = '', name, avatarURL, giftName, iconURL, count } = gift;

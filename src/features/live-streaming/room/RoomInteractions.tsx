@@ -1,30 +1,34 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'zustand';
 import { BarrageInput, BarrageList } from '@/features/live-kit/public/chat';
 import { Like } from '@/features/live-kit/public/likes';
 import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
 import { Glyph } from '@/ui/Glyph';
 import { banOutline } from '@/ui/glyphs/ban-outline';
 import { ROOM_COLORS } from '@/ui/room-look';
-import { useGiftNoticeBottom } from '../captions/use-gift-notice-bottom';
 import {
   ROOM_QUICK_COMMENT_ROW_HEIGHT,
   RoomQuickComments,
   useRoomQuickCommentsVisibility,
 } from '../chat/RoomQuickComments';
 import { getLiveRoomFooterBottomPadding } from '../frame/footer-padding';
+import type { GiftNotices } from '../gifts/create-gift-notices';
+import { useGiftNoticeBottom } from '../gifts/use-gift-notice-bottom';
 import { KeyboardCloser } from './KeyboardCloser';
 import { useLiveRoomNoticeText } from './use-notice-text';
 
 interface RoomInteractionsProps
   extends Pick<
     ComponentProps<typeof BarrageList>,
-    'systemMessages' | 'toasts' | 'onToastClosed' | 'giftPresentationActive' | 'onSenderTap'
+    'systemMessages' | 'giftPresentationActive' | 'onSenderTap'
   > {
   liveID: string;
   isHost?: boolean;
   isMuted?: boolean;
+  /** Missing where the page shows them itself. */
+  giftNotices?: GiftNotices;
   /** The chat stays below, unless somebody writes. */
   top?: number;
   onSend?: () => void;
@@ -34,26 +38,27 @@ interface RoomInteractionsProps
 
 /** A live room's chat, and what everybody can do at its lower edge. Both rise with the keyboard. */
 export function RoomInteractions(props: RoomInteractionsProps) {
-  const { liveID, isHost = false, isMuted = false, top, onSend, children, ...chat } = props;
+  const { liveID, isHost = false, isMuted = false, giftNotices, top, onSend, children, ...chatProps } = props;
   const { bottom, left, right } = useSafeAreaInsets();
   const footerPadding = getLiveRoomFooterBottomPadding(bottom);
   const hasQuickComments = useRoomQuickCommentsVisibility(liveID) && !isHost;
   const chatBottom = footerPadding + (hasQuickComments ? ROOM_QUICK_COMMENT_ROW_HEIGHT : 0);
   const isKeyboardUp = useIsKeyboardUp();
   const [height, setHeight] = useState(0);
+  const chat = {
+    ...chatProps,
+    liveID,
+    mode: isHost ? ('anchor' as const) : ('audience' as const),
+    bottomPx: chatBottom,
+    highestPx: top === undefined || isKeyboardUp ? undefined : height - top,
+    giftBottomPx: useGiftNoticeBottom(chatBottom),
+    formatSystemMessage: useLiveRoomNoticeText(),
+  };
 
   return (
     <KeyboardLiftedView coveredHeight={bottom} style={styles.layer}>
       <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.rising}>
-        <BarrageList
-          {...chat}
-          mode={isHost ? 'anchor' : 'audience'}
-          liveID={liveID}
-          bottomPx={chatBottom}
-          highestPx={top === undefined || isKeyboardUp ? undefined : height - top}
-          giftBottomPx={useGiftNoticeBottom(chatBottom)}
-          formatSystemMessage={useLiveRoomNoticeText()}
-        />
+        {giftNotices ? <ChatWithGifts {...chat} notices={giftNotices} /> : <BarrageList {...chat} />}
         <KeyboardCloser />
         <View
           style={[styles.footer, { paddingBottom: footerPadding, paddingLeft: left, paddingRight: right }]}
@@ -77,6 +82,12 @@ export function RoomInteractions(props: RoomInteractionsProps) {
       </View>
     </KeyboardLiftedView>
   );
+}
+
+/** A gift draws the chat anew, which gets a line about it, and nothing else of the room. */
+function ChatWithGifts({ notices, ...chat }: ComponentProps<typeof BarrageList> & { notices: GiftNotices }) {
+  const toasts = useStore(notices.store, (state) => state.notices);
+  return <BarrageList {...chat} toasts={toasts} onToastClosed={notices.close} />;
 }
 
 const styles = StyleSheet.create({

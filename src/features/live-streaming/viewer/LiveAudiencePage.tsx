@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 import { Keyboard, StatusBar, StyleSheet, View } from 'react-native';
-import { GiftEffectHost } from '@/features/live-gifts/public/effects';
-import type { LiveRoomNotice } from '@/features/live-kit/public/chat';
+import { type LiveRoomNotice, MOST_GIFT_TOASTS } from '@/features/live-kit/public/chat';
 import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
 import { useLiveRoomKeepAwake } from '@/features/rooms/public/keep-awake';
@@ -14,9 +13,10 @@ import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { LiveRoomProgress } from '../frame/LiveRoomProgress';
 import { RoomFooterButton } from '../frame/RoomFooterButton';
 import { VideoLiveBackground } from '../frame/VideoLiveBackground';
+import { createGiftNotices } from '../gifts/create-gift-notices';
 import { GiftButton } from '../gifts/GiftButton';
 import { GiftShop } from '../gifts/GiftShop';
-import { useReceivedGifts } from '../gifts/use-received-gifts';
+import { ReceivedGifts } from '../gifts/ReceivedGifts';
 import { LiveRoomAudienceList } from '../people/audience/LiveRoomAudienceList';
 import { useRoomAudience } from '../people/audience/use-room-audience';
 import { LiveInformationPanels } from '../people/LiveInformationPanels';
@@ -68,7 +68,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
   );
 
   const [notices, setNotices] = useState<readonly LiveRoomNotice[]>([]);
-  const gifts = useReceivedGifts(liveID, owner, isInView);
+  const [giftNotices] = useState(() => createGiftNotices(MOST_GIFT_TOASTS));
   const games = useRoomGames({ kind: 'video', liveID, feed, isInView });
   const share = useBusinessLiveShare(isWatching ? feed : null, context.isCurrent);
 
@@ -95,8 +95,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         liveID={liveID}
         isMuted={isMuted}
         systemMessages={notices}
-        toasts={gifts.toasts}
-        onToastClosed={gifts.onToastClosed}
+        giftNotices={giftNotices}
         giftPresentationActive={isInView}
         onSenderTap={showPerson}
       >
@@ -128,7 +127,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
           }}
         />
       </RoomInteractions>
-      <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
+      <ReceivedGifts liveID={liveID} owner={owner} isInView={isInView} notices={giftNotices} />
       {/* It would lie over the page that waits for the room. */}
       {phase !== 'joining' && (
         <LiveRoomHeader

@@ -2,7 +2,6 @@ import { useCallback, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LiveSummonGiftEffects } from '@/features/live-games/public/summon';
-import { GiftEffectHost } from '@/features/live-gifts/public/effects';
 import { type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
@@ -11,9 +10,10 @@ import { useVoiceCaptionPlace } from '../captions/use-voice-caption-place';
 import { LikeButton } from '../frame/LikeButton';
 import { LiveRoomHeader } from '../frame/LiveRoomHeader';
 import { RoomFooterButton } from '../frame/RoomFooterButton';
+import { createGiftNotices } from '../gifts/create-gift-notices';
 import { GiftButton } from '../gifts/GiftButton';
 import { GiftShop } from '../gifts/GiftShop';
-import { useReceivedGifts } from '../gifts/use-received-gifts';
+import { ReceivedGifts } from '../gifts/ReceivedGifts';
 import { VoiceGiftNotice } from '../gifts/VoiceGiftNotice';
 import type { LivePageBusiness } from '../hosting/live-page-business';
 import { LiveRoomAudienceList } from '../people/audience/LiveRoomAudienceList';
@@ -92,7 +92,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
   // The host finds the seats as they were left.
   if (!isInView && open !== null && open !== 'seats') setOpen(null);
   const share = useBusinessLiveShare(feed, context.isCurrent);
-  const gifts = useReceivedGifts(liveID, owner, isInView);
+  const [giftNotices] = useState(() => createGiftNotices(1));
   const mayGive = !isHost && feed !== undefined;
   const games = useRoomGames({ kind: 'voice', liveID, feed: isHost ? undefined : feed, isInView });
 
@@ -133,8 +133,8 @@ export function VoiceRoom(props: VoiceRoomProps) {
           onPress={() => setOpen('more')}
         />
       </RoomInteractions>
-      <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
-      {isInView && <VoiceGiftNotice gift={gifts.toasts[0]} onClosed={gifts.onToastClosed} top={chatTop} />}
+      <ReceivedGifts liveID={liveID} owner={owner} isInView={isInView} notices={giftNotices} />
+      {isInView && <VoiceGiftNotice notices={giftNotices} top={chatTop} />}
       <LiveRoomHeader
         owner={owner}
         ownerName={ownerName}

@@ -48,7 +48,8 @@ export function RoomInteraction({ kind, roomId, top, hearts, actions, onSenderPr
   const isTakenOver = useMessagingTakeover((state) => state.isTakenOver);
   const isCovered = composer.isEmojiUp || isKeyboardUp;
   // While the chat is hidden, a draft can't be sent or seen.
-  const isWriting = isCovered || (!isChatHidden && composer.draft.trim() !== '');
+  const hasDraft = useStore(composer.draft, ({ text }) => text.trim() !== '');
+  const isWriting = isCovered || (!isChatHidden && hasDraft);
   useRoomBackKey(composer.isEmojiUp, composer.dismiss);
 
   return (

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { LiveSummonGiftEffects } from '@/features/live-games/public/summon';
-import { GiftEffectHost } from '@/features/live-gifts/public/effects';
+import { MOST_GIFT_TOASTS } from '@/features/live-kit/public/chat';
 import { ActionSheet } from '@/features/live-kit/public/dialogs';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { hostedLive, type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
@@ -11,7 +11,8 @@ import { useKitTranslation } from '@/i18n/live-kit/index';
 import { BattleSheets } from '../../battle/BattleSheets';
 import { useBattleControl } from '../../battle/use-battle-control';
 import { LiveRoomHeader } from '../../frame/LiveRoomHeader';
-import { useReceivedGifts } from '../../gifts/use-received-gifts';
+import { createGiftNotices } from '../../gifts/create-gift-notices';
+import { ReceivedGifts } from '../../gifts/ReceivedGifts';
 import { LiveRoomAudienceList } from '../../people/audience/LiveRoomAudienceList';
 import { sortAudienceByContribution } from '../../people/audience/sort-audience';
 import { useRoomAudience } from '../../people/audience/use-room-audience';
@@ -45,7 +46,7 @@ export function HostRoom(props: HostRoomProps) {
   const { t } = useKitTranslation();
   const owner = useLiveListState().currentLive?.liveOwner;
   const audience = useRoomAudience(liveID, feed, isActive);
-  const gifts = useReceivedGifts(liveID, owner, isActive);
+  const [giftNotices] = useState(() => createGiftNotices(MOST_GIFT_TOASTS));
   const [sheet, setSheet] = useState<OpenSheet>(null);
   const close = () => setSheet(null);
   const linkPanel = HOST_LINKS_PANELS.find((panel) => panel === sheet) ?? null;
@@ -80,8 +81,7 @@ export function HostRoom(props: HostRoomProps) {
       <RoomInteractions
         liveID={liveID}
         isHost
-        toasts={gifts.toasts}
-        onToastClosed={gifts.onToastClosed}
+        giftNotices={giftNotices}
         giftPresentationActive={isActive}
         onSenderTap={showPerson}
       >
@@ -98,7 +98,7 @@ export function HostRoom(props: HostRoomProps) {
           }}
         />
       </RoomInteractions>
-      <GiftEffectHost effect={gifts.effect} onComplete={gifts.onEffectEnd} />
+      <ReceivedGifts liveID={liveID} owner={owner} isInView={isActive} notices={giftNotices} />
       <LiveSummonGiftEffects liveID={liveID} active={isActive} />
       <LiveRoomHeader
         owner={owner}

@@ -1,29 +1,30 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { createKeyMemory, useGiftEffectQueue } from '@/features/live-gifts/public/effects';
+import { createKeyMemory, GiftEffectHost, useGiftEffectQueue } from '@/features/live-gifts/public/effects';
 import { appendLocalTip } from '@/features/live-kit/public/barrage';
-import type { BarrageListToast } from '@/features/live-kit/public/chat';
 import { useGiftState } from '@/features/live-kit/public/gifts';
 import { type LiveInfo, useLoginState } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
+import type { GiftNotices } from './create-gift-notices';
 import { useGiftName } from './gift-name';
 import { readReceivedGift } from './received-gift';
 
 const REMEMBERED_GIFTS = 200;
 
-export interface GiftToast extends BarrageListToast {
-  giftName: string;
-  count: number;
+interface ReceivedGiftsProps {
+  liveID: string;
+  owner: LiveInfo['liveOwner'];
+  isInView: boolean;
+  notices: GiftNotices;
 }
 
 /**
- * Every gift in the room shows for a moment, stays as a line in this device's chat, and plays its animation once the
- * room is in view.
+ * Every gift in the room is noticed for a moment, stays as a line in this device's chat, and plays its animation once
+ * the room is in view. The page around it isn't drawn anew for any of this.
  */
-export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner'], isInView: boolean) {
+export function ReceivedGifts({ liveID, owner, isInView, notices }: ReceivedGiftsProps) {
   const { t, i18n } = useKitTranslation();
   const { loginUserInfo } = useLoginState();
   const { addGiftListener, setLanguage } = useGiftState(liveID);
-  const [toasts, setToasts] = useState<readonly GiftToast[]>([]);
   const effects = useGiftEffectQueue(isInView, liveID);
   const nameGift = useGiftName();
   const [isNew] = useState(() => createKeyMemory(REMEMBERED_GIFTS));
@@ -34,17 +35,18 @@ export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner'], i
     const { eventKey, gift, sender, count, iconURL } = received;
     const { userID, nickname, userName, avatarURL } = sender;
     const name = nameGift(gift) || t('gift.title');
-    const toast: GiftToast = {
+    const notice = {
       id: eventKey,
       senderUserID: userID,
       name: nickname || userName || userID,
       avatarURL,
       iconURL,
-      desc: t('barrage.giftSent', { gift: count > 1 ? `${name} x${count}` : name }),
+      giftID: gift.giftID,
       giftName: name,
       count,
+      coins: count * (Number(gift.coins) || 0),
     };
-    setToasts((shown) => [...shown, toast]);
+    notices.add(notice, (sum) => t('barrage.giftSent', { gift: sum > 1 ? `${name} x${sum}` : name }));
 
     const isOwn = owner !== undefined && owner.userID === loginUserInfo?.userID;
     const receiver = isOwn ? t('anchor.giftToMe') : owner?.userName || owner?.userID || t('common.anchor');
@@ -69,12 +71,5 @@ export function useReceivedGifts(liveID: string, owner: LiveInfo['liveOwner'], i
     if (liveID) void setLanguage({ liveID, language });
   }, [liveID, language, setLanguage]);
 
-  return {
-    toasts,
-    onToastClosed: ({ id }: Pick<GiftToast, 'id'>) =>
-      setToasts((shown) => shown.filter((one) => one.id !== id)),
-    /** For a `GiftEffectHost`. */
-    effect: effects.current,
-    onEffectEnd: effects.complete,
-  };
+  return <GiftEffectHost effect={effects.current} onComplete={effects.complete} />;
 }
