@@ -3,8 +3,6 @@ import { router, useFocusEffect, useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useUserId } from '@/store/auth.store';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { NewcomerBenefitWelcomeModal } from '../modals/NewcomerBenefitWelcomeModal';
-import { NewcomerBenefitBadge } from '../parts/NewcomerBenefitBadge';
 import { useNewcomerConsultation } from '../queries/use-newcomer-consultation';
 import {
   hasSeenNewcomerConsultationWelcome,
@@ -12,6 +10,8 @@ import {
 } from '../services/device-flags';
 import { trackNewcomerConsultation } from '../telemetry/analytics';
 import { expectOffer, isOfferExpected } from './expected-offer';
+import { NewcomerBenefitBadge } from './NewcomerBenefitBadge';
+import { NewcomerBenefitWelcomeModal } from './NewcomerBenefitWelcomeModal';
 
 /** While the free call is unused: a banner, and once on each device the welcome gift. */
 export function NewcomerOffer() {

@@ -1,7 +1,7 @@
-export { NewcomerContinuationDecisionModal } from '../modals/NewcomerContinuationDecisionModal';
-export { NewcomerEndConsultationModal } from '../modals/NewcomerEndConsultationModal';
 export { getFreeDurationMinutes } from '../room/free-time';
 export { NewcomerConsultationRoomStatus } from '../room/NewcomerConsultationRoomStatus';
+export { NewcomerContinuationDecisionModal } from '../room/NewcomerContinuationDecisionModal';
+export { NewcomerEndConsultationModal } from '../room/NewcomerEndConsultationModal';
 export { useNewcomerCallProgress } from '../room/use-newcomer-call-progress';
 export { readNewcomerConsultationBusinessError } from '../services/business-error';
 export { continueNewcomerConsultation } from '../services/newcomer-consultation.service';

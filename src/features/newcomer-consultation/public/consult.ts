@@ -1,2 +1,2 @@
-export { NewcomerConsultationStartModal } from '../modals/NewcomerConsultationStartModal';
-export { NewcomerConsultationReminderButton } from '../parts/NewcomerConsultationReminderButton';
+export { NewcomerConsultationReminderButton } from '../start/NewcomerConsultationReminderButton';
+export { NewcomerConsultationStartModal } from '../start/NewcomerConsultationStartModal';

@@ -1,1 +1,1 @@
-export { FreeNowLabel } from '../parts/FreeNowLabel';
+export { FreeNowLabel } from '../start/FreeNowLabel';

@@ -1,5 +1,5 @@
 export {
   NewcomerConsultationReplacementModal,
   type NewcomerReplacementState,
-} from '../modals/NewcomerConsultationReplacementModal';
+} from '../replacement/NewcomerConsultationReplacementModal';
 export { dismissNewcomerReplacement, hasDismissedNewcomerReplacement } from '../services/device-flags';

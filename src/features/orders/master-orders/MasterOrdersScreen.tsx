@@ -18,7 +18,7 @@ import { InsetPageHeader } from '@/ui/headers';
 import { Loading } from '@/ui/Loading';
 import { PagedList } from '@/ui/PagedList';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { useMasterOrders } from '../services/use-orders';
+import { useMasterOrders } from '../queries/use-orders';
 import { mapApiOrderToMasterOrder, withChatPreviews } from '../views/order-views';
 import { cardStyles, OrderTabs } from '../views/parts';
 import { MasterTextOrderCard, MasterVoiceOrderCard } from './cards';

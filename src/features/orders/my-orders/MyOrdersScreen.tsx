@@ -11,7 +11,7 @@ import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { PagedList } from '@/ui/PagedList';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { useMyOrders } from '../services/use-orders';
+import { useMyOrders } from '../queries/use-orders';
 import { mapApiOrderToMyOrder } from '../views/order-views';
 import { cardStyles, OrderTabs } from '../views/parts';
 import { OrderCard } from './OrderCard';

@@ -6,10 +6,17 @@ import { call } from '@/ui/glyphs/call';
 import { masterImages } from '@/ui/images/master-images';
 import { ModalLayer } from '@/ui/Portal';
 import { Text } from '@/ui/Text';
-import { PillButton } from '../parts/PillButton';
-import { formatRemainingTime } from '../room/free-time';
-import { useServerDeadlineCountdown } from '../room/use-server-deadline-countdown';
-import { ButtonRow, CardDialog, DialogAlert, DialogText, DialogTitle, HALF_ROW } from './dialog-parts';
+import {
+  ButtonRow,
+  CardDialog,
+  DialogAlert,
+  DialogText,
+  DialogTitle,
+  HALF_ROW,
+} from '../dialog/dialog-parts';
+import { PillButton } from '../dialog/PillButton';
+import { formatRemainingTime } from './free-time';
+import { useServerDeadlineCountdown } from './use-server-deadline-countdown';
 
 const LIVE_GREEN = '#14B85A';
 

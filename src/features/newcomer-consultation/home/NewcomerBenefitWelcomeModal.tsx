@@ -8,8 +8,8 @@ import { ModalLayer } from '@/ui/Portal';
 import { Pressable } from '@/ui/Pressable';
 import { Text, type TextProps } from '@/ui/Text';
 import { newcomerConsultationAssets } from '../assets';
-import { PillButton } from '../parts/PillButton';
-import { Backdrop } from './dialog-parts';
+import { Backdrop } from '../dialog/dialog-parts';
+import { PillButton } from '../dialog/PillButton';
 
 interface WelcomeModalProps {
   visible: boolean;

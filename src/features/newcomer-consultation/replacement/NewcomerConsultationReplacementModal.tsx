@@ -7,8 +7,8 @@ import { call } from '@/ui/glyphs/call';
 import { close } from '@/ui/glyphs/close';
 import { ModalLayer } from '@/ui/Portal';
 import { Pressable } from '@/ui/Pressable';
-import { PillButton } from '../parts/PillButton';
-import { Backdrop, DialogAlert, DialogText, DialogTitle } from './dialog-parts';
+import { Backdrop, DialogAlert, DialogText, DialogTitle } from '../dialog/dialog-parts';
+import { PillButton } from '../dialog/PillButton';
 import { type NewcomerReplacementCandidate, ReplacementCandidateCard } from './ReplacementCandidateCard';
 
 export type NewcomerReplacementState = 'candidate' | 'stale' | 'exhausted' | 'expired';

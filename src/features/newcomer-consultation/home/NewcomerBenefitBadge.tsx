@@ -6,7 +6,7 @@ import { Glyph } from '@/ui/Glyph';
 import { ticket } from '@/ui/glyphs/ticket';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { VIOLET_GRADIENT } from './PillButton';
+import { VIOLET_GRADIENT } from '../dialog/PillButton';
 
 const BANNER_COLORS = ['#FFF4DC', '#F8E2FF'];
 const GOLD = '#E39A16';

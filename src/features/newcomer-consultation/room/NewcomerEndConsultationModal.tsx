@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n';
 import { ModalLayer } from '@/ui/Portal';
-import { PillButton } from '../parts/PillButton';
-import { ButtonRow, CardDialog, DialogText, DialogTitle, HALF_ROW } from './dialog-parts';
+import { ButtonRow, CardDialog, DialogText, DialogTitle, HALF_ROW } from '../dialog/dialog-parts';
+import { PillButton } from '../dialog/PillButton';
 
 interface EndModalProps {
   visible: boolean;

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n';
 import { notifications } from '@/ui/glyphs/notifications';
 import { notificationsOutline } from '@/ui/glyphs/notifications-outline';
-import { PillButton } from './PillButton';
+import { PillButton } from '../dialog/PillButton';
 
 interface ReminderButtonProps {
   active: boolean;

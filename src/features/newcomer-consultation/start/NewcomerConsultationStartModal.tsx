@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ModalLayer } from '@/ui/Portal';
-import { PillButton } from '../parts/PillButton';
-import { ButtonRow, CardDialog, DialogText, HALF_ROW } from './dialog-parts';
+import { ButtonRow, CardDialog, DialogText, HALF_ROW } from '../dialog/dialog-parts';
+import { PillButton } from '../dialog/PillButton';
 
 interface StartModalProps {
   visible: boolean;
