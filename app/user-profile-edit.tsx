@@ -1,1 +1,1 @@
-export { EditUserProfileScreen as default } from '@/features/user-profile/screens/EditUserProfileScreen';
+export { UserProfileEditRoute as default } from '@/features/onboarding/routes/UserProfileEditRoute';

@@ -77,7 +77,7 @@ export const FEATURES = [
 ];
 
 // They run against the order still: each goes with the move that ends it.
-const TIES_LEFT = new Set<string>(['live-gifts voice-live', 'user-profile onboarding']);
+const TIES_LEFT = new Set<string>(['live-gifts voice-live']);
 
 // They work alike on phones and in a browser. Any other package stands behind a door in src/platform.
 const PACKAGES_FOR_EVERYWHERE = [

@@ -31,9 +31,14 @@ const PLACES = [
   { field: 'currentResidence', problem: 'currentResidenceRequired', action: 'open_current_residence' },
 ] as const;
 
-export function ProfileEditor({ editing }: { editing: ProfileEditing }) {
+interface ProfileEditorProps {
+  editing: ProfileEditing;
+  onSaved?: () => void;
+}
+
+export function ProfileEditor({ editing, onSaved = leavePage }: ProfileEditorProps) {
   const { t } = useTranslation('profile');
-  const { form, refusal, change, save, isSaving } = useProfileEditor(editing);
+  const { form, refusal, change, save, isSaving } = useProfileEditor(editing, onSaved);
   const searchPlace = usePlaceSearch(change);
   const avatar = useAvatarUpload((avatarUrl) => change({ avatarUrl }));
   const [openDialog, setOpenDialog] = useState<'relationship' | 'delete' | null>(null);

@@ -1,17 +1,15 @@
-import { router, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { useOnboardingDraftStore } from '@/features/onboarding/public/draft';
 import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { captureAuthGeneration } from '@/services/auth';
-import { getUserId, useAuthStore } from '@/store/auth.store';
+import { useAuthStore } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { ProfileFormError, type ProfileFormProblem } from '../services/create-profile-form-saver';
 import type { ProfileEditing } from '../services/profile-editing';
 import { openProfileFormSaver } from '../services/profile-form-saver';
-import { leavePage } from '../utils/leave-page';
 import { createEmptyForm, profileToForm, type UserProfileForm } from '../utils/profile-form';
 import { isOfferedRelationship } from '../utils/relationship-options';
 
@@ -26,7 +24,7 @@ interface Refusal {
   problem?: ProfileFormProblem;
 }
 
-export function useProfileEditor(editing: ProfileEditing) {
+export function useProfileEditor(editing: ProfileEditing, onSaved: () => void) {
   const { t } = useTranslation('profile');
   const [form, setForm] = useState(() => startForm(editing));
   const [refusal, setRefusal] = useState<Refusal | null>(null);
@@ -53,7 +51,7 @@ export function useProfileEditor(editing: ProfileEditing) {
     try {
       const isSaved = await saveForm(form, editing);
       // Whoever has gone elsewhere meanwhile stays there.
-      if (isSaved && page.isFocused()) goOn(editing);
+      if (isSaved && page.isFocused()) onSaved();
     } catch (error) {
       const reason = describe(error);
       setRefusal(reason);
@@ -85,14 +83,4 @@ function startForm(editing: ProfileEditing): UserProfileForm {
   const user = editing.isOwn ? useAuthStore.getState().authSession?.user : undefined;
   // Who signed in by phone has never told a name: the account's own is made up.
   return createEmptyForm({ name: user?.provider === 'phone' ? '' : user?.name, avatarUrl: user?.avatarUrl });
-}
-
-function goOn(editing: ProfileEditing): void {
-  const { reportType, isNewAccount } = editing.kind === 'onboarding' ? editing : {};
-  const userId = getUserId();
-  if (reportType && userId) {
-    useOnboardingDraftStore.getState().setReportPreviewResume(userId, reportType);
-    router.replace({ pathname: '/report-preview', params: { flow: 'onboarding', reportType } });
-  } else if (isNewAccount) router.replace('/(tabs)');
-  else leavePage();
 }

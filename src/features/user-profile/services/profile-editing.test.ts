@@ -18,7 +18,6 @@ it.each([
   ['the own one, named', [own], { profileId: own.id }, false, { kind: 'edit', isOwn: true }],
   ['somebody else than named', [own], { profileId: daniel.id }, false, 'unknown'],
   ['somebody else, as the server says', [own], { profileId: daniel.id }, true, 'gone'],
-  ['nobody in onboarding', [], { flow: 'onboarding' }, false, { kind: 'onboarding', isOwn: true }],
   ['an unsent own one to complete', [local], { flow: 'profile-completion' }, false, { kind: 'completion' }],
   ['a complete own one', [own], { flow: 'profile-completion' }, false, { kind: 'edit', isOwn: true }],
 ])('knows what the editor is for on a device with %s', (_, profiles, address, hasServerTold, expected) => {

@@ -1,7 +1,4 @@
-import { ONBOARDING_INTEREST_REPORT_TYPES } from '@orlavo/shared-types/onboarding';
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { useOnboardingDraftStore } from '@/features/onboarding/public/draft';
-import { useAuthStore } from '@/store/auth.store';
 import { useUserProfileStore } from '../store/user-profile.store';
 import { isLocalProfileId, isOwnRelationship } from '../utils/user-profile-list';
 
@@ -9,8 +6,8 @@ import { isLocalProfileId, isOwnRelationship } from '../utils/user-profile-list'
 export type ProfileEditing =
   | { kind: 'add'; isOwn: boolean }
   | { kind: 'edit'; isOwn: boolean; profile: UserProfile }
-  // A newcomer's own profile. A new account takes its name, picture and birth from it, and a report may follow.
-  | { kind: 'onboarding'; isOwn: true; profile?: UserProfile; isNewAccount: boolean; reportType?: string }
+  // A newcomer's own profile. A new account takes its name, picture and birth from it.
+  | { kind: 'onboarding'; isOwn: true; profile?: UserProfile; isNewAccount: boolean }
   // The own profile, which the server doesn't have yet and something waits for.
   | { kind: 'completion'; isOwn: true; profile?: UserProfile };
 
@@ -21,15 +18,17 @@ interface EditorAddress {
 
 const isOwn = (profile: UserProfile) => profile.defaultUserProfile && isOwnRelationship(profile.relationship);
 
+export const findOwnProfile = (): UserProfile | undefined =>
+  useUserProfileStore.getState().profiles.find(isOwn);
+
 // A device without profiles may only not have heard of them: until the server has told, the case is unknown.
 export function findProfileEditing(
   { profileId, flow }: EditorAddress,
   hasServerTold = false,
 ): ProfileEditing | 'unknown' | 'gone' {
   const { profiles } = useUserProfileStore.getState();
-  const own = profiles.find(isOwn);
-  if (flow === 'onboarding') return { kind: 'onboarding', isOwn: true, profile: own, ...findNewcomersNext() };
   if (flow === 'profile-completion') {
+    const own = findOwnProfile();
     return own && !isLocalProfileId(own.id)
       ? { kind: 'edit', isOwn: true, profile: own }
       : { kind: 'completion', isOwn: true, profile: own };
@@ -42,14 +41,4 @@ export function findProfileEditing(
   // The first one is the user's own.
   if (profiles.length > 0 || hasServerTold) return { kind: 'add', isOwn: profiles.length === 0 };
   return 'unknown';
-}
-
-function findNewcomersNext() {
-  const { authSession } = useAuthStore.getState();
-  const { draft } = useOnboardingDraftStore.getState();
-  const interest = draft?.ownerUserId === authSession?.user.id ? draft?.interest : null;
-  return {
-    isNewAccount: authSession?.onboardingEntry === 'new_user_onboarding',
-    reportType: interest ? ONBOARDING_INTEREST_REPORT_TYPES[interest] : undefined,
-  };
 }

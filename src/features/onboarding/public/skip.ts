@@ -1,1 +1,0 @@
-export { useSkipOnboarding } from '../hooks/use-skip-onboarding';

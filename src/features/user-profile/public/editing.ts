@@ -1,0 +1,1 @@
+export { findOwnProfile, type ProfileEditing } from '../services/profile-editing';

@@ -1,0 +1,2 @@
+export { ProfileEditor } from '../components/ProfileEditor';
+export { EditUserProfileScreen } from '../screens/EditUserProfileScreen';
