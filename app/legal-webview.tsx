@@ -1,1 +1,1 @@
-export { LegalWebViewScreen as default } from '@/features/legal/screens/LegalWebViewScreen';
+export { LegalWebViewScreen as default } from '@/features/legal/LegalWebViewScreen';

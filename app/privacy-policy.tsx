@@ -1,1 +1,1 @@
-export { PrivacyPolicyScreen as default } from '@/features/auth/screens/PrivacyPolicyScreen';
+export { PrivacyPolicyScreen as default } from '@/features/legal/PrivacyPolicyScreen';

@@ -1,1 +1,1 @@
-export { TermsOfServiceScreen as default } from '@/features/auth/screens/TermsOfServiceScreen';
+export { TermsOfServiceScreen as default } from '@/features/legal/TermsOfServiceScreen';

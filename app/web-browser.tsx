@@ -1,1 +1,1 @@
-export { EmbeddedBrowserScreen as default } from '@/features/web-browser/screens/EmbeddedBrowserScreen';
+export { EmbeddedBrowserScreen as default } from '@/features/web-browser/EmbeddedBrowserScreen';

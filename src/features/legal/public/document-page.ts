@@ -1,1 +1,1 @@
-export { type LegalDocument, LegalDocumentPage } from '../components/LegalDocumentPage';
+export { type LegalDocument, LegalDocumentPage } from '../LegalDocumentPage';

@@ -1,1 +1,1 @@
-export { prepareAuthenticatedWebsite, validateEmbeddedWebsite } from '../utils/embedded-website';
+export { prepareAuthenticatedWebsite, validateEmbeddedWebsite } from '../embedded-website';

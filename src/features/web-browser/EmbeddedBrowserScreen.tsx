@@ -8,8 +8,8 @@ import { AppWebView, type AppWebViewHandle } from '@/platform/web-view';
 import { AppBackground } from '@/ui/AppBackground';
 import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
-import { ErrorPanel, LoadingPanel } from '../components/WebsitePanels';
-import { validateEmbeddedWebsite } from '../utils/embedded-website';
+import { validateEmbeddedWebsite } from './embedded-website';
+import { ErrorPanel, LoadingPanel } from './WebsitePanels';
 
 export function EmbeddedBrowserScreen() {
   const { url } = useLocalSearchParams();

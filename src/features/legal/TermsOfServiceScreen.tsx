@@ -1,3 +1,3 @@
-import { LegalDocumentScreen } from '../legal/LegalDocumentScreen';
+import { LegalDocumentScreen } from './LegalDocumentScreen';
 
 export const TermsOfServiceScreen = () => <LegalDocumentScreen document="termsPage" />;

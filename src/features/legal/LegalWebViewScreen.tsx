@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { goBackOr } from '@/ui/go-back';
-import { LegalPageView } from '../components/LegalPageView';
-import { getCurrentLegalDeviceContext, getLegalPage, isLegalType } from '../utils/legal-page';
+import { LegalPageView } from './LegalPageView';
+import { getCurrentLegalDeviceContext, getLegalPage, isLegalType } from './legal-page';
 
 const TITLE_STAYS_FRESH_MS = 5 * 60_000;
 
@@ -23,7 +23,7 @@ export function LegalWebViewScreen() {
   const { data: banner } = useQuery({
     queryKey: ['home-banner', 'localized-title', bannerId, locale],
     queryFn: async () => {
-      const { loadLocalizedHomeBannerTitle } = await import('../banner-title');
+      const { loadLocalizedHomeBannerTitle } = await import('./banner-title');
       return loadLocalizedHomeBannerTitle(bannerId, locale);
     },
     enabled: bannerId !== '',

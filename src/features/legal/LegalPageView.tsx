@@ -9,7 +9,7 @@ import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
 import { InsetPageHeader } from '@/ui/headers';
 import { LoadFailed } from '@/ui/LoadFailed';
-import { isOwnWebsite } from '../utils/legal-page';
+import { isOwnWebsite } from './legal-page';
 
 const LONGEST_WAIT_MS = 15_000;
 

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
-import { getLegalPage, type LegalType } from '../utils/legal-page';
 import { LegalPageView } from './LegalPageView';
+import { getLegalPage, type LegalType } from './legal-page';
 
 // The documents that somebody accepts when signing in, under the names that the question gives them.
 const TITLES = {

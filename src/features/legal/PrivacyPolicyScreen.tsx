@@ -1,3 +1,3 @@
-import { LegalDocumentScreen } from '../legal/LegalDocumentScreen';
+import { LegalDocumentScreen } from './LegalDocumentScreen';
 
 export const PrivacyPolicyScreen = () => <LegalDocumentScreen document="privacyPage" />;
