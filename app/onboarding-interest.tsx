@@ -1,1 +1,1 @@
-export { OnboardingInterestRoute as default } from '@/features/onboarding/routes/OnboardingInterestRoute';
+export { OnboardingInterestRoute as default } from '@/features/onboarding/interest/OnboardingInterestRoute';

@@ -1,1 +1,1 @@
-export { UserProfileEditRoute as default } from '@/features/onboarding/routes/UserProfileEditRoute';
+export { UserProfileEditRoute as default } from '@/features/onboarding/profile-step/UserProfileEditRoute';

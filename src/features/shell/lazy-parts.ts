@@ -57,5 +57,5 @@ export const VoiceRoomAccessCoordinator = lazyPart('VoiceRoomAccessCoordinator',
 
 export const OnboardingGate = lazyPart(
   'OnboardingGate',
-  () => import('@/features/onboarding/components/OnboardingGate'),
+  () => import('@/features/onboarding/gate/OnboardingGate'),
 );

@@ -8,8 +8,8 @@ import { getUserId } from '@/store/auth.store';
 import { AppBackground } from '@/ui/AppBackground';
 import { goBackOr } from '@/ui/go-back';
 import { OnboardingStepHeader } from '@/ui/OnboardingStepHeader';
-import { useSkipOnboarding } from '../hooks/use-skip-onboarding';
-import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
+import { useOnboardingDraftStore } from '../state/onboarding-draft.store';
+import { useSkipOnboarding } from '../state/use-skip-onboarding';
 import { findNewcomersProfile, type NewcomersProfile } from './newcomers-profile';
 
 const leavePage = () => goBackOr('/(tabs)');

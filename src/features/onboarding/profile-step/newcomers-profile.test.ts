@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { signInAs } from '@/store/testing/device';
-import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
+import { useOnboardingDraftStore } from '../state/onboarding-draft.store';
 import { findNewcomersProfile } from './newcomers-profile';
 
 it('leads on to the report for the interest that this user has chosen', () => {

@@ -1,7 +1,7 @@
 import { ONBOARDING_INTEREST_REPORT_TYPES } from '@orlavo/shared-types/onboarding';
 import { findOwnProfile, type ProfileEditing } from '@/features/user-profile/public/editing';
 import { useAuthStore } from '@/store/auth.store';
-import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
+import { useOnboardingDraftStore } from '../state/onboarding-draft.store';
 
 export interface NewcomersProfile {
   editing: ProfileEditing & { kind: 'onboarding' };

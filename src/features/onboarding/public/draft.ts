@@ -1,1 +1,1 @@
-export { useOnboardingDraftStore } from '../store/onboarding-draft.store';
+export { useOnboardingDraftStore } from '../state/onboarding-draft.store';

@@ -1,1 +1,1 @@
-export { markOnboardingSkippedLocally } from '../services/onboarding-runtime';
+export { markOnboardingSkippedLocally } from '../gate/onboarding-runtime';

@@ -2,4 +2,4 @@ export {
   ONBOARDING_STATE_QUERY_KEY,
   useOnboardingState,
   useOnboardingTerminalReadiness,
-} from '../hooks/use-onboarding-state';
+} from '../state/use-onboarding-state';

@@ -4,10 +4,10 @@ import { useEffect } from 'react';
 import { useAuthStore, useUserId } from '@/store/auth.store';
 import { AppBackground } from '@/ui/AppBackground';
 import { EDGE_BACK_GESTURE_DISABLED_OPTIONS } from '@/ui/edge-back-gesture';
-import { useSkipOnboarding } from '../hooks/use-skip-onboarding';
-import { InterestSelectionScreen } from '../screens/InterestSelectionScreen';
-import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
-import { replaceRoute } from '../utils/replace-route';
+import { replaceRoute } from '../gate/replace-route';
+import { useOnboardingDraftStore } from '../state/onboarding-draft.store';
+import { useSkipOnboarding } from '../state/use-skip-onboarding';
+import { InterestSelectionScreen } from './InterestSelectionScreen';
 
 export function OnboardingInterestRoute() {
   const router = useRouter();

@@ -4,17 +4,17 @@ import { hasOwnedDefaultSelfProfile } from '@/features/user-profile/public/requi
 import { useProfileRequirementStore } from '@/features/user-profile/public/requirement-store';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useAuthStore, useUserId } from '@/store/auth.store';
+import { useOnboardingDraftStore } from '../state/onboarding-draft.store';
+import { useOnboardingState } from '../state/use-onboarding-state';
+import { decideOnboardingRoute } from './onboarding-gate-decision';
+import { type RouteParams, type RouteTarget, routeFingerprint } from './onboarding-routes';
 import {
   consumeOnboardingDeferredRoute,
   hasLocallySkippedOnboarding,
   holdOnboardingDeferredRoute,
   synchronizeOnboardingRuntimeUser,
-} from '../services/onboarding-runtime';
-import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
-import { decideOnboardingRoute } from '../utils/onboarding-gate-decision';
-import { type RouteParams, type RouteTarget, routeFingerprint } from '../utils/onboarding-routes';
-import { replaceRoute } from '../utils/replace-route';
-import { useOnboardingState } from './use-onboarding-state';
+} from './onboarding-runtime';
+import { replaceRoute } from './replace-route';
 
 type OnboardingLayer = 'none' | 'busy' | 'error';
 

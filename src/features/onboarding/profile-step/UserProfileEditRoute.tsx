@@ -2,7 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { firstParam } from '@/core/route-params';
 import { EditUserProfileScreen } from '@/features/user-profile/public/editor';
-import { OnboardingProfileScreen } from '../profile-step/OnboardingProfileScreen';
+import { OnboardingProfileScreen } from './OnboardingProfileScreen';
 
 // The page on which a birth profile is filled in, which is a newcomer's second step too.
 export function UserProfileEditRoute() {

@@ -15,7 +15,7 @@ async function start(userId = 'a') {
   vi.resetModules();
   const [runtime, { useOnboardingDraftStore }] = await Promise.all([
     import('./onboarding-runtime'),
-    import('../store/onboarding-draft.store'),
+    import('../state/onboarding-draft.store'),
   ]);
   // As in the app, the store may be there before the sign-in has been read.
   (await import('@/store/testing/device')).signInAs(userId);

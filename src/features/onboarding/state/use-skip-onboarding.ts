@@ -3,9 +3,9 @@ import { getUserId, useUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { useFailureText } from '@/ui/use-failure-text';
-import { markOnboardingSkippedLocally } from '../services/onboarding-runtime';
-import { skipOnboarding } from '../services/onboarding-state';
-import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
+import { markOnboardingSkippedLocally } from '../gate/onboarding-runtime';
+import { useOnboardingDraftStore } from './onboarding-draft.store';
+import { skipOnboarding } from './onboarding-state';
 import { ONBOARDING_STATE_QUERY_KEY, useOnboardingState } from './use-onboarding-state';
 
 // The gate leads on once onboarding is over. After a failure the same command is sent again.

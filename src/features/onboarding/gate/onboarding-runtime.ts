@@ -1,7 +1,7 @@
 import { useProfileRequirementStore } from '@/features/user-profile/public/requirement-store';
 import { onSignOut } from '@/store/sign-out-steps';
-import { useOnboardingDraftStore } from '../store/onboarding-draft.store';
-import { type RouteParams, type RouteTarget, toDeferredRoute } from '../utils/onboarding-routes';
+import { useOnboardingDraftStore } from '../state/onboarding-draft.store';
+import { type RouteParams, type RouteTarget, toDeferredRoute } from './onboarding-routes';
 
 // What this run of the app remembers about the signed-in user's onboarding. A restart empties it.
 let runtimeUserId: string | null = null;

@@ -5,10 +5,10 @@ import { BusyLayer } from '@/ui/BusyLayer';
 import { PALETTE } from '@/ui/colors';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { Text } from '@/ui/Text';
-import { useOnboardingGate } from '../hooks/use-onboarding-gate';
-import { parseOnboardingBusinessError } from '../services/onboarding-state';
-import { isAuthEntryPath } from '../utils/onboarding-routes';
+import { parseOnboardingBusinessError } from '../state/onboarding-state';
+import { isAuthEntryPath } from './onboarding-routes';
 import { ProfileCompletionCoordinator } from './ProfileCompletionCoordinator';
+import { useOnboardingGate } from './use-onboarding-gate';
 
 interface OnboardingGateProps {
   onContentVisibilityChange?: (userId: string | null, visible: boolean) => void;

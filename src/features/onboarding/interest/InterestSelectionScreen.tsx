@@ -11,10 +11,10 @@ import { FONT_FAMILY } from '@/ui/fonts';
 import { OnboardingStepHeader } from '@/ui/OnboardingStepHeader';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { InterestOptionCard } from '../components/InterestOptionCard';
-import { InterestSelectionBackground } from '../components/InterestSelectionBackground';
-import { type InterestOption, offeredInterestOptions } from '../utils/interest-options';
-import { layOutInterestPage } from '../utils/interest-page-layout';
+import { InterestOptionCard } from './InterestOptionCard';
+import { InterestSelectionBackground } from './InterestSelectionBackground';
+import { type InterestOption, offeredInterestOptions } from './interest-options';
+import { layOutInterestPage } from './interest-page-layout';
 
 interface InterestSelectionScreenProps {
   initialInterest?: OnboardingInterest | null;

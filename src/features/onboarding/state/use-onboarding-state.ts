@@ -1,7 +1,7 @@
 import type { OnboardingState } from '@orlavo/shared-types/onboarding';
 import { useQuery } from '@tanstack/react-query';
 import { ApiError } from '@/services/api';
-import { loadOnboardingState } from '../services/onboarding-state';
+import { loadOnboardingState } from './onboarding-state';
 
 export const ONBOARDING_STATE_QUERY_KEY = ['onboarding', 'state'] as const;
 
