@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import type { AppLocale } from '@/i18n';
-import { AndroidWheelColumn } from './AndroidWheelColumn';
-import { AndroidWheelFrame } from './AndroidWheelFrame';
 import { copyDateParts, getDateParts } from './date-time-draft';
 import type { WheelPickerProps } from './types';
-import { buildDayOptions, buildMonthOptions, buildYearOptions } from './wheel-items';
+import { AndroidWheelColumn } from './wheels/AndroidWheelColumn';
+import { AndroidWheelFrame } from './wheels/AndroidWheelFrame';
+import { buildDayOptions, buildMonthOptions, buildYearOptions } from './wheels/wheel-items';
 
 interface AndroidWheelDatePickerProps extends WheelPickerProps {
   locale: AppLocale;

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { twoDigits } from '@/core/duration';
-import { AndroidWheelColumn } from './AndroidWheelColumn';
-import { AndroidWheelFrame } from './AndroidWheelFrame';
 import { copyTimeParts, getDateParts } from './date-time-draft';
 import type { WheelPickerProps } from './types';
-import { buildHourOptions, buildMinuteOptions } from './wheel-items';
+import { AndroidWheelColumn } from './wheels/AndroidWheelColumn';
+import { AndroidWheelFrame } from './wheels/AndroidWheelFrame';
+import { buildHourOptions, buildMinuteOptions } from './wheels/wheel-items';
 
 export function AndroidWheelTimePicker({ value, isChinese, useUTC, onChange }: WheelPickerProps) {
   const { hour, minute } = getDateParts(value, useUTC);

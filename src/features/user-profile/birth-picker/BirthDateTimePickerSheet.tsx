@@ -13,9 +13,9 @@ import { AndroidWheelDatePicker } from './AndroidWheelDatePicker';
 import { AndroidWheelTimePicker } from './AndroidWheelTimePicker';
 import { CalendarTypeTabs } from './CalendarTypeTabs';
 import { holdBack } from './date-time-draft';
-import { createTurningWheels, TurningWheels } from './turning-wheels';
 import type { BirthDateTimePickerModalProps, CalendarType } from './types';
 import { WheelLunarDatePicker } from './WheelLunarDatePicker';
+import { createTurningWheels, TurningWheels } from './wheels/turning-wheels';
 
 export function BirthDateTimePickerSheet({
   showBirthDatePicker: isDateStep,

@@ -1,6 +1,4 @@
 import { useMemo } from 'react';
-import { AndroidWheelColumn } from './AndroidWheelColumn';
-import { AndroidWheelFrame } from './AndroidWheelFrame';
 import { copyDateParts } from './date-time-draft';
 import { type LunarDate, lunarMonthKeyToValue, lunarToSolar } from './lunar-calendar';
 import {
@@ -10,7 +8,9 @@ import {
   changeLunarYear,
 } from './lunar-selection';
 import type { WheelPickerProps } from './types';
-import { buildLunarDayItems, buildLunarMonthItems, buildLunarYearItems } from './wheel-items';
+import { AndroidWheelColumn } from './wheels/AndroidWheelColumn';
+import { AndroidWheelFrame } from './wheels/AndroidWheelFrame';
+import { buildLunarDayItems, buildLunarMonthItems, buildLunarYearItems } from './wheels/wheel-items';
 
 export function WheelLunarDatePicker({ value, isChinese, useUTC, latest, onChange }: WheelPickerProps) {
   const selection = useMemo(() => buildLunarSelectionFromDate(value, useUTC), [value, useUTC]);

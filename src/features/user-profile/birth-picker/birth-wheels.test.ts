@@ -9,7 +9,7 @@ import {
   buildLunarYearItems,
   buildMonthOptions,
   getWheelPickerItemValue,
-} from './wheel-items';
+} from './wheels/wheel-items';
 
 afterEach(() => vi.unstubAllEnvs());
 

@@ -2,9 +2,9 @@ import type { UserProfile } from '@orlavo/shared-types/profile';
 import { StyleSheet } from 'react-native';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { Pressable } from '@/ui/Pressable';
-import { SelectionBadge } from '../components/SelectionBadge';
+import { SelectionBadge } from '../form-fields/SelectionBadge';
+import { getUserProfileDisplayName } from '../labels/user-profile-display';
 import { ProfileSummary } from '../profile-list/ProfileSummary';
-import { getUserProfileDisplayName } from '../utils/user-profile-display';
 
 interface PairProfileCardProps {
   profile: UserProfile;

@@ -13,11 +13,11 @@ import { InsetPageHeader } from '@/ui/headers';
 import { StateAction } from '@/ui/StateAction';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { getUserProfileDisplayName } from '../labels/user-profile-display';
 import { AddUserProfileButton } from '../profile-list/AddUserProfileButton';
 import { useProfilesLoad } from '../profile-list/use-profiles-load';
 import { useUserProfileStore } from '../store/user-profile.store';
-import { getUserProfileDisplayName } from '../utils/user-profile-display';
-import { sortUserProfiles } from '../utils/user-profile-list';
+import { sortUserProfiles } from '../store/user-profile-list';
 import { PairProfileCard } from './PairProfileCard';
 import { isPair, togglePick } from './pick-pair';
 

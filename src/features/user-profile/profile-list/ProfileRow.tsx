@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { Pressable } from '@/ui/Pressable';
-import { getUserProfileDisplayName } from '../utils/user-profile-display';
+import { getUserProfileDisplayName } from '../labels/user-profile-display';
 import { ProfileSummary } from './ProfileSummary';
 
 interface ProfileRowProps {

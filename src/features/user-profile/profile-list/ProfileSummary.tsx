@@ -5,10 +5,10 @@ import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { Text } from '@/ui/Text';
-import { UserProfileAvatar } from '../components/UserProfileAvatar';
-import { formatBirthDate } from '../utils/format-birth-date';
-import { getUserProfileInitials, translateProfileRelationship } from '../utils/profile-labels';
-import { getUserProfileDisplayName } from '../utils/user-profile-display';
+import { UserProfileAvatar } from '../avatar/UserProfileAvatar';
+import { formatBirthDate } from '../labels/format-birth-date';
+import { getUserProfileInitials, translateProfileRelationship } from '../labels/profile-labels';
+import { getUserProfileDisplayName } from '../labels/user-profile-display';
 
 interface ProfileSummaryProps {
   profile: UserProfile;

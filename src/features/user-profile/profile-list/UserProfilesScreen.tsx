@@ -1,5 +1,5 @@
 import { AppBackground } from '@/ui/AppBackground';
-import { leavePage } from '../utils/leave-page';
+import { leavePage } from '../leave-page';
 import { UserProfilesPanel } from './UserProfilesPanel';
 
 export const UserProfilesScreen = () => (

@@ -1,1 +1,1 @@
-export { UserProfileAvatar } from '../components/UserProfileAvatar';
+export { UserProfileAvatar } from '../avatar/UserProfileAvatar';

@@ -1,2 +1,2 @@
 export { BirthDateTimePickerModal } from '../birth-picker/BirthDateTimePickerModal';
-export { BirthInput } from '../components/BirthInput';
+export { BirthInput } from '../form-fields/BirthInput';

@@ -1,2 +1,2 @@
-export { ProfileEditor } from '../components/ProfileEditor';
-export { EditUserProfileScreen } from '../screens/EditUserProfileScreen';
+export { EditUserProfileScreen } from '../editor/EditUserProfileScreen';
+export { ProfileEditor } from '../editor/ProfileEditor';

@@ -1,4 +1,4 @@
-export { AvatarCameraBadge } from '../components/AvatarCameraBadge';
-export { ProfileFormFieldLabel, ProfileFormGlassField } from '../components/ProfileFormField';
-export { ProfileGenderOption } from '../components/ProfileGenderOption';
-export { SelectionBadge } from '../components/SelectionBadge';
+export { AvatarCameraBadge } from '../avatar/AvatarCameraBadge';
+export { ProfileFormFieldLabel, ProfileFormGlassField } from '../form-fields/ProfileFormField';
+export { ProfileGenderOption } from '../form-fields/ProfileGenderOption';
+export { SelectionBadge } from '../form-fields/SelectionBadge';

@@ -1,6 +1,6 @@
-export { getUserProfileInitials, translateProfileRelationship } from '../utils/profile-labels';
+export { getUserProfileInitials, translateProfileRelationship } from '../labels/profile-labels';
 export {
   getNullableLocationCoordinates,
   getOptionalLocationCoordinates,
   getUserProfileDisplayName,
-} from '../utils/user-profile-display';
+} from '../labels/user-profile-display';

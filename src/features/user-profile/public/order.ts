@@ -1,1 +1,1 @@
-export { sortUserProfiles } from '../utils/user-profile-list';
+export { sortUserProfiles } from '../store/user-profile-list';

@@ -1,1 +1,1 @@
-export { forgetReadings, forgetReadingsOfSavedProfiles } from '../services/readings';
+export { forgetReadings, forgetReadingsOfSavedProfiles } from '../saving/readings';

@@ -1,1 +1,1 @@
-export { isPersonalProfileRequiredError } from '../services/profile-required-error';
+export { isPersonalProfileRequiredError } from '../requirement/profile-required-error';

@@ -1,1 +1,1 @@
-export { useProfileRequirementStore } from '../store/profile-requirement.store';
+export { useProfileRequirementStore } from '../requirement/profile-requirement.store';

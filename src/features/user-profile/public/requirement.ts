@@ -4,4 +4,4 @@ export {
   hasOwnedDefaultSelfProfile,
   requireCurrentPersonalProfile,
   useRequirePersonalProfile,
-} from '../services/personal-profile-requirement';
+} from '../requirement/personal-profile-requirement';

@@ -1,1 +1,1 @@
-export { computeZodiacSignFromBirthDate } from '../utils/zodiac-sign';
+export { computeZodiacSignFromBirthDate } from '../labels/zodiac-sign';

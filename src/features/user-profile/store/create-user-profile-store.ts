@@ -2,14 +2,6 @@ import type { UserProfile } from '@orlavo/shared-types/profile';
 import { create } from 'zustand';
 import { withWindowLock } from '@/platform/window-lock';
 import { keepStored } from '@/store/keep-stored';
-import {
-  createLocalProfileId,
-  findServerConfirmedPersonalProfile,
-  isLocalProfileId,
-  isOwnRelationship,
-  resolveSelectedProfileId,
-  sortUserProfiles,
-} from '../utils/user-profile-list';
 import { createConfirmationJournal } from './confirmation-journal';
 import {
   applyProfileChange,
@@ -25,6 +17,14 @@ import {
 import { createProfileSync } from './profile-sync';
 import { createProfileWorkspace } from './profile-workspace';
 import { keepIfSame, sameJson } from './same-json';
+import {
+  createLocalProfileId,
+  findServerConfirmedPersonalProfile,
+  isLocalProfileId,
+  isOwnRelationship,
+  resolveSelectedProfileId,
+  sortUserProfiles,
+} from './user-profile-list';
 import { userProfileRecord } from './user-profile-record';
 import type {
   SaveUserProfileDraft,

@@ -5,7 +5,6 @@ import {
 } from '@orlavo/shared-types/profile';
 import { getErrorStatus } from '@/core/failure';
 import type { AuthGeneration } from '@/services/auth';
-import { isLocalProfileId, resolveSelectedProfileId } from '../utils/user-profile-list';
 import type { ConfirmationJournal } from './confirmation-journal';
 import { InvalidChangeError, isRefusal, isRefusedForGood, toSyncError } from './profile-failures';
 import {
@@ -19,6 +18,7 @@ import {
 } from './profile-mutations';
 import type { ProfileWorkspace } from './profile-workspace';
 import { keepIfSame, sameJson } from './same-json';
+import { isLocalProfileId, resolveSelectedProfileId } from './user-profile-list';
 import type { UserProfileState, UserProfileStoreDependencies } from './user-profile-state';
 
 interface ProfileSyncContext {

@@ -5,10 +5,10 @@ import {
   captureProfileSubmissionSession,
   confirmProfileSubmission,
   getCurrentProfileSubmissionIntent,
-} from '../services/profile-submission';
-import * as service from '../services/user-profile-service';
-import { isOwnRelationship } from '../utils/user-profile-list';
+} from '../saving/profile-submission';
 import { createUserProfileStore } from './create-user-profile-store';
+import { isOwnRelationship } from './user-profile-list';
+import * as service from './user-profile-service';
 
 export const useUserProfileStore = createUserProfileStore({
   service,

@@ -1,9 +1,9 @@
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
-import { formatDateValue, formatTimeValue, parseBirthDateTime } from '../utils/birth-date-time';
-import { formatStoredDate } from '../utils/date-locale';
-import type { UserProfileForm } from '../utils/profile-form';
-import { BirthInput } from './BirthInput';
+import { BirthInput } from '../form-fields/BirthInput';
+import { formatDateValue, formatTimeValue, parseBirthDateTime } from '../labels/birth-date-time';
+import { formatStoredDate } from '../labels/date-locale';
+import type { UserProfileForm } from './profile-form';
 
 interface BirthFieldsProps {
   birthDate: string;

@@ -2,8 +2,8 @@ import { type ComponentProps, useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { BirthDateTimePickerModal } from '../birth-picker/BirthDateTimePickerModal';
 import { getDateParts } from '../birth-picker/date-time-draft';
+import { missingFieldStyle } from '../editor/ProfileEditorFields';
 import { BirthDateTimeField } from './BirthDateTimeField';
-import { missingFieldStyle } from './ProfileEditorFields';
 import { ProfileFormFieldLabel, ProfileFormGlassField } from './ProfileFormField';
 
 interface BirthInputProps

@@ -1,16 +1,16 @@
 import { twoDigits } from '@/core/duration';
 import type { AppLocale } from '@/i18n';
-import { getMonthNames } from '../utils/date-locale';
-import { type Day, getDaysInMonth, isLater } from './date-time-draft';
+import { getMonthNames } from '../../labels/date-locale';
+import { type Day, getDaysInMonth, isLater } from '../date-time-draft';
 import {
   getLunarMonthDayOptions,
   getLunarMonthOptions,
   type LunarDate,
   lunarToSolar,
   parseLunarMonthValue,
-} from './lunar-calendar';
-import { formatLunarDayCn, formatLunarMonthCn } from './lunar-labels';
-import { YEARS } from './year-range';
+} from '../lunar-calendar';
+import { formatLunarDayCn, formatLunarMonthCn } from '../lunar-labels';
+import { YEARS } from '../year-range';
 
 // A text that is its own label, or a value with its label.
 export type WheelItem = string | { value: string; label: string };

@@ -7,8 +7,8 @@ import { GradientActionButton } from '@/ui/GradientActionButton';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { translateProfileRelationship } from '../utils/profile-labels';
-import { offeredRelationships } from '../utils/relationship-options';
+import { translateProfileRelationship } from '../labels/profile-labels';
+import { offeredRelationships } from './relationship-options';
 
 interface RelationshipSheetProps {
   visible: boolean;

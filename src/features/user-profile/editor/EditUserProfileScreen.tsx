@@ -6,10 +6,10 @@ import { AppBackground } from '@/ui/AppBackground';
 import { InsetPageHeader } from '@/ui/headers';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
-import { ProfileEditor } from '../components/ProfileEditor';
-import { findProfileEditing, type ProfileEditing } from '../services/profile-editing';
+import { leavePage } from '../leave-page';
 import { useUserProfileStore } from '../store/user-profile.store';
-import { leavePage } from '../utils/leave-page';
+import { ProfileEditor } from './ProfileEditor';
+import { findProfileEditing, type ProfileEditing } from './profile-editing';
 
 export function EditUserProfileScreen() {
   const { t } = useTranslation('profile');

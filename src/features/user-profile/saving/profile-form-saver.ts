@@ -4,6 +4,7 @@ import { updateAuthProfile } from '@/services/auth';
 import { ME_QUERY_KEY } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
 import { useUserProfileStore } from '../store/user-profile.store';
+import { searchUserProfileLocations } from '../store/user-profile-service';
 import { createProfileFormSaver } from './create-profile-form-saver';
 import { saveServerConfirmedPersonalProfileForSession } from './personal-profile-completion';
 import {
@@ -12,7 +13,6 @@ import {
   createProfileSubmissionIntent,
 } from './profile-submission';
 import { forgetReadings } from './readings';
-import { searchUserProfileLocations } from './user-profile-service';
 
 export const openProfileFormSaver = () =>
   createProfileFormSaver({

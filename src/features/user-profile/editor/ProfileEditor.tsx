@@ -9,22 +9,22 @@ import { gift } from '@/ui/glyphs/gift';
 import { star } from '@/ui/glyphs/star';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { useAvatarUpload } from '../hooks/use-avatar-upload';
-import { usePlaceSearch } from '../hooks/use-place-search';
-import { useProfileEditor } from '../hooks/use-profile-editor';
+import { EditableAvatar } from '../avatar/EditableAvatar';
+import { useAvatarUpload } from '../avatar/use-avatar-upload';
+import { ProfileFormFieldLabel } from '../form-fields/ProfileFormField';
+import { ProfileGenderOption } from '../form-fields/ProfileGenderOption';
+import { translateProfileRelationship } from '../labels/profile-labels';
+import { leavePage } from '../leave-page';
 import { MapMarker } from '../location-search/MapMarker';
-import type { ProfileEditing } from '../services/profile-editing';
 import { useUserProfileStore } from '../store/user-profile.store';
-import { leavePage } from '../utils/leave-page';
-import type { PlaceField } from '../utils/profile-form';
-import { translateProfileRelationship } from '../utils/profile-labels';
 import { BirthFields } from './BirthFields';
-import { EditableAvatar } from './EditableAvatar';
 import { LocationNavigationField, SelectField, TextField, ToggleRow } from './ProfileEditorFields';
 import { ProfileEditorIntro } from './ProfileEditorIntro';
-import { ProfileFormFieldLabel } from './ProfileFormField';
-import { ProfileGenderOption } from './ProfileGenderOption';
+import type { ProfileEditing } from './profile-editing';
+import type { PlaceField } from './profile-form';
 import { RelationshipSheet } from './RelationshipSheet';
+import { usePlaceSearch } from './use-place-search';
+import { useProfileEditor } from './use-profile-editor';
 
 const PLACES = [
   { field: 'birthPlace', problem: 'birthPlaceRequired', action: 'open_birth_place' },

@@ -1,7 +1,7 @@
 import type { CreateUserProfileRequest, UserProfile } from '@orlavo/shared-types/profile';
 import type { ApiRequestOptions } from '@/services/api';
-import { findServerConfirmedPersonalProfile, isLocalProfileId } from '../utils/user-profile-list';
-import { createUserProfile, loadUserProfiles, updateUserProfile } from './user-profile-service';
+import { findServerConfirmedPersonalProfile, isLocalProfileId } from '../store/user-profile-list';
+import { createUserProfile, loadUserProfiles, updateUserProfile } from '../store/user-profile-service';
 
 export interface ProfileCompletionSession {
   ownerUserId: string;

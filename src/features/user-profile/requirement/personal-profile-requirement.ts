@@ -1,8 +1,8 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { useAuthStore } from '@/store/auth.store';
-import { useProfileRequirementStore } from '../store/profile-requirement.store';
 import { useUserProfileStore } from '../store/user-profile.store';
-import { findServerConfirmedPersonalProfile } from '../utils/user-profile-list';
+import { findServerConfirmedPersonalProfile } from '../store/user-profile-list';
+import { useProfileRequirementStore } from './profile-requirement.store';
 
 export interface PersonalProfileCapability {
   isQualified: boolean;

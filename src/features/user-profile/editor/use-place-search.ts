@@ -9,7 +9,7 @@ import {
   type PlaceField,
   toProfileLocation,
   type UserProfileForm,
-} from '../utils/profile-form';
+} from './profile-form';
 
 const SEARCH_PAGE = '/location-search';
 

@@ -7,11 +7,11 @@ import { useAuthStore } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { ProfileFormError, type ProfileFormProblem } from '../services/create-profile-form-saver';
-import type { ProfileEditing } from '../services/profile-editing';
-import { openProfileFormSaver } from '../services/profile-form-saver';
-import { createEmptyForm, profileToForm, type UserProfileForm } from '../utils/profile-form';
-import { isOfferedRelationship } from '../utils/relationship-options';
+import { ProfileFormError, type ProfileFormProblem } from '../saving/create-profile-form-saver';
+import { openProfileFormSaver } from '../saving/profile-form-saver';
+import type { ProfileEditing } from './profile-editing';
+import { createEmptyForm, profileToForm, type UserProfileForm } from './profile-form';
+import { isOfferedRelationship } from './relationship-options';
 
 // A newcomer may go back to the first step, and finds here what they had filled in.
 let newcomersForm: UserProfileForm | null = null;

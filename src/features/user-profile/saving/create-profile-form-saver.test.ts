@@ -1,9 +1,9 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { describe, expect, it, vi } from 'vitest';
+import type { ProfileEditing } from '../editor/profile-editing';
+import { createEmptyForm, type UserProfileForm } from '../editor/profile-form';
 import type { SaveUserProfileDraft, UserProfileState } from '../store/user-profile-state';
-import { createEmptyForm, type UserProfileForm } from '../utils/profile-form';
 import { createProfileFormSaver, type ProfileFormSaverDependencies } from './create-profile-form-saver';
-import type { ProfileEditing } from './profile-editing';
 
 const PENANG = { address: 'George Town, Penang', latitude: 5.41, longitude: 100.33 };
 const filled: UserProfileForm = {

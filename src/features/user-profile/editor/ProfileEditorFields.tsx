@@ -9,8 +9,8 @@ import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import { Text } from '@/ui/Text';
 import { Toggle } from '@/ui/Toggle';
-import { MAX_NAME_LENGTH } from '../utils/profile-form';
-import { ProfileFormFieldLabel, ProfileFormGlassField } from './ProfileFormField';
+import { ProfileFormFieldLabel, ProfileFormGlassField } from '../form-fields/ProfileFormField';
+import { MAX_NAME_LENGTH } from './profile-form';
 
 // The field that a refused save is about.
 export const missingFieldStyle = { borderColor: PALETTE.pink, backgroundColor: 'rgba(255, 255, 255, 0.7)' };

@@ -7,14 +7,14 @@ import {
 } from '@orlavo/shared-types/profile';
 import { hasVisibleText } from '@/core/visible-text';
 import type { AuthGeneration } from '@/services/auth';
+import { stripAvatarSignature } from '../avatar/avatar-url';
+import type { ProfileEditing } from '../editor/profile-editing';
+import { buildManualLocation, toProfileLocation, type UserProfileForm } from '../editor/profile-form';
+import { formatBirthTime } from '../labels/birth-date-time';
+import { computeZodiacSignFromBirthDate } from '../labels/zodiac-sign';
 import { toUserProfileInput, type UserProfileInput } from '../store/profile-mutations';
 import type { UserProfileState } from '../store/user-profile-state';
-import { stripAvatarSignature } from '../utils/avatar-url';
-import { formatBirthTime } from '../utils/birth-date-time';
-import { buildManualLocation, toProfileLocation, type UserProfileForm } from '../utils/profile-form';
-import { computeZodiacSignFromBirthDate } from '../utils/zodiac-sign';
 import type { saveServerConfirmedPersonalProfileForSession } from './personal-profile-completion';
-import type { ProfileEditing } from './profile-editing';
 import type { ProfileSubmissionIntent } from './profile-submission';
 
 export interface ProfileFormSaverDependencies {

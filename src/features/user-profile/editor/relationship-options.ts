@@ -1,6 +1,6 @@
 import type { profileIcons } from '@/ui/images/profile-icons';
 
-import { isAdultBirthDate } from './birth-date-time';
+import { isAdultBirthDate } from '../labels/birth-date-time';
 
 interface RelationshipOption {
   // What the profile stores.

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Pressable } from '@/ui/Pressable';
-import { getUserProfileInitials } from '../utils/profile-labels';
+import { getUserProfileInitials } from '../labels/profile-labels';
 import { AvatarCameraBadge } from './AvatarCameraBadge';
 import { UserProfileAvatar } from './UserProfileAvatar';
 
