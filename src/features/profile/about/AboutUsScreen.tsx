@@ -5,7 +5,7 @@ import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { SubPage } from '@/ui/SubPage';
 import { Text } from '@/ui/Text';
-import { ListCard } from '../components/ListCard';
+import { ListCard } from '../parts/ListCard';
 import { ComplianceFooter } from './ComplianceFooter';
 import { getShownFilings } from './china-filings';
 

@@ -8,7 +8,7 @@ import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { SubPage } from '@/ui/SubPage';
 import { Text } from '@/ui/Text';
-import { ListCard } from '../components/ListCard';
+import { ListCard } from '../parts/ListCard';
 
 const { supportEmail } = buildSettings;
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Text } from '@/ui/Text';
-import { ListCard } from '../components/ListCard';
+import { ListCard } from '../parts/ListCard';
 
 export const DebugCard = ({ children }: { children: ReactNode }) => (
   <ListCard>

@@ -20,7 +20,7 @@ import { FONT_FAMILY } from '@/ui/fonts';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { AccountAvatar } from '../components/AccountAvatar';
+import { AccountAvatar } from '../parts/AccountAvatar';
 import { BirthField } from './BirthField';
 import { dateOfBirth } from './birth-text';
 import { ChoiceField } from './ChoiceField';

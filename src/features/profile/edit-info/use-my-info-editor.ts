@@ -8,7 +8,7 @@ import { useAuthStore } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { useLeaveWhenDone } from '@/ui/go-back';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { useMeIdentityStore } from '../me/me-identity.store';
+import { useMeIdentityStore } from '../switch-identity/me-identity.store';
 import { formOf, type MyInfoForm, toProfileUpdate } from './my-info-form';
 import { saveMyInfo } from './save-my-info';
 import { useAvatarChoice } from './use-avatar-choice';

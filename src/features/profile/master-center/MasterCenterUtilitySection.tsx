@@ -1,4 +1,4 @@
-import { ProfileUtilityCard, type ProfileUtilityItem } from '../me/ProfileUtilityCard';
+import { ProfileUtilityCard, type ProfileUtilityItem } from '../parts/ProfileUtilityCard';
 
 type MasterUtilityItem = Pick<ProfileUtilityItem, 'key' | 'icon' | 'label' | 'value'>;
 

@@ -1,5 +1,5 @@
 import { formatOrlavocoinAmount } from '@/features/master/public/formats';
-import { UNKNOWN_NUMBER } from '../me/number-formats';
+import { UNKNOWN_NUMBER } from '../parts/number-formats';
 
 /** Takes a number or a decimal text, and nothing while the server hasn't told. */
 export function formatIncomeAmount(amount: number | string | undefined): string {

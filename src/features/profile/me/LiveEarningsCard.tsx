@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { profileImages } from '@/ui/images/profile-images';
 import { Pressable } from '@/ui/Pressable';
-import { CoinCard, CoinCardPill } from './CoinCard';
+import { CoinCard, CoinCardPill } from '../parts/CoinCard';
 
 interface LiveEarningsCardProps {
   amount: string;

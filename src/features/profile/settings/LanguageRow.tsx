@@ -1,7 +1,7 @@
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { checkmark } from '@/ui/glyphs/checkmark';
-import { ListRow } from '../components/ListCard';
+import { ListRow } from '../parts/ListCard';
 
 interface LanguageRowProps {
   label: string;

@@ -8,9 +8,9 @@ import { useActiveProfileLocale } from '@/store/active-profile-locale';
 import { useLocaleStore } from '@/store/locale.store';
 import { SubPage } from '@/ui/SubPage';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { ListCard } from '../components/ListCard';
-import { LANGUAGE_OPTIONS } from '../utils/language-options';
+import { ListCard } from '../parts/ListCard';
 import { LanguageRow } from './LanguageRow';
+import { LANGUAGE_OPTIONS } from './language-options';
 
 export function LanguageScreen() {
   const { t } = useTranslation('profile');

@@ -4,7 +4,7 @@ import { FONT_FAMILY } from '@/ui/fonts';
 import { Glyph } from '@/ui/Glyph';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';
 import { Text } from '@/ui/Text';
-import { ListRow } from '../components/ListCard';
+import { ListRow } from '../parts/ListCard';
 
 interface SettingsRowProps {
   label: string;

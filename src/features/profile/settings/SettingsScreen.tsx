@@ -14,7 +14,7 @@ import { Pressable } from '@/ui/Pressable';
 import { SubPage } from '@/ui/SubPage';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { ListCard } from '../components/ListCard';
+import { ListCard } from '../parts/ListCard';
 import { SettingsRow } from './SettingsRow';
 import { getSettingsVersionValue } from './settings-version';
 

@@ -8,9 +8,9 @@ import { goBackOr } from '@/ui/go-back';
 import { ipImages } from '@/ui/images/ip-images';
 import { SubPage } from '@/ui/SubPage';
 import { Text } from '@/ui/Text';
-import { ListCard } from '../components/ListCard';
-import { useMeIdentityStore } from '../me/me-identity.store';
+import { ListCard } from '../parts/ListCard';
 import { IdentityCard } from './IdentityCard';
+import { useMeIdentityStore } from './me-identity.store';
 
 const PARENT = '/(tabs)/profile';
 

@@ -7,7 +7,7 @@ import { commonIcons } from '@/ui/images/common-icons';
 import { profileIcons } from '@/ui/images/profile-icons';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { AccountAvatar } from '../components/AccountAvatar';
+import { AccountAvatar } from './AccountAvatar';
 import { UNKNOWN_NUMBER } from './number-formats';
 
 type SizedIcon = ComponentType<{ width?: number; height?: number }>;
