@@ -1,6 +1,6 @@
 import { jest } from '@jest/globals';
 import { CODE, expect, LIN, onAndroid } from '@orlavo/android';
-import { PhoneAgreementRow } from '@/features/auth/components/PhoneAgreementRow';
+import { PhoneAgreementRow } from '@/features/auth/phone/PhoneAgreementRow';
 
 onAndroid('signs in by phone', { as: null }, async ({ open, press, type, until, path }) => {
   await open('/');

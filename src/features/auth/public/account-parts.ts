@@ -1,2 +1,2 @@
-export { ApiDebugUnlock } from '../components/ApiDebugUnlock';
-export { ProviderMark } from '../components/ProviderMark';
+export { ApiDebugUnlock } from '../login/ApiDebugUnlock';
+export { ProviderMark } from '../social/ProviderMark';

@@ -1,4 +1,4 @@
-export { AuthGate } from '../components/AuthGate';
-export { AuthSessionHealthCoordinator } from '../components/AuthSessionHealthCoordinator';
-export { ProfileRequirementGate } from '../components/ProfileRequirementGate';
-export { TermsAgreementGate } from '../components/TermsAgreementGate';
+export { AuthGate } from '../session/AuthGate';
+export { AuthSessionHealthCoordinator } from '../session/AuthSessionHealthCoordinator';
+export { ProfileRequirementGate } from '../session/ProfileRequirementGate';
+export { TermsAgreementGate } from '../terms/TermsAgreementGate';

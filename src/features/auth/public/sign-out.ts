@@ -1,4 +1,4 @@
-export { followOtherWindows } from '../services/follow-other-windows';
-export { leaveServer } from '../services/leave-server';
-export { retryPendingAuthLogout } from '../services/pending-logout';
-export { clearAuthenticatedAppState } from '../services/sign-out';
+export { followOtherWindows } from '../session/follow-other-windows';
+export { leaveServer } from '../sign-out/leave-server';
+export { retryPendingAuthLogout } from '../sign-out/pending-logout';
+export { clearAuthenticatedAppState } from '../sign-out/sign-out';

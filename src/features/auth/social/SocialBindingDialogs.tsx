@@ -1,8 +1,8 @@
 import { useIsFocused } from 'expo-router';
 import { useTranslation } from '@/i18n';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
-import type { LegalLinkProps } from '../components/LegalLink';
-import { TermsAgreementModal } from '../components/TermsAgreementModal';
+import type { LegalLinkProps } from '../terms/LegalLink';
+import { TermsAgreementModal } from '../terms/TermsAgreementModal';
 import type { SocialPhoneBinding } from './social-phone-binding';
 import { useBindingState } from './use-binding-state';
 

@@ -1,6 +1,6 @@
 import { appI18n } from '@/i18n';
-import { getSendOtpErrorMessage } from '../utils/send-otp-error-message';
-import { getVerifyErrorKey } from '../utils/verify-error';
+import { getSendOtpErrorMessage } from '../one-time-code/send-otp-error-message';
+import { getVerifyErrorKey } from '../one-time-code/verify-error';
 
 // Says why signing in without a verified phone failed.
 export function getBindingErrorMessage(error: unknown): string {

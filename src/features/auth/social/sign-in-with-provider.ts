@@ -15,12 +15,12 @@ import {
   startAuthFlow,
 } from '@/services/auth';
 import { showErrorToast } from '@/store/toast.store';
-import { recordAuthBreadcrumb, recordAuthFailure } from '../services/auth-observability';
-import { completeAcceptedLogin, handleAuthLoginResult } from '../services/login-session';
-import { hasStoredAgreement } from '../services/social-login-agreement';
+import { recordAuthBreadcrumb, recordAuthFailure } from '../session/auth-observability';
+import { completeAcceptedLogin, handleAuthLoginResult } from '../session/login-session';
+import { hasStoredAgreement } from '../terms/social-login-agreement';
+import { loginWithWechat } from '../wechat/login-with-wechat';
 import { getBindingErrorMessage } from './binding-error-message';
 import { getSocialLoginErrorKey } from './login-error-key';
-import { loginWithWechat } from './login-with-wechat';
 import {
   completeSocialPhoneBinding,
   isSocialPhoneBindingRequiredResponse,

@@ -1,9 +1,9 @@
 import type { AuthLoginResponse, SocialPhoneBindingRequiredResponse } from '@orlavo/shared-types/auth';
 import { createStore } from 'zustand/vanilla';
 import type { AuthFlow } from '@/services/auth';
-import type { AuthFailureReport } from '../services/auth-observability';
-import { isPendingAuthLoginResponse } from '../services/login-session';
-import type { VerifyPhoneCode } from '../services/phone-code-flow.types';
+import type { VerifyPhoneCode } from '../one-time-code/phone-code-flow.types';
+import type { AuthFailureReport } from '../session/auth-observability';
+import { isPendingAuthLoginResponse } from '../session/login-session';
 import type { PhoneBindingDetails } from './social-login.service';
 
 export interface SocialPhoneBindingState {

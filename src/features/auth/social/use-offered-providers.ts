@@ -5,7 +5,7 @@ import { subscribeAppActivity } from '@/platform/app-state';
 import { isWechatInstalledAsync } from '@/platform/wechat';
 import { getRuntimeApiBaseUrlOverride } from '@/services/api';
 import { isAppleSignInAvailable, isGoogleSignInAvailable, isGoogleSignInConfigured } from '@/services/auth';
-import { getWechatLoginApplicationId } from './wechat-build';
+import { getWechatLoginApplicationId } from '../wechat/wechat-build';
 
 const LOGIN_ENTRY_QUERY_KEY = ['auth', 'login-entry'];
 const CHECK = { staleTime: 60_000, retry: false };

@@ -1,6 +1,0 @@
-import { DriftingCanvas } from '@/platform/drifting-canvas';
-import { DRIFTING_LOGIN_BACKGROUND, STILL_LOGIN_BACKGROUND } from '../utils/login-background-pictures';
-
-export const LoginAnimatedBackground = ({ animated = true }: { animated?: boolean }) => (
-  <DriftingCanvas picture={animated ? DRIFTING_LOGIN_BACKGROUND : STILL_LOGIN_BACKGROUND} />
-);
