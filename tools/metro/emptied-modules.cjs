@@ -28,7 +28,7 @@ module.exports = [
   },
   {
     what: "the router's links, and its pages for errors and unknown addresses: the shell has its own",
-    file: /\/expo-router\/build\/(?:link\/Link|views\/(?:ErrorBoundary|Toast|Unmatched))\.js$/,
+    file: /\/expo-router\/build\/(?:link\/(?:ExpoLink|elements|zoom\/link-apple-zoom(?:-target)?)|views\/(?:ErrorBoundary|Toast|Unmatched))\.js$/,
     use: /\{[^}]*\b(?:Link|ErrorBoundary|Unmatched)\b[^}]*\} from 'expo-router'/,
   },
   {
