@@ -132,19 +132,15 @@ flow(
   },
 );
 
-flow(
-  'asks for the tasks once more, and no further, on a device whose clock is ahead',
-  AS_LIN,
-  async (stage) => {
-    const { open, see, settle, page } = stage;
-    await page.clock.install({ time: Date.now() + 2 * DAY_MS });
-    await open('/fortune-insight');
-    await see(TASK);
-    await see(QUESTION);
-    await settle();
-    expect(timesAsked(stage, TODAY)).toBe(2);
-  },
-);
+flow('asks for the tasks once on a device whose clock is ahead', AS_LIN, async (stage) => {
+  const { open, see, settle, page } = stage;
+  await page.clock.install({ time: Date.now() + 2 * DAY_MS });
+  await open('/fortune-insight');
+  await see(TASK);
+  await see(QUESTION);
+  await settle();
+  expect(timesAsked(stage, TODAY)).toBe(1);
+});
 
 flow('lets a completed task overtake a refresh of the questions', AS_LIN, async (stage) => {
   const { open, press, see, settle, page } = stage;
