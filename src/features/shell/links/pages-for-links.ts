@@ -136,11 +136,11 @@ const PAGES: Record<PagePath, readonly string[] | null> = {
 
 const isPage = (path: string): path is PagePath => Object.hasOwn(PAGES, path);
 
-/** As the router reads it: without groups, doubled slashes and escapes. */
+/** As the router reads it, without groups and doubled slashes. What was escaped never parts or ends the path. */
 function toPlainPath(path: string): string {
   const parts = path.split('/').map((part) => {
     try {
-      return decodeURIComponent(part);
+      return encodeURIComponent(decodeURIComponent(part));
     } catch {
       return part;
     }
@@ -160,9 +160,9 @@ export function toOpenPage(link: string): string | null {
   const isInPath = url.host === 'app' || /^https?:/.test(link);
   const path = toPlainPath(isInPath ? url.path : `${url.host}/${url.path}`);
   const page = findPage(path);
-  if (!page) return encodeURI(path) + link.slice(link.search(/\?|$/));
+  if (!page) return path + link.slice(link.search(/\?|$/));
   const allowed = PAGES[page];
   if (!allowed) return null;
   const query = new URLSearchParams([...url.params].filter(([name]) => allowed.includes(name))).toString();
-  return encodeURI(path) + (query && `?${query}`);
+  return path + (query && `?${query}`);
 }

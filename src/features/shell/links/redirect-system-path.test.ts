@@ -35,6 +35,9 @@ describe('links that launch the app', () => {
     ['orlavo://app/web-login-confirm?ticketId=t1', '/'],
     ['orlavo://web-login-confirm/?ticketId=t1', '/'],
     ['//app/(tabs)/%77eb-login-confirm/?ticketId=t1', '/'],
+    ['/web-login-confirm%2F?ticketId=t1', '/web-login-confirm%2F?ticketId=t1'],
+    ['/web-login-confirm%3FticketId=t1', '/web-login-confirm%3FticketId%3Dt1'],
+    ['/master-chat/a%2F..%2F..%2Fscanner?x=1', '/master-chat/a%2F..%2F..%2Fscanner'],
     // They would ask, call and broadcast by themselves.
     ['/ai-talk-launch?launchRoleId=tarot&initialPrompt=Hi', '/ai-talk-launch?launchRoleId=tarot'],
     ['/ai-talk-chat?id=c1&initialPrompt=Hi&launchKind=initial-prompt', '/ai-talk-chat?id=c1'],
