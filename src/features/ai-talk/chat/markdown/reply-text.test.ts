@@ -66,6 +66,7 @@ it.each([
   ['quotes within quotes', '>'.repeat(1500)],
   ['far more quotes', '>'.repeat(MANY)],
   ['marks that never pair', '*a_'.repeat(MANY)],
+  ['one endless mark', `${'*'.repeat(10 * MANY)}x`],
   ['such marks in many paragraphs', `${'*a_'.repeat(74)}\n\n`.repeat(130)],
 ])('shows %s, and shows them soon', (_, text) => {
   const begunAt = performance.now();
