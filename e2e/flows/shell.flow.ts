@@ -10,6 +10,10 @@ flow('opens links where they lead', { as: LIN.phoneNumber }, async ({ page, open
   await open('/deeplink?g=live/r_1/s-2');
   await isAt(page, '/live-room-entry?roomId=r_1&businessDomain=live_streaming&sessionId=s-2');
 
+  // A page that has moved leads on.
+  await open('/tencent-live');
+  await isAt(page, '/party?surface=party');
+
   await open('/no-such-page?topic=moon');
   await see("This screen doesn't exist.");
   // An invitation leaves the page in view as it is; any other link opens its own.
