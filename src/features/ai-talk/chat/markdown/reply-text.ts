@@ -20,7 +20,10 @@ const PARAGRAPH_END = '\n\n';
 export function toReplyText(markdown: string, isGrowing = false): string {
   const blocks = splitBlocks(markdown);
   const last = blocks.pop() ?? '';
-  const texts = [...blocks.map(readOnce), isGrowing && !isTooMuch(last) ? read(completeMarkdown(last)) : readOnce(last)];
+  const texts = [
+    ...blocks.map(readOnce),
+    isGrowing && !isTooMuch(last) ? read(completeMarkdown(last)) : readOnce(last),
+  ];
   return texts.filter(Boolean).join(PARAGRAPH_END);
 }
 
