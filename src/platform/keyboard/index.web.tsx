@@ -19,8 +19,10 @@ function measureKeyboard(): number {
   return Math.max(0, Math.round(innerHeight - visualViewport.height));
 }
 
-// Measuring lays out the whole page, so it isn't for every render. Subscribers are told after this.
-let keyboardHeight = measureKeyboard();
+const hasFocusedField = () => document.activeElement !== null && document.activeElement !== document.body;
+
+// Measuring lays out the whole page, so it isn't for every render, nor for the start. Subscribers are told after this.
+let keyboardHeight = hasFocusedField() ? measureKeyboard() : 0;
 subscribe(() => {
   keyboardHeight = measureKeyboard();
 });

@@ -7,8 +7,11 @@ const RING = { cx: 16, cy: 16, r: 14, fill: 'none', strokeWidth: 4 };
 
 // All spinners turn at the same moments: several cost no more pictures than one.
 function keepPace(turning: View | null) {
-  for (const animation of (turning as unknown as HTMLElement | null)?.getAnimations?.() ?? [])
-    animation.startTime = 0;
+  const element = turning as unknown as HTMLElement | null;
+  // The animation is there with the next picture.
+  requestAnimationFrame(() => {
+    for (const animation of element?.getAnimations() ?? []) animation.startTime = 0;
+  });
 }
 
 // React Native's own turns at every picture of the screen, and each of them draws the blurred card below it anew.
