@@ -76,9 +76,6 @@ export const FEATURES = [
   'shell',
 ];
 
-// They run against the order still: each goes with the move that ends it.
-const TIES_LEFT = new Set<string>(['live-gifts voice-live']);
-
 // They work alike on phones and in a browser. Any other package stands behind a door in src/platform.
 const PACKAGES_FOR_EVERYWHERE = [
   '@expo-google-fonts',
@@ -133,7 +130,7 @@ function judgeOwnFile({ file, path }: Import): string | undefined {
 
   const [from, to] = [featureOf(file), featureOf(target)];
   if (!from || !to || LISTS_OF_COORDINATORS.test(file)) return;
-  if (placeOf(to) > placeOf(from) && !TIES_LEFT.has(`${from} ${to}`))
+  if (placeOf(to) > placeOf(from))
     return `${from} stands below ${to}: let the higher feature register with the lower, or move what both use below them.`;
   const isPublic = /^src\/features\/[^/]+\/public\/[^/]+$/.test(target);
   if (from !== to && !(isPublic && path.startsWith('@/')))

@@ -1,4 +1,2 @@
-export { GiftButton } from '../entry/GiftButton';
-export { GiftRealtimeBridge } from '../entry/GiftRealtimeBridge';
-export { LiveRoomActionButton } from '../entry/LiveRoomActionButton';
+export { GiftButton } from '../panel/GiftButton';
 export { GiftSheetHost } from '../panel/GiftSheetHost';

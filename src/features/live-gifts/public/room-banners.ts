@@ -1,3 +1,4 @@
 export { LocalRoomGiftBanner, type LocalRoomGiftBannerHandle } from '../banners/LocalRoomGiftBanner';
+export { PaidGiftBanner } from '../banners/PaidGiftBanner';
 export { RoomGiftBanner } from '../banners/RoomGiftBanner';
-export { GiftBannersAboveList, LiveGiftPresentationHost } from '../presentation/LiveGiftPresentationHost';
+export { LIVE_GIFT_BANNER_BOTTOM } from '../layout';

@@ -1,5 +1,6 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
-import { GiftButton, LiveRoomActionButton } from '@/features/live-gifts/public/room-actions';
+import { GiftButton } from '@/features/live-gifts/public/room-actions';
+import { LiveRoomActionButton } from '@/features/rooms/public/action-button';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';

@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { setVoiceRoomManagementSheetVisible } from '@/features/live-gifts/public/management-overlay';
-import { GiftBannersAboveList } from '@/features/live-gifts/public/room-banners';
 import { showErrorToast } from '@/store/toast.store';
 import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { PeopleList, type PeopleListProps } from '@/ui/PeopleList';
 import { Text } from '@/ui/Text';
+import { GiftBannersAboveList } from '../gifts/LiveGiftPresentationHost';
+import { setVoiceRoomManagementSheetVisible } from '../gifts/management-overlay';
 
 const HEIGHT = 537;
 

@@ -2,8 +2,7 @@ import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import type { VoiceRoomManagementAudienceItem } from '@orlavo/shared-types/voice-room-management';
 import { type ComponentProps, useState } from 'react';
 import { queryClient } from '@/core/query-client';
-import { GiftRealtimeBridge, GiftSheetHost } from '@/features/live-gifts/public/room-actions';
-import { LiveGiftPresentationHost } from '@/features/live-gifts/public/room-banners';
+import { GiftSheetHost } from '@/features/live-gifts/public/room-actions';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { Boundary } from '@/ui/Boundary';
@@ -11,6 +10,8 @@ import { ModalLayer } from '@/ui/Portal';
 import { hiddenMessagesKey } from '../chat/panel/use-room-messages';
 import { isOnRoomScreen } from '../entry/leave-room-screen';
 import { openLegacyLiveRoom } from '../entry/open-party-room';
+import { GiftRealtimeBridge } from '../gifts/GiftRealtimeBridge';
+import { LiveGiftPresentationHost } from '../gifts/LiveGiftPresentationHost';
 import {
   LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT,
   LiveRoomViewerExitView,

@@ -1,4 +1,5 @@
-import { GiftButton, LiveRoomActionButton } from '@/features/live-gifts/public/room-actions';
+import { GiftButton } from '@/features/live-gifts/public/room-actions';
+import { LiveRoomActionButton } from '@/features/rooms/public/action-button';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';

@@ -1,17 +1,20 @@
 import { type ComponentType, memo, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
-import { useTranslation } from '@/i18n';
-import { PaidGiftBanner } from '../banners/PaidGiftBanner';
-import { RoomGiftBanner } from '../banners/RoomGiftBanner';
-import { useVoiceRoomManagementOverlayStore } from '../entry/management-overlay';
-import { LIVE_GIFT_BANNER_BOTTOM } from '../layout';
-import { LiveGiftAnimationPlayer, type LiveGiftAnimationPlayerProps } from './LiveGiftAnimationPlayer';
 import {
   LIVE_GIFT_BANNER_DISPLAY_MS,
+  LiveGiftAnimationPlayer,
+  type LiveGiftAnimationPlayerProps,
   type LiveGiftBanner,
   useLiveGiftPresentationStore,
-} from './presentation-store';
+} from '@/features/live-gifts/public/presentation';
+import {
+  LIVE_GIFT_BANNER_BOTTOM,
+  PaidGiftBanner,
+  RoomGiftBanner,
+} from '@/features/live-gifts/public/room-banners';
+import { useTranslation } from '@/i18n';
+import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { useVoiceRoomManagementOverlayStore } from './management-overlay';
 
 interface LiveGiftPresentationHostProps {
   /** Without one, animations are passed over. */

@@ -1,11 +1,11 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
-import { voiceRoomRealtimeService } from '@/features/voice-live/public/realtime';
 import {
   activateLiveGiftPresentationRoom,
   deactivateLiveGiftPresentationRoom,
   recordLiveGiftPresentationEvent,
-} from '../presentation/presentation-store';
+} from '@/features/live-gifts/public/presentation';
+import { voiceRoomRealtimeService } from '../socket/voice-room-realtime';
 
 /** Shows the gifts of this room while its screen is in view. */
 export function GiftRealtimeBridge({ roomId }: { roomId: string | null }) {

@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
+import { LiveRoomActionButton } from '@/features/rooms/public/action-button';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { giftOutline } from '@/ui/glyphs/gift-outline';
 import { useLiveGiftCatalog } from '../catalog/use-live-gift-catalog';
 import { openLiveGiftPanel } from '../sending/panel-store';
-import { LiveRoomActionButton } from './LiveRoomActionButton';
 
 export const useOpenGiftSheet = (roomId: string | null | undefined) =>
   useCallback(() => openLiveGiftPanel(roomId ?? ''), [roomId]);

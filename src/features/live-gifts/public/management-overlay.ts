@@ -1,1 +1,0 @@
-export { setVoiceRoomManagementSheetVisible } from '../entry/management-overlay';

@@ -1,0 +1,12 @@
+export {
+  LiveGiftAnimationPlayer,
+  type LiveGiftAnimationPlayerProps,
+} from '../presentation/LiveGiftAnimationPlayer';
+export {
+  activateLiveGiftPresentationRoom,
+  deactivateLiveGiftPresentationRoom,
+  LIVE_GIFT_BANNER_DISPLAY_MS,
+  type LiveGiftBanner,
+  recordLiveGiftPresentationEvent,
+  useLiveGiftPresentationStore,
+} from '../presentation/presentation-store';

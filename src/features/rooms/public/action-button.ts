@@ -1,0 +1,1 @@
+export { LiveRoomActionButton } from '../screen/LiveRoomActionButton';

@@ -1,1 +1,0 @@
-export { voiceRoomRealtimeService } from '../socket/voice-room-realtime';
