@@ -1,16 +1,14 @@
 import { IM_CODE } from '@orlavo/shared-types/im';
 import type { MasterChatMessageContext, MasterChatSession } from '@orlavo/shared-types/master-chat';
 import type { StoreApi } from 'zustand/vanilla';
-import { systemClock } from '@/core/clock';
-import { getErrorStatus } from '@/core/failure';
 import { isRecord } from '@/core/is-record';
 import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 import { isPersonalProfileRequiredError } from '@/features/user-profile/public/required-error';
-import {
-  type ConsultationState,
-  chooseConsultationState,
-  isTerminalConsultation,
-} from './consultation-state';
+import { isTerminalConsultation } from './consultation-state';
+import { createArrivals } from './create-arrivals';
+import { createOrderSync } from './create-order-sync';
+import { createReadMarks } from './create-read-marks';
+import { createTyping } from './create-typing';
 import { type MasterChatParticipant, resolveRoomParticipant } from './participant';
 import { createPendingMessage, mergeMessages, toRoomMessage, withoutEchoed } from './room-message';
 import {
@@ -24,9 +22,6 @@ import {
 } from './room-state';
 
 const NEWEST_PAGE = { pageSize: 20 };
-const GATHER_MS = 100;
-const TYPING_SHOWN_MS = 4000;
-const TYPING_SIGNAL_GAP_MS = 2500;
 
 const ignore = () => {};
 
@@ -55,14 +50,7 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
   let hasLeft = false;
   let connection: Connection | null = null;
   let unsubscribe = ignore;
-  let stopTypingTimer = ignore;
-  let stopGathering = ignore;
-  let gathered: TencentChatMessage[] | null = null;
-  let lastTypingSignalAt = 0;
-  let plainSync: Promise<ConsultationState | null> | null = null;
   let isReconnecting = false;
-  let marks = Promise.resolve();
-  let isMarkWaiting = false;
 
   const hasOwnerChanged = () =>
     deps.getViewer().userId !== appUserId || deps.getAccessToken() !== accessToken;
@@ -80,45 +68,19 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
   const fail = (error: unknown) =>
     publish({ errorMessage: toErrorMessage(error), connectionState: 'error', isLoading: false });
 
-  function apply(next: ConsultationState) {
-    const held = store.getState().consultationState;
-    const consultationState = chooseConsultationState(held, next);
-    if (consultationState !== held) publish({ consultationState });
-    return consultationState;
-  }
-
-  async function requestSync(ids: MessageIds) {
-    try {
-      const next = await deps.sync(sessionId, ids);
-      return isCurrent() ? apply(next) : null;
-    } catch (error) {
-      if (!isCurrent()) return null;
-      if (getErrorStatus(error) === 404) return store.getState().consultationState;
-      throw error;
-    }
-  }
-
-  async function sync(ids: MessageIds = {}) {
-    if (!isCurrent()) return null;
-    if (ids.customerMessageId || ids.masterMessageId) return requestSync(ids);
-    plainSync ??= requestSync({}).finally(() => {
-      plainSync = null;
-    });
-    return plainSync;
-  }
-
-  const syncQuietly = (ids?: MessageIds) => void sync(ids).catch(ignore);
-
-  /** Messages that come while one mark is on its way share the next. */
-  function markRead({ peerUserId }: Connection) {
-    if (isMarkWaiting) return;
-    isMarkWaiting = true;
-    marks = marks.then(async () => {
-      isMarkWaiting = false;
-      if (isCurrent())
-        await deps.markRead({ appUserId, conversationId: peerUserId, sessionId }).catch(ignore);
-    });
-  }
+  const stay = { isCurrent, publish };
+  const typing = createTyping(stay);
+  const request = (ids: MessageIds) => deps.sync(sessionId, ids);
+  const { apply, requestSync, sync, syncQuietly } = createOrderSync({ ...stay, store, request });
+  const markRead = createReadMarks(stay, (conversationId) =>
+    deps.markRead({ appUserId, conversationId, sessionId }),
+  );
+  const arrivals = createArrivals((messages, made) => {
+    if (!take(messages, made)) return false;
+    syncQuietly();
+    markRead(made.peerUserId);
+    return true;
+  });
 
   /** True when the list has changed. */
   function take(arrived: TencentChatMessage[], { chatUserId }: Connection) {
@@ -132,29 +94,6 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     return true;
   }
 
-  /** A message shows at once. Those on its heels are drawn together. */
-  function receive(messages: TencentChatMessage[], made: Connection) {
-    if (gathered) return void gathered.push(...messages);
-    if (!take(messages, made)) return;
-    syncQuietly();
-    markRead(made);
-    const following: TencentChatMessage[] = [];
-    gathered = following;
-    stopGathering = systemClock.at(Date.now() + GATHER_MS, () => {
-      gathered = null;
-      receive(following, made);
-    });
-  }
-
-  function showTyping() {
-    if (!isCurrent()) return;
-    publish({ isCounterpartTyping: true });
-    stopTypingTimer();
-    stopTypingTimer = systemClock.at(Date.now() + TYPING_SHOWN_MS, () =>
-      publish({ isCounterpartTyping: false }),
-    );
-  }
-
   async function connect() {
     const made = await deps.connect(appUserId, session);
     if (!isCurrent()) return null;
@@ -162,8 +101,8 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     unsubscribe();
     unsubscribe = made.client.subscribe({
       conversationId: made.peerUserId,
-      onMessages: (messages) => receive(messages, made),
-      onTyping: showTyping,
+      onMessages: (messages) => arrivals.receive(messages, made),
+      onTyping: typing.show,
       onConnectionEvent(event) {
         if (event === 'connected') publish({ connectionState: 'connected' });
         if (event === 'disconnected') publish({ connectionState: 'connecting' });
@@ -193,7 +132,7 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     const page = await client.fetchHistory(peerUserId, NEWEST_PAGE).catch(() => null);
     if (page) takePage(page);
     await stored;
-    if (page) markRead(made);
+    if (page) markRead(made.peerUserId);
     return page !== null;
   }
 
@@ -246,12 +185,6 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     return login.isCurrent();
   }
 
-  function signalTyping() {
-    if (!connection || !isCurrent() || Date.now() - lastTypingSignalAt < TYPING_SIGNAL_GAP_MS) return;
-    lastTypingSignalAt = Date.now();
-    connection.client.sendTypingSignal({ conversationId: connection.peerUserId }).catch(ignore);
-  }
-
   async function end() {
     if (!isCurrent() || store.getState().isEndingConsultation) return null;
     publish({ isEndingConsultation: true });
@@ -271,14 +204,17 @@ export function createVisit({ appUserId, accessToken, session, kind, store, deps
     enter,
     sync,
     send,
-    signalTyping,
     end,
+
+    signalTyping() {
+      if (connection) typing.signal(connection);
+    },
 
     leave() {
       hasLeft = true;
       unsubscribe();
-      stopGathering();
-      stopTypingTimer();
+      arrivals.stop();
+      typing.stop();
     },
 
     releaseCustomerRuntime() {

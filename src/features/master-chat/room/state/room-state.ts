@@ -52,6 +52,14 @@ export interface Connection {
   peerUserId: string;
 }
 
+/** What the parts of one visit to the room share. */
+export interface Stay {
+  /** Checked after every wait. */
+  isCurrent(): boolean;
+  /** Does nothing once the visit is over. */
+  publish(change: Partial<RoomState>): void;
+}
+
 export interface MessageIds {
   customerMessageId?: string;
   masterMessageId?: string;
