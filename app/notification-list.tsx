@@ -1,1 +1,1 @@
-export { NotificationListRoute as default } from '@/features/notifications/routes/NotificationListRoute';
+export { NotificationListRoute as default } from '@/features/notifications/screen/NotificationListRoute';

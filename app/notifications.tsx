@@ -1,1 +1,1 @@
-export { MessageCenterScreen as default } from '@/features/message-center/screen/MessageCenterScreen';
+export { MessageCenterScreen as default } from '@/features/message-center/MessageCenterScreen';

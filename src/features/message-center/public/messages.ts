@@ -1,1 +1,1 @@
-export { useMessageCenter } from '../hooks/use-message-center';
+export { useMessageCenter } from '../use-message-center';

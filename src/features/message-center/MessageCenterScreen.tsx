@@ -21,10 +21,10 @@ import { Loading } from '@/ui/Loading';
 import { StateAction } from '@/ui/StateAction';
 import { useFailureText } from '@/ui/use-failure-text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { useClearMessageCenter, useHideDirectConversation } from '../hooks/mutations';
-import { useMessageCenter } from '../hooks/use-message-center';
-import { markNewFollowersRead } from '../services/message-center.service';
+import { markNewFollowersRead } from './message-center.service';
+import { useClearMessageCenter, useHideDirectConversation } from './mutations';
 import { CategoryRow, ConversationRow } from './rows';
+import { useMessageCenter } from './use-message-center';
 
 const CATEGORY_ORDER = ['new_followers', 'system', 'service'] as const;
 

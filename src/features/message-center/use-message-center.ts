@@ -8,8 +8,8 @@ import {
 import { messageCenterQueryKey } from '@/services/message-center-query';
 import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
-import { getMessageCenterSummary } from '../services/message-center.service';
 import { joinPages } from './join-pages';
+import { getMessageCenterSummary } from './message-center.service';
 
 export function useMessageCenter() {
   const queryClient = useQueryClient();

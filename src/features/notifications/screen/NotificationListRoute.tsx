@@ -2,7 +2,7 @@ import { router, useLocalSearchParams, useNavigation } from 'expo-router';
 import { firstParam } from '@/core/route-params';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { executeAppBusinessNotificationOpen } from '../opens/app-business-open';
-import { NotificationsScreen } from '../screen/NotificationsScreen';
+import { NotificationsScreen } from './NotificationsScreen';
 
 export function NotificationListRoute() {
   const category = firstParam(useLocalSearchParams().category);

@@ -5,7 +5,7 @@ import { notificationKeys } from '@/features/notifications/public/list';
 import { newUuid } from '@/platform/ids';
 import { invalidateMessageCenter } from '@/services/message-center-query';
 import { useUserId } from '@/store/auth.store';
-import { clearMessageCenter } from '../services/message-center.service';
+import { clearMessageCenter } from './message-center.service';
 
 export function useClearMessageCenter() {
   const queryClient = useQueryClient();
