@@ -6,8 +6,8 @@ import {
   textOrNull,
 } from '@/features/push/public/data';
 import { getUserId } from '@/store/auth.store';
+import { classifyPushNotificationOpen } from '../opens/open-envelope';
 import { queuePushOpen } from '../opens/queue-open';
-import { classifyPushNotificationOpen } from '../payload/open-envelope';
 import { marketingOpen, readPendingMarketingPushOpen } from './pending-opens';
 
 function unwrap(payload: unknown): PushData | null {

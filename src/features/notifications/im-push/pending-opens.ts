@@ -1,6 +1,6 @@
 import { tencentBusinessPushExtSchema } from '@orlavo/shared-types/notification';
 import { z } from 'zod';
-import { classifyPushNotificationOpen } from '../payload/open-envelope';
+import { classifyPushNotificationOpen } from '../opens/open-envelope';
 import { isYoung, keptTap } from './kept-tap';
 
 export const MARKETING_PENDING_OPEN_KEY = 'push-notifications.tim-marketing-pending-open.v1';

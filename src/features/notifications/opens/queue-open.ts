@@ -1,7 +1,7 @@
 import { type AppPushNotification, isAddressedToAnother } from '@/features/push/public/data';
 import { getUserId, useAuthStore } from '@/store/auth.store';
-import { classifyPushNotificationOpen, getEnvelopeIdentity } from '../payload/open-envelope';
 import { claimPushNotificationOpen } from './open-claims';
+import { classifyPushNotificationOpen, getEnvelopeIdentity } from './open-envelope';
 import { enqueuePostLoginNotificationOpen } from './post-login-open.store';
 
 /** Takes a tap, by whichever road it came. It waits until the app can navigate, and opens once. */

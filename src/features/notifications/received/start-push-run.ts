@@ -23,10 +23,10 @@ import {
   subscribeToTimPushBusinessNotificationOpens,
   subscribeToTimPushBusinessNotifications,
 } from '../im-push/business-pushes';
+import { classifyPushNotificationOpen } from '../opens/open-envelope';
 import { dropOpenOfAnotherUser } from '../opens/post-login-open.store';
 import { queuePushOpen } from '../opens/queue-open';
 import { consumePendingPushNotificationOpen } from '../opens/stored-pending-open';
-import { classifyPushNotificationOpen } from '../payload/open-envelope';
 import { createImPushPresenter, createPushReceiver, refreshWaitingOrders } from './receive-pushes';
 
 const none = () => null;

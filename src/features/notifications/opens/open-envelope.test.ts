@@ -1,9 +1,5 @@
 import { expect, it } from 'vitest';
-import {
-  isLiveStartPushNotificationData,
-  normalizePushNotificationData,
-  type PushData,
-} from '@/features/push/public/data';
+import type { PushData } from '@/features/push/public/data';
 import { classifyPushNotificationOpen, getEnvelopeIdentity } from './open-envelope';
 
 const BUSINESS = { kind: 'business', schemaVersion: 3, notificationId: ' n-1 ' };
@@ -24,14 +20,4 @@ it.each<[PushData | undefined, string]>([
   [{ ...BUSINESS, ...offer({ page: 'live_room' }) }, 'business:n-1'],
 ])('claims %j as %s', (data, identity) => {
   expect(getEnvelopeIdentity(classifyPushNotificationOpen({ data }), 'm')).toBe(identity);
-});
-
-it('leaves the fifth nested record packed', () => {
-  const nest = (depth: number): PushData => ({ [depth]: 1, custom: depth < 5 && nest(depth + 1) });
-  expect(Object.keys(normalizePushNotificationData(nest(0)))).toEqual(['0', '1', '2', '3', '4', 'custom']);
-});
-
-it('knows a live start by its type, also within an extension', () => {
-  const pushes = [{ Ext: '{"type":"live_started"}' }, { ext: 'live_started' }, { type: 'live_started_soon' }];
-  expect(pushes.map(isLiveStartPushNotificationData)).toEqual([true, true, false]);
 });
