@@ -1,1 +1,1 @@
-export { LiveRoomEndedScreen as default } from '@/features/voice-live/ended/LiveRoomEndedScreen';
+export { LiveRoomEndedScreen as default } from '@/features/voice-live/leaving/ended/LiveRoomEndedScreen';

@@ -13,9 +13,9 @@ import {
   RoomQuickComments,
   useRoomQuickCommentsVisibility,
 } from '../chat/RoomQuickComments';
-import { getLiveRoomFooterBottomPadding } from '../frame/footer-padding';
 import type { GiftNotices } from '../gifts/create-gift-notices';
 import { useGiftNoticeBottom } from '../gifts/use-gift-notice-bottom';
+import { getLiveRoomFooterBottomPadding } from './frame/footer-padding';
 import { KeyboardCloser } from './KeyboardCloser';
 import { useLiveRoomNoticeText } from './use-notice-text';
 

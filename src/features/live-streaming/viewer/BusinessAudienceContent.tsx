@@ -9,7 +9,6 @@ import { useUserBehaviorLiveVisit } from '@/services/behavior/live-visit';
 import { showErrorToast } from '@/store/toast.store';
 import { ViewerCaptions } from '../captions/ViewerCaptions';
 import { LiveRoomMessageVisibility } from '../chat/LiveRoomMessageVisibility';
-import { ConnectionNotice } from '../frame/ConnectionNotice';
 import { LiveRoomRankingProvider } from '../people/rankings/ranking-feed';
 import {
   promoteBusinessLiveHost,
@@ -17,6 +16,7 @@ import {
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
 import { liveRoomRoute } from '../presentation/live-routes';
+import { ConnectionNotice } from '../room/frame/ConnectionNotice';
 import { requestLiveRoomAdmission } from '../server/live-room.service';
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';

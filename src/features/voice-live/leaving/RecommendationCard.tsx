@@ -9,7 +9,7 @@ import { RemotePicture } from '@/ui/RemotePicture';
 import { roomTextStyles } from '@/ui/room-look';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
-import { getVoiceRoomDisplayAudienceCount } from '../frame/header';
+import { getVoiceRoomDisplayAudienceCount } from '../room/frame/header';
 import { AudiencePill } from './AudiencePill';
 
 interface RecommendationCardProps {

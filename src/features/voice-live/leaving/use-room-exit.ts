@@ -6,7 +6,6 @@ import { queryClient } from '@/core/query-client';
 import { type TextKey, useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { goBackOr } from '@/ui/go-back';
-import { noteSettlement } from '../ended/use-settlement';
 import { isOnRoomScreen, PARTY_TAB } from '../entry/leave-room-screen';
 import { removeVoiceRoomSnapshotFromListCache } from '../lists/room-list-cache';
 import { logVoiceRoomError } from '../runtime/log';
@@ -18,6 +17,7 @@ import {
 } from '../runtime/room';
 import { getActiveRoom } from '../runtime/room-state';
 import { closeVoiceRoom, getVoiceRoom } from '../server/rooms';
+import { noteSettlement } from './ended/use-settlement';
 
 /** Another device may have closed it already. */
 async function close(

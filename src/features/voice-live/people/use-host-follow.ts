@@ -1,7 +1,7 @@
 import { useFollowStatus, useFollowUser, useUnfollowUser } from '@/features/follow/public/follows';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import type { FollowStatus } from '../frame/header';
+import type { FollowStatus } from '../room/frame/header';
 
 /** Following a room's host. Each answers whether it has worked, and tells the user when it hasn't. */
 export function useHostFollow(hostUserId: string | undefined, isHost: boolean) {

@@ -7,14 +7,14 @@ import type { ChatSender } from '../chat/panel/ChatRow';
 import { LiveRoomChatPanel } from '../chat/panel/LiveRoomChatPanel';
 import { useRoomMessages } from '../chat/panel/use-room-messages';
 import { useSenders } from '../chat/panel/use-senders';
-import {
-  LiveRoomEngagementLayer,
-  type LiveRoomEngagementLayerHandle,
-} from '../hearts/LiveRoomEngagementLayer';
-import { HEARTS_SHOWN_MS, usePassingLikeBursts } from '../hearts/use-passing-like-bursts';
 import { usePartyCaptionItems } from '../media/captions/party-captions';
 import { selectActiveSnapshot } from '../runtime/room-state';
 import { useShownRoom } from '../runtime/shown-room';
+import {
+  LiveRoomEngagementLayer,
+  type LiveRoomEngagementLayerHandle,
+} from './hearts/LiveRoomEngagementLayer';
+import { HEARTS_SHOWN_MS, usePassingLikeBursts } from './hearts/use-passing-like-bursts';
 import type { RoomKind } from './room-kinds';
 import { useOwnProfile } from './use-own-profile';
 

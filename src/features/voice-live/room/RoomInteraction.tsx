@@ -17,9 +17,9 @@ import { LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT, LiveRoomEmojiKeyboard } from '../chat/
 import { useMessageSender } from '../chat/panel/use-message-sender';
 import { type RoomComposer, useRoomComposer } from '../chat/panel/use-room-composer';
 import { selectWhyNotWrite } from '../chat/writing';
-import type { LiveRoomEngagementLayerHandle } from '../hearts/LiveRoomEngagementLayer';
 import { useRoomBackKey } from '../leaving/use-room-back-key';
 import { useShownRoom } from '../runtime/shown-room';
+import type { LiveRoomEngagementLayerHandle } from './hearts/LiveRoomEngagementLayer';
 import { RoomHistory } from './RoomHistory';
 import type { RoomKind } from './room-kinds';
 

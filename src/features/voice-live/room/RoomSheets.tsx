@@ -27,10 +27,10 @@ import { updateActiveVoiceRoomSnapshot, updateVoiceRoomSettings } from '../runti
 import { getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { findHostSeat } from '../seats/seat-items';
 import { getVoiceRoom, setVoiceRoomChatVisibility } from '../server/rooms';
-import { PartyRoomSettingsSheet } from '../settings/PartyRoomSettingsSheet';
 import { sendVoiceRoomClearChat } from '../socket/voice-room-realtime';
 import { RoomConfirmations } from './RoomConfirmations';
 import type { RoomKind } from './room-kinds';
+import { PartyRoomSettingsSheet } from './settings/PartyRoomSettingsSheet';
 import type { RoomOverlays } from './use-room-overlays';
 
 interface RoomSheetsProps {

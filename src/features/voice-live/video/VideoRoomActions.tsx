@@ -7,7 +7,7 @@ import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
 import { partyBeautyIcons } from '@/ui/images/party-beauty-icons';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import { LiveRoomBottomActions } from '../frame/LiveRoomBottomActions';
+import { LiveRoomBottomActions } from '../room/frame/LiveRoomBottomActions';
 import type { RoomOverlays } from '../room/use-room-overlays';
 
 const { sendHeart: SendHeart } = partyRoomIcons;

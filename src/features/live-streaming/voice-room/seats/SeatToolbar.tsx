@@ -4,7 +4,7 @@ import { mic } from '@/ui/glyphs/mic';
 import { micOff } from '@/ui/glyphs/mic-off';
 import { people } from '@/ui/glyphs/people';
 import { UnreadBadge } from '@/ui/UnreadBadge';
-import { RoomFooterButton } from '../../frame/RoomFooterButton';
+import { RoomFooterButton } from '../../room/frame/RoomFooterButton';
 import { isMicrophoneOn } from './seat-slots';
 import type { VoiceSeats } from './use-voice-seats';
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { sendVoiceRoomLikes } from '../socket/voice-room-realtime';
+import { sendVoiceRoomLikes } from '../../socket/voice-room-realtime';
 import type { LiveRoomEngagementLayerHandle } from './LiveRoomEngagementLayer';
 
 /** Quick presses travel together. */

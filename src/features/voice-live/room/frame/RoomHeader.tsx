@@ -1,10 +1,10 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { useTranslation } from '@/i18n';
-import type { useHostFollow } from '../people/use-host-follow';
-import type { RoomKind } from '../room/room-kinds';
-import type { RoomOverlays } from '../room/use-room-overlays';
-import { useShownRoom } from '../runtime/shown-room';
-import { findHostSeat } from '../seats/seat-items';
+import type { useHostFollow } from '../../people/use-host-follow';
+import { useShownRoom } from '../../runtime/shown-room';
+import { findHostSeat } from '../../seats/seat-items';
+import type { RoomKind } from '../room-kinds';
+import type { RoomOverlays } from '../use-room-overlays';
 import { createLiveRoomHeaderViewModel, getVoiceRoomDisplayAudienceCount } from './header';
 import { LiveRoomHeader } from './LiveRoomHeader';
 

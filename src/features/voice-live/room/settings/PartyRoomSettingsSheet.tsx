@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/ui/BottomSheet';
-import { getVoiceRoomBackgroundMusicTracks, loadVoiceRoomBackgroundMusicTracks } from '../media/music/tracks';
+import {
+  getVoiceRoomBackgroundMusicTracks,
+  loadVoiceRoomBackgroundMusicTracks,
+} from '../../media/music/tracks';
 import { MusicPage, type MusicPageProps } from './MusicPage';
 import { SettingsPage, type SettingsPageProps } from './SettingsPage';
 

@@ -8,7 +8,7 @@ import { arrowBack } from '@/ui/glyphs/arrow-back';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import type { VoiceRoomBackgroundMusicTrack } from '../media/music/tracks';
+import type { VoiceRoomBackgroundMusicTrack } from '../../media/music/tracks';
 import { MusicTrackRow, TRACK_GAP, TRACK_HEIGHT } from './MusicTrackRow';
 import { MusicVolume } from './MusicVolume';
 

@@ -5,7 +5,7 @@ import {
   type LocalRoomGiftBannerHandle,
   RoomGiftBanner,
 } from '@/features/live-gifts/public/room-banners';
-import type { VoiceRoomLikeBurst } from '../runtime/room-state';
+import type { VoiceRoomLikeBurst } from '../../runtime/room-state';
 
 export interface LiveRoomEngagementLayerHandle {
   /** The user has sent one heart. */

@@ -7,8 +7,8 @@ import { Glyph } from '@/ui/Glyph';
 import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import type { RoomOverlays } from '../room/use-room-overlays';
-import type { useRoomSeats } from '../seats/use-room-seats';
+import type { useRoomSeats } from '../../seats/use-room-seats';
+import type { RoomOverlays } from '../use-room-overlays';
 import { LiveRoomBottomActions } from './LiveRoomBottomActions';
 
 const {

@@ -1,7 +1,7 @@
 import type { VoiceRoomEndedSummary, VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffectEvent } from 'react';
-import { clearActiveVoiceRoom } from '../runtime/room';
+import { clearActiveVoiceRoom } from '../../runtime/room';
 import { createLiveRoomEndedRoute } from './ended-route';
 
 interface EndedNavigation {

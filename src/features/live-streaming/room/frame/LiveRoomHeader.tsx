@@ -5,8 +5,8 @@ import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { RoomHeader } from '@/ui/RoomHeader';
-import type { RoomAudience } from '../people/audience/use-room-audience';
-import { LiveRoomCharmButton } from '../people/rankings/LiveRoomCharmButton';
+import type { RoomAudience } from '../../people/audience/use-room-audience';
+import { LiveRoomCharmButton } from '../../people/rankings/LiveRoomCharmButton';
 
 const FACES = 2;
 

@@ -5,7 +5,7 @@ import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
-import type { VoiceRoomBackgroundMusicTrack } from '../media/music/tracks';
+import type { VoiceRoomBackgroundMusicTrack } from '../../media/music/tracks';
 
 export const TRACK_HEIGHT = 58;
 export const TRACK_GAP = 10;

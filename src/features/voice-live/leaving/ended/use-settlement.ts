@@ -2,8 +2,8 @@ import type { VoiceRoom, VoiceRoomEndedSummary } from '@orlavo/shared-types/voic
 import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/core/query-client';
 import { useUserId } from '@/store/auth.store';
-import { logVoiceRoomError } from '../runtime/log';
-import { closeVoiceRoom, getVoiceRoom } from '../server/rooms';
+import { logVoiceRoomError } from '../../runtime/log';
+import { closeVoiceRoom, getVoiceRoom } from '../../server/rooms';
 import type { EndedRoom } from './ended-route';
 
 /**

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { clearVoiceRoomLikeBurst } from '../runtime/audience';
-import { useShownRoom } from '../runtime/shown-room';
+import { clearVoiceRoomLikeBurst } from '../../runtime/audience';
+import { useShownRoom } from '../../runtime/shown-room';
 
 export const HEARTS_SHOWN_MS = 2000;
 

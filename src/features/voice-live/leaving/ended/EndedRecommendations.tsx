@@ -10,9 +10,9 @@ import { RemotePicture } from '@/ui/RemotePicture';
 import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
 import { sharedAssets } from '@/ui/shared-assets';
 import { Text } from '@/ui/Text';
-import { getVoiceRoomDisplayAudienceCount } from '../frame/header';
-import { AudiencePill } from '../leaving/AudiencePill';
-import { getLiveRoomRecommendationCategoryMeta } from '../leaving/recommendation-look';
+import { getVoiceRoomDisplayAudienceCount } from '../../room/frame/header';
+import { AudiencePill } from '../AudiencePill';
+import { getLiveRoomRecommendationCategoryMeta } from '../recommendation-look';
 
 interface EndedRecommendationsProps {
   rooms: VoiceRoomSnapshot[];
