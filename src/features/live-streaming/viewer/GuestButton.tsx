@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useStore } from 'zustand';
 import { ActionSheet, ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { CoGuestRequestPanel } from '@/features/live-kit/public/guest-panels';
 import { showToast } from '@/features/live-kit/public/toasts';
@@ -7,12 +8,12 @@ import { hourglassOutline } from '@/ui/glyphs/hourglass-outline';
 import { personAddOutline } from '@/ui/glyphs/person-add-outline';
 import { personRemove } from '@/ui/glyphs/person-remove';
 import { RoomFooterButton } from '../room/frame/RoomFooterButton';
-import type { CoGuest, CoGuestSnapshot } from './create-co-guest';
+import type { CoGuest } from './create-co-guest';
+import { statusOf } from './guest-phase';
 
 interface GuestButtonProps {
   liveID: string;
   guest: CoGuest;
-  state: CoGuestSnapshot;
   hostName: string;
   isMuted: boolean;
   /** The room is in view, and the viewer stays. */
@@ -26,9 +27,11 @@ const LOOKS = {
 } as const;
 
 /** The way onto a seat beside the host, and down again, with the host's own invitation. */
-export function GuestButton({ liveID, guest, state, hostName, isMuted, active }: GuestButtonProps) {
+export function GuestButton({ liveID, guest, hostName, isMuted, active }: GuestButtonProps) {
   const { t } = useKitTranslation();
-  const { status, isInvited, isAnswering } = state;
+  const status = useStore(guest.store, ({ phase }) => statusOf(phase));
+  const { invitation } = useStore(guest.invitation);
+  const isInvited = invitation !== null;
   const [sheet, setSheet] = useState<'apply' | 'leave' | null>(null);
   if (isInvited && sheet) setSheet(null);
   const { icon, label } = LOOKS[status];
@@ -69,7 +72,7 @@ export function GuestButton({ liveID, guest, state, hostName, isMuted, active }:
         message={t('anchor.coHostInvite', { name: hostName })}
         confirmText={t('anchor.accept')}
         cancelText={t('anchor.reject')}
-        disabled={isAnswering}
+        disabled={invitation?.step !== 'pending'}
         onConfirm={() => void guest.answerInvitation(true)}
         onCancel={() => void guest.answerInvitation(false)}
       />

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { Keyboard, StatusBar, StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
 import { type LiveRoomNotice, MOST_GIFT_TOASTS } from '@/features/live-kit/public/chat';
 import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
@@ -31,6 +32,7 @@ import type { BusinessLiveContext } from '../stay/business-live-context';
 import type { AdmittedRoom } from './create-admission';
 import { ExitSheet } from './ExitSheet';
 import { GuestButton } from './GuestButton';
+import { isOnStage, statusOf } from './guest-phase';
 import { LiveHostFollowButton } from './LiveHostFollowButton';
 import { useViewerRoom } from './use-viewer-room';
 
@@ -44,7 +46,8 @@ interface LiveAudiencePageProps {
 export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePageProps) {
   const { liveID, feed } = room;
   const { t } = useKitTranslation();
-  const { phase, leave, guest, guestState, ownID = '' } = useViewerRoom({ context, room, onJoinFailed });
+  const { phase, leave, guest, ownID = '' } = useViewerRoom({ context, room, onJoinFailed });
+  const guestPhase = useStore(guest.store, (state) => state.phase);
   const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
   const isWatching = phase === 'watching';
   const isInView = isWatching && isExpanded;
@@ -84,7 +87,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         fitSingleLandscapeVideo
         pcAudienceVideo={room.isFromDesktop}
         currentLoginUserId={ownID}
-        departingCoGuestUserID={guestState.isDeparting ? ownID : undefined}
+        departingCoGuestUserID={isOnStage(guestPhase) ? undefined : ownID}
         onUserPress={showPerson}
         renderBackground={(layout) => <VideoLiveBackground layout={layout} />}
         enableClickPanel
@@ -103,7 +106,6 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
           <GuestButton
             liveID={liveID}
             guest={guest}
-            state={guestState}
             hostName={ownerName}
             isMuted={isMuted}
             active={isInView}
@@ -180,7 +182,7 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
       <ExitSheet
         visible={isInView && open === 'exit'}
         onClose={() => setOpen(null)}
-        onDisconnect={guestState.status === 'CONNECTED' ? () => void guest.leaveSeat() : undefined}
+        onDisconnect={statusOf(guestPhase) === 'CONNECTED' ? () => void guest.leaveSeat() : undefined}
         onMinimize={context.minimize}
         onLeave={() => void leave()}
       />

@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
 import { type CoGuest, createCoGuest } from './create-co-guest';
+import type { KitCall } from './create-guest-devices';
+import { statusOf } from './guest-phase';
 
 vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
 
 const SESSION = { liveID: 'live', ownerUserID: 'host', userID: 'me' };
-const call = vi.fn(async (_api: string, _params?: object) => ({ success: true }));
+const call = vi.fn<KitCall>(async () => ({ success: true }));
 const permit = vi.fn(async () => true);
 const tell = vi.fn();
 const openDevices = vi.fn((_withCamera: boolean, _isWanted: () => boolean) => ({
@@ -17,7 +19,8 @@ let guest: CoGuest;
 const calls = () => call.mock.calls.map(([api]) => api);
 const told = () => tell.mock.calls.map(([text]) => text);
 const later = (seconds = 0) => vi.advanceTimersByTimeAsync(seconds * 1000);
-const status = () => guest.getSnapshot().status;
+const status = () => statusOf(guest.store.getState().phase);
+const isInvited = () => guest.invitation.getState().invitation !== null;
 
 /** As the kit's panel does it. */
 async function apply(media: 'video' | 'mic' = 'video') {
@@ -99,6 +102,18 @@ test('leaves the seat when the host says yes to an application that is just bein
   expect([calls(), openDevices.mock.calls.length]).toEqual([['cancelApplication', 'disconnect'], 0]);
 });
 
+test('offers to leave a seat once more that came so and could not be left', async () => {
+  await apply();
+  call.mockImplementation(async (api) => ({ success: api !== 'disconnect' }));
+  const cancelling = guest.leaveSeat();
+  guest.onGuestApplicationResponded({ isAccept: true });
+  await cancelling;
+  await later();
+  call.mockClear().mockImplementation(async () => ({ success: true }));
+  await guest.leaveSeat();
+  expect([calls(), status()]).toEqual([['disconnect'], 'IDLE']);
+});
+
 test('closes the devices of a seat that is gone, whoever has taken it', async () => {
   await sitDown();
   guest.noticeSeat(false);
@@ -128,33 +143,34 @@ test('an older application that fails late leaves the newer one alone', async ()
 test('takes invitations from the owner alone, and asks for the permission before it accepts', async () => {
   guest.onHostInvitationReceived({ inviter: { userID: 'stranger' } });
   guest.onHostInvitationReceived({ liveID: 'other', hostUser: { userID: 'host' } });
-  expect(guest.getSnapshot().isInvited).toBe(false);
+  expect(isInvited()).toBe(false);
   guest.onHostInvitationReceived(JSON.stringify({ hostUser: JSON.stringify({ userID: 'host' }) }));
   expect(await guest.mayApply('video')).toBe(false);
 
   permit.mockResolvedValueOnce(false);
   await guest.answerInvitation(true);
-  expect([guest.getSnapshot().isInvited, calls()]).toEqual([true, []]);
+  expect([isInvited(), calls()]).toEqual([true, []]);
 
   await guest.answerInvitation(true);
   guest.noticeSeat(true);
   await later();
-  expect([status(), call.mock.calls]).toEqual([
-    'CONNECTED',
-    [['acceptInvitation', { liveID: 'live', inviterID: 'host' }]],
-  ]);
+  expect([status(), calls()]).toEqual(['CONNECTED', ['acceptInvitation']]);
+  expect(call.mock.calls[0]?.[1]).toEqual({ liveID: 'live', inviterID: 'host' });
 });
 
 test('an invitation lasts half a minute, and its answer fifteen seconds', async () => {
   guest.onHostInvitationReceived({ hostUser: { userID: 'host' } });
   await later(30);
-  expect(guest.getSnapshot().isInvited).toBe(false);
+  expect(isInvited()).toBe(false);
 
   guest.onHostInvitationReceived({ hostUser: { userID: 'host' } });
-  call.mockReturnValueOnce(new Promise(() => {}));
+  call.mockImplementationOnce(async (_api, _params, options) => {
+    await systemClock.wait(options?.timeout ?? Number.POSITIVE_INFINITY);
+    return { success: false };
+  });
   void guest.answerInvitation(true);
   await later(15);
-  expect([guest.getSnapshot().isInvited, told(), calls()]).toEqual([
+  expect([isInvited(), told(), calls()]).toEqual([
     false,
     ['toast.operationFailed'],
     ['acceptInvitation', 'disconnect'],

@@ -19,8 +19,9 @@ import {
 } from '../presentation/business-live.store';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import type { AdmittedRoom } from './create-admission';
-import { createCoGuest, type GuestMedia } from './create-co-guest';
+import { createCoGuest } from './create-co-guest';
 import { createViewerRoom } from './create-viewer-room';
+import type { GuestMedia } from './guest-phase';
 import { readEvent } from './read-event';
 
 const FAREWELL_MS = 3000;
@@ -97,7 +98,6 @@ export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions
   });
   useEffect(() => visit.start(), [visit]);
   const phase = useSyncExternalStore(visit.subscribe, visit.getPhase);
-  const guestState = useSyncExternalStore(guest.subscribe, guest.getSnapshot);
 
   const exitRequest = useBusinessLivePresentation((state) => state.exitRequest);
   const answeredRequest = useRef(exitRequest);
@@ -145,5 +145,5 @@ export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions
   const isSeated = ownID !== undefined && seatList.some(({ userInfo }) => userInfo?.userID === ownID);
   useEffect(() => guest.noticeSeat(isSeated), [guest, isSeated]);
 
-  return { phase, leave: visit.leave, guest, guestState, ownID };
+  return { phase, leave: visit.leave, guest, ownID };
 }
