@@ -1,1 +1,1 @@
-export { MyReportsScreen as default } from '@/features/reports/screens/MyReportsScreen';
+export { MyReportsScreen as default } from '@/features/reports/history/MyReportsScreen';

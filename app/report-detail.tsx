@@ -1,1 +1,1 @@
-export { ReportDetailScreen as default } from '@/features/reports/screens/ReportDetailScreen';
+export { ReportDetailScreen as default } from '@/features/reports/pages/ReportDetailScreen';

@@ -1,1 +1,1 @@
-export { ReportPreviewScreen as default } from '@/features/reports/screens/ReportPreviewScreen';
+export { ReportPreviewScreen as default } from '@/features/reports/preview/ReportPreviewScreen';

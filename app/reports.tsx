@@ -1,1 +1,1 @@
-export { ReportsRoute as default } from '@/features/reports/routes/ReportsRoute';
+export { ReportsRoute as default } from '@/features/reports/list/ReportsRoute';

@@ -1,1 +1,1 @@
-export { SoulmatePortraitScreen as default } from '@/features/reports/screens/SoulmatePortraitScreen';
+export { SoulmatePortraitScreen as default } from '@/features/reports/soulmate/SoulmatePortraitScreen';

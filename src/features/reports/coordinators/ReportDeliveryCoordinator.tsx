@@ -1,9 +1,9 @@
 import { useStoreRecovery } from '@/features/billing/public/recovery';
-import { hasStoreOrders } from '../purchase/has-store-orders';
+import { hasStoreOrders } from '../store-orders/has-store-orders';
 
 const RECOVERY = {
   hasOpenPurchases: hasStoreOrders,
-  loadDelivery: async () => (await import('../purchase/deliver-store-orders')).deliverStoreOrders,
+  loadDelivery: async () => (await import('../store-orders/deliver-store-orders')).deliverStoreOrders,
 };
 
 /** Brings the reports that were paid for at the store while the app had gone. */

@@ -2,8 +2,8 @@ import type { ReportPurchaseSettlementMethod as Method } from '@orlavo/shared-ty
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { ApiError } from '@/services/api';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
+import { deliverStoreOrders } from '../store-orders/deliver-store-orders';
 import { announceReport } from './announce-report';
-import { deliverStoreOrders } from './deliver-store-orders';
 import { type PurchaseServices, purchaseServices } from './purchase-services';
 import { DELIVERED_ONCE, openShop, type Shop } from './testing/shop';
 

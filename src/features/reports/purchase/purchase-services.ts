@@ -11,6 +11,7 @@ import { newUuid } from '@/platform/ids';
 import { paidTurns } from '@/services/paid-turns';
 import { getUserId } from '@/store/auth.store';
 import { getReportCatalogClientContext } from '../catalog/client-context';
+import { storeOrders } from '../store-orders/store-orders';
 import {
   clearPendingReportPurchase,
   readPendingReportPurchase,
@@ -23,7 +24,6 @@ import {
   getReportPurchase,
   getReportPurchaseByIdempotencyKey,
 } from './report-purchases.service';
-import { storeOrders } from './store-orders';
 
 /** Everything outside that a purchase touches. A test replaces what it likes. */
 export const purchaseServices = {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Ornament } from './PortraitFrame';
+import { Ornament } from './portrait/PortraitFrame';
 import { soulmateAssets } from './soulmate-assets';
 
 /** The night behind the portrait, which scrolls with it. */

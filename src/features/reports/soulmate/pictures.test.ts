@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { decodeImageDataUri } from './decode-image-data-uri';
 import { gradientLine } from './gradient-line';
+import { decodeImageDataUri } from './portrait/decode-image-data-uri';
 
 it.each([
   ['data:image/jpeg;base64,/9j/', [255, 216, 255]],

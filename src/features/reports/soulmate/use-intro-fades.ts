@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAnimatedValue } from '@/ui/use-animated-value';
-import type { PortraitState } from './create-portrait-loader';
 import { move } from './motion';
+import type { PortraitState } from './portrait/create-portrait-loader';
 
 function useFadeOut(isGone: boolean, duration: number, delay = 0) {
   const opacity = useAnimatedValue(1);

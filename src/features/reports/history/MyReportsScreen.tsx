@@ -12,9 +12,9 @@ import { PagedList } from '@/ui/PagedList';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { isSoulmatePortrait } from '../catalog/report-offer';
 import { useReportCatalog } from '../catalog/use-report-catalog';
-import { PurchaseCard } from '../history/PurchaseCard';
-import { useReportPurchaseHistory } from '../history/use-report-purchase-history';
 import { ReportCardSkeleton } from '../list/ReportCard';
+import { PurchaseCard } from './PurchaseCard';
+import { useReportPurchaseHistory } from './use-report-purchase-history';
 
 function openReport(purchase: Purchase, reportTitle: string) {
   const { reportDocumentId, reportDocumentCode, reportType, resultId } = purchase;

@@ -5,9 +5,9 @@ import { subscribeBackKey } from '@/platform/back-key';
 import { useLocaleStore } from '@/store/locale.store';
 import { goBackOr } from '@/ui/go-back';
 import { useAnimatedValue } from '@/ui/use-animated-value';
-import { ReportPage, ReportPageFailed } from '../pages/ReportPage';
-import { ReportWebViewScaffold } from '../pages/ReportWebViewScaffold';
-import { CURRENT_REPORT_PREVIEW_TYPE, createReportDetailUrl } from '../pages/report-urls';
+import { ReportPage, ReportPageFailed } from './ReportPage';
+import { ReportWebViewScaffold } from './ReportWebViewScaffold';
+import { CURRENT_REPORT_PREVIEW_TYPE, createReportDetailUrl } from './report-urls';
 
 const leave = () => goBackOr('/reports');
 

@@ -5,9 +5,9 @@ import { useTranslation } from '@/i18n';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
+import { SoulmateOrbit } from '../shop/SoulmateOrbit';
+import { useSoulmateFonts } from '../soulmate-fonts';
 import { FRAME, PortraitFrame } from './PortraitFrame';
-import { SoulmateOrbit } from './SoulmateOrbit';
-import { useSoulmateFonts } from './soulmate-fonts';
 import { usePictureReadiness } from './use-picture-readiness';
 import { FULL_BLUR, useRevealMotion } from './use-reveal-motion';
 

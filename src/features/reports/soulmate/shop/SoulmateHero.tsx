@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
-import { useSoulmateFonts } from './soulmate-fonts';
+import { useSoulmateFonts } from '../soulmate-fonts';
 
 const TOPICS = ['facialFeatures', 'personalityCode', 'meetingTime', 'loveOutlook'] as const;
 

@@ -5,9 +5,9 @@ import {
 } from '@/features/billing/public/recharge-sheet';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { updateBillingWalletSnapshot, useBillingStore } from '@/store/billing.store';
-import { getFirstDiscountPrice } from '../catalog/report-offer';
-import { useReportBenefitAvailability } from '../catalog/use-report-benefit-availability';
-import { ReportPurchaseSheet } from '../checkout/ReportPurchaseSheet';
+import { getFirstDiscountPrice } from '../../catalog/report-offer';
+import { useReportBenefitAvailability } from '../../catalog/use-report-benefit-availability';
+import { ReportPurchaseSheet } from '../../checkout/ReportPurchaseSheet';
 import type { PortraitSale } from './use-portrait-sale';
 
 export function SoulmateCheckout({ sale, gender }: { sale: PortraitSale; gender: SoulmateTargetGender }) {

@@ -4,8 +4,8 @@ import { PALETTE } from '@/ui/colors';
 import { star } from '@/ui/glyphs/star';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { SectionHeading } from '../list/SectionHeading';
-import { soulmateAssets } from './soulmate-assets';
+import { SectionHeading } from '../../list/SectionHeading';
+import { soulmateAssets } from '../soulmate-assets';
 
 export function SoulmateFeaturedBanner({ onPreview }: { onPreview: () => void }) {
   const { t } = useTranslation('reports');

@@ -17,11 +17,11 @@ import type { ReportCatalogItem } from '../catalog/report-catalog.service';
 import { isSoulmatePortrait } from '../catalog/report-offer';
 import { useReportBenefitAvailability } from '../catalog/use-report-benefit-availability';
 import { useReportCatalog } from '../catalog/use-report-catalog';
-import { ReportCard, ReportCardSkeleton } from '../list/ReportCard';
-import { HEADER_ACTIONS_WIDTH, ReportHeaderActions } from '../list/ReportHeaderActions';
-import { SectionHeading } from '../list/SectionHeading';
-import { useKeptScroll } from '../list/use-kept-scroll';
-import { SoulmateFeaturedBanner } from '../soulmate/SoulmateFeaturedBanner';
+import { SoulmateFeaturedBanner } from '../soulmate/shop/SoulmateFeaturedBanner';
+import { ReportCard, ReportCardSkeleton } from './ReportCard';
+import { HEADER_ACTIONS_WIDTH, ReportHeaderActions } from './ReportHeaderActions';
+import { SectionHeading } from './SectionHeading';
+import { useKeptScroll } from './use-kept-scroll';
 
 const WASH = ['rgba(226, 204, 255, 0.55)', 'rgba(255, 236, 246, 0.35)', 'rgba(243, 236, 255, 0.8)'] as const;
 

@@ -11,9 +11,9 @@ import { useAnimatedValue } from '@/ui/use-animated-value';
 import { useReportCatalog } from '../catalog/use-report-catalog';
 import { ReportPageFailed, ReportPageLoading } from '../pages/ReportPage';
 import { ReportWebViewScaffold } from '../pages/ReportWebViewScaffold';
-import { PreviewPage } from '../preview/PreviewPage';
-import { PreviewPurchase } from '../preview/PreviewPurchase';
-import { ReportProfileSwitchButton } from '../preview/ReportProfileSwitchButton';
+import { PreviewPage } from './PreviewPage';
+import { PreviewPurchase } from './PreviewPurchase';
+import { ReportProfileSwitchButton } from './ReportProfileSwitchButton';
 
 const TARGET_GENDERS = ['male', 'female', 'any'] as const;
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { move } from './motion';
-import { SOULMATE_ORBIT_DURATION_MS } from './SoulmateOrbit';
+import { move } from '../motion';
+import { SOULMATE_ORBIT_DURATION_MS } from '../shop/SoulmateOrbit';
 
 export const FULL_BLUR = 18;
 

@@ -7,7 +7,7 @@ import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { informationCircleOutline } from '@/ui/glyphs/information-circle-outline';
 import { Text } from '@/ui/Text';
-import { FigmaGradient } from './FigmaGradient';
+import { FigmaGradient } from '../FigmaGradient';
 import { PortraitFrame } from './PortraitFrame';
 import { ReportCardSurface, ReportSection } from './ReportSection';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { decodePicture } from '@/platform/picture';
+import { soulmateAssets } from '../soulmate-assets';
 import { decodeImageDataUri } from './decode-image-data-uri';
-import { soulmateAssets } from './soulmate-assets';
 
 const LEAST_WAIT_MS = 2150;
 const PICTURE_TIMEOUT_MS = 15_000;

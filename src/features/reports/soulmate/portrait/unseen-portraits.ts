@@ -5,9 +5,12 @@ import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { getUserId } from '@/store/auth.store';
 import { listOf } from '@/store/stored-fields';
 import { storedRecord } from '@/store/stored-record';
-import { readPendingReportPurchase } from '../purchase/pending-command';
-import { isBeingWritten, isWrittenOff } from '../purchase/purchase-rules';
-import { getReportPurchase, getReportPurchaseByIdempotencyKey } from '../purchase/report-purchases.service';
+import { readPendingReportPurchase } from '../../purchase/pending-command';
+import { isBeingWritten, isWrittenOff } from '../../purchase/purchase-rules';
+import {
+  getReportPurchase,
+  getReportPurchaseByIdempotencyKey,
+} from '../../purchase/report-purchases.service';
 
 const unseenSchema = z.object({
   purchaseId: z.string(),

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { soulmateAssets } from './soulmate-assets';
+import { soulmateAssets } from '../soulmate-assets';
 
 export const FRAME = { width: 287, height: 266 };
 

@@ -5,10 +5,10 @@ import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
+import { soulmateAssets } from '../soulmate-assets';
+import { useSoulmateFonts } from '../soulmate-fonts';
+import type { IntroFades } from '../use-intro-fades';
 import { Ornament, PortraitFrame } from './PortraitFrame';
-import { soulmateAssets } from './soulmate-assets';
-import { useSoulmateFonts } from './soulmate-fonts';
-import type { IntroFades } from './use-intro-fades';
 
 const PLACEHOLDERS = {
   male: soulmateAssets.male,

@@ -4,8 +4,8 @@ import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { star } from '@/ui/glyphs/star';
 import { Text } from '@/ui/Text';
-import { FigmaGradient } from './FigmaGradient';
-import { useSoulmateFonts } from './soulmate-fonts';
+import { FigmaGradient } from '../FigmaGradient';
+import { useSoulmateFonts } from '../soulmate-fonts';
 
 const SHEEN = [PALETTE.white, '#F8F2FF', PALETTE.white];
 

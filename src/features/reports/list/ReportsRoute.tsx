@@ -3,7 +3,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { loadFont } from '@/platform/fonts';
-import { ReportsScreen } from '../screens/ReportsScreen';
+import { ReportsScreen } from './ReportsScreen';
 
 export function ReportsRoute() {
   const isFocused = useIsFocused();

@@ -1,6 +1,6 @@
 import { captureAuthGeneration } from '@/services/auth';
-import { announceReport } from './announce-report';
-import { purchaseServices } from './purchase-services';
+import { announceReport } from '../purchase/announce-report';
+import { purchaseServices } from '../purchase/purchase-services';
 import type { StoreOrder } from './store-orders';
 
 // The store's sheet outlives the app that opened it.

@@ -11,21 +11,21 @@ import { goBackOr } from '@/ui/go-back';
 import { InsetPageHeader } from '@/ui/headers';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
 import { useUnknownProfiles } from '../checkout/use-unknown-profiles';
-import { FRAME } from '../soulmate/PortraitFrame';
-import { PortraitStage } from '../soulmate/PortraitStage';
-import { ProfileButton } from '../soulmate/ProfileButton';
-import { RevealButton } from '../soulmate/RevealButton';
-import { Ground, NightSky } from '../soulmate/SoulmateBackdrop';
-import { SoulmateCheckout } from '../soulmate/SoulmateCheckout';
-import { SoulmateGenderSelector } from '../soulmate/SoulmateGenderSelector';
-import { HeroTitle, TopicChips } from '../soulmate/SoulmateHero';
-import { SoulmateResult } from '../soulmate/SoulmateResult';
-import { SoulmateResultActions } from '../soulmate/SoulmateResultActions';
-import { SoulmateReveal } from '../soulmate/SoulmateReveal';
-import { genderOfOwedPortrait } from '../soulmate/unseen-portraits';
-import { showsOffer, useIntroFades } from '../soulmate/use-intro-fades';
-import { usePortraitSale } from '../soulmate/use-portrait-sale';
-import { useSoulmatePortrait } from '../soulmate/use-soulmate-portrait';
+import { FRAME } from './portrait/PortraitFrame';
+import { PortraitStage } from './portrait/PortraitStage';
+import { RevealButton } from './portrait/RevealButton';
+import { SoulmateResult } from './portrait/SoulmateResult';
+import { SoulmateResultActions } from './portrait/SoulmateResultActions';
+import { SoulmateReveal } from './portrait/SoulmateReveal';
+import { genderOfOwedPortrait } from './portrait/unseen-portraits';
+import { useSoulmatePortrait } from './portrait/use-soulmate-portrait';
+import { Ground, NightSky } from './SoulmateBackdrop';
+import { ProfileButton } from './shop/ProfileButton';
+import { SoulmateCheckout } from './shop/SoulmateCheckout';
+import { SoulmateGenderSelector } from './shop/SoulmateGenderSelector';
+import { HeroTitle, TopicChips } from './shop/SoulmateHero';
+import { usePortraitSale } from './shop/use-portrait-sale';
+import { showsOffer, useIntroFades } from './use-intro-fades';
 
 /** With a `resultId` it shows a portrait that was bought earlier; without one it sells a new one. */
 export function SoulmatePortraitScreen() {

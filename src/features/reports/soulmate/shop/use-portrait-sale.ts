@@ -4,20 +4,20 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { isSoulmatePortrait } from '../catalog/report-offer';
-import { useReportCatalog } from '../catalog/use-report-catalog';
-import type { ReportOrder } from '../checkout/use-checkout';
-import { usePurchaseFeedback } from '../checkout/use-purchase-feedback';
-import { isReadable } from '../purchase/purchase-rules';
-import { useReportPurchase } from '../purchase/use-report-purchase';
+import { isSoulmatePortrait } from '../../catalog/report-offer';
+import { useReportCatalog } from '../../catalog/use-report-catalog';
+import type { ReportOrder } from '../../checkout/use-checkout';
+import { usePurchaseFeedback } from '../../checkout/use-purchase-feedback';
+import { isReadable } from '../../purchase/purchase-rules';
+import { useReportPurchase } from '../../purchase/use-report-purchase';
 import {
   findUnseenPortrait,
   forgetPortrait,
   forgetPortraitIfLost,
   hasPaidOpenOrder,
   rememberPortrait,
-} from './unseen-portraits';
-import type { SoulmatePortraitHolder } from './use-soulmate-portrait';
+} from '../portrait/unseen-portraits';
+import type { SoulmatePortraitHolder } from '../portrait/use-soulmate-portrait';
 
 interface Wish {
   profileId: string;

@@ -5,9 +5,9 @@ import { Glyph } from '@/ui/Glyph';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { sparklesOutline } from '@/ui/glyphs/sparkles-outline';
 import { Text } from '@/ui/Text';
+import { soulmateAssets } from '../soulmate-assets';
 import type { PortraitState } from './create-portrait-loader';
 import { Ornament } from './PortraitFrame';
-import { soulmateAssets } from './soulmate-assets';
 
 interface RevealButtonProps {
   error: PortraitState['error'];
