@@ -1,1 +1,1 @@
-export { HomeRoute as default } from '@/features/home/routes/HomeRoute';
+export { HomeRoute as default } from '@/features/home/HomeRoute';

@@ -3,8 +3,8 @@ import { useTranslation } from '@/i18n';
 import { Empty } from '@/ui/Empty';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Bone } from '@/ui/Skeleton';
-import { SectionTitle } from '../today/SectionTitle';
 import { PAGE_MARGIN } from '../today/Strip';
+import { SectionTitle } from '../today/sections/SectionTitle';
 import { RecommendationCard } from './RecommendationCard';
 import { useHomeRecommendations } from './use-home-recommendations';
 

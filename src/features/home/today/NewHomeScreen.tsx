@@ -27,13 +27,13 @@ import { preloadFortuneInsightScreen } from '../insight/preload';
 import { preloadMoreServicesScreen } from '../more-services/preload';
 import { RecommendationsSection } from '../recommendations/RecommendationsSection';
 import { useHomeReady } from '../use-home-ready';
-import { HomeAiCharacters } from './HomeAiCharacters';
 import { HeaderMenu, HomeHeader } from './HomeHeader';
-import { ProfileRequiredHero } from './ProfileRequiredHero';
-import { ReportsSection } from './ReportsSection';
+import { ProfileRequiredHero } from './hero/ProfileRequiredHero';
 import { PAGE_MARGIN } from './Strip';
-import { TodaysFortune } from './TodaysFortune';
-import { TopicsSection } from './TopicsSection';
+import { HomeAiCharacters } from './sections/HomeAiCharacters';
+import { ReportsSection } from './sections/ReportsSection';
+import { TodaysFortune } from './sections/TodaysFortune';
+import { TopicsSection } from './sections/TopicsSection';
 
 /** On its own, so that a change of tab doesn't render the whole page again. */
 function ViewReport() {

@@ -15,9 +15,9 @@ import {
   getLuckyColor,
   getSwatchGradient,
   resolveLuckyImage,
-} from '../lucky/lucky-items';
-import { luckyNumberIcon } from '../pictures';
-import { DOWNWARDS } from './glass';
+} from '../../lucky/lucky-items';
+import { luckyNumberIcon } from '../../pictures';
+import { DOWNWARDS } from '../glass';
 
 const CYCLE_MS = 4000;
 const luckyItemFloatKeyframes = {

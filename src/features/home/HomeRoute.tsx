@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useConsentedPersonalInformationAuthSession } from '@/store/personal-information-consent';
 import { AppBackground } from '@/ui/AppBackground';
-import { NewHomeScreen } from '../today/NewHomeScreen';
+import { NewHomeScreen } from './today/NewHomeScreen';
 
 // The router renders its routes again with every change of tab.
 const Home = memo(NewHomeScreen);

@@ -5,8 +5,8 @@ import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { newHomeAssets } from '../pictures';
-import { useIsNarrow } from './Stage';
+import { newHomeAssets } from '../../pictures';
+import { useIsNarrow } from '../Stage';
 
 const MARKS = {
   topics: { assumedWidth: 116, overflow: 18.97 },

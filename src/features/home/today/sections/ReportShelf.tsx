@@ -16,9 +16,9 @@ import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { HomeGlassBackground } from './glass';
-import { openTracked } from './navigate-from-home';
-import { Strip } from './Strip';
+import { HomeGlassBackground } from '../glass';
+import { openTracked } from '../navigate-from-home';
+import { Strip } from '../Strip';
 
 export function ReportShelf({ reports }: { reports: readonly ReportCatalogListItem[] }) {
   const hasFreeReport = useReportBenefitAvailability().isAvailable;

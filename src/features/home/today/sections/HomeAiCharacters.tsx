@@ -5,9 +5,9 @@ import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { luckyCharacters } from '../pictures';
-import { DOWNWARDS } from './glass';
-import { Strip } from './Strip';
+import { luckyCharacters } from '../../pictures';
+import { DOWNWARDS } from '../glass';
+import { Strip } from '../Strip';
 
 const homeAiCharacterRoleIds = ['orlavo', 'tarot', 'vedic', 'zodiac', 'bazi'] as const;
 

@@ -6,7 +6,7 @@ import { homeAssets } from '@/ui/images/home';
 import { StateAction } from '@/ui/StateAction';
 import { Text } from '@/ui/Text';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { Stage } from './Stage';
+import { Stage } from '../Stage';
 
 export function ProfileRequiredHero() {
   const { t } = useTranslation('home');

@@ -6,10 +6,10 @@ import { PALETTE } from '@/ui/colors';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { PeriodUnderline } from '../drawings';
-import { FORTUNE_PERIODS, type FortunePeriod } from '../fortune/fortune-payload';
-import { luckyOverallIcon, newHomeAssets } from '../pictures';
-import { HomeGlassBackground } from './glass';
+import { PeriodUnderline } from '../../drawings';
+import { FORTUNE_PERIODS, type FortunePeriod } from '../../fortune/fortune-payload';
+import { luckyOverallIcon, newHomeAssets } from '../../pictures';
+import { HomeGlassBackground } from '../glass';
 
 interface FortunePeriodSummaryProps {
   period: FortunePeriod;

@@ -13,10 +13,10 @@ import { useLocaleStore } from '@/store/locale.store';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Bone } from '@/ui/Skeleton';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { Strip } from '../Strip';
+import { useHomeFeaturedQuestions } from '../use-home-featured-questions';
 import { SectionTitle } from './SectionTitle';
-import { Strip } from './Strip';
 import { TopicCard } from './TopicCard';
-import { useHomeFeaturedQuestions } from './use-home-featured-questions';
 
 const LONGEST_QUESTION = 160;
 

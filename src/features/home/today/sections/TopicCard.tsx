@@ -3,7 +3,7 @@ import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { newHomeAssets } from '../pictures';
+import { newHomeAssets } from '../../pictures';
 import { resolveAiQuestionHeatLabel } from './heat-label';
 
 const TINTS = ['#E6D4FF', '#D2F0E2', '#FFDCE8'];

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
-import { luckyScoreDigits as Digit } from '../pictures';
+import { luckyScoreDigits as Digit } from '../../pictures';
 
 export function LuckyScore({ score }: { score: number | null }) {
   const text = Number.isFinite(score) ? String(score) : '—';

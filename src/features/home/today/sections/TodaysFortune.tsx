@@ -8,14 +8,14 @@ import { useUserId } from '@/store/auth.store';
 import { useFortuneModeStore } from '@/store/fortune-mode.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import type { FortunePeriod } from '../fortune/fortune-payload';
-import { deriveFortuneTaskAdjustedScores } from '../fortune/scores';
-import { useFortune } from '../fortune/use-fortune';
-import { isOwnFortuneTaskProfile } from '../tasks/own-profile';
-import { useFortuneTasks } from '../tasks/use-fortune-tasks';
+import type { FortunePeriod } from '../../fortune/fortune-payload';
+import { deriveFortuneTaskAdjustedScores } from '../../fortune/scores';
+import { useFortune } from '../../fortune/use-fortune';
+import { isOwnFortuneTaskProfile } from '../../tasks/own-profile';
+import { useFortuneTasks } from '../../tasks/use-fortune-tasks';
+import { LuckyTodayHero } from '../hero/LuckyTodayHero';
+import { PAGE_MARGIN } from '../Strip';
 import { FortunePeriodSummary } from './FortunePeriodSummary';
-import { LuckyTodayHero } from './LuckyTodayHero';
-import { PAGE_MARGIN } from './Strip';
 
 /** Without a profile, while the profiles are on their way, it shows as loading. */
 export function TodaysFortune({

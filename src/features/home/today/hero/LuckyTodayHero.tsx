@@ -16,16 +16,16 @@ import { selectTabRocketVisible, subscribeTabScrollTop } from '@/store/tab-scrol
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import type { FortunePayload } from '../fortune/fortune-payload';
+import type { FortunePayload } from '../../fortune/fortune-payload';
 import {
   getLuckyScoreImage,
   newHomeAssets,
   luckyQuestionIcon as QuestionIcon,
   luckyScoreHelpSurface as Surface,
-} from '../pictures';
+} from '../../pictures';
+import { Stage, useIsNarrow } from '../Stage';
 import { LuckyItem } from './LuckyItem';
 import { LuckyScore } from './LuckyScore';
-import { Stage, useIsNarrow } from './Stage';
 
 interface LuckyTodayHeroProps {
   score: number | null;
