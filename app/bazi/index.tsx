@@ -1,1 +1,1 @@
-export { BaziRoute as default } from '@/features/astrology/routes/host-routes';
+export { BaziRoute as default } from '@/features/astrology/host/host-routes';

@@ -1,1 +1,1 @@
-export { ZodiacCompositeRoute as default } from '@/features/astrology/routes/host-routes';
+export { ZodiacCompositeRoute as default } from '@/features/astrology/host/host-routes';

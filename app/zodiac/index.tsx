@@ -1,1 +1,1 @@
-export { ZodiacRoute as default } from '@/features/astrology/routes/host-routes';
+export { ZodiacRoute as default } from '@/features/astrology/host/host-routes';

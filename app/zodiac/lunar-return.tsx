@@ -1,1 +1,1 @@
-export { ZodiacLunarReturnRoute as default } from '@/features/astrology/routes/chart-routes';
+export { ZodiacLunarReturnRoute as default } from '@/features/astrology/screen/chart-routes';

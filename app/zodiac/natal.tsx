@@ -1,1 +1,1 @@
-export { ZodiacNatalRoute as default } from '@/features/astrology/routes/chart-routes';
+export { ZodiacNatalRoute as default } from '@/features/astrology/screen/chart-routes';

@@ -1,1 +1,1 @@
-export { ZodiacProgressedRoute as default } from '@/features/astrology/routes/chart-routes';
+export { ZodiacProgressedRoute as default } from '@/features/astrology/screen/chart-routes';

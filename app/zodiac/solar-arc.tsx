@@ -1,1 +1,1 @@
-export { ZodiacSolarArcRoute as default } from '@/features/astrology/routes/chart-routes';
+export { ZodiacSolarArcRoute as default } from '@/features/astrology/screen/chart-routes';

@@ -1,1 +1,1 @@
-export { ZodiacSolarReturnRoute as default } from '@/features/astrology/routes/chart-routes';
+export { ZodiacSolarReturnRoute as default } from '@/features/astrology/screen/chart-routes';

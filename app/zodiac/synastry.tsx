@@ -1,1 +1,1 @@
-export { ZodiacSynastryRoute as default } from '@/features/astrology/routes/host-routes';
+export { ZodiacSynastryRoute as default } from '@/features/astrology/host/host-routes';

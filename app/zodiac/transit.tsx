@@ -1,1 +1,1 @@
-export { ZodiacTransitRoute as default } from '@/features/astrology/routes/chart-routes';
+export { ZodiacTransitRoute as default } from '@/features/astrology/screen/chart-routes';

@@ -1,1 +1,1 @@
-export { loadArticlesByIds } from '../services/articles.service';
+export { loadArticlesByIds } from '../data/articles.service';

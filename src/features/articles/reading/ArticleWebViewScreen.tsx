@@ -9,7 +9,7 @@ import { AppBackground } from '@/ui/AppBackground';
 import { goBackOr } from '@/ui/go-back';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { OverlayBackButtonAnchor } from '@/ui/OverlayBackButtonAnchor';
-import { normalizeArticleLocale } from '../services/article-locale';
+import { normalizeArticleLocale } from '../data/article-locale';
 import { ArticleDetailScreen } from './ArticleDetailScreen';
 import { useArticleDetail } from './use-article-detail';
 

@@ -6,7 +6,7 @@ import {
   claimPointsCenterTask,
   getPointsCenter,
   getPointsCenterTaskContentKey,
-} from '../services/points-center.service';
+} from './points-center.service';
 import { usePointsCenterStore } from './points-center.store';
 import {
   type PointsCenterTaskView,

@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { queryClient } from '@/core/query-client';
-import * as service from '../services/points-center.service';
+import * as service from './points-center.service';
 import { resetPointsCenterStore, usePointsCenterStore } from './points-center.store';
 import { checkIn, claimTask } from './points-center-actions';
 import { pointsCenterKey, readPointsCenter } from './points-center-view';
 import { reportVisit } from './task-auto-report';
 
 vi.mock('@/i18n', () => ({ appI18n: { t: String } }));
-vi.mock('../services/points-center.service', () => ({
+vi.mock('./points-center.service', () => ({
   checkInPointsCenter: vi.fn(),
   claimPointsCenterTask: vi.fn(),
   completePointsCenterTask: vi.fn(),

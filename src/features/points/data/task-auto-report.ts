@@ -1,6 +1,6 @@
 import type { PointsCenterCompleteTaskRequest, PointsCenterTask } from '@orlavo/shared-types/points-center';
 import { useMemo } from 'react';
-import { completePointsCenterTask } from '../services/points-center.service';
+import { completePointsCenterTask } from './points-center.service';
 import { usePointsCenterStore } from './points-center.store';
 import { patchPointsCenter, readPointsCenter, refreshPointsCenter, withTask } from './points-center-view';
 

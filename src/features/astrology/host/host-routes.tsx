@@ -1,4 +1,4 @@
-import { AstrologyBaziHostScreen } from '../host/AstrologyBaziHostScreen';
+import { AstrologyBaziHostScreen } from './AstrologyBaziHostScreen';
 
 export const ZodiacRoute = () => <AstrologyBaziHostScreen initialSurface="astrology" />;
 export const ZodiacSynastryRoute = () => (

@@ -1,4 +1,4 @@
-import { AstrologyScreen } from '../screen/AstrologyScreen';
+import { AstrologyScreen } from './AstrologyScreen';
 
 export const ZodiacNatalRoute = () => <AstrologyScreen forcedMode="natal" />;
 export const ZodiacTransitRoute = () => <AstrologyScreen forcedMode="transit" />;
