@@ -54,7 +54,7 @@ flow(
     await press('live-profile-manage');
     await press('live-audience-action-block');
     await press('tencent-live-block-confirm-confirm');
-    await see('live-toast');
+    await see('app-toast-card');
     await press('tencent-live-block-confirm-confirm');
     await seeNo('tencent-live-block-confirm-modal');
     expect(keys).toHaveLength(2);

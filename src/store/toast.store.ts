@@ -1,7 +1,8 @@
-import { create } from 'zustand';
+import { systemClock } from '@/core/clock';
 import { appI18n } from '@/i18n';
+import { createToasts, type ToastVariant } from './create-toasts';
 
-export type ToastVariant = 'success' | 'error' | 'info' | 'invite-copied';
+export type { Toast } from './create-toasts';
 
 export interface ToastRequest {
   message: string;
@@ -10,22 +11,17 @@ export interface ToastRequest {
   duration?: number;
 }
 
-export interface Toast extends ToastRequest {
-  id: number;
-  variant: ToastVariant;
-  duration: number;
-}
-
-// Shows a toast itself and returns true, or leaves it to the app's host.
+// Shows a toast itself and returns true, or leaves it to the app.
 export type ToastPresenter = (request: ToastRequest) => boolean;
 
-interface ToastState {
-  nextToastId: number;
-  toast: Toast | null;
-  showToast: (request: ToastRequest) => number;
-  hideToast: () => void;
-  clearToast: (id: number) => void;
-}
+const toasts = createToasts(systemClock);
+
+export const { useToastStore } = toasts;
+
+// A live room's toasts wait for their turn. `@/features/live-kit/public/toasts` says them.
+export const { showInRoom: showRoomToast, clearRoom: clearRoomToasts } = toasts;
+
+export const { hide: hideToast, clear: clearToast, draw: drawToasts } = toasts;
 
 export const MIN_TOAST_DURATION = 2000;
 export const DEFAULT_TOAST_DURATION = 2200;
@@ -53,35 +49,12 @@ export function registerToastPresenter(presenter: ToastPresenter): () => void {
   };
 }
 
-export const useToastStore = create<ToastState>()((set, get) => ({
-  nextToastId: 1,
-  toast: null,
-
-  showToast: (request) => {
-    // The newest presenter is asked first; one that comes or goes meanwhile changes nothing for this request.
-    const isTaken = [...presenters].reverse().some((present) => present(request));
-    const { nextToastId: id, toast } = get();
-    if (isTaken) {
-      set({ nextToastId: id + 1, toast: null });
-      return id;
-    }
-
-    const { message, title, variant = 'info' } = request;
-    if (toast?.message === message && toast.title === title && toast.variant === variant) return toast.id;
-    set({ nextToastId: id + 1, toast: { id, message, title, variant, duration: resolveDuration(request) } });
-    return id;
-  },
-
-  hideToast: () => set({ toast: null }),
-
-  clearToast: (id) => {
-    if (get().toast?.id === id) set({ toast: null });
-  },
-}));
-
-export const showToast = (request: ToastRequest): number => useToastStore.getState().showToast(request);
-
-export const hideToast = (): void => useToastStore.getState().hideToast();
+export function showToast(request: ToastRequest): number {
+  // The newest presenter is asked first; one that comes or goes meanwhile changes nothing for this request.
+  if ([...presenters].reverse().some((present) => present(request))) return toasts.takeId();
+  const { message, title, variant = 'info' } = request;
+  return toasts.show({ message, title, variant, duration: resolveDuration(request) });
+}
 
 export const showSuccessToast = (message: string, duration?: number): number =>
   showToast({ message, duration, variant: 'success' });

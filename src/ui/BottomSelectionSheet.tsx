@@ -10,7 +10,7 @@ const MAX_SHARE_OF_WINDOW = 0.86;
 // The handle above the content, with its margins.
 const HANDLE_HEIGHT = 28;
 
-interface BottomSelectionSheetProps extends Pick<BottomSheetProps, 'onDismiss' | 'overlay'> {
+interface BottomSelectionSheetProps extends Pick<BottomSheetProps, 'onDismiss'> {
   visible: boolean;
   onClose: () => void;
   title?: string;
@@ -27,14 +27,13 @@ export function BottomSelectionSheet({
   description,
   children,
   onDismiss,
-  overlay,
 }: BottomSelectionSheetProps) {
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const maxHeight = Math.max(MIN_HEIGHT_LIMIT, Math.round(MAX_SHARE_OF_WINDOW * window.height));
 
   return (
-    <BottomSheet visible={visible} onClose={onClose} onDismiss={onDismiss} overlay={overlay}>
+    <BottomSheet visible={visible} onClose={onClose} onDismiss={onDismiss}>
       <SheetScrollView
         bounces={false}
         overScrollMode="never"

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { ActivityIndicator } from './ActivityIndicator';
@@ -32,8 +31,6 @@ interface ConfirmationModalProps {
   a11y?: { cancel: string; confirm: string };
   // Begins the test ids of the parts.
   testIDPrefix?: string;
-  // Fills the window before the dialog, as toasts must. It takes no touches.
-  overlay?: ReactNode;
 }
 
 export const ConfirmationModal = ({
@@ -52,20 +49,13 @@ export const ConfirmationModal = ({
   analytics,
   a11y,
   testIDPrefix,
-  overlay,
 }: ConfirmationModalProps) => {
   const counted = (press: 'cancel' | 'confirm') =>
     analytics?.[press] ??
     (analyticsPrefix ? `${analyticsPrefix}.${press}_confirmation` : `common.confirmation_modal.${press}`);
   const part = (name: string) => testIDPrefix && `${testIDPrefix}-confirm-${name}`;
   return (
-    <DialogLayer
-      visible={visible}
-      onRequestClose={onCancel}
-      margin={32}
-      overlay={overlay}
-      testID={part('modal')}
-    >
+    <DialogLayer visible={visible} onRequestClose={onCancel} margin={32} testID={part('modal')}>
       <GlassModalSurface style={styles.card} testID={part('card')}>
         {title ? (
           <Text style={styles.title} testID={part('title')}>

@@ -13,24 +13,13 @@ interface DialogLayerProps {
   besideLabel?: string;
   // At the card's sides.
   margin?: number;
-  // Fills the window before the card, as toasts must. It takes no touches.
-  overlay?: ReactNode;
   testID?: string;
   children: ReactNode;
 }
 
 // Dims the window, and centres a card in it.
 export const DialogLayer = (props: DialogLayerProps) => {
-  const {
-    visible,
-    onRequestClose,
-    closesBeside,
-    besideLabel,
-    margin = 24,
-    overlay,
-    testID,
-    children,
-  } = props;
+  const { visible, onRequestClose, closesBeside, besideLabel, margin = 24, testID, children } = props;
   return (
     <ModalLayer visible={visible} onRequestClose={onRequestClose}>
       <View style={[styles.layer, { paddingHorizontal: margin }]} testID={testID}>
@@ -46,7 +35,6 @@ export const DialogLayer = (props: DialogLayerProps) => {
         )}
         {children}
       </View>
-      {overlay}
     </ModalLayer>
   );
 };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
-import { hideToast, type Toast, useToastStore } from '@/store/toast.store';
+import { drawToasts, type Toast, useToastStore } from '@/store/toast.store';
 import { PALETTE } from './colors';
 import { FONT_FAMILY } from './fonts';
 import { Glyph } from './Glyph';
@@ -14,6 +14,7 @@ import { useAnimatedValue } from './use-animated-value';
 const FADE_IN_MS = 220;
 const FADE_OUT_MS = 160;
 
+// Draws whatever the app and its live rooms have to say, over every page and every modal layer.
 export function ToastHost() {
   const toast = useToastStore((state) => state.toast);
   // Stays until it has faded out.
@@ -30,9 +31,8 @@ export function ToastHost() {
     setShown(toast);
     presence.setValue(0);
     Animated.timing(presence, { toValue: 1, duration: FADE_IN_MS, useNativeDriver: NATIVE_DRIVER }).start();
-    const timer = setTimeout(hideToast, toast.duration);
-    return () => clearTimeout(timer);
   }, [toast, presence]);
+  useEffect(drawToasts, []);
 
   if (!shown) return null;
   const between = (from: number, to: number) =>

@@ -1,11 +1,11 @@
 import { shows } from '@orlavo/android';
-import { CustomToastContainer } from '@/features/live-kit/public/toasts';
 import { battles } from '@/features/live-kit/state/battle-state';
 import { coHostStore } from '@/features/live-kit/state/co-host-state';
 import { BattleSheets } from '@/features/live-streaming/battle/BattleSheets';
 import { useBattleControl } from '@/features/live-streaming/battle/use-battle-control';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
+import { ToastHost } from '@/ui/ToastHost';
 
 function Host() {
   const control = useBattleControl({ liveID: 'live-1', ownUserID: 'me', server: undefined });
@@ -15,7 +15,7 @@ function Host() {
         <Text>PK</Text>
       </Pressable>
       <BattleSheets control={control} isActive />
-      <CustomToastContainer />
+      <ToastHost />
     </>
   );
 }

@@ -6,7 +6,6 @@ import { BeforeLiveContent } from '@/features/live-kit/public/before-live';
 import { GiftPicker } from '@/features/live-kit/public/gift-picker';
 import { LiveList } from '@/features/live-kit/public/live-list';
 import { LiveStreamActionPanel } from '@/features/live-kit/public/seat-actions';
-import { CustomToastContainer } from '@/features/live-kit/public/toasts';
 import { liveAudienceStore } from '@/features/live-kit/state/audience-state';
 import { battles, useBattleState } from '@/features/live-kit/state/battle-state';
 import { gifts } from '@/features/live-kit/state/gift-state';
@@ -15,6 +14,7 @@ import { seats } from '@/features/live-kit/state/seat-state';
 import { setKitLanguage } from '@/i18n/live-kit';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
+import { ToastHost } from '@/ui/ToastHost';
 
 function Creation() {
   const [title, setTitle] = useState('Tea and stars');
@@ -30,7 +30,7 @@ function Creation() {
         onChooseMode={setMode}
       />
       <Text>{`Draft: ${title}, ${mode}.`}</Text>
-      <CustomToastContainer />
+      <ToastHost />
     </>
   );
 }

@@ -68,11 +68,9 @@ export function RootLayout() {
                 <QueryClientProvider client={queryClient}>
                   <ModalStage
                     overlay={
-                      !isLive && (
-                        <Boundary>
-                          <ToastHost />
-                        </Boundary>
-                      )
+                      <Boundary>
+                        <ToastHost />
+                      </Boundary>
                     }
                   >
                     <ThemeProvider value={NAV_THEME.light}>

@@ -36,7 +36,6 @@ export function Sheet({
   staysOpen,
   leavesDrags,
   renderBackdrop,
-  overlay,
   children,
   testID,
 }: SheetProps) {
@@ -122,7 +121,6 @@ export function Sheet({
       >
         <ScrollTopContext value={scrollTop}>{children}</ScrollTopContext>
       </Animated.View>
-      {overlay}
     </ModalLayer>
   );
 }

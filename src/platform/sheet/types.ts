@@ -15,8 +15,6 @@ export interface SheetProps {
   leavesDrags?: boolean;
   // Fills the window behind the sheet, and fades with it.
   renderBackdrop: (close: () => void) => ReactNode;
-  // Fills the window before the sheet, as toasts must. It takes no touches.
-  overlay?: ReactNode;
   // As high as its content. What scrolls in it is a `SheetScrollView`.
   children: ReactNode;
   testID?: string;

@@ -4,10 +4,7 @@ import { RechargePackageSheet, type RechargePackageSheetProps } from './Recharge
 import type { RechargeFailure } from './report-recharge';
 
 interface GiftRechargeSheetProps
-  extends Pick<
-    RechargePackageSheetProps,
-    'visible' | 'onClose' | 'currentBalance' | 'overlay' | 'priceCoins'
-  > {
+  extends Pick<RechargePackageSheetProps, 'visible' | 'onClose' | 'currentBalance' | 'priceCoins'> {
   onRechargeSuccess: (wallet: WalletSnapshot) => void;
   onRechargeFailure?: (failure: RechargeFailure) => void;
 }

@@ -1,5 +1,5 @@
 import type { NativePaymentProvider } from '@orlavo/shared-types/payment';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { sendBehaviorEvent } from '@/core/analytics';
@@ -32,8 +32,6 @@ export interface RechargePackageSheetProps extends RechargeListener {
   analyticsContext?: string;
   /** Not shown. */
   currentBalance?: number | null;
-  /** Drawn over the sheet, where the page has its own place for toasts. */
-  overlay?: ReactNode;
 }
 
 /** Sells coins without leaving the page. */
@@ -43,7 +41,6 @@ export function RechargePackageSheet({
   initialStoreProductId,
   priceCoins,
   analyticsContext = 'payment.recharge_sheet',
-  overlay,
   ...listener
 }: RechargePackageSheetProps) {
   const { t } = useTranslation('home');
@@ -77,7 +74,7 @@ export function RechargePackageSheet({
   const maxHeight = Math.max(320, Math.round(0.86 * window.height)) - HANDLE_HEIGHT;
   return (
     <>
-      <BottomSheet visible={visible} onClose={onClose} overlay={overlay}>
+      <BottomSheet visible={visible} onClose={onClose}>
         <View
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           style={[styles.content, { maxHeight, paddingBottom: bottom + 20 }]}

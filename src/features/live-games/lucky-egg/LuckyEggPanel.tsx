@@ -1,7 +1,7 @@
 import type { LuckyEggDrawCount } from '@orlavo/shared-types/lucky-egg';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
-import { showToast, ToastsOverModal } from '@/features/live-kit/public/toasts';
+import { showToast } from '@/features/live-kit/public/toasts';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { ModalLayer } from '@/ui/Portal';
 import { LiveSummonRewardContent } from '../reward/LiveSummonRewardContent';
@@ -127,7 +127,6 @@ export function LuckyEggPanel(props: LuckyEggPanelProps) {
           />
         </>
       )}
-      <ToastsOverModal active={isShown} />
     </ModalLayer>
   );
 }

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LiveSheet } from '@/features/live-kit/public/dialogs';
 import { PanelButton, PanelTitle } from '@/features/live-kit/public/panel-parts';
-import { SheetScrollView } from '@/ui/BottomSheet';
+import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 
 export const GAME_PAGE_SIDE = 20;
 const SHARE_OF_WINDOW = 0.72;
@@ -28,7 +27,7 @@ export function GamePage(props: GamePageProps) {
   const { bottom } = useSafeAreaInsets();
   const window = useWindowDimensions();
   return (
-    <LiveSheet visible={visible} onClose={onClose}>
+    <BottomSheet visible={visible} onClose={onClose}>
       <View testID={name.replace('.', '-')}>
         <PanelTitle
           action={
@@ -49,6 +48,6 @@ export function GamePage(props: GamePageProps) {
           {children}
         </SheetScrollView>
       </View>
-    </LiveSheet>
+    </BottomSheet>
   );
 }

@@ -9,10 +9,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import banner from '@/assets/live/games/star-wish-banner.webp';
 import { formatCoins } from '@/features/billing/public/coins';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
-import { LiveSheet } from '@/features/live-kit/public/dialogs';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { Gradient } from '@/platform/gradient';
-import { SheetScrollView } from '@/ui/BottomSheet';
+import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { GradientActionButton } from '@/ui/GradientActionButton';
@@ -94,7 +93,7 @@ export function SummonSheet(props: SummonSheetProps) {
   }
 
   return (
-    <LiveSheet
+    <BottomSheet
       visible={visible}
       onClose={onClose}
       surface={
@@ -166,7 +165,7 @@ export function SummonSheet(props: SummonSheetProps) {
           </View>
         )}
       </View>
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { kitI18n, useKitTranslation } from '@/i18n/live-kit';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { chatbubbleEllipsesOutline } from '@/ui/glyphs/chatbubble-ellipses-outline';
@@ -9,14 +10,13 @@ import { exitOutline } from '@/ui/glyphs/exit-outline';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { ConfirmDialog } from '../dialogs/ConfirmDialog';
-import { LiveSheet } from '../dialogs/LiveSheet';
 import { useAfterSheet } from '../dialogs/use-after-sheet';
 import { Avatar } from '../images/Avatar';
 import { useLiveDisplayNames } from '../names/display-names';
 import { PanelTile, PanelTiles } from '../panels/PanelTile';
 import { useLiveAudienceState } from '../state/audience-state';
 import type { LiveUser } from '../state/live-user';
-import { showToast } from '../toasts/toast-queue';
+import { showToast } from '../toasts';
 import { useIsShown } from '../use-is-shown';
 import { type Member, muteMember } from './mute-member';
 
@@ -49,7 +49,7 @@ export function AudienceActionPanel({ visible, userInfo, ...menu }: AudienceActi
   const afterwards = useAfterSheet(visible, liveID);
 
   return (
-    <LiveSheet
+    <BottomSheet
       visible={visible && userInfo !== undefined}
       onClose={() => onClose?.()}
       onDismiss={afterwards.onDismiss}
@@ -66,7 +66,7 @@ export function AudienceActionPanel({ visible, userInfo, ...menu }: AudienceActi
           }}
         />
       )}
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useKitTranslation } from '@/i18n/live-kit';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
 import { Glyph } from '@/ui/Glyph';
@@ -7,7 +8,6 @@ import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 import { Pressable } from '@/ui/Pressable';
-import { LiveSheet } from '../dialogs/LiveSheet';
 import { useAfterSheet } from '../dialogs/use-after-sheet';
 import { useAskOnOpen } from '../dialogs/use-ask-on-open';
 import { PanelScroll } from '../panels/PanelScroll';
@@ -69,7 +69,7 @@ export function LiveAudienceList(props: LiveAudienceListProps) {
   }
 
   return (
-    <LiveSheet visible={visible} onClose={() => onClose?.()} onDismiss={afterwards.onDismiss}>
+    <BottomSheet visible={visible} onClose={() => onClose?.()} onDismiss={afterwards.onDismiss}>
       <PanelTitle>{t('audienceListPanel.title')}</PanelTitle>
       <PanelScroll>
         {audienceList.length === 0 && renderNobody()}
@@ -104,6 +104,6 @@ export function LiveAudienceList(props: LiveAudienceListProps) {
         onRemoveRequest={onRemoveRequest}
         onClose={() => setManaged(({ viewer }) => ({ viewer, isShown: false }))}
       />
-    </LiveSheet>
+    </BottomSheet>
   );
 }

@@ -13,7 +13,7 @@ import { BeautyPanel } from '../effects/BeautyPanel';
 import { type StaticImageName, StaticImages } from '../images/static-images';
 import { useDeviceState } from '../state/devices/use-device-state';
 import { useLoginState } from '../state/login/use-login-state';
-import { say } from '../toasts/say';
+import { say } from '../toasts';
 import { useIsShown } from '../use-is-shown';
 import { CoverField } from './CoverField';
 import { createPreview } from './create-preview';

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { SheetScrollView } from '@/ui/BottomSheet';
+import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { GradientActionButton } from '@/ui/GradientActionButton';
@@ -11,7 +11,6 @@ import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
 import { Pressable } from '@/ui/Pressable';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
-import { LiveSheet } from '../dialogs/LiveSheet';
 import { DEFAULT_AVATAR_SOURCE } from '../images/Avatar';
 import { PRESET_COVERS } from './covers';
 import type { useLiveCover } from './use-live-cover';
@@ -67,7 +66,7 @@ function PresetCovers({ visible, onChoose, onClose }: PresetCoversProps) {
   const { height } = useWindowDimensions();
   const [selected = '', select] = useState(PRESET_COVERS[0]);
   return (
-    <LiveSheet visible={visible} onClose={onClose}>
+    <BottomSheet visible={visible} onClose={onClose}>
       <Text variant="heading" accessibilityRole="header" style={styles.title}>
         {t('beforeLive.cover')}
       </Text>
@@ -98,7 +97,7 @@ function PresetCovers({ visible, onChoose, onClose }: PresetCoversProps) {
         onPress={() => onChoose(selected)}
         style={[styles.use, { marginBottom: bottom + 16 }]}
       />
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

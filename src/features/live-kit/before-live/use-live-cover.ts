@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { say } from '../toasts/say';
+import { say } from '../toasts';
 import { DEFAULT_COVER_URL } from './covers';
 import { useGiven } from './use-given';
 

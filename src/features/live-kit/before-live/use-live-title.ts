@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLoginState } from '../state/login/use-login-state';
-import { say } from '../toasts/say';
+import { say } from '../toasts';
 import { useGiven } from './use-given';
 
 const MOST_BYTES = 100;

@@ -6,7 +6,7 @@ import { FieldFrame } from '@/ui/FieldFrame';
 import { ROOM_COLORS } from '@/ui/room-look';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import { sendTextMessage, useMaySendMessages } from '../state/barrage/use-barrage-state';
-import { showToast } from '../toasts/toast-queue';
+import { showToast } from '../toasts';
 import { createMessageDraft } from './message-draft';
 
 interface BarrageInputProps {

@@ -1,7 +1,6 @@
 import { useKitTranslation } from '@/i18n/live-kit';
 import { ActionRow, ActionRows } from '@/ui/ActionRows';
 import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
-import { ToastsOverModal } from '../toasts/CustomToastContainer';
 
 interface ActionSheetProps {
   visible: boolean;
@@ -28,12 +27,7 @@ export function ActionSheet({
 }: ActionSheetProps) {
   const { t } = useKitTranslation();
   return (
-    <BottomSelectionSheet
-      visible={visible}
-      onClose={onCancel}
-      onDismiss={onDismiss}
-      overlay={<ToastsOverModal active={visible} />}
-    >
+    <BottomSelectionSheet visible={visible} onClose={onCancel} onDismiss={onDismiss}>
       <ActionRows>
         {itemList.map((label, index) => (
           <ActionRow

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
-import { ToastsOverModal } from '../toasts/CustomToastContainer';
 
 interface ConfirmDialogProps
   extends Pick<ComponentProps<typeof ConfirmationModal>, 'analytics' | 'disabled' | 'failure'> {
@@ -40,7 +39,6 @@ export function ConfirmDialog({
       onConfirm={() => onConfirm()}
       onCancel={() => onCancel()}
       analytics={analytics}
-      overlay={<ToastsOverModal active={visible} />}
     />
   );
 }

@@ -2,12 +2,11 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
-import { SheetScrollView } from '@/ui/BottomSheet';
+import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { Toggle } from '@/ui/Toggle';
-import { LiveSheet } from '../dialogs/LiveSheet';
 import { StaticImages } from '../images/static-images';
 import { PanelTile, PanelTiles } from '../panels/PanelTile';
 import {
@@ -16,7 +15,7 @@ import {
   type AudioReverbType,
   useAudioEffectState,
 } from '../state/audio-effect-state';
-import { sayFailed } from '../toasts/say';
+import { sayFailed } from '../toasts';
 import { LevelControl } from './LevelControl';
 
 type Choice<Value> = [value: Value, label: KitTextKey, image: ImageSourcePropType];
@@ -61,7 +60,7 @@ export function AudioEffectPanel({ visible, liveID, onClose }: AudioEffectPanelP
     void effects.setAudioReverbType({ reverbType, onError: ask({ audioReverbType: reverbType }) });
 
   return (
-    <LiveSheet visible={visible} onClose={onClose}>
+    <BottomSheet visible={visible} onClose={onClose}>
       <View style={styles.header}>
         <Text variant="heading" accessibilityRole="header" style={styles.title}>
           {t('audioEffect.title')}
@@ -118,7 +117,7 @@ export function AudioEffectPanel({ visible, liveID, onClose }: AudioEffectPanelP
           <Choices kind="reverb" choices={REVERBS} chosen={audioReverbType} onChoose={changeReverb} />
         </Section>
       </SheetScrollView>
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

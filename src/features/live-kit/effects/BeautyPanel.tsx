@@ -9,11 +9,11 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
-import { LiveSheet } from '../dialogs/LiveSheet';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { StaticImages } from '../images/static-images';
 import { PanelTile, PanelTiles } from '../panels/PanelTile';
 import { useBaseBeautyState } from '../state/beauty-state';
-import { sayFailed } from '../toasts/say';
+import { sayFailed } from '../toasts';
 import { LevelControl } from './LevelControl';
 
 const HIGHEST_LEVEL = 9;
@@ -58,9 +58,9 @@ function DefaultBeautyPanel({ visible, liveID, onClose }: BeautyPanelProps) {
   // Followed while the sheet is away too: the levels are the device's, and come only when they change.
   const beauty = useBaseBeautyState(liveID);
   return (
-    <LiveSheet visible={visible} onClose={onClose} showsPage>
+    <BottomSheet visible={visible} onClose={onClose} showsPage>
       <Levels beauty={beauty} />
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKitTranslation } from '@/i18n/live-kit';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { Loading } from '@/ui/Loading';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { LiveSheet } from '../dialogs/LiveSheet';
 import { useAskOnOpen } from '../dialogs/use-ask-on-open';
 import { PanelButton } from '../panels/PanelButton';
 import { PanelScroll } from '../panels/PanelScroll';
@@ -101,7 +101,7 @@ export function GiftPicker(props: GiftPickerProps) {
   }
 
   return (
-    <LiveSheet visible={visible} onClose={onClose} onDismiss={onDismiss}>
+    <BottomSheet visible={visible} onClose={onClose} onDismiss={onDismiss}>
       {isAlternate && alternateTab ? (
         alternateTab.renderContent(() => setAlternate(false), recharge)
       ) : (
@@ -134,7 +134,7 @@ export function GiftPicker(props: GiftPickerProps) {
           <PanelScroll>{renderGifts()}</PanelScroll>
         </>
       )}
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useKitTranslation } from '@/i18n/live-kit';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { LiveSheet } from '../dialogs/LiveSheet';
 import { PanelButton } from '../panels/PanelButton';
 import { PanelScroll } from '../panels/PanelScroll';
 import { PersonRow } from '../panels/PersonRow';
 import { useCoGuestState } from '../state/co-guest-state';
 import type { LiveUser } from '../state/live-user';
-import { sayFailed } from '../toasts/say';
+import { sayFailed } from '../toasts';
 
 const REQUESTS = 'requests';
 
@@ -30,7 +30,7 @@ export function CoGuestPanel({ visible, liveID, activeTab = REQUESTS, onClose }:
   const [tab, setTab] = useState(activeTab);
   const isChosen = tab === REQUESTS;
   return (
-    <LiveSheet visible={visible} onClose={onClose}>
+    <BottomSheet visible={visible} onClose={onClose}>
       <View accessibilityRole="tablist" style={styles.tabs}>
         <Pressable
           accessibilityRole="tab"
@@ -51,7 +51,7 @@ export function CoGuestPanel({ visible, liveID, activeTab = REQUESTS, onClose }:
             <Applicant key={applicant.userID} liveID={liveID} applicant={applicant} />
           ))}
       </PanelScroll>
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

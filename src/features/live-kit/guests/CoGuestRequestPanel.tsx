@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKitTranslation } from '@/i18n/live-kit';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { mic } from '@/ui/glyphs/mic';
 import { videocam } from '@/ui/glyphs/videocam';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { LiveSheet } from '../dialogs/LiveSheet';
 import { PanelTitle } from '../panels/PanelTitle';
 import { createSeatRequests, type SeatRequest } from './create-seat-request';
 
@@ -46,7 +46,7 @@ export function CoGuestRequestPanel({
   }
 
   return (
-    <LiveSheet visible={visible} onClose={close}>
+    <BottomSheet visible={visible} onClose={close}>
       <PanelTitle note={t('coGuest.waitingForAnchor')}>{t('coGuest.title')}</PanelTitle>
       <View style={[styles.ways, { paddingBottom: bottom + 20 }]}>
         {WAYS.map(([kind, label, glyph]) => (
@@ -64,7 +64,7 @@ export function CoGuestRequestPanel({
           </Pressable>
         ))}
       </View>
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useKitTranslation } from '@/i18n/live-kit';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
 import { Glyph } from '@/ui/Glyph';
@@ -11,7 +12,6 @@ import { Loading } from '@/ui/Loading';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { ConfirmDialog } from '../dialogs/ConfirmDialog';
-import { LiveSheet } from '../dialogs/LiveSheet';
 import { PanelButton } from '../panels/PanelButton';
 import { PanelScroll } from '../panels/PanelScroll';
 import { PanelTitle } from '../panels/PanelTitle';
@@ -66,7 +66,7 @@ function RoomPanel({ visible, liveID, onDisconnect, onClose, ...source }: CoHost
   }
 
   return (
-    <LiveSheet visible={visible} onClose={onClose}>
+    <BottomSheet visible={visible} onClose={onClose}>
       <PanelTitle
         action={
           others.length > 0 && (
@@ -118,7 +118,7 @@ function RoomPanel({ visible, liveID, onDisconnect, onClose, ...source }: CoHost
         onConfirm={disconnect}
         onCancel={() => setDisconnecting(false)}
       />
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

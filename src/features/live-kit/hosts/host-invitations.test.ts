@@ -1,13 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { useToastStore } from '@/store/toast.store';
 import { coHostStore } from '../state/co-host-state';
 import { holdNextCall, nativeCalls } from '../testing/native';
-import { clearToasts, toastQueue } from '../toasts/toast-queue';
+import { clearToasts } from '../toasts';
 import { inviteHost, withdrawInvitation } from './host-invitations';
 
 vi.mock('@/platform/live-bridge', () => import('../testing/native'));
 
 const LINA = { liveID: 'lina', userID: 'lina' };
-const toast = () => toastQueue.getShown().current?.message;
+const toast = () => useToastStore.getState().toast?.message;
 
 beforeEach(() => {
   vi.clearAllMocks();

@@ -1,6 +1,6 @@
 import { coGuests } from '../state/co-guest-state';
 import { CoHostLayoutTemplate, ConnectionCode, coHostStore, coHosts } from '../state/co-host-state';
-import { say, sayFailed } from '../toasts/say';
+import { say, sayFailed } from '../toasts';
 
 const ANSWER_WITHIN_SECONDS = 30;
 

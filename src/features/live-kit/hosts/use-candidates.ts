@@ -4,7 +4,7 @@ import type { LiveHost } from '../state/co-host-state';
 import { isVoiceRoomLive } from '../state/live-list/is-voice-room-live';
 import type { LiveInfo } from '../state/live-list/store';
 import { useLiveListState } from '../state/live-list/use-live-list-state';
-import { say } from '../toasts/say';
+import { say } from '../toasts';
 
 const PAGE = 20;
 

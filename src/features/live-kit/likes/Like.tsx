@@ -15,7 +15,7 @@ import { Pressable } from '@/ui/Pressable';
 import { StaticImages } from '../images/static-images';
 import { useLikeState } from '../state/like-state';
 import { useLoginState } from '../state/login/use-login-state';
-import { showToast } from '../toasts/toast-queue';
+import { showToast } from '../toasts';
 import { FloatingHeart } from './FloatingHeart';
 import { createBurst, type Heart, STAGE } from './hearts';
 import { createLikeSender } from './like-sender';

@@ -11,7 +11,7 @@ import { PagedList } from '@/ui/PagedList';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import type { LiveInfo } from '../state/live-list/store';
 import { useLoginState } from '../state/login/use-login-state';
-import { say } from '../toasts/say';
+import { say } from '../toasts';
 import { createLiveJoin, type LiveJoinEvents } from './create-live-join';
 import { LiveCard } from './LiveCard';
 import { useLivePages } from './use-live-pages';

@@ -8,7 +8,7 @@ import { openDevice } from '../state/devices/open-device';
 import { deviceStore } from '../state/devices/store';
 import { joinLive } from '../state/live-list/operations';
 import { getLiveSessionSnapshot } from '../state/live-session';
-import { say } from '../toasts/say';
+import { say } from '../toasts';
 
 /** The page behind the list takes a moment to appear. */
 const SHOWN_LONGER_MS = 300;

@@ -1,16 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { useToastStore } from '@/store/toast.store';
 import { closeDevice } from '../state/devices/open-device';
 import { loginStore } from '../state/login/store';
 import { resetLiveSessionState } from '../state/resets';
 import { holdNextCall, nativeCalls } from '../testing/native';
-import { clearToasts, toastQueue } from '../toasts/toast-queue';
+import { clearToasts } from '../toasts';
 import { createLiveJoin } from './create-live-join';
 import { formatViewerCount } from './format-viewer-count';
 
 vi.mock('@/platform/live-bridge', () => import('../testing/native'));
 vi.mock('@/platform/media/permissions', () => ({ askBeforeOpening: vi.fn(async () => {}) }));
 
-const toast = () => toastQueue.getShown().current?.message;
+const toast = () => useToastStore.getState().toast?.message;
 
 beforeEach(() => {
   vi.useFakeTimers();

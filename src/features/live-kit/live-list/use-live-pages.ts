@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ListQuery } from '@/ui/PagedList';
 import { useLiveListState } from '../state/live-list/use-live-list-state';
-import { say } from '../toasts/say';
+import { say } from '../toasts';
 
 const PAGE = 20;
 

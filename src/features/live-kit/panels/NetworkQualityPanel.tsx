@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
-import { LiveSheet } from '../dialogs/LiveSheet';
 import { useDeviceState } from '../state/devices/use-device-state';
 import { describeDelay, describeLoss, type Quality } from './network-quality';
 
@@ -21,7 +21,7 @@ export function NetworkQualityPanel({ visible, onClose }: NetworkQualityPanelPro
     ['networkQualityPanel.upLoss', describeLoss(networkInfo?.upLoss)],
   ];
   return (
-    <LiveSheet visible={visible} onClose={onClose}>
+    <BottomSheet visible={visible} onClose={onClose}>
       <View style={styles.content}>
         <Text variant="heading" style={styles.title}>
           {t('networkQualityPanel.title')}
@@ -39,7 +39,7 @@ export function NetworkQualityPanel({ visible, onClose }: NetworkQualityPanelPro
           ))}
         </View>
       </View>
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

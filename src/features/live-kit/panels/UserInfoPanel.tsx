@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useKitTranslation } from '@/i18n/live-kit';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
-import { LiveSheet } from '../dialogs/LiveSheet';
 import { Avatar } from '../images/Avatar';
 
 interface UserInfoPanelProps {
@@ -25,7 +25,7 @@ export function UserInfoPanel({ visible, userInfo, isShowAnchor = true, onClose 
   const { t } = useKitTranslation();
   const { userID = '', userName, avatarURL, liveID, roomId } = userInfo ?? {};
   return (
-    <LiveSheet visible={visible && userInfo !== undefined} onClose={onClose}>
+    <BottomSheet visible={visible && userInfo !== undefined} onClose={onClose}>
       <View style={styles.content}>
         <Avatar url={avatarURL} size={72} />
         <Text variant="heading" style={styles.name}>
@@ -37,7 +37,7 @@ export function UserInfoPanel({ visible, userInfo, isShowAnchor = true, onClose 
             : `${t('userInfoPanel.userId')}：${userID}`}
         </Text>
       </View>
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

@@ -1,3 +1,2 @@
 export { ActionSheet } from '../dialogs/ActionSheet';
 export { ConfirmDialog } from '../dialogs/ConfirmDialog';
-export { LiveSheet } from '../dialogs/LiveSheet';

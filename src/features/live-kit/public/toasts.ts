@@ -1,2 +1,1 @@
-export { CustomToastContainer, ToastsOverModal } from '../toasts/CustomToastContainer';
-export { clearToasts, showToast } from '../toasts/toast-queue';
+export { clearToasts, showToast } from '../toasts';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { Picture } from '@/platform/picture';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import { ConfirmDialog } from '../dialogs/ConfirmDialog';
-import { LiveSheet } from '../dialogs/LiveSheet';
 import { Avatar } from '../images/Avatar';
 import { StaticImages } from '../images/static-images';
 import { useLiveUserLabel } from '../names/display-names';
@@ -17,7 +17,7 @@ import { CoHostStatus, useCoHostState } from '../state/co-host-state';
 import { useDeviceState } from '../state/devices/use-device-state';
 import { useLiveSeatState } from '../state/seat-state';
 import type { ActionPanel } from '../stream-view/StreamStage';
-import { say, sayFailed } from '../toasts/say';
+import { say, sayFailed } from '../toasts';
 import { listSeatActions, type SeatActionKind } from './list-seat-actions';
 import { switchGuestDevice, switchOwnDevice } from './switch-device';
 import { useBarredDevices } from './use-barred-devices';
@@ -82,7 +82,7 @@ export function LiveStreamActionPanel(props: LiveStreamActionPanelProps) {
   }
 
   return (
-    <LiveSheet visible={visible} onClose={onClose}>
+    <BottomSheet visible={visible} onClose={onClose}>
       <View style={[styles.panel, { paddingBottom: bottom + 20 }]}>
         <View style={styles.person}>
           <Avatar url={userInfo?.avatarURL} size={56} />
@@ -116,7 +116,7 @@ export function LiveStreamActionPanel(props: LiveStreamActionPanelProps) {
         onConfirm={confirm}
         onCancel={() => setConfirmed(null)}
       />
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

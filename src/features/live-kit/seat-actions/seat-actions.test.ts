@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import { useToastStore } from '@/store/toast.store';
 import { DeviceStatusCode } from '../state/devices/device-types';
 import { holdNextCall, nativeCalls } from '../testing/native';
-import { clearToasts, toastQueue } from '../toasts/toast-queue';
+import { clearToasts } from '../toasts';
 import { listSeatActions } from './list-seat-actions';
 import { switchOwnDevice } from './switch-device';
 
@@ -42,7 +43,7 @@ test.each(['microphone', 'camera'] as const)('says that the own %s is still on',
   holdNextCall()({ code: 1, message: 'Refused' });
   const user = { userID: 'lin', microphoneStatus: ON, cameraStatus: ON };
   await switchOwnDevice('live', device, user, true);
-  expect(toastQueue.getShown().current?.message).toBe('Operation failed');
+  expect(useToastStore.getState().toast?.message).toBe('Operation failed');
 });
 
 test('opens a microphone that is closed before it is unmuted', async () => {

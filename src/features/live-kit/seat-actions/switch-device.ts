@@ -3,7 +3,7 @@ import { DeviceStatus } from '../state/devices/device-types';
 import { closeDevice, openDevice } from '../state/devices/open-device';
 import { deviceStore } from '../state/devices/store';
 import { type SeatUser, seats } from '../state/seat-state';
-import { say, sayFailed } from '../toasts/say';
+import { say, sayFailed } from '../toasts';
 import { isOn } from './list-seat-actions';
 
 const { operations } = seats;

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { ActionSheet, LiveSheet } from '@/features/live-kit/public/dialogs';
+import { ActionSheet } from '@/features/live-kit/public/dialogs';
 import { PanelTitle } from '@/features/live-kit/public/panel-parts';
 import { useKitTranslation } from '@/i18n/live-kit';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { Pressable } from '@/ui/Pressable';
@@ -22,9 +23,9 @@ export function BattleSheets({ control, isActive }: BattleSheetsProps) {
   const { open, outgoing } = useStore(control.store);
   return (
     <>
-      <LiveSheet visible={isActive && open === 'picker'} onClose={control.close}>
+      <BottomSheet visible={isActive && open === 'picker'} onClose={control.close}>
         <BattlePicker control={control} />
-      </LiveSheet>
+      </BottomSheet>
       <WaitingForBattle
         visible={isActive && outgoing !== null}
         isPending={outgoing === 'pending'}

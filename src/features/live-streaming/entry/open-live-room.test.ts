@@ -3,7 +3,7 @@ import { registerMicrophoneUser } from '@/features/microphone/public/users';
 import { useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
 import { loadLiveTexts } from '@/i18n/index';
 import { signInAs } from '@/store/testing/device';
-import { useToastStore } from '@/store/toast.store';
+import { hideToast, useToastStore } from '@/store/toast.store';
 import {
   activateBusinessLive,
   clearBusinessLive,
@@ -35,7 +35,7 @@ beforeAll(async () => {
 beforeEach(() => {
   vi.resetAllMocks();
   signInAs('me');
-  useToastStore.getState().hideToast();
+  hideToast();
   server.requestLiveRoomAdmission.mockResolvedValue({});
 });
 afterEach(() => {

@@ -1,5 +1,4 @@
 import { GiftRechargeSheet } from '@/features/billing/public/recharge-sheet';
-import { ToastsOverModal } from '@/features/live-kit/public/toasts';
 import { updateBillingWalletSnapshot, useBillingStore } from '@/store/billing.store';
 
 interface RoomRechargeProps {
@@ -17,7 +16,6 @@ export function RoomRecharge({ visible, priceCoins, onClose }: RoomRechargeProps
       visible={visible}
       currentBalance={coins}
       priceCoins={priceCoins}
-      overlay={<ToastsOverModal active={visible} />}
       onClose={onClose}
       onRechargeSuccess={(wallet) => {
         updateBillingWalletSnapshot(wallet);

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { queryClient } from '@/core/query-client';
-import { CustomToastContainer } from '@/features/live-kit/public/toasts';
 import { resolveVoiceRoomManagementErrorFeedback } from '@/features/voice-live/public/management';
 import { useTranslation } from '@/i18n';
 import { newUuid } from '@/platform/ids';
@@ -77,7 +76,6 @@ export function LiveBlockConfirmation({ target, hostSession, onClose }: LiveBloc
       onConfirm={() => void block.run()}
       analyticsPrefix="live.info.block"
       testIDPrefix="tencent-live-block"
-      overlay={<CustomToastContainer active={isCurrent} priority={10} />}
     />
   );
 }

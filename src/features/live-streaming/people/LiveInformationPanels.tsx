@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { LiveSheet } from '@/features/live-kit/public/dialogs';
 import { useUserId } from '@/store/auth.store';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { type BlockTarget, LiveBlockConfirmation } from './LiveBlockConfirmation';
 import { LiveRoomInformation } from './LiveRoomInformation';
 import { LiveUserInformation } from './LiveUserInformation';
@@ -29,7 +29,7 @@ export function LiveInformationPanels({ state, roomId, hostSession }: LiveInform
     hostSession !== undefined && hostSession.accountId === userId && hostSession.roomId === roomId;
   return (
     <>
-      <LiveSheet visible={visible} onClose={() => dismiss()} onDismiss={didDismiss}>
+      <BottomSheet visible={visible} onClose={() => dismiss()} onDismiss={didDismiss}>
         {selection?.kind === 'user' && (
           <LiveUserInformation
             key={selection.user.userID}
@@ -41,7 +41,7 @@ export function LiveInformationPanels({ state, roomId, hostSession }: LiveInform
         {selection?.kind === 'room' && (
           <LiveRoomInformation room={selection.room} roomId={roomId} onClose={() => dismiss()} />
         )}
-      </LiveSheet>
+      </BottomSheet>
       {blockTarget && (
         <LiveBlockConfirmation
           key={blockTarget.targetUserId}

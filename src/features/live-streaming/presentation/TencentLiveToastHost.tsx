@@ -1,8 +1,8 @@
 import { usePathname } from 'expo-router';
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { CustomToastContainer, clearToasts, showToast } from '@/features/live-kit/public/toasts';
+import { clearToasts, showToast } from '@/features/live-kit/public/toasts';
 import { useUserId } from '@/store/auth.store';
-import { registerToastPresenter, type ToastRequest, useToastStore } from '@/store/toast.store';
+import { registerToastPresenter, type ToastRequest } from '@/store/toast.store';
 import { useBusinessLivePresentation } from './business-live.store';
 import { hasLiveToasts } from './live-routes';
 
@@ -14,7 +14,7 @@ const present = ({ title, message, duration, variant }: ToastRequest) =>
     priority: variant === 'error' ? ERROR_PRIORITY : 0,
   });
 
-/** On live pages the app's own toasts aren't seen. This shows them among those of the live rooms. */
+/** In a live room, the app's own toasts wait for their turn as the room's do. */
 export function TencentLiveToastHost() {
   const userId = useUserId();
   const sessionKey = useBusinessLivePresentation((state) => state.session?.key);
@@ -32,16 +32,11 @@ export function TencentLiveToastHost() {
 
   useEffect(() => {
     if (!isTaken) return;
-    const { toast, clearToast } = useToastStore.getState();
-    if (toast) {
-      clearToast(toast.id);
-      present(toast);
-    }
     return registerToastPresenter((request) => {
       present(request);
       return true;
     });
   }, [isTaken]);
 
-  return <CustomToastContainer />;
+  return null;
 }

@@ -19,7 +19,7 @@ export const liveRoomRoute = ({ kind = 'audience', mediaMode, roomId, sessionId 
 export const isLivePath = (pathname: string): boolean =>
   pathname.startsWith('/tencent-business') || pathname.startsWith('/tencent-voice');
 
-/** Under these the app's own toasts aren't seen. */
+/** Under these the app's own toasts wait among those of the room. */
 export const hasLiveToasts = (pathname: string): boolean =>
   pathname === '/tencent-business' || /^\/tencent-(business|voice)\//.test(pathname);
 

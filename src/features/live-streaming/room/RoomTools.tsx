@@ -2,11 +2,10 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GiftPlaybackControls } from '@/features/live-gifts/public/playback';
-import { LiveSheet } from '@/features/live-kit/public/dialogs';
 import { PanelTile, PanelTitle, useAfterSheet } from '@/features/live-kit/public/panel-parts';
 import { type StaticImageName, StaticImages } from '@/features/live-kit/public/static-images';
 import { useKitTranslation } from '@/i18n/live-kit';
-import { SheetScrollView } from '@/ui/BottomSheet';
+import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { languageOutline } from '@/ui/glyphs/language-outline';
@@ -83,7 +82,7 @@ export function RoomTools(props: RoomToolsProps) {
   };
 
   return (
-    <LiveSheet visible={visible} onClose={onClose} onDismiss={onDismiss}>
+    <BottomSheet visible={visible} onClose={onClose} onDismiss={onDismiss}>
       <SheetScrollView
         style={{ maxHeight: height * 0.7 }}
         contentContainerStyle={{ paddingBottom: bottom + 20 }}
@@ -103,7 +102,7 @@ export function RoomTools(props: RoomToolsProps) {
           {toolsOfEveryRoom.map(renderTool)}
         </View>
       </SheetScrollView>
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

@@ -5,7 +5,7 @@ import { getBusinessLiveMediaRole } from '@/features/microphone/public/live-clai
 import { useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
 import { loadLiveTexts } from '@/i18n';
 import { signInAs } from '@/store/testing/device';
-import { useToastStore } from '@/store/toast.store';
+import { hideToast, useToastStore } from '@/store/toast.store';
 import {
   activateBusinessLive,
   type BusinessLiveRequest,
@@ -75,7 +75,7 @@ beforeAll(loadLiveTexts);
 beforeEach(() => {
   vi.useFakeTimers({ now: 0 });
   signInAs('me');
-  useToastStore.getState().hideToast();
+  hideToast();
 });
 afterEach(() => {
   leaveScreen();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isBusinessLiveMediaOwned } from '@/features/microphone/public/live-claim';
 import { signInAs } from '@/store/testing/device';
-import { useToastStore } from '@/store/toast.store';
+import { hideToast, useToastStore } from '@/store/toast.store';
 import { clearActiveVoiceRoom, minimizeActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
 import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { roomEnvelope } from '../testing/room';
@@ -16,7 +16,7 @@ const isTold = () => useToastStore.getState().toast !== null;
 
 beforeEach(() => {
   clearActiveVoiceRoom();
-  useToastStore.getState().hideToast();
+  hideToast();
 });
 
 test('asks for one room at a time, and comes back to the one that is active', () => {

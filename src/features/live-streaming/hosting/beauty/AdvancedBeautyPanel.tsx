@@ -2,10 +2,11 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppActive } from '@/core/foreground';
-import { ConfirmDialog, LiveSheet } from '@/features/live-kit/public/dialogs';
+import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { PanelTile } from '@/features/live-kit/public/panel-parts';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { arrowBack } from '@/ui/glyphs/arrow-back';
@@ -68,7 +69,7 @@ export function AdvancedBeautyPanel({ session, visible, onClose }: AdvancedBeaut
 
   return (
     <>
-      <LiveSheet visible={visible} onClose={onClose} showsPage testID="tencent-advanced-beauty-panel">
+      <BottomSheet visible={visible} onClose={onClose} showsPage testID="tencent-advanced-beauty-panel">
         <View style={styles.tools}>
           {sliding && (
             <>
@@ -183,7 +184,7 @@ export function AdvancedBeautyPanel({ session, visible, onClose }: AdvancedBeaut
             );
           })}
         </ScrollView>
-      </LiveSheet>
+      </BottomSheet>
       <ConfirmDialog
         visible={visible && isAskingToReset}
         title={t('resetTitle')}

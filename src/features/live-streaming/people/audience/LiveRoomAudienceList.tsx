@@ -2,11 +2,11 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLiveAudienceState } from '@/features/live-kit/public/audience';
-import { LiveSheet } from '@/features/live-kit/public/dialogs';
 import { useLiveDisplayUserIds } from '@/features/live-kit/public/names';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
 import { Gradient } from '@/platform/gradient';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { PeopleList } from '@/ui/PeopleList';
 import { Text } from '@/ui/Text';
@@ -85,7 +85,7 @@ export function LiveRoomAudienceList({
   }
 
   return (
-    <LiveSheet
+    <BottomSheet
       visible={visible}
       onClose={onClose}
       onDismiss={handOver}
@@ -151,7 +151,7 @@ export function LiveRoomAudienceList({
           />
         )}
       </View>
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

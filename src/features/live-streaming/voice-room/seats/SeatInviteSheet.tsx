@@ -3,11 +3,11 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCountdown } from '@/core/countdown';
 import { useLiveAudienceState } from '@/features/live-kit/public/audience';
-import { LiveSheet } from '@/features/live-kit/public/dialogs';
 import { useLiveDisplayUserIds } from '@/features/live-kit/public/names';
 import { PanelButton, PanelTitle, PersonRow } from '@/features/live-kit/public/panel-parts';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { refresh } from '@/ui/glyphs/refresh';
@@ -34,7 +34,7 @@ export function SeatInviteSheet({ visible, onClose, ...list }: SeatInviteSheetPr
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   return (
-    <LiveSheet visible={visible} onClose={onClose}>
+    <BottomSheet visible={visible} onClose={onClose}>
       <View
         style={[
           styles.page,
@@ -43,7 +43,7 @@ export function SeatInviteSheet({ visible, onClose, ...list }: SeatInviteSheetPr
       >
         <Candidates {...list} />
       </View>
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LiveSheet } from '@/features/live-kit/public/dialogs';
 import { PanelButton, PanelScroll, PanelTitle, PersonRow } from '@/features/live-kit/public/panel-parts';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { useKitTranslation } from '@/i18n/live-kit';
+import { BottomSheet } from '@/ui/BottomSheet';
 import { CurvedUnderlineTabs } from '@/ui/CurvedUnderlineTabs';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
@@ -34,7 +34,7 @@ export function SeatManager({ visible, seats, onClose, onPick, onInvite, onShowP
     <PanelButton label={t('voiceRoom.invite')} analytics="voice_live.manager.invite" onPress={onInvite} />
   );
   return (
-    <LiveSheet visible={visible} onClose={onClose}>
+    <BottomSheet visible={visible} onClose={onClose}>
       <PanelTitle action={invite}>{t('voiceRoom.seatManagement')}</PanelTitle>
       <CurvedUnderlineTabs
         items={[
@@ -93,7 +93,7 @@ export function SeatManager({ visible, seats, onClose, onPick, onInvite, onShowP
             </PersonRow>
           ))}
       </PanelScroll>
-    </LiveSheet>
+    </BottomSheet>
   );
 }
 

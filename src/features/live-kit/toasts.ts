@@ -1,5 +1,9 @@
 import { type KitTextKey, kitI18n } from '@/i18n/live-kit';
-import { showToast } from './toast-queue';
+import { clearRoomToasts, showRoomToast } from '@/store/toast.store';
+
+/** Says something in a live room. */
+export const showToast = showRoomToast;
+export const clearToasts = clearRoomToasts;
 
 /** A toast from the catalog. */
 export const say = (key: KitTextKey, durationMs?: number, values?: Record<string, string>) =>
