@@ -27,7 +27,7 @@ export function Sheet(props: SheetProps) {
 
 function PresentSheet(props: SheetProps & { onGone: () => void }) {
   const { visible, onClose, onDismiss, onGone, isLocked, staysOpen, leavesDrags } = props;
-  const { renderBackdrop, children, testID } = props;
+  const { renderBackdrop, overlay, children, testID } = props;
   const sheet = useRef<NativeSheet>(null);
   const [closedBy, setClosedBy] = useState<'user' | 'owner' | null>(null);
   if (!visible && !closedBy) setClosedBy('owner');
@@ -90,6 +90,7 @@ function PresentSheet(props: SheetProps & { onGone: () => void }) {
           </View>
         </NativeSheet>
       </KeyboardStickyView>
+      {overlay}
     </ModalLayer>
   );
 }

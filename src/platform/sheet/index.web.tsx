@@ -36,6 +36,7 @@ export function Sheet({
   staysOpen,
   leavesDrags,
   renderBackdrop,
+  overlay,
   children,
   testID,
 }: SheetProps) {
@@ -121,6 +122,7 @@ export function Sheet({
       >
         <ScrollTopContext value={scrollTop}>{children}</ScrollTopContext>
       </Animated.View>
+      {overlay}
     </ModalLayer>
   );
 }

@@ -15,6 +15,8 @@ export interface SheetProps {
   leavesDrags?: boolean;
   // Fills the window behind the sheet, and fades with it.
   renderBackdrop: (close: () => void) => ReactNode;
+  // Fills the window before the sheet. It takes no touches.
+  overlay?: ReactNode;
   // As high as its content. What scrolls in it is a `SheetScrollView`.
   children: ReactNode;
   testID?: string;
