@@ -1,1 +1,1 @@
-export * from '../services/direct-messaging.service';
+export * from '../queries/direct-messaging.service';

@@ -12,7 +12,7 @@ import {
   createDirectMessageSendIntent,
   markDirectConversationRead,
   reportAndBlockDirectConversation,
-} from '../services/direct-messaging.service';
+} from './direct-messaging.service';
 import { DIRECT_CONVERSATIONS_QUERY_KEY } from './keys';
 
 function useRefresh() {

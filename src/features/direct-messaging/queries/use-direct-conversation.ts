@@ -1,7 +1,7 @@
 import type { DirectConversationKind } from '@orlavo/shared-types/direct-message';
 import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useUserId } from '@/store/auth.store';
-import { enterDirectConversation, listDirectMessages } from '../services/direct-messaging.service';
+import { enterDirectConversation, listDirectMessages } from './direct-messaging.service';
 import { buildDirectConversationQueryKey, buildDirectMessagesQueryKey } from './keys';
 
 /** Every fetch enters the conversation, and entering a master's may add an automatic reply. */

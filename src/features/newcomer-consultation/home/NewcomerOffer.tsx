@@ -3,11 +3,8 @@ import { router, useFocusEffect, useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useUserId } from '@/store/auth.store';
 import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { hasSeenNewcomerConsultationWelcome, markNewcomerConsultationWelcomeSeen } from '../device-flags';
 import { useNewcomerConsultation } from '../queries/use-newcomer-consultation';
-import {
-  hasSeenNewcomerConsultationWelcome,
-  markNewcomerConsultationWelcomeSeen,
-} from '../services/device-flags';
 import { trackNewcomerConsultation } from '../telemetry/analytics';
 import { expectOffer, isOfferExpected } from './expected-offer';
 import { NewcomerBenefitBadge } from './NewcomerBenefitBadge';

@@ -1,1 +1,1 @@
-export { readNewcomerConsultationBusinessError } from '../services/business-error';
+export { readNewcomerConsultationBusinessError } from '../queries/business-error';

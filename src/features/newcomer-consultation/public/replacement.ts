@@ -1,5 +1,5 @@
+export { dismissNewcomerReplacement, hasDismissedNewcomerReplacement } from '../device-flags';
 export {
   NewcomerConsultationReplacementModal,
   type NewcomerReplacementState,
 } from '../replacement/NewcomerConsultationReplacementModal';
-export { dismissNewcomerReplacement, hasDismissedNewcomerReplacement } from '../services/device-flags';

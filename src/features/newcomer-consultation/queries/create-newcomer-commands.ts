@@ -8,6 +8,7 @@ import type {
 } from '@orlavo/shared-types/newcomer-consultation';
 import type { QueryClient } from '@tanstack/react-query';
 import { getUserId } from '@/store/auth.store';
+import { newcomerConsultationQueryKeys as keys } from './keys';
 import {
   cancelNewcomerConsultationAttempt,
   cancelNewcomerConsultationReminder,
@@ -16,8 +17,7 @@ import {
   replaceNewcomerConsultationAttempt,
   startNewcomerConsultationAttempt,
   upsertNewcomerConsultationReminder,
-} from '../services/newcomer-consultation.service';
-import { newcomerConsultationQueryKeys as keys } from './keys';
+} from './newcomer-consultation.service';
 
 /** The commands of one holder. The same command, asked for while it runs, shares its request. */
 export function createNewcomerCommands(

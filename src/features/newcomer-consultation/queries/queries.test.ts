@@ -1,12 +1,12 @@
 import { QueryClient, QueryObserver } from '@tanstack/react-query';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { signInAs } from '@/store/testing/device';
-import * as service from '../services/newcomer-consultation.service';
 import { createNewcomerCommands } from './create-newcomer-commands';
 import { newcomerConsultationQueryKeys as keys } from './keys';
+import * as service from './newcomer-consultation.service';
 import { attemptQuery, benefitQuery } from './use-newcomer-consultation';
 
-vi.mock('../services/newcomer-consultation.service');
+vi.mock('./newcomer-consultation.service');
 const server = vi.mocked(service);
 
 const withAttempt = (status: string) => ({ attempt: { status }, benefit: {}, serverNow: '' }) as never;

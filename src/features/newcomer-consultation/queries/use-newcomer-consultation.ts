@@ -1,10 +1,10 @@
 import type { NewcomerConsultationAttemptStatus } from '@orlavo/shared-types/newcomer-consultation';
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { newcomerConsultationQueryKeys } from './keys';
 import {
   getCurrentNewcomerConsultationAttempt,
   getNewcomerConsultationMe,
-} from '../services/newcomer-consultation.service';
-import { newcomerConsultationQueryKeys } from './keys';
+} from './newcomer-consultation.service';
 
 const POLL_MS = 3000;
 const LIVE_STATUSES: NewcomerConsultationAttemptStatus[] = [

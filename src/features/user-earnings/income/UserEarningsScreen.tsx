@@ -12,9 +12,9 @@ import { LoadFailed } from '@/ui/LoadFailed';
 import { type ListQuery, PagedList } from '@/ui/PagedList';
 import { RemotePicture } from '@/ui/RemotePicture';
 import { Text } from '@/ui/Text';
-import { useUserEarningsRecords, useUserEarningsSummary } from '../hooks/use-user-earnings';
 import { formatKnownAmount, formatUserEarningsAmount } from './format-amount';
 import { PeriodIncomeCard, usePeriod } from './PeriodIncomeCard';
+import { useUserEarningsRecords, useUserEarningsSummary } from './use-user-earnings';
 
 const SCREEN = 'profile.user_earnings';
 

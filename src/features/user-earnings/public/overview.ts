@@ -1,1 +1,1 @@
-export { useUserEarningsOverview } from '../hooks/use-user-earnings';
+export { useUserEarningsOverview } from '../income/use-user-earnings';

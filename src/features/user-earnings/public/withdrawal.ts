@@ -1,5 +1,5 @@
-export * from '../hooks/use-user-withdrawal';
+export * from '../withdraw/use-user-withdrawal';
 export {
   getUserEarningsWithdrawalRequest,
   userEarningsWithdrawalClient,
-} from '../services/user-withdrawal.service';
+} from '../withdraw/user-withdrawal.service';

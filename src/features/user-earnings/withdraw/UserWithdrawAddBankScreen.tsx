@@ -2,7 +2,7 @@ import { WithdrawalAddBankScreen } from '@/features/withdrawal/public/add-bank';
 import {
   useCreateUserEarningsWithdrawalBankAccount,
   useUserEarningsWithdrawalBanks,
-} from '../hooks/use-user-withdrawal';
+} from './use-user-withdrawal';
 
 export const UserWithdrawAddBankScreen = () => (
   <WithdrawalAddBankScreen

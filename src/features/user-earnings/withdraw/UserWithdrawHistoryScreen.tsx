@@ -1,5 +1,5 @@
 import { WithdrawalHistoryScreen } from '@/features/withdrawal/public/history';
-import { useUserEarningsWithdrawalHistory } from '../hooks/use-user-withdrawal';
+import { useUserEarningsWithdrawalHistory } from './use-user-withdrawal';
 
 export const UserWithdrawHistoryScreen = () => (
   <WithdrawalHistoryScreen

@@ -11,7 +11,7 @@ import {
   useCreateUserEarningsWithdrawalPreview,
   useCreateUserEarningsWithdrawalRequest,
   useUserEarningsWithdrawalHome,
-} from '../hooks/use-user-withdrawal';
+} from './use-user-withdrawal';
 
 const ADD_BANK = '/user-withdraw-add-bank';
 

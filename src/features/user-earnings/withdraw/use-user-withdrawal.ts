@@ -8,7 +8,7 @@ import {
   useWithdrawalHome,
   type WithdrawalHistoryParams,
 } from '@/features/withdrawal/public/client';
-import { userEarningsWithdrawalClient as client } from '../services/user-withdrawal.service';
+import { userEarningsWithdrawalClient as client } from './user-withdrawal.service';
 
 export const {
   home: USER_EARNINGS_WITHDRAW_HOME_QUERY_KEY,

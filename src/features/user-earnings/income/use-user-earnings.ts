@@ -6,7 +6,7 @@ import {
   getUserEarningsRecord,
   getUserEarningsSummary,
   listUserEarningsRecords,
-} from '../services/user-earnings.service';
+} from './user-earnings.service';
 
 export const USER_EARNINGS_QUERY_KEY = ['user-earnings'] as const;
 
