@@ -3,7 +3,7 @@ import { watchLiveEnd } from '../room/watch-live-end';
 import type { HostNotice } from './sdk/hosted-room';
 import { watchRoomConnection } from './sdk/watch-connection';
 import { watchForeground } from './sdk/watch-foreground';
-import type { LiveRoomHostSync } from './server/LiveRoomHostSync';
+import type { LiveRoomHostSync } from './server/create-live-room-host-sync';
 import type { LiveRoomIdentity } from './server/live-room-flow';
 
 const SYNC_EVERY_MS = 15_000;

@@ -9,7 +9,7 @@ import { attendRoom } from './attend-room';
 import { createHosting, type HostingPorts } from './create-hosting';
 import { createCameraRoom } from './sdk/camera-room';
 import { createVoiceRoom } from './sdk/voice-room';
-import { LiveRoomHostSync } from './server/LiveRoomHostSync';
+import { createLiveRoomHostSync } from './server/create-live-room-host-sync';
 import { HOST, hostingServer } from './testing/hosting';
 
 vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
@@ -48,7 +48,7 @@ function openLive(world = hostingServer()) {
     terminateRoom: vi.fn(),
     exit: vi.fn(async () => {}),
   } satisfies HostingPorts['context'];
-  const sync = new LiveRoomHostSync({
+  const sync = createLiveRoomHostSync({
     coordinator,
     heartbeat,
     statisticsEvent: async () => {},
@@ -160,7 +160,7 @@ test('goes live once, and comes back into the same room after a reload', async (
       password: '246810',
     }),
   );
-  expect(first.sync.getSnapshot().confirmed).toBe(true);
+  expect(first.sync.store.getState().phase.name).toBe('live');
   first.stop();
 
   pushField('LiveListStore', 'currentLive', null);

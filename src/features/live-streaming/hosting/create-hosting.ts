@@ -14,8 +14,8 @@ import { createModeChoice } from './create-mode-choice';
 import { type HostingPhase, identityOf, isOver, type WishedLive } from './hosting-phase';
 import type { LiveEntryKind, LivePageBinding, LiveStartInput } from './live-page-business';
 import { type HostedRooms, type HostNotice, LiveStartFailure } from './sdk/hosted-room';
+import type { LiveRoomHostSync } from './server/create-live-room-host-sync';
 import { findHostedRoom, type HostedRoomServer } from './server/find-hosted-room';
-import type { LiveRoomHostSync } from './server/LiveRoomHostSync';
 import { type LiveRoomIdentity, roomMediaMetadata } from './server/live-room-flow';
 
 const CAPACITY_REACHED = 100013;
@@ -209,8 +209,8 @@ export function createHosting({ context, sync, server, rooms, attend }: HostingP
 
     /** Gives back its own end. */
     start() {
-      const unsubscribe = sync.subscribe(() => {
-        if (sync.getSnapshot().ended) context.terminateRoom();
+      const unsubscribe = sync.store.subscribe(({ phase }) => {
+        if (phase.name === 'ended') context.terminateRoom();
       });
       return () => {
         unsubscribe();

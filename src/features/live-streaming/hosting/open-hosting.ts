@@ -14,11 +14,11 @@ import { attendRoom } from './attend-room';
 import { createHosting } from './create-hosting';
 import { createCameraRoom } from './sdk/camera-room';
 import { createVoiceRoom } from './sdk/voice-room';
-import { LiveRoomHostSync } from './server/LiveRoomHostSync';
+import { createLiveRoomHostSync } from './server/create-live-room-host-sync';
 
 export function openHosting(context: BusinessLiveContext) {
   const { accountId, coordinator, isCurrent } = context;
-  const sync = new LiveRoomHostSync({
+  const sync = createLiveRoomHostSync({
     coordinator,
     heartbeat: heartbeatLiveRoom,
     statisticsEvent: sendLiveRoomStatisticsEvent,

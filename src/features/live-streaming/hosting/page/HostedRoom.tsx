@@ -1,4 +1,4 @@
-import { lazy, Suspense, useMemo, useSyncExternalStore } from 'react';
+import { lazy, Suspense, useMemo } from 'react';
 import { useStore } from 'zustand';
 import { keepLoading } from '@/core/keep-loading';
 import { useTranslation } from '@/i18n/index';
@@ -13,7 +13,7 @@ import type { BusinessLiveContext } from '../../stay/business-live-context';
 import type { Hosting } from '../create-hosting';
 import { type HostingPhase, identityOf } from '../hosting-phase';
 import type { LivePageBusiness } from '../live-page-business';
-import type { LiveRoomHostSync } from '../server/LiveRoomHostSync';
+import { type LiveRoomHostSync, warningOf } from '../server/create-live-room-host-sync';
 import type { LiveRoomIdentity } from '../server/live-room-flow';
 import { createPageBattle } from '../server/page-battle';
 import { createAudienceRemoval, createCoHostCandidates } from '../server/room-management';
@@ -38,12 +38,13 @@ export function HostedRoom({ context, hosting, phase, sync }: HostedRoomProps) {
   const { accountId, leaving, exit } = context;
   const { mediaMode } = useStore(hosting.mode);
   const { t } = useTranslation('tencentLive');
-  const { confirmed, warning } = useSyncExternalStore(sync.subscribe, sync.getSnapshot);
+  const warning = useStore(sync.store, (state) => warningOf(state.phase));
+  const isConfirmed = useStore(sync.store, (state) => state.phase.name === 'live');
   const isPresented = useBusinessLivePresentation(({ presentation }) => presentation === 'expanded');
   const panels = useLiveInformationPanels();
   const identity = identityOf(phase);
-  const business = usePageBusiness(context, identity, mediaMode === 'video', confirmed);
-  const { roomId, sessionId } = (confirmed && !leaving && identity) || {};
+  const business = usePageBusiness(context, identity, mediaMode === 'video', isConfirmed);
+  const { roomId, sessionId } = (isConfirmed && !leaving && identity) || {};
   /** Only of a room that others can see by now. */
   const feed = useMemo(
     () => (roomId && sessionId ? { accountId, roomId, sessionId } : undefined),

@@ -2,16 +2,16 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { HOST, hostingServer, startInput } from '../testing/hosting';
-import { LiveRoomHostSync } from './LiveRoomHostSync';
+import { createLiveRoomHostSync, type HostSyncPorts, warningOf } from './create-live-room-host-sync';
 
 async function broadcast() {
   const { room, server, openCoordinator } = hostingServer();
   const coordinator = openCoordinator();
   await coordinator.beforeStart(startInput);
   const live = async () => ({ status: room.status, version: 1, leaseExpiresAt: null });
-  const heartbeat = vi.fn<LiveRoomHostSync['deps']['heartbeat']>(live);
-  const statisticsEvent = vi.fn<LiveRoomHostSync['deps']['statisticsEvent']>(async () => {});
-  const sync = new LiveRoomHostSync({
+  const heartbeat = vi.fn<HostSyncPorts['heartbeat']>(live);
+  const statisticsEvent = vi.fn<HostSyncPorts['statisticsEvent']>(async () => {});
+  const sync = createLiveRoomHostSync({
     coordinator,
     heartbeat,
     statisticsEvent,
@@ -31,7 +31,9 @@ async function broadcast() {
       throw new Error('Offline');
     });
   };
-  return { room, server, sync, heartbeat, statisticsEvent, begin, at, refuseHeartbeats };
+  const phase = () => sync.store.getState().phase;
+  const warning = () => warningOf(phase());
+  return { phase, warning, room, server, sync, heartbeat, statisticsEvent, begin, at, refuseHeartbeats };
 }
 
 beforeEach(() => {
@@ -41,23 +43,23 @@ beforeEach(() => {
 });
 
 test('confirms the room until the server calls it live, and says when heartbeats fail for long', async () => {
-  const { sync, server, heartbeat, begin, refuseHeartbeats, at } = await broadcast();
+  const { phase, warning, server, heartbeat, begin, refuseHeartbeats, at } = await broadcast();
   server.confirm.mockRejectedValueOnce(new Error('Offline'));
   await begin();
-  expect(sync.getSnapshot().confirmed).toBe(false);
+  expect(phase().name).toBe('confirming');
   await vi.advanceTimersByTimeAsync(15_000);
-  expect(sync.getSnapshot().confirmed).toBe(true);
+  expect(phase().name).toBe('live');
   expect(heartbeat).not.toHaveBeenCalled();
 
   refuseHeartbeats();
   await vi.advanceTimersByTimeAsync(44_999);
-  expect(sync.getSnapshot().warning).toBeNull();
+  expect(warning()).toBeNull();
   await vi.advanceTimersByTimeAsync(1);
-  expect(sync.getSnapshot().warning).toBe('heartbeat');
+  expect(warning()).toBe('heartbeat');
   expect(at).toEqual([15, 30, 45]);
   heartbeat.mockResolvedValue({ status: 'live', version: 1, leaseExpiresAt: null });
   await vi.advanceTimersByTimeAsync(15_000);
-  expect(sync.getSnapshot()).toEqual({ confirmed: true, warning: null, ended: false });
+  expect([phase().name, warning()]).toEqual(['live', null]);
 });
 
 test('asks less often while the SDK is cut off too, and at once when it is back', async () => {
@@ -73,7 +75,7 @@ test('asks less often while the SDK is cut off too, and at once when it is back'
 });
 
 test('wake-ups during a heartbeat cause one more, and a pause cancels it', async () => {
-  const { sync, heartbeat, begin } = await broadcast();
+  const { sync, warning, heartbeat, begin } = await broadcast();
   await begin();
   const signals: AbortSignal[] = [];
   heartbeat.mockImplementation((_room, _session, signal) => {
@@ -89,7 +91,7 @@ test('wake-ups during a heartbeat cause one more, and a pause cancels it', async
   sync.setActive(false);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(signals.map(({ aborted }) => aborted)).toEqual([true, true]);
-  expect(sync.getSnapshot().warning).toBeNull();
+  expect(warning()).toBeNull();
 });
 
 test.each([
@@ -97,11 +99,11 @@ test.each([
   ['a stale session', () => Promise.reject({ code: 'LIVE_ROOM_SESSION_STALE' }), true],
   ['a busy server', () => Promise.reject({ code: 'LIVE_ROOM_UNAVAILABLE' }), false],
 ])('%s ends it: %s', async (_, answer, ended) => {
-  const { sync, heartbeat, begin } = await broadcast();
+  const { sync, phase, heartbeat, begin } = await broadcast();
   await begin();
   heartbeat.mockImplementationOnce(answer);
   await sync.tick();
-  expect(sync.getSnapshot().ended).toBe(ended);
+  expect(phase().name === 'ended').toBe(ended);
 });
 
 test('reports the entry until it has arrived, and waits for the last report no longer than 3 seconds', async () => {
