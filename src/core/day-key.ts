@@ -40,8 +40,7 @@ const SERVER_DAY_SHIFT_MS = 8 * 3_600_000 - CLOCK_TOLERANCE_MS;
 const getServerDay = () => Math.floor((getServerTime() + SERVER_DAY_SHIFT_MS) / DAY_MS);
 const SERVER: Calendar = {
   getDay: getServerDay,
-  getNextDay: () =>
-    toDeviceClock(new Date((getServerDay() + 1) * DAY_MS - SERVER_DAY_SHIFT_MS).toISOString()),
+  getNextDay: () => toDeviceClock((getServerDay() + 1) * DAY_MS - SERVER_DAY_SHIFT_MS),
 };
 
 /** The same for the day by which the server counts, wherever the device is. */

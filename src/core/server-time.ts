@@ -16,5 +16,5 @@ export function learnServerTime(date: string | null): void {
 export const getServerTime = (): number => systemClock.now() - deviceAheadMs;
 
 /** When a time that the server has named comes, by the device's clock. */
-export const toDeviceClock = (time: string | null | undefined): number =>
-  Date.parse(time ?? '') + deviceAheadMs;
+export const toDeviceClock = (time: string | number | null | undefined): number =>
+  (typeof time === 'number' ? time : Date.parse(time ?? '')) + deviceAheadMs;

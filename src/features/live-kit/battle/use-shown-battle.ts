@@ -24,8 +24,7 @@ function useEnd(battle: BattleInfo | null): number | null {
   return useMemo(() => {
     if (!battle || !battleID) return null;
     const now = Math.floor(getServerTime() / 1000);
-    const end = new Date((now + remainingBattleSeconds(battle, now)) * 1000);
-    return toDeviceClock(end.toISOString());
+    return toDeviceClock((now + remainingBattleSeconds(battle, now)) * 1000);
   }, [battleID, startTime, endTime, duration, config?.duration]);
 }
 

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
+import { getServerTime } from '@/core/server-time';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { readEvent } from '../../viewer/read-event';
 import { type CommandPorts, createCommands } from './create-commands';
@@ -113,7 +114,8 @@ export function createHostSeats(ports: HostSeatsPorts) {
         const seat = findSeat(wantedSeat);
         if (!seat) return false;
         const mutesBefore = mutes.get(userID);
-        const sentAt = clock.now();
+        const sentAt = getServerTime();
+        const until = clock.now() + SEAT_OFFER_MS;
         const offer: SeatOffer = {
           v: 1,
           liveID,
@@ -126,10 +128,10 @@ export function createHostSeats(ports: HostSeatsPorts) {
         const message = { businessID: SEAT_OFFER_BUSINESS_ID, data: JSON.stringify(offer) };
         const isSent = await ask('sendCustomMessage', message);
         if (!isCurrent() || mutes.get(userID) !== mutesBefore) return true;
-        const left = offer.expiresAt - clock.now();
+        const left = until - clock.now();
         if (!isSent || left <= 0) return false;
 
-        const reservation = { userID, name: nameOf(invitee), seatIndex: seat.index, until: offer.expiresAt };
+        const reservation = { userID, name: nameOf(invitee), seatIndex: seat.index, until };
         reserve(reservation);
         const terms = { seatIndex: seat.index, timeout: Math.ceil(left / 1000), extraInfo: 'audio' };
         // The guest's answer is an event.

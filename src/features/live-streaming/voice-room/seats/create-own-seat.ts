@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
+import { toDeviceClock } from '@/core/server-time';
 import type { SeatUser } from '@/features/live-kit/public/seats';
 import { readEvent } from '../../viewer/read-event';
 import { type CommandPorts, createCommands } from './create-commands';
@@ -173,7 +174,7 @@ export function createOwnSeat(ports: OwnSeatPorts) {
       offer = next;
       const { invitation } = getState();
       if (!invitation || !isHere()) return;
-      const until = Math.min(invitation.until, next.expiresAt);
+      const until = Math.min(invitation.until, toDeviceClock(next.expiresAt));
       showInvitation({ ...invitation, until, seatIndex: next.seatIndex });
     },
 
@@ -279,11 +280,12 @@ export function createOwnSeat(ports: OwnSeatPorts) {
       const { waiting, invitation } = getState();
       if (invitation || waiting?.step === 'joining') return;
       const now = clock.now();
-      const isOffered = offer !== null && offer.expiresAt > now;
+      const offeredUntil = toDeviceClock(offer?.expiresAt);
+      const isOffered = offeredUntil > now;
       showInvitation({
         hostID,
-        seatIndex: isOffered && offer ? offer.seatIndex : ANY_SEAT,
-        until: isOffered && offer ? offer.expiresAt : now + SEAT_OFFER_MS,
+        seatIndex: (isOffered ? offer?.seatIndex : undefined) ?? ANY_SEAT,
+        until: isOffered ? offeredUntil : now + SEAT_OFFER_MS,
       });
     },
 

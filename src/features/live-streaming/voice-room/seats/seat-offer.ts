@@ -1,9 +1,10 @@
+import { getServerTime } from '@/core/server-time';
 import type { BarrageMessage } from '@/features/live-kit/public/barrage';
 import { readEvent } from '../../viewer/read-event';
 
 export const SEAT_OFFER_BUSINESS_ID = 'orlavo.voice-seat-invitation';
 export const SEAT_OFFER_MS = 30_000;
-/** So far ahead may the host's clock be. */
+/** So far may the host's time differ: it is as rough as what either phone knows of the server's. */
 const CLOCK_ALLOWANCE_MS = 5000;
 
 /** Goes before the SDK's invitation, which knows neither the seat nor the deadline. In this order on the wire. */
@@ -13,7 +14,7 @@ export interface SeatOffer {
   invitationID: string;
   inviteeID: string;
   seatIndex: number;
-  /** Both by the host's clock. */
+  /** Both by the server's time, as far as the host's phone knows it. */
   sentAt: number;
   expiresAt: number;
 }
@@ -29,8 +30,8 @@ interface Receiver {
 export function readSeatOffer(
   message: BarrageMessage,
   { liveID, ownerID, userID, seatCount }: Receiver,
-  now: number,
 ): SeatOffer | null {
+  const now = getServerTime();
   const fields = message as Record<string, unknown>;
   const custom = readEvent(fields.customData);
   const business = [fields.businessID, fields.businessId, custom.businessID, custom.businessId].find(Boolean);

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
+import { learnServerTime } from '@/core/server-time';
 import { createHostSeats } from './create-host-seats';
 import { createOwnSeat } from './create-own-seat';
 import { readSeatOffer, SEAT_OFFER_BUSINESS_ID } from './seat-offer';
@@ -12,6 +13,7 @@ const host = { userID: 'su', userName: 'Su Qing' };
 const lin = { userID: 'lin', userName: 'Lin Yue' };
 
 let told: string[];
+let lastMessage: object;
 /** What the SDK refuses. */
 let refused: string[];
 let session: { liveID: string; ownerUserID: string; userID: string };
@@ -28,8 +30,9 @@ const ports = () => ({
   clock: systemClock,
   liveID: ROOM,
   getSession: () => session,
-  call: async (api: string) => {
+  call: async (api: string, params?: object) => {
     told.push(api);
+    if (api === 'sendCustomMessage') lastMessage = { ...params, sender: host };
     return { success: !refused.includes(api) } as never;
   },
   tell: (text: string) => void told.push(`tell ${text}`),
@@ -231,8 +234,40 @@ test.each([
   const data = JSON.stringify(JSON.stringify({ ...offer, ...change }));
   const message = { businessID: SEAT_OFFER_BUSINESS_ID, sender: { userID }, data };
   const receiver = { liveID: ROOM, ownerID: 'su', userID: 'lin', seatCount: 10 };
-  expect(readSeatOffer(message, receiver, 1_000_000) !== null).toBe(isRead);
+  expect(readSeatOffer(message, receiver) !== null).toBe(isRead);
 });
+
+test.each([
+  ['ten minutes fast', 600_000, 0],
+  ['ten minutes slow', -600_000, 0],
+  ['right, and the guest’s is an hour fast', 0, 3_600_000],
+])(
+  'keeps the offered seat for its half minute when the host’s clock is %s',
+  async (_case, hostAhead, guestAhead) => {
+    const server = Date.parse('2026-03-01T20:00:00Z');
+    function pickUp(ahead: number) {
+      vi.setSystemTime(server + ahead);
+      learnServerTime(new Date(server).toUTCString());
+    }
+    pickUp(hostAhead);
+    const { seats } = openHostSeats();
+    await seats.invite(lin, 4);
+
+    pickUp(guestAhead);
+    session.userID = 'lin';
+    const own = openOwnSeat();
+    const received = readSeatOffer(lastMessage, {
+      liveID: ROOM,
+      ownerID: 'su',
+      userID: 'lin',
+      seatCount: 10,
+    });
+    if (received) own.noticeOffer(received);
+    own.onHostInvitationReceived({ inviter: host });
+    expect(own.store.getState().invitation).toMatchObject({ seatIndex: 4, until: Date.now() + 30_000 });
+    learnServerTime(new Date().toUTCString());
+  },
+);
 
 test('the stage shows who speaks loudest, on whatever seat, and in silence the first', () => {
   const slots = layOutSeats([{ index: 9, userInfo: lin }], 10, host);

@@ -77,7 +77,7 @@ export function useVoiceSeats({ context, liveID, isHost, seatCount, owner, userI
   useEffect(() => {
     if (isHost || !ownerID) return;
     for (const message of arrivalsIn(messageList)) {
-      const offer = readSeatOffer(message, { liveID, ownerID, userID, seatCount }, systemClock.now());
+      const offer = readSeatOffer(message, { liveID, ownerID, userID, seatCount });
       if (offer) own.noticeOffer(offer);
     }
   }, [own, isHost, arrivalsIn, messageList, liveID, ownerID, userID, seatCount]);
