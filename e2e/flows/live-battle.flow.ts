@@ -33,7 +33,7 @@ flow(
     for (const { phoneNumber } of [LIN, CHEN])
       await expect.poll(() => liveOf(phoneNumber)?.status).toBe('live');
     const { roomId, sessionId } = liveOf(LIN.phoneNumber) ?? {};
-    const mei = await invite({ as: String(MEI.phoneNumber) });
+    const mei = await invite({ as: String(MEI.phoneNumber), size: 'small' });
     await mei.open(`/tencent-business/audience?roomId=${roomId}&sessionId=${sessionId}`);
 
     await press('live.anchor.link_host');
@@ -68,6 +68,10 @@ flow(
       await expect.poll(() => visitor.find(SCORE).innerText()).toContain('52');
       await visitor.find(SCORE).getByRole('button', { name: MEI.name }).waitFor();
     }
+    const [battleBox, chatBox] = await Promise.all(
+      [mei.find(SCORE).locator('> *').first(), mei.find('live-chat')].map((part) => part.boundingBox()),
+    );
+    expect(chatBox?.y).toBeGreaterThanOrEqual((battleBox?.y ?? 0) + (battleBox?.height ?? 0) - 1);
 
     await press('live-battle-button');
     await press('live_kit.action_sheet.select');

@@ -12,7 +12,7 @@ import { useLoginState } from '../state/login/use-login-state';
 import type { LiveSeat } from '../state/seat-state';
 import { ARTWORK, BAR, SEATS } from './artwork';
 import { type BattleContributor, judge, leftShare, scoreOf, topContributors } from './battle';
-import { useTellBattleTop } from './battle-top';
+import { useTellBattlePlace } from './battle-place';
 import { ContributorSlot } from './ContributorSlot';
 import { useShownBattle } from './use-shown-battle';
 
@@ -45,7 +45,8 @@ export function BattleInfoView(props: BattleInfoViewProps) {
   const width = videoFrame?.width ?? window.width;
   const unit = width / ARTWORK.width;
   const top = videoFrame ? videoFrame.bottom - (BAR.top + BAR.height) * unit : 0;
-  useTellBattleTop(shown && videoFrame ? top : undefined);
+  const height = ARTWORK.height * unit;
+  useTellBattlePlace(shown !== null && videoFrame !== undefined, top, height);
 
   const [left, right] = shown?.hosts ?? [];
   if (!shown || !left || !right) return null;
@@ -68,7 +69,7 @@ export function BattleInfoView(props: BattleInfoViewProps) {
           {
             top,
             width,
-            height: ARTWORK.height * unit,
+            height,
           },
         ]}
       >

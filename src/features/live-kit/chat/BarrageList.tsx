@@ -26,7 +26,8 @@ import { useMessageRevealQueue } from './use-message-reveal-queue';
 /** Above the page's controls: the room's input, and the list. */
 const INPUT_HEIGHT = 66;
 const LIST_HEIGHT = 190;
-const LOWEST_HEIGHT = 72;
+/** One line. */
+const LOWEST_HEIGHT = 44;
 const FADE = 0.1;
 
 const NONE: readonly LiveRoomNotice[] = [];

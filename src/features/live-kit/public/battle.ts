@@ -1,3 +1,3 @@
 export { BattleInfoView } from '../battle/BattleInfoView';
 export type { BattleContributor } from '../battle/battle';
-export { useBattleTop } from '../battle/battle-top';
+export { useBattlePlace } from '../battle/battle-place';

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBattleTop } from '@/features/live-kit/public/battle';
+import { useBattlePlace } from '@/features/live-kit/public/battle';
 import { videoCaptionBottom, voiceTranslationHeight } from '../captions/caption-place';
 import { useCaptionSettings } from '../captions/caption-settings';
 
@@ -14,7 +14,7 @@ const GAP = 8;
 export function useGiftNoticeBottom(chatBottom: number): number {
   const { bottom } = useSafeAreaInsets();
   const { fontScale, height } = useWindowDimensions();
-  const battleTop = useBattleTop() ?? height;
+  const { top: battleTop = height } = useBattlePlace();
   const captionTop = useCaptionSettings()?.enabled
     ? videoCaptionBottom(bottom) + voiceTranslationHeight(fontScale)
     : 0;

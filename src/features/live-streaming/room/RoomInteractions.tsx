@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
+import { useBattlePlace } from '@/features/live-kit/public/battle';
 import { BarrageInput, BarrageList } from '@/features/live-kit/public/chat';
 import { Like } from '@/features/live-kit/public/likes';
 import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
@@ -38,7 +39,9 @@ interface RoomInteractionsProps
 
 /** A live room's chat, and what everybody can do at its lower edge. Both rise with the keyboard. */
 export function RoomInteractions(props: RoomInteractionsProps) {
-  const { liveID, isHost = false, isMuted = false, giftNotices, top, onSend, children, ...chatProps } = props;
+  const { liveID, isHost = false, isMuted = false, giftNotices, onSend, children, ...otherProps } = props;
+  const battleBottom = useBattlePlace((place) => place.bottom);
+  const { top = battleBottom, ...chatProps } = otherProps;
   const { bottom, left, right } = useSafeAreaInsets();
   const footerPadding = getLiveRoomFooterBottomPadding(bottom);
   const hasQuickComments = useRoomQuickCommentsVisibility(liveID) && !isHost;
