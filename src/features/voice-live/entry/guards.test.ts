@@ -1,12 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isBusinessLiveMediaOwned } from '@/features/microphone/public/live-claim';
+import { registerMicrophoneUser } from '@/features/microphone/public/users';
 import { signInAs } from '@/store/testing/device';
 import { hideToast, useToastStore } from '@/store/toast.store';
 import { clearActiveVoiceRoom, minimizeActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
 import { useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { roomEnvelope } from '../testing/room';
 import { guardVoiceRoomCreationAgainstActiveRoom, requestVoiceRoomJoin } from './guards';
+import { openLegacyLiveRoom } from './open-party-room';
 
+const router = vi.hoisted(() => ({ navigate: vi.fn() }));
+vi.mock('expo-router', () => ({ router }));
 vi.mock('@/features/microphone/public/live-claim', () => ({
   isBusinessLiveMediaOwned: vi.fn(() => false),
 }));
@@ -50,4 +54,14 @@ test('leaves the microphone to a live room that holds it', () => {
   expect(guardVoiceRoomCreationAgainstActiveRoom()).toBe(false);
   vi.mocked(isBusinessLiveMediaOwned).mockReturnValue(false);
   expect(requestVoiceRoomJoin('room-1')).toBe(true);
+});
+
+test('opens no party room while the user is on the way into a live room', () => {
+  let isThere = true;
+  registerMicrophoneUser('live', { isThere: () => isThere, isHosting: () => false, letGo: async () => {} });
+  expect(openLegacyLiveRoom({ roomId: 'room-1' })).toBe(false);
+  expect([isTold(), router.navigate.mock.calls]).toEqual([true, []]);
+  isThere = false;
+  expect(openLegacyLiveRoom({ roomId: 'room-1', mediaMode: 'video' })).toBe(true);
+  expect(router.navigate.mock.calls).toEqual([['/video-room']]);
 });
