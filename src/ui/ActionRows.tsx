@@ -9,7 +9,7 @@ export const ActionRows = ({ isApart, children }: { isApart?: boolean; children:
   <View style={[styles.group, isApart && styles.apart]}>{children}</View>
 );
 
-interface ActionRowProps {
+export interface ActionRowProps {
   label: string;
   analytics: AnalyticsId;
   destructive?: boolean;

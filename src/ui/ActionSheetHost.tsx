@@ -1,9 +1,8 @@
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
 import { useTranslation } from '@/i18n';
-import { ActionRow, ActionRows } from './ActionRows';
+import { ActionSheet } from './ActionSheet';
 import { closeActionSheet, useActionSheetStore } from './action-sheet';
-import { BottomSelectionSheet } from './BottomSelectionSheet';
 
 // Shows what `showActionSheet` asks for.
 export function ActionSheetHost() {
@@ -14,21 +13,13 @@ export function ActionSheetHost() {
   useEffect(() => () => closeActionSheet(), [pathname]);
 
   if (!request) return null;
-  const cancel = () => closeActionSheet();
   return (
-    <BottomSelectionSheet visible={isOpen} onClose={cancel} description={request.title}>
-      <ActionRows>
-        {request.actions.map((action) => (
-          <ActionRow {...action} key={action.label} onPress={() => closeActionSheet(action)} />
-        ))}
-      </ActionRows>
-      <ActionRows isApart>
-        <ActionRow
-          analytics="common.action_sheet.cancel"
-          label={request.cancelLabel ?? t('cancel')}
-          onPress={cancel}
-        />
-      </ActionRows>
-    </BottomSelectionSheet>
+    <ActionSheet
+      visible={isOpen}
+      title={request.title}
+      actions={request.actions.map((action) => ({ ...action, onPress: () => closeActionSheet(action) }))}
+      cancel={{ label: request.cancelLabel ?? t('cancel'), analytics: 'common.action_sheet.cancel' }}
+      onClose={() => closeActionSheet()}
+    />
   );
 }

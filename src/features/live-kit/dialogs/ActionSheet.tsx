@@ -1,6 +1,5 @@
 import { useKitTranslation } from '@/i18n/live-kit';
-import { ActionRow, ActionRows } from '@/ui/ActionRows';
-import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
+import { ActionSheet as HouseActionSheet } from '@/ui/ActionSheet';
 
 interface ActionSheetProps {
   visible: boolean;
@@ -27,23 +26,19 @@ export function ActionSheet({
 }: ActionSheetProps) {
   const { t } = useKitTranslation();
   return (
-    <BottomSelectionSheet visible={visible} onClose={onCancel} onDismiss={onDismiss}>
-      <ActionRows>
-        {itemList.map((label, index) => (
-          <ActionRow
-            key={label}
-            label={label}
-            analytics="live_kit.action_sheet.select"
-            disabled={disabled}
-            onPress={() => onSelect(index)}
-          />
-        ))}
-      </ActionRows>
-      {showCancel && (
-        <ActionRows isApart>
-          <ActionRow label={t('common.cancel')} analytics="live_kit.action_sheet.cancel" onPress={onCancel} />
-        </ActionRows>
-      )}
-    </BottomSelectionSheet>
+    <HouseActionSheet
+      visible={visible}
+      actions={itemList.map((label, index) => ({
+        label,
+        analytics: 'live_kit.action_sheet.select',
+        disabled,
+        onPress: () => onSelect(index),
+      }))}
+      cancel={
+        showCancel ? { label: t('common.cancel'), analytics: 'live_kit.action_sheet.cancel' } : undefined
+      }
+      onClose={onCancel}
+      onDismiss={onDismiss}
+    />
   );
 }
