@@ -1,17 +1,17 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { appInfo } from '@/platform/app-info';
-import { listPaymentProducts } from '../services/payments.service';
+import { listPaymentProducts } from '../purchase/payments.service';
+import { STORE_PROVIDER } from '../store/store-purchases';
+import { getRechargeProductAvailability } from './availability';
+import { PAYMENT_PRODUCTS_QUERY_KEY } from './query-keys';
 import {
   entriesOf,
   fetchRechargeNativePrices,
   getNativeRechargePriceQueryKey,
   type PriceQuote,
   readPriceQuote,
-} from '../services/recharge-price.service';
-import { STORE_PROVIDER } from '../store/store-purchases';
-import { getRechargeProductAvailability } from './availability';
-import { PAYMENT_PRODUCTS_QUERY_KEY } from './query-keys';
+} from './recharge-price.service';
 
 /** The recharge catalogue, with the store's own prices for what is sold there. */
 export function usePaymentProducts({ enabled = true }: { enabled?: boolean } = {}) {

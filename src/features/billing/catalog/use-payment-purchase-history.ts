@@ -1,7 +1,7 @@
 import type { PaymentPurchaseHistoryResponse } from '@orlavo/shared-types/payment';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { getUserId, useUserId } from '@/store/auth.store';
-import { listPurchaseHistory } from '../services/payments.service';
+import { listPurchaseHistory } from '../purchase/payments.service';
 import { PAYMENT_PURCHASE_HISTORY_QUERY_KEY } from './query-keys';
 
 const NO_PAGES: PaymentPurchaseHistoryResponse[] = [];

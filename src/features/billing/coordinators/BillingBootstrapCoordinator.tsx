@@ -4,8 +4,8 @@ import { subscribeAppActivity } from '@/platform/app-state';
 import { subscribeNetworkState } from '@/platform/network-state';
 import { useAuthStore, useUserId } from '@/store/auth.store';
 import { clearBillingState, useBillingStore } from '@/store/billing.store';
-import { refreshBillingSnapshot } from '../services/billing.service';
-import { watchBilling } from '../services/watch-billing';
+import { refreshBillingSnapshot } from '../balance/billing.service';
+import { watchBilling } from '../balance/watch-billing';
 import { readOpenRecharges } from '../store/open-recharges';
 import { useStoreRecovery } from './use-store-recovery';
 

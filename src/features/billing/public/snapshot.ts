@@ -1,1 +1,1 @@
-export { checkBillingEligibility, refreshBillingSnapshot } from '../services/billing.service';
+export { checkBillingEligibility, refreshBillingSnapshot } from '../balance/billing.service';

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { queryClient } from '@/core/query-client';
 import type { StoreOrder, StorePurchase } from '@/platform/store-purchase/types';
 import { signInAs } from '@/store/testing/device';
-import { getNativeRechargePriceQueryKey } from '../services/recharge-price.service';
+import { getNativeRechargePriceQueryKey } from '../catalog/recharge-price.service';
 import { productOf } from '../testing/products';
 import { purchaseCoins } from './purchase-coins';
 
@@ -46,8 +46,8 @@ vi.mock('@/platform/store-purchase', () => ({
     finish: () => answering('finish', world.unfinished.pop()),
   },
 }));
-vi.mock('../services/billing.service', () => ({ refreshBillingSnapshot: () => answering('wallet', {}) }));
-vi.mock('../services/payments.service', () => ({
+vi.mock('../balance/billing.service', () => ({ refreshBillingSnapshot: () => answering('wallet', {}) }));
+vi.mock('./payments.service', () => ({
   listPaymentProducts: async () => ({ products: PRODUCTS }),
   createAppleIapIntent: () => answering('intent', { intentId: 'i', appAccountToken: 'token' }),
   confirmAppleIapIntent: () => answering('confirm', verdict()),

@@ -6,11 +6,6 @@ import type {
 } from '@orlavo/shared-types/payment';
 import { getErrorCode } from '@/core/failure';
 import { newUuid } from '@/platform/ids';
-import {
-  confirmAppleIapIntent,
-  createAppleIapIntent,
-  recordAppleIapIntentOutcome,
-} from '../services/payments.service';
 import { prepareAppleIapPurchase, recoverUnfinishedAppleIapPurchases } from '../store/apple-recovery';
 import { toAppleIapCredential } from '../store/purchase-evidence';
 import {
@@ -18,6 +13,7 @@ import {
   NativePurchaseRecoveryRequiredError,
   startNativePurchase,
 } from '../store/store-purchases';
+import { confirmAppleIapIntent, createAppleIapIntent, recordAppleIapIntentOutcome } from './payments.service';
 import {
   getPurchaseErrorCause,
   isPurchaseAwaitingApproval,

@@ -2,13 +2,13 @@ import { queryClient } from '@/core/query-client';
 import { appI18n } from '@/i18n';
 import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { showInfoToast } from '@/store/toast.store';
+import { refreshBillingSnapshot } from '../balance/billing.service';
 import { PAYMENT_PURCHASE_HISTORY_QUERY_KEY } from '../catalog/query-keys';
 import { logFailure } from '../log';
-import { refreshBillingSnapshot } from '../services/billing.service';
-import { verifyPurchase } from '../services/payments.service';
 import { closeRecharge, readOpenRecharges } from '../store/open-recharges';
 import { toStorePurchasePayload } from '../store/purchase-evidence';
 import { finalizeNativePurchase, findUndeliveredPurchase } from '../store/store-purchases';
+import { verifyPurchase } from './payments.service';
 import { type PurchaseOwner, watchPurchaseOwner } from './purchase-owner';
 
 // The store's sheet outlives the app that opened it, and a bank may take hours.

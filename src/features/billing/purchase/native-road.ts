@@ -1,7 +1,7 @@
 import { getRechargeProductAvailability } from '../catalog/availability';
 import { logPayment } from '../log';
-import { createNativePaymentOrder } from '../services/payments.service';
 import { describeOrder, describeStatus, startNativePaymentOrder } from '../wallet-apps/native-payment';
+import { createNativePaymentOrder } from './payments.service';
 import { PurchaseFlowError } from './purchase-errors';
 import { announceSuccess, type PurchaseFlowResult, type PurchaseRun, trackPending } from './purchase-run';
 

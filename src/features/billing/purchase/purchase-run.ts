@@ -8,14 +8,14 @@ import { trackAnalyticsEvent } from '@/core/analytics';
 import { getErrorMessage } from '@/core/failure';
 import { queryClient } from '@/core/query-client';
 import type { StorePurchase } from '@/platform/store-purchase';
+import { refreshBillingSnapshot } from '../balance/billing.service';
 import {
   PAYMENT_ENTITLEMENTS_QUERY_KEY,
   PAYMENT_PRODUCTS_QUERY_KEY,
   PAYMENT_PURCHASE_HISTORY_QUERY_KEY,
 } from '../catalog/query-keys';
+import { type PriceQuote, revalidateAppleRechargePrice } from '../catalog/recharge-price.service';
 import { logPayment } from '../log';
-import { refreshBillingSnapshot } from '../services/billing.service';
-import { type PriceQuote, revalidateAppleRechargePrice } from '../services/recharge-price.service';
 import { finalizeNativePurchase } from '../store/store-purchases';
 import type { PurchaseOwner } from './purchase-owner';
 

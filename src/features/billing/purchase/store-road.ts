@@ -1,7 +1,7 @@
 import { isCoinProduct } from '../recharge/recharge-options';
-import { verifyPurchase } from '../services/payments.service';
 import { toStorePurchasePayload } from '../store/purchase-evidence';
 import { fetchNativeProducts, startNativePurchase } from '../store/store-purchases';
+import { verifyPurchase } from './payments.service';
 import { isPurchaseAwaitingApproval } from './purchase-errors';
 import {
   finishPurchase,

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { getMyEntitlements } from '../services/payments.service';
+import { getMyEntitlements } from './payments.service';
 import { purchaseCoins } from './purchase-coins';
 
 export const usePurchaseFlow = () => useMutation({ mutationFn: purchaseCoins });

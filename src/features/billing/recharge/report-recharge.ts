@@ -2,8 +2,8 @@ import type { WalletSnapshot } from '@orlavo/shared-types/billing';
 import type { NativePaymentProvider, PaymentPurchaseStatus } from '@orlavo/shared-types/payment';
 import { appI18n } from '@/i18n';
 import { showInfoToast } from '@/store/toast.store';
+import { refreshBillingSnapshot } from '../balance/billing.service';
 import type { RechargeFailureReason } from '../purchase/purchase-errors';
-import { refreshBillingSnapshot } from '../services/billing.service';
 import { showRechargeFailureToast } from './recharge-toasts';
 import type { RechargeSubmitResult } from './use-recharge-packages-controller';
 

@@ -1,9 +1,9 @@
 import { appInfo } from '@/platform/app-info';
 import type { StorePurchase } from '@/platform/store-purchase';
 import { getUserId } from '@/store/auth.store';
+import { refreshBillingSnapshot } from '../balance/billing.service';
 import { logFailure } from '../log';
-import { refreshBillingSnapshot } from '../services/billing.service';
-import { recoverAppleIap } from '../services/payments.service';
+import { recoverAppleIap } from '../purchase/payments.service';
 import { toAppleIapCredential } from './purchase-evidence';
 import {
   finalizeNativePurchase,

@@ -12,11 +12,11 @@ import { hideToast, useToastStore } from '@/store/toast.store';
 import { unfinishedOf } from '../../../../sandbox/payments/app-store';
 import { CHEN, LIN } from '../../../../sandbox/people/seed';
 import { startSandbox } from '../../../../sandbox/server';
+import { refreshBillingSnapshot } from '../balance/billing.service';
 import { deliverOpenRecharges } from '../purchase/deliver-open-recharges';
 import { purchaseCoins } from '../purchase/purchase-coins';
 import { reportRecharge } from '../recharge/report-recharge';
 import { judgeRecharge } from '../recharge/use-recharge-packages-controller';
-import { refreshBillingSnapshot } from '../services/billing.service';
 import { recoverUnfinishedAppleIapPurchases } from '../store/apple-recovery';
 
 const PACKAGE = { id: 'orlavo.coins.60', coins: 60, price: '', products: [] };

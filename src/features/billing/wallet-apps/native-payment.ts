@@ -7,8 +7,8 @@ import { systemClock } from '@/core/clock';
 import { getErrorMessage } from '@/core/failure';
 import { payWithAlipayAsync, payWithWechatAsync } from '@/platform/wallet-apps';
 import { logFailure, logPayment, shorten } from '../log';
+import { getNativePaymentOrderStatus } from '../purchase/payments.service';
 import { createUserCancelledError } from '../purchase/purchase-errors';
-import { getNativePaymentOrderStatus } from '../services/payments.service';
 
 const MOST_STATUS_REQUESTS = 6;
 const BETWEEN_REQUESTS_MS = 1000;

@@ -1,9 +1,9 @@
 import type { PaymentPlatform, PaymentProductSummary } from '@orlavo/shared-types/payment';
 import type { QueryClient } from '@tanstack/react-query';
 import type { StoreProduct } from '@/platform/store-purchase';
-import { NATIVE_RECHARGE_PRICE_QUERY_KEY } from '../catalog/query-keys';
 import { PurchaseFlowError } from '../purchase/purchase-errors';
 import { fetchNativeProducts, type StorePriceList } from '../store/store-purchases';
+import { NATIVE_RECHARGE_PRICE_QUERY_KEY } from './query-keys';
 
 const APPLE_LOOKUP_TIMEOUT_MS = 15_000;
 

@@ -27,8 +27,8 @@ import {
   verifyPurchaseResponseSchema,
 } from '@orlavo/shared-types/payment';
 import { type ApiRequestOptions, apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
+import { refreshBillingSnapshot } from '../balance/billing.service';
 import { logFailure } from '../log';
-import { refreshBillingSnapshot } from './billing.service';
 
 // The server asks the store before it answers.
 const PATIENT = { timeout: 60_000 };
