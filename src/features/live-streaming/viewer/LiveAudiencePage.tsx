@@ -31,8 +31,8 @@ import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import type { AdmittedRoom } from './create-admission';
 import { ExitSheet } from './ExitSheet';
-import { GuestButton } from './GuestButton';
-import { isOnStage, statusOf } from './guest-phase';
+import { GuestButton } from './guest/GuestButton';
+import { isOnStage, statusOf } from './guest/guest-phase';
 import { LiveHostFollowButton } from './LiveHostFollowButton';
 import { useViewerRoom } from './use-viewer-room';
 

@@ -1,7 +1,7 @@
 import { currentRoomMembershipGeneration } from '@/features/live-kit/public/session';
 import type { useLiveListState } from '@/features/live-kit/public/state';
 import type { KitTextKey } from '@/i18n/live-kit';
-import type { CoGuest } from './create-co-guest';
+import type { CoGuest } from './guest/create-co-guest';
 
 type ViewerPhase = 'joining' | 'watching' | 'leaving' | 'gone';
 

@@ -19,9 +19,9 @@ import {
 } from '../presentation/business-live.store';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import type { AdmittedRoom } from './create-admission';
-import { createCoGuest } from './create-co-guest';
 import { createViewerRoom } from './create-viewer-room';
-import type { GuestMedia } from './guest-phase';
+import { createCoGuest } from './guest/create-co-guest';
+import type { GuestMedia } from './guest/guest-phase';
 import { readEvent } from './read-event';
 
 const FAREWELL_MS = 3000;

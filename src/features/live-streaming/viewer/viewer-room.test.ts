@@ -2,8 +2,8 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
 import { callNativeAPI } from '@/features/live-kit/public/session';
 import { holdNextCall, hybridBridgeProxy, nativeCalls } from '@/features/live-kit/public/testing';
-import { createCoGuest } from './create-co-guest';
 import { createViewerRoom } from './create-viewer-room';
+import { createCoGuest } from './guest/create-co-guest';
 
 vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
 

@@ -7,7 +7,7 @@ import { useKitTranslation } from '@/i18n/live-kit';
 import { hourglassOutline } from '@/ui/glyphs/hourglass-outline';
 import { personAddOutline } from '@/ui/glyphs/person-add-outline';
 import { personRemove } from '@/ui/glyphs/person-remove';
-import { RoomFooterButton } from '../room/frame/RoomFooterButton';
+import { RoomFooterButton } from '../../room/frame/RoomFooterButton';
 import type { CoGuest } from './create-co-guest';
 import { statusOf } from './guest-phase';
 

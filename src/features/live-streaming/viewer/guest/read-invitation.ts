@@ -1,5 +1,5 @@
 import type { LiveSessionSnapshot } from '@/features/live-kit/public/session';
-import { readEvent } from './read-event';
+import { readEvent } from '../read-event';
 
 type Session = Pick<LiveSessionSnapshot, 'liveID' | 'ownerUserID' | 'userID'>;
 

@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import type { KitTextKey } from '@/i18n/live-kit';
+import { readEvent } from '../read-event';
 import { createGuestDevices, type GuestDevicesPorts } from './create-guest-devices';
 import { createHostInvitation, type HostInvitationPorts } from './create-host-invitation';
 import {
@@ -11,7 +12,6 @@ import {
   type Joining,
   statusOf,
 } from './guest-phase';
-import { readEvent } from './read-event';
 
 /** For the host's answer, and after it for the seat. */
 const WAIT_MS = 30_000;
