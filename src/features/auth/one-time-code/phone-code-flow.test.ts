@@ -28,7 +28,6 @@ beforeEach(() => {
 function openFlow(options: Partial<PhoneCodeFlowOptions> = {}) {
   const services = {
     now: () => now,
-    everySecond: () => () => {},
     cooldowns: {
       getDeadline: (key) => deadlines.get(key) ?? 0,
       setDeadline: (key, deadline) => deadlines.set(key, deadline),
@@ -78,9 +77,8 @@ describe('asking for a code', () => {
     flow.handlePhoneChange('0123456780');
     answer.resolve({ inviteCodeEligibility: 'eligible' });
     expect(await sending).toEqual({ status: 'validation-error' });
-    expect(flow.getState()).toMatchObject({ serverEligibility: null, remainingSeconds: 0 });
-    flow.handlePhoneChange('0123456789');
-    expect(flow.getState().remainingSeconds).toBe(60);
+    expect(flow.store.getState().sentCode).toBeNull();
+    expect([...deadlines]).toEqual([['+60123456789', now + 60_000]]);
   });
 
   it.each(['sent', 'refused'])('tells nobody who has gone back that it was %s', async (outcome) => {
@@ -104,10 +102,10 @@ describe('asking for a code', () => {
     [{ ...refusal, message: 'Wait', retryAfterSeconds: 119.2 }, 'rate-limited', 120],
     [{ message: 'Too many requests' }, 'request-failed', 60],
   ])('blocks the number for as long as the server says: %j', async (data, status, seconds) => {
-    const { flow, services, requestCode } = openFlow();
+    const { services, requestCode } = openFlow();
     services.sendPhoneOtp.mockRejectedValueOnce({ status: 429, data });
     expect(await requestCode()).toMatchObject({ status });
-    expect(flow.getState().remainingSeconds).toBe(seconds);
+    expect([...deadlines.values()]).toEqual([now + seconds * 1000]);
     expect(services.recordAuthFailure).not.toHaveBeenCalled();
   });
 });
@@ -118,8 +116,8 @@ describe('verifying the code', () => {
     await requestCode();
     services.verifyPhoneOtp.mockRejectedValueOnce({ code: 'OTP_INVALID' });
     flow.handleOtpChange('12a3 456789');
-    await vi.waitFor(() => expect(flow.getState().verifyError).toBe('loginOtp.otpInvalid'));
-    expect(flow.getState().phoneNumber).toBe('012-345 6789');
+    await vi.waitFor(() => expect(flow.store.getState().verifyError).toBe('loginOtp.otpInvalid'));
+    expect(flow.store.getState().phoneNumber).toBe('012-345 6789');
 
     flow.handleOtpChange('12345');
     flow.handleOtpChange('123457');
@@ -157,7 +155,7 @@ describe('verifying the code', () => {
     flow.handlePhoneChange('0123456780');
     flow.handlePhoneChange('0123456789');
     flow.handleOtpChange('123456');
-    expect(flow.getState().verifyError).toBe('loginOtp.verifyError');
+    expect(flow.store.getState().verifyError).toBe('loginOtp.verifyError');
     expect(services.verifyPhoneOtp).not.toHaveBeenCalled();
   });
 
@@ -173,8 +171,8 @@ describe('verifying the code', () => {
     setOptions({ selectedCountry: china });
     if (failure) answer.reject(failure);
     else answer.resolve(pending);
-    await vi.waitFor(() => expect(flow.getState().isVerifying).toBe(false));
-    expect(flow.getState().verifyError).toBeNull();
+    await vi.waitFor(() => expect(flow.store.getState().verifying).toBe('none'));
+    expect(flow.store.getState().verifyError).toBeNull();
     expect(services.handleAuthLoginResult).not.toHaveBeenCalled();
     expect(services.recordAuthFailure).not.toHaveBeenCalled();
   });

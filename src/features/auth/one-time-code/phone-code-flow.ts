@@ -1,10 +1,11 @@
 import type { InviteCodeEligibility } from '@orlavo/shared-types/invitation';
+import { createStore } from 'zustand/vanilla';
+import { getSecondsLeft } from '@/core/countdown';
 import { getErrorCode } from '@/core/failure';
 import type { AuthFlow } from '@/services/auth';
 import {
   formatPhoneNumberForCountry,
   isPhoneNumberValidForCountry,
-  isRealCountry,
   normalizePhoneDigitsForCountry,
   type PhoneCountry,
 } from '../countries/phone-countries';
@@ -13,12 +14,22 @@ import type {
   PhoneCodeFlowOptions,
   PhoneCodeFlowServices,
   PhoneCodeFlowState,
+  RequestPhase,
   SendOtpResult,
 } from './phone-code-flow.types';
-import { getVerifyErrorKey } from './verify-error';
+import { verifyCode } from './verify-code';
 
 const RESEND_WAIT_SECONDS = 60;
-const EMPTY_CODE: readonly string[] = ['', '', '', '', '', ''];
+
+const EMPTY_CODE: Pick<
+  PhoneCodeFlowState,
+  'otpDigits' | 'isOtpInputFocused' | 'verifyError' | 'hasSubmittedByItself'
+> = {
+  otpDigits: ['', '', '', '', '', ''],
+  isOtpInputFocused: false,
+  verifyError: null,
+  hasSubmittedByItself: false,
+};
 
 interface CodeInput {
   focus(): void;
@@ -28,76 +39,49 @@ interface CodeInput {
 const requestNumberOf = (country: PhoneCountry, text: string) =>
   `${country.dialCode} ${normalizePhoneDigitsForCountry(country, text)}`;
 
+export const getCooldownKey = (country: PhoneCountry, text: string) =>
+  requestNumberOf(country, text).replace(' ', '');
+
 export function getInvitationEligibility(
-  { serverEligibility }: PhoneCodeFlowState,
+  { sentCode }: PhoneCodeFlowState,
   { bindingMode, bindingInviteCodeEligibility }: PhoneCodeFlowOptions,
 ): InviteCodeEligibility | null {
-  return bindingMode ? (bindingInviteCodeEligibility ?? 'locked') : serverEligibility;
+  return bindingMode ? (bindingInviteCodeEligibility ?? 'locked') : (sentCode?.eligibility ?? null);
 }
 
-// Signs in with a phone number and the code that is sent to it. Answers that arrive after the number,
-// the country or the mode has changed are dropped: each such change starts a new generation.
-export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOptions: PhoneCodeFlowOptions) {
-  const listeners = new Set<() => void>();
-  let options = initialOptions;
-  let generation = 0;
-  let sentNumber: string | null = null;
-  let isSendInFlight = false;
-  let isVerifyInFlight = false;
-  let hasSubmittedByItself = false;
-  let stopCountdown: (() => void) | null = null;
-  let codeInput: CodeInput | null = null;
+const drop = (request: RequestPhase): RequestPhase => (request === 'awaited' ? 'dropped' : request);
 
-  let state: PhoneCodeFlowState = {
+// Signs in with a phone number and the code that is sent to it.
+export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOptions: PhoneCodeFlowOptions) {
+  const store = createStore<PhoneCodeFlowState>(() => ({
+    ...EMPTY_CODE,
     phoneNumber: '',
     phoneErrorKey: null,
-    isSendingOtp: false,
-    otpDigits: EMPTY_CODE,
-    isOtpInputFocused: false,
-    isVerifying: false,
-    verifyError: null,
     invitationCode: '',
-    serverEligibility: null,
-    isNumberEdited: true,
-    remainingSeconds: 0,
-  };
+    sending: 'none',
+    sentCode: null,
+    verifying: 'none',
+  }));
+  const { getState } = store;
+  let options = initialOptions;
+  let codeInput: CodeInput | null = null;
 
-  const requestNumber = (text = state.phoneNumber) => requestNumberOf(options.selectedCountry, text);
-  const cooldownKey = (text?: string) => requestNumber(text).replace(' ', '');
-  const secondsLeft = (key: string) =>
-    Math.max(0, Math.ceil((services.cooldowns.getDeadline(key) - services.now()) / 1000));
+  const requestNumber = (text = getState().phoneNumber) => requestNumberOf(options.selectedCountry, text);
 
   function change(fields: Partial<PhoneCodeFlowState>) {
-    const next = { ...state, ...fields };
-    state = { ...next, remainingSeconds: secondsLeft(cooldownKey(next.phoneNumber)) };
-    followCountdown();
-    for (const listener of listeners) listener();
+    store.setState(fields);
     submitCompleteCode();
   }
 
-  function followCountdown() {
-    if (state.remainingSeconds > 0 && listeners.size > 0) {
-      stopCountdown ??= services.everySecond(() => change({}));
-    } else {
-      stopCountdown?.();
-      stopCountdown = null;
-    }
-  }
-
-  // A complete code goes off without a tap, once; after a failure the user decides.
   function submitCompleteCode() {
     const { accountLinkMode, bindingMode, stage } = options;
+    const state = getState();
     const isAllowed =
       accountLinkMode || (!bindingMode && getInvitationEligibility(state, options) !== 'eligible');
-    if (stage !== 'otp' || !isAllowed || hasSubmittedByItself || isVerifyInFlight) return;
+    if (stage !== 'otp' || !isAllowed || state.hasSubmittedByItself || state.verifying !== 'none') return;
     if (state.otpDigits.includes('')) return;
-    hasSubmittedByItself = true;
+    store.setState({ hasSubmittedByItself: true });
     void handleVerifyOtp();
-  }
-
-  function emptyCode() {
-    hasSubmittedByItself = false;
-    return { otpDigits: EMPTY_CODE, isOtpInputFocused: false, verifyError: null };
   }
 
   function setOptions(next: PhoneCodeFlowOptions) {
@@ -107,40 +91,39 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
     if (isOtherNumber || Boolean(previous.bindingMode) !== Boolean(next.bindingMode)) startOver();
     if (previous.stage === next.stage) return;
     if (next.stage === 'social') abandon();
-    if (previous.stage === 'otp') change(emptyCode());
+    if (previous.stage === 'otp') change(EMPTY_CODE);
     if (next.stage === 'otp') codeInput?.focus();
   }
 
   // What is still on its way means nothing to a user who has left the page.
   function abandon() {
-    generation += 1;
+    store.setState(({ sending, verifying }) => ({ sending: drop(sending), verifying: drop(verifying) }));
   }
 
   function startOver() {
-    const { bindingMode, selectedCountry } = options;
-    generation += 1;
-    sentNumber = null;
+    const { phoneNumber, invitationCode } = getState();
+    abandon();
     change({
-      ...emptyCode(),
-      phoneNumber: formatPhoneNumberForCountry(selectedCountry, state.phoneNumber),
+      ...EMPTY_CODE,
+      phoneNumber: formatPhoneNumberForCountry(options.selectedCountry, phoneNumber),
       phoneErrorKey: null,
-      invitationCode: bindingMode ? state.invitationCode : '',
-      serverEligibility: null,
-      isNumberEdited: true,
+      invitationCode: options.bindingMode ? invitationCode : '',
+      sentCode: null,
     });
   }
 
   function handlePhoneChange(text: string) {
+    const { invitationCode, sentCode } = getState();
     const phoneNumber = formatPhoneNumberForCountry(options.selectedCountry, text);
     const number = requestNumber(phoneNumber);
-    if (number !== requestNumber()) generation += 1;
-    const hasLeftSentNumber = sentNumber !== null && sentNumber !== number;
-    if (hasLeftSentNumber) sentNumber = null;
+    if (number !== requestNumber()) abandon();
     change({
       phoneNumber,
       phoneErrorKey: null,
-      ...(!options.bindingMode && { invitationCode: '', serverEligibility: null }),
-      ...(hasLeftSentNumber && { ...emptyCode(), isNumberEdited: true }),
+      invitationCode: options.bindingMode ? invitationCode : '',
+      ...(sentCode?.number === number
+        ? { sentCode: { number, eligibility: null } }
+        : sentCode && { ...EMPTY_CODE, sentCode: null }),
     });
   }
 
@@ -152,56 +135,59 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
   }
 
   async function sendOtp(): Promise<SendOtpResult> {
-    if (isSendInFlight) return { status: 'sending' };
-    const text = state.phoneNumber.trim();
+    if (getState().sending !== 'none') return { status: 'sending' };
+    const text = getState().phoneNumber.trim();
     const phoneErrorKey = findPhoneError(text);
     if (phoneErrorKey) {
       change({ phoneErrorKey });
       return { status: 'validation-error' };
     }
-    const number = requestNumber(text);
-    const key = cooldownKey(text);
-    const wait = secondsLeft(key);
+    const key = getCooldownKey(options.selectedCountry, text);
+    const wait = getSecondsLeft(services.cooldowns.getDeadline(key), services.now());
     if (wait > 0) return { status: 'rate-limited', retryAfterSeconds: wait };
 
-    isSendInFlight = true;
-    const startGeneration = generation;
-    const { bindingFlow, bindingMode } = options;
-    const flow = bindingFlow ?? services.ensureAuthFlow('phone');
-    const trail = { provider: flow.provider, authFlowId: flow.id };
-    change({ phoneErrorKey: null, isSendingOtp: true });
+    change({ phoneErrorKey: null, sending: 'awaited' });
     try {
-      services.recordAuthBreadcrumb('provider_signin_started', trail);
-      const answer = await services.sendPhoneOtp(number, { authFlowId: flow.id });
-      services.cooldowns.setDeadline(key, services.now() + RESEND_WAIT_SECONDS * 1000);
-      if (generation !== startGeneration) return { status: 'validation-error' };
-      sentNumber = number;
-      change({
-        ...emptyCode(),
-        isNumberEdited: false,
-        serverEligibility: bindingMode ? null : (answer.inviteCodeEligibility ?? null),
-      });
-      return { status: 'sent' };
-    } catch (error) {
-      const failure = await failSend(error, key, flow);
-      return generation === startGeneration ? failure : { status: 'validation-error' };
+      const result = await requestCode(requestNumber(text), key);
+      return getState().sending === 'awaited' ? result : { status: 'validation-error' };
     } finally {
-      isSendInFlight = false;
-      change({ isSendingOtp: false });
+      change({ sending: 'none' });
     }
   }
+
+  async function requestCode(number: string, key: string): Promise<SendOtpResult> {
+    const { bindingFlow, bindingMode } = options;
+    const flow = bindingFlow ?? services.ensureAuthFlow('phone');
+    try {
+      services.recordAuthBreadcrumb('provider_signin_started', {
+        provider: flow.provider,
+        authFlowId: flow.id,
+      });
+      const { inviteCodeEligibility = null } = await services.sendPhoneOtp(number, { authFlowId: flow.id });
+      letWait(key, RESEND_WAIT_SECONDS);
+      const eligibility = bindingMode ? null : inviteCodeEligibility;
+      if (getState().sending === 'awaited') change({ ...EMPTY_CODE, sentCode: { number, eligibility } });
+      return { status: 'sent' };
+    } catch (error) {
+      return failSend(error, key, flow);
+    }
+  }
+
+  const letWait = (key: string, seconds: number) =>
+    services.cooldowns.setDeadline(key, services.now() + seconds * 1000);
 
   async function failSend(error: unknown, key: string, flow: AuthFlow): Promise<SendOtpResult> {
     const refusal = await readOtpRateLimit(error);
     if (refusal) {
       const { retryAfterSeconds } = refusal;
-      services.cooldowns.setDeadline(key, services.now() + (retryAfterSeconds ?? RESEND_WAIT_SECONDS) * 1000);
+      letWait(key, retryAfterSeconds ?? RESEND_WAIT_SECONDS);
       return retryAfterSeconds === null
         ? { status: 'request-failed', error }
         : { status: 'rate-limited', retryAfterSeconds };
     }
     const isDisabled = getErrorCode(error) === 'ACCOUNT_DISABLED';
-    change({ serverEligibility: null });
+    const { sentCode } = getState();
+    if (sentCode) change({ sentCode: { ...sentCode, eligibility: null } });
     services.recordAuthFailure({
       provider: flow.provider,
       stage: 'provider_login',
@@ -214,79 +200,33 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
   }
 
   async function handleVerifyOtp(): Promise<void> {
-    if (isVerifyInFlight) return;
-    const isComplete = !state.otpDigits.includes('');
-    if (!isComplete || sentNumber === null || sentNumber !== requestNumber()) {
+    const state = getState();
+    const { otpDigits, sentCode } = state;
+    if (state.verifying !== 'none') return;
+    if (otpDigits.includes('') || sentCode?.number !== requestNumber()) {
       change({ verifyError: 'loginOtp.verifyError' });
       return;
     }
-    isVerifyInFlight = true;
+    change({ verifyError: null, verifying: 'awaited' });
     codeInput?.blur();
     services.dismissKeyboard();
-    change({ verifyError: null, isVerifying: true });
-    await verify(sentNumber, state.otpDigits.join(''));
-    isVerifyInFlight = false;
-    change({ isVerifying: false });
-  }
-
-  async function verify(number: string, otpCode: string): Promise<void> {
-    const startGeneration = generation;
-    const isWanted = () => generation === startGeneration;
-    const { accountLinkMode, bindingFlow, bindingMode, shouldCompletePendingAuthAfterOtp } = options;
-    const flow = bindingFlow ?? services.ensureAuthFlow('phone');
-    const trail = { provider: flow.provider, authFlowId: flow.id };
-    let stage: 'provider_login' | 'complete_login' = 'provider_login';
-
-    try {
-      if (accountLinkMode) {
-        await services.linkPhoneAccount(number, otpCode);
-        if (isWanted()) options.onAccountLinkSuccess?.();
-        return;
-      }
-      const verifyOtp = options.verifyOtp ?? services.verifyPhoneOtp;
-      const answer = await verifyOtp(number, otpCode, { authFlowId: flow.id, ...verificationDetails() });
-      if (!isWanted()) return;
-      if (shouldCompletePendingAuthAfterOtp && 'pendingAuthToken' in answer) {
-        stage = 'complete_login';
-        await services.completeAcceptedLogin(answer.pendingAuthToken, { ...trail, isWanted });
-        return;
-      }
-      const result = await services.handleAuthLoginResult(answer, flow);
-      services.recordAuthBreadcrumb(
-        result === 'authenticated' ? 'login_succeeded' : 'pending_auth_created',
-        trail,
-      );
-    } catch (error) {
-      if (!isWanted()) return;
-      const verifyError = getVerifyErrorKey(error);
-      const report = { stage, error, authFlowId: flow.id };
-      if (stage === 'complete_login') services.recordAuthFailure({ ...report, provider: 'phone' });
-      else services.recordAuthFailure({ ...report, provider: flow.provider, uiErrorKey: verifyError });
-      if (stage === 'complete_login' || !bindingMode) services.finishAuthFlow();
-      change({ verifyError });
-    }
-  }
-
-  function verificationDetails() {
-    const { selectedCountry } = options;
-    const invitationCode = state.invitationCode.trim();
-    const mayInvite = getInvitationEligibility(state, options) === 'eligible' && invitationCode !== '';
-    return {
-      ...(isRealCountry(selectedCountry) && { phoneCountry: selectedCountry.iso2 }),
-      ...(mayInvite && { invitationCode }),
+    const mayInvite = getInvitationEligibility(state, options) === 'eligible';
+    const entered = {
+      number: sentCode.number,
+      otpCode: otpDigits.join(''),
+      invitationCode: mayInvite ? state.invitationCode.trim() : '',
     };
+    const verifyError = await verifyCode(
+      services,
+      options,
+      entered,
+      () => getState().verifying === 'awaited',
+    );
+    change({ verifying: 'none', ...(verifyError && { verifyError }) });
   }
 
   return {
-    getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      followCountdown();
-      return () => {
-        listeners.delete(listener);
-        followCountdown();
-      };
-    },
+    store,
     setOptions,
     attachOtpInput(input: CodeInput | null) {
       codeInput = input;
@@ -297,7 +237,7 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
     sendOtp,
     handleOtpChange(text: string) {
       const digits = text.replace(/\D/g, '');
-      change({ otpDigits: EMPTY_CODE.map((_, slot) => digits[slot] ?? ''), verifyError: null });
+      change({ otpDigits: EMPTY_CODE.otpDigits.map((_, slot) => digits[slot] ?? ''), verifyError: null });
     },
     handleOtpKeyPress(key: string) {
       if (key === 'Backspace') change({ verifyError: null });
@@ -307,6 +247,6 @@ export function createPhoneCodeFlow(services: PhoneCodeFlowServices, initialOpti
     handleVerifyOtp,
     focusOtpInput: () => codeInput?.focus(),
     clearVerifyError: () => change({ verifyError: null }),
-    resetOtpEntry: () => change(emptyCode()),
+    resetOtpEntry: () => change(EMPTY_CODE),
   };
 }

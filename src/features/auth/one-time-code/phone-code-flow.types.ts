@@ -31,8 +31,6 @@ export interface PhoneCodeFlowOptions {
 
 export interface PhoneCodeFlowServices {
   now(): number;
-  // Calls back every second until the returned function is called.
-  everySecond(tick: () => void): () => void;
   cooldowns: { getDeadline(key: string): number; setDeadline(key: string, deadline: number): void };
   dismissKeyboard(): void;
   ensureAuthFlow(provider: 'phone'): AuthFlow;
@@ -57,17 +55,20 @@ export type SendOtpResult =
   | { status: 'rate-limited'; retryAfterSeconds: number }
   | { status: 'request-failed'; error: unknown };
 
+// "dropped": the number, the country or the mode has changed since, so the answer counts for nothing.
+export type RequestPhase = 'none' | 'awaited' | 'dropped';
+
 export interface PhoneCodeFlowState {
   phoneNumber: string;
   phoneErrorKey: 'loginPhone.phoneError' | 'loginPhone.invalidSupportedNumber' | null;
-  isSendingOtp: boolean;
+  invitationCode: string;
+  sending: RequestPhase;
+  // The last code, while the number on screen is the one that it went to.
+  sentCode: { number: string; eligibility: InviteCodeEligibility | null } | null;
   otpDigits: readonly string[];
   isOtpInputFocused: boolean;
-  isVerifying: boolean;
+  verifying: RequestPhase;
   verifyError: VerifyErrorKey | null;
-  invitationCode: string;
-  serverEligibility: InviteCodeEligibility | null;
-  // The number on screen isn't the one that the last code went to.
-  isNumberEdited: boolean;
-  remainingSeconds: number;
+  // A complete code goes off without a tap, once; after a failure the user decides.
+  hasSubmittedByItself: boolean;
 }

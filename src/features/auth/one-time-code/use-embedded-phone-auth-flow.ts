@@ -1,5 +1,7 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useStore } from 'zustand';
+import { useCountdown } from '@/core/countdown';
 import {
   ensureAuthFlow,
   finishAuthFlow,
@@ -10,16 +12,12 @@ import {
 } from '@/services/auth';
 import { recordAuthBreadcrumb, recordAuthFailure } from '../session/auth-observability';
 import { completeAcceptedLogin, handleAuthLoginResult } from '../session/login-session';
-import { createPhoneCodeFlow, getInvitationEligibility } from './phone-code-flow';
+import { createPhoneCodeFlow, getCooldownKey, getInvitationEligibility } from './phone-code-flow';
 import type { PhoneCodeFlowOptions, PhoneCodeFlowServices } from './phone-code-flow.types';
 import { usePhoneOtpCooldownStore } from './phone-otp-cooldown.store';
 
 const services: PhoneCodeFlowServices = {
   now: Date.now,
-  everySecond(tick) {
-    const timer = setInterval(tick, 1000);
-    return () => clearInterval(timer);
-  },
   cooldowns: {
     getDeadline: (key) => usePhoneOtpCooldownStore.getState().deadlines[key] ?? 0,
     setDeadline: (key, deadline) => usePhoneOtpCooldownStore.getState().setDeadline(key, deadline),
@@ -38,7 +36,9 @@ const services: PhoneCodeFlowServices = {
 
 export function useEmbeddedPhoneAuthFlow(options: PhoneCodeFlowOptions) {
   const [flow] = useState(() => createPhoneCodeFlow(services, options));
-  const state = useSyncExternalStore(flow.subscribe, flow.getState);
+  const state = useStore(flow.store);
+  const cooldownKey = getCooldownKey(options.selectedCountry, state.phoneNumber);
+  const remainingSeconds = useCountdown(usePhoneOtpCooldownStore(({ deadlines }) => deadlines[cooldownKey]));
 
   useEffect(() => flow.setOptions(options));
   useEffect(() => flow.abandon, [flow]);
@@ -50,10 +50,13 @@ export function useEmbeddedPhoneAuthFlow(options: PhoneCodeFlowOptions) {
   }, [isOpen]);
 
   const eligibility = getInvitationEligibility(state, options);
-  const isEligibilityKnown = options.bindingMode || (options.stage === 'otp' && !state.isNumberEdited);
+  const isEligibilityKnown = options.bindingMode || (options.stage === 'otp' && state.sentCode !== null);
   return {
     ...flow,
     ...state,
+    remainingSeconds,
+    isSendingOtp: state.sending !== 'none',
+    isVerifying: state.verifying !== 'none',
     isInvitationCodeEnabled: eligibility === 'eligible',
     visuallyDisableInvitationCode: isEligibilityKnown && eligibility !== 'eligible',
   };
