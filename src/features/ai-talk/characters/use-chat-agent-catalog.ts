@@ -4,7 +4,7 @@ import { mapLocaleToTranslationLanguage } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { chatTalkKeys } from '../dialogue/chat-talk-keys';
-import { loadChatAgentCatalog } from '../dialogue/services/chat-dialogue.service';
+import { loadChatAgentCatalog } from '../dialogue/server/chat-dialogue.service';
 
 /** The five characters in the reader's language: names, greetings, questions, and who is there to talk. */
 export function useChatAgentCatalog({

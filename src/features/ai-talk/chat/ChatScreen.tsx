@@ -3,8 +3,8 @@ import { z } from 'zod';
 import { useTranslation } from '@/i18n';
 import type { AppBackgroundVariant } from '@/ui/AppBackground';
 import { StandaloneChat } from './standalone/StandaloneChat';
+import { UnavailableTalk } from './talk/notices/UnavailableTalk';
 import { TalkScreen } from './talk/TalkScreen';
-import { UnavailableTalk } from './talk/UnavailableTalk';
 
 interface ChatScreenProps {
   conversationId?: string;

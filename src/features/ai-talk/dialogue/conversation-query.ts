@@ -4,7 +4,7 @@ import { queryClient } from '@/core/query-client';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { chatTalkKeys } from './chat-talk-keys';
 import { keepEqualParts } from './same-content';
-import { getChatTalkConversation } from './services/chat-talk.service';
+import { getChatTalkConversation } from './server/chat-talk.service';
 
 /** Keeps what is unchanged itself, and never lets an older record replace a newer one. */
 export const keepLatestConversation = (

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useSyncExternalStore } from 'react';
 import { newUuid } from '@/platform/ids';
 import { createChatHandoff, type HandoffInputs } from './handoff/create-chat-handoff';
-import { getChatTalkHandoff } from './services/chat-talk.service';
+import { getChatTalkHandoff } from './server/chat-talk.service';
 
 /** The hand-over of the conversation that the screen shows. `execute` is the session's runHandoffStream. */
 export function useChatHandoff({ conversation, execute, onConversation }: HandoffInputs) {

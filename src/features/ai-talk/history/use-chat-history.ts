@@ -5,10 +5,7 @@ import { queryClient } from '@/core/query-client';
 import { useTranslation } from '@/i18n';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { chatTalkKeys } from '../dialogue/chat-talk-keys';
-import {
-  deleteChatTalkConversation,
-  listChatTalkConversations,
-} from '../dialogue/services/chat-talk.service';
+import { deleteChatTalkConversation, listChatTalkConversations } from '../dialogue/server/chat-talk.service';
 import { deleteCachedChatHistory, getTalkFingerprint } from './chat-history-cache';
 
 export type ChatHistory = ReturnType<typeof useChatHistory>;

@@ -2,7 +2,7 @@ import type { ChatAgent, ChatDialogueConversation, ChatRoleId } from '@orlavo/sh
 import { useQueries } from '@tanstack/react-query';
 import { useAuthStore } from '@/store/auth.store';
 import { chatTalkKeys } from '../dialogue/chat-talk-keys';
-import { listChatTalkConversations } from '../dialogue/services/chat-talk.service';
+import { listChatTalkConversations } from '../dialogue/server/chat-talk.service';
 
 type LatestConversations = Partial<Record<ChatRoleId, ChatDialogueConversation>>;
 

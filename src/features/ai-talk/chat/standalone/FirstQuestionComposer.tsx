@@ -1,5 +1,5 @@
-import { ComposerWithMenus } from '../talk/ComposerWithMenus';
-import type { TalkComposerProps } from '../talk/TalkComposer';
+import { ComposerWithMenus } from '../talk/dock/ComposerWithMenus';
+import type { TalkComposerProps } from '../talk/dock/TalkComposer';
 import { StandaloneComposer } from './StandaloneComposer';
 import type { useFirstChoices } from './use-first-choices';
 

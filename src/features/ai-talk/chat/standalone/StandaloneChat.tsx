@@ -14,7 +14,7 @@ import { Text } from '@/ui/Text';
 import { useChatAgentCatalog } from '../../characters/use-chat-agent-catalog';
 import { roleOfFortuneMode } from '../../home/launch/talk-launch';
 import { ProfilePickers } from '../analysis/ProfilePickers';
-import { ComposerDraftProvider } from '../talk/ComposerDraft';
+import { ComposerDraftProvider } from '../talk/dock/ComposerDraft';
 import { TalkGround } from '../talk/TalkScenery';
 import { useTalkNavigation } from '../talk/use-talk-navigation';
 import { FirstQuestionComposer } from './FirstQuestionComposer';

@@ -6,7 +6,7 @@ import { newUuid } from '@/platform/ids';
 import { useLocaleStore } from '@/store/locale.store';
 import { useAsyncSingleFlight } from '@/ui/Pressable';
 import { adoptChatConversation } from '../../dialogue/conversation-query';
-import { createChatDialogueConversation } from '../../dialogue/services/chat-dialogue.service';
+import { createChatDialogueConversation } from '../../dialogue/server/chat-dialogue.service';
 import { leaveOpeningChoices, type OpeningChoices } from '../opening-choices';
 
 /** Begins a conversation with a question, which the conversation then asks by itself. */

@@ -6,7 +6,7 @@ import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
-import { useErrorText } from './use-error-text';
+import { useErrorText } from './notices/use-error-text';
 import type { TalkConversation } from './use-talk-conversation';
 
 interface DialoguePillsProps extends Pick<TalkConversation, 'session' | 'fortuneMode'> {

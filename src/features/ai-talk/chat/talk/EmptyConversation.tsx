@@ -10,9 +10,9 @@ import { ChatHistorySkeleton } from '../../history/ChatHistorySkeleton';
 import { EmptyChatContent } from '../empty/EmptyChatContent';
 import { useSuggestedQuestions } from '../empty/use-suggested-questions';
 import { MoreReadingsCard } from '../tarot/MoreReadingsCard';
+import { takesQuestions } from './dock/why-not-ask';
 import { TalkSky } from './TalkScenery';
 import type { TalkConversation } from './use-talk-conversation';
-import { takesQuestions } from './why-not-ask';
 
 interface EmptyConversationProps {
   talk: TalkConversation;

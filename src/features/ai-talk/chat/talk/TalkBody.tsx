@@ -6,8 +6,8 @@ import type { TarotDraw } from '../tarot/use-tarot-draw';
 import { ChatTimeline } from '../timeline/ChatTimeline';
 import { AwaitedQuestion } from './AwaitedQuestion';
 import { EmptyConversation } from './EmptyConversation';
-import { HistoryFailed } from './HistoryFailed';
-import { TalkIsGone } from './UnavailableTalk';
+import { HistoryFailed } from './notices/HistoryFailed';
+import { TalkIsGone } from './notices/UnavailableTalk';
 import type { TalkConversation } from './use-talk-conversation';
 
 const GONE = new Set(['CONVERSATION_NOT_FOUND', 'CONVERSATION_DELETED']);

@@ -16,17 +16,17 @@ import { useAnswerReport } from '../report/use-answer-report';
 import { TarotSheets } from '../tarot/TarotSheets';
 import { useTarotDraw } from '../tarot/use-tarot-draw';
 import { TalkProvider } from '../timeline/TalkContext';
+import { TalkDock } from './dock/TalkDock';
+import { useChatSending } from './dock/use-chat-sending';
+import { takesQuestions } from './dock/why-not-ask';
+import { TalkIsGone } from './notices/UnavailableTalk';
 import { TalkBody } from './TalkBody';
-import { TalkDock } from './TalkDock';
 import { TalkHeader } from './TalkHeader';
 import { TalkGround } from './TalkScenery';
-import { TalkIsGone } from './UnavailableTalk';
-import { useChatSending } from './use-chat-sending';
 import { useLaunches } from './use-launches';
 import type { TalkConversation } from './use-talk-conversation';
 import { useTalkFacts } from './use-talk-facts';
 import { useTalkNavigation } from './use-talk-navigation';
-import { takesQuestions } from './why-not-ask';
 
 interface TalkPageProps {
   talk: TalkConversation;

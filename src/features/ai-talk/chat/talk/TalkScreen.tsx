@@ -1,6 +1,6 @@
 import { useDeferredValue } from 'react';
 import type { AppBackgroundVariant } from '@/ui/AppBackground';
-import { ComposerDraftProvider } from './ComposerDraft';
+import { ComposerDraftProvider } from './dock/ComposerDraft';
 import { TalkPage } from './TalkPage';
 import { useTalkConversation } from './use-talk-conversation';
 

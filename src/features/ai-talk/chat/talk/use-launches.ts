@@ -13,7 +13,7 @@ import {
 import { getDefaultChatAnalysisModeForFortuneMode } from '../analysis/analysis-modes';
 import type { AnalysisDraft } from '../analysis/use-analysis-draft';
 import type { OpeningChoices } from '../opening-choices';
-import type { HandleChatSend } from './use-chat-sending';
+import type { HandleChatSend } from './dock/use-chat-sending';
 
 interface LaunchInputs {
   /** The character can take a question. */

@@ -3,13 +3,13 @@ import { mapLocaleToTranslationLanguage } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { useChatAgentCatalog } from '../../characters/use-chat-agent-catalog';
 import { adoptChatConversation, useChatTalkConversation } from '../../dialogue/conversation-query';
-import { ChatTalkServiceError } from '../../dialogue/services/chat-talk.service';
+import { ChatTalkServiceError } from '../../dialogue/server/chat-talk.service';
 import { useChatDialogueSession } from '../../dialogue/use-chat-dialogue-session';
 import { useChatHandoff } from '../../dialogue/use-chat-handoff';
 import { FORTUNE_MODES } from '../analysis/analysis-modes';
 import { forgetOpeningChoices, readOpeningChoices } from '../opening-choices';
+import { whyNotAsk } from './dock/why-not-ask';
 import { useSteady } from './use-steady';
-import { whyNotAsk } from './why-not-ask';
 
 /** A conversation with everything that the server knows about it, who is talking, and what is being typed. */
 export function useTalkConversation(conversationId: string) {

@@ -4,7 +4,7 @@ import type {
   ChatTalkHandoffRequest,
 } from '@orlavo/shared-types/chat';
 import { getDeviceTimeZone } from '@/core/device-time-zone';
-import type { getChatTalkHandoff } from '../services/chat-talk.service';
+import type { getChatTalkHandoff } from '../server/chat-talk.service';
 import { createSubscribers } from '../subscribers';
 
 type TargetRoleId = ChatTalkHandoffRequest['targetRoleId'];

@@ -1,7 +1,7 @@
 import type { ChatTalkHandoffRequest } from '@orlavo/shared-types/chat';
-import * as dialogue from '../services/chat-dialogue.service';
-import type { StreamOptions } from '../services/create-dialogue-stream';
-import { streamChatDialogue, streamDialogueRequest } from '../services/dialogue-stream';
+import * as dialogue from '../server/chat-dialogue.service';
+import type { StreamOptions } from '../server/create-dialogue-stream';
+import { streamChatDialogue, streamDialogueRequest } from '../server/dialogue-stream';
 
 export type ConversationService = ReturnType<typeof createConversationService>;
 

@@ -1,6 +1,6 @@
 import type { Clock } from '@/core/clock';
 import type { AuthGeneration } from '@/services/auth';
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
+import type { ChatDialogueState } from '../server/chat-dialogue.service';
 import type { Composer } from './composer';
 import type { ConversationService } from './conversation-service';
 import { type DialogueFields, IDLE, INITIAL_FIELDS } from './fields';

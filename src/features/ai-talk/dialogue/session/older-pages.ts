@@ -1,4 +1,4 @@
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
+import type { ChatDialogueState } from '../server/chat-dialogue.service';
 import { mergeDialogueTimeline } from '../timeline/merge-dialogue-timeline';
 import type { DialogueCore } from './core';
 

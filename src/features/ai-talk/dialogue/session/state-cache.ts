@@ -1,7 +1,7 @@
 import { type QueryClient, QueryObserver } from '@tanstack/react-query';
 import { chatTalkKeys } from '../chat-talk-keys';
 import { keepEqualParts, keepSameList } from '../same-content';
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
+import type { ChatDialogueState } from '../server/chat-dialogue.service';
 
 interface StateCacheSetup {
   queryClient: QueryClient;

@@ -1,5 +1,5 @@
 import type { ChatDialogueAnalysisOperation, ChatDialogueExecution } from '@orlavo/shared-types/chat';
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
+import type { ChatDialogueState } from '../server/chat-dialogue.service';
 
 const BUSY: readonly ChatDialogueExecution['status'][] = ['accepted', 'running', 'unknown'];
 const SETTLED: readonly ChatDialogueAnalysisOperation['status'][] = ['ready', 'failed', 'cancelled'];

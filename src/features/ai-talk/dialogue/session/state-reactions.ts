@@ -1,8 +1,8 @@
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
+import type { ChatDialogueState } from '../server/chat-dialogue.service';
 import { isOfTurn, retireTransients } from '../timeline/transient-messages';
-import { adoptOutcomeFromState } from './analysis-outcome';
+import { adoptOutcomeFromState } from './analysis/analysis-outcome';
+import { dropUnknownTurn, resolveFromState } from './analysis/execution-settlement';
 import type { DialogueCore } from './core';
-import { dropUnknownTurn, resolveFromState } from './execution-settlement';
 import type { ActiveStream } from './fields';
 import { keepLeavingItems } from './older-pages';
 import { getActiveAnalysisId } from './state-facts';

@@ -10,7 +10,7 @@ import type {
   TarotReading,
 } from '@orlavo/shared-types/chat';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
+import type { ChatDialogueState } from '../server/chat-dialogue.service';
 import type { RenderedMessage } from '../timeline/rendered-message';
 
 /** What a screen may change while its conversation goes on. */

@@ -1,8 +1,8 @@
 import { isExpanded } from './composer';
 import type { DialogueCore } from './core';
 import { hasOlderPage } from './older-pages';
-import { canRetryUnresolved } from './recovery';
 import { getBusyExecution, isSettled } from './state-facts';
+import { canRetryUnresolved } from './turn/recovery';
 import type { ChatDialogueSession, DialogueOperations } from './types';
 
 type Constants = DialogueOperations & Pick<ChatDialogueSession, 'liveMessages'>;

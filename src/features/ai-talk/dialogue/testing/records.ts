@@ -5,7 +5,7 @@ import type {
   ChatDialogueExecution,
   ChatDialogueMessage,
 } from '@orlavo/shared-types/chat';
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
+import type { ChatDialogueState } from '../server/chat-dialogue.service';
 
 const CREATED_AT = '2026-01-01T00:00:00Z';
 

@@ -7,7 +7,7 @@ import { getUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { chatTalkKeys } from '../../dialogue/chat-talk-keys';
 import { adoptChatConversation } from '../../dialogue/conversation-query';
-import { createChatDialogueConversation } from '../../dialogue/services/chat-dialogue.service';
+import { createChatDialogueConversation } from '../../dialogue/server/chat-dialogue.service';
 import { createTalkLauncher, type TalkLauncher } from './create-talk-launcher';
 import type { AiTalkLaunch } from './talk-launch';
 import { useChatTalkPreferences } from './talk-preferences';

@@ -1,5 +1,7 @@
-import { getFailureCode } from '../chat-dialogue-error';
-import { isSameContent } from '../same-content';
+import { getFailureCode } from '../../chat-dialogue-error';
+import { isSameContent } from '../../same-content';
+import type { DialogueCore } from '../core';
+import { isSettled } from '../state-facts';
 import {
   announceOperation,
   applyAnalysisOperation,
@@ -7,9 +9,7 @@ import {
   getCurrentOperationId,
   isInWork,
 } from './analysis-outcome';
-import type { DialogueCore } from './core';
 import { createFollower } from './follower';
-import { isSettled } from './state-facts';
 
 const INTERVAL = 3_000;
 const PATIENCE = 120_000;

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { ChatDialogueError } from '../chat-dialogue-error';
-import { createDialogueWorld, refused, settle } from '../testing/dialogue-world';
-import { aConversation, aMessage, anAnalysis, anExecution, aState, uuid } from '../testing/records';
+import { ChatDialogueError } from '../../chat-dialogue-error';
+import { createDialogueWorld, refused, settle } from '../../testing/dialogue-world';
+import { aConversation, aMessage, anAnalysis, anExecution, aState, uuid } from '../../testing/records';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: Date.parse('2026-06-01T00:00:00Z') });

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
-import { TalkHeader } from './TalkHeader';
+import { TalkHeader } from '../TalkHeader';
+import { TalkGround } from '../TalkScenery';
+import { useTalkNavigation } from '../use-talk-navigation';
 import { TalkNotice } from './TalkNotice';
-import { TalkGround } from './TalkScenery';
 import { useErrorText } from './use-error-text';
-import { useTalkNavigation } from './use-talk-navigation';
 
 const NOBODY: [] = [];
 

@@ -4,8 +4,8 @@ import { PALETTE } from '@/ui/colors';
 import { FONT_FAMILY } from '@/ui/fonts';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
+import type { TalkConversation } from '../use-talk-conversation';
 import { useErrorText } from './use-error-text';
-import type { TalkConversation } from './use-talk-conversation';
 
 /** Why nothing can be asked here. */
 export function TalkNotice({ whyNotAsk }: Pick<TalkConversation, 'whyNotAsk'>) {

@@ -1,9 +1,9 @@
 import type { ChatDialogueSseEvent, ChatTalkHandoffRequest } from '@orlavo/shared-types/chat';
-import { getFailureCode } from '../chat-dialogue-error';
-import { nextTurnSequences } from '../timeline/transient-messages';
+import { getFailureCode } from '../../chat-dialogue-error';
+import { nextTurnSequences } from '../../timeline/transient-messages';
+import type { DialogueCore } from '../core';
+import type { ActiveStream } from '../fields';
 import { changeTransients, closeStream, createAnswerWriter, openStream } from './answer-stream';
-import type { DialogueCore } from './core';
-import type { ActiveStream } from './fields';
 
 /** Hands the conversation to another character and follows its first answer. */
 export const createRunHandoffStream = (core: DialogueCore) =>

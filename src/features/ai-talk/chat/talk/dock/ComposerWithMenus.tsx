@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { ChartModeMenu } from '@/ui/ChartModeMenu';
-import { getChatAnalysisModesForFortuneMode } from '../analysis/analysis-modes';
-import type { useAnalysisChoice } from '../analysis/use-analysis-choice';
-import { type TarotChoice, type TarotMenu, TarotMenus } from '../tarot/TarotMenus';
-import { nameTarotSelection } from '../tarot/tarot-selection';
+import { getChatAnalysisModesForFortuneMode } from '../../analysis/analysis-modes';
+import type { useAnalysisChoice } from '../../analysis/use-analysis-choice';
+import { type TarotChoice, type TarotMenu, TarotMenus } from '../../tarot/TarotMenus';
+import { nameTarotSelection } from '../../tarot/tarot-selection';
 import { TalkComposer, type TalkComposerProps } from './TalkComposer';
 
 type Choice = ReturnType<typeof useAnalysisChoice>;

@@ -1,8 +1,8 @@
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
-import { isOfTurn } from '../timeline/transient-messages';
-import { removeTransients } from './answer-stream';
-import type { DialogueCore } from './core';
-import { getBusyExecution, isBusy } from './state-facts';
+import type { ChatDialogueState } from '../../server/chat-dialogue.service';
+import { isOfTurn } from '../../timeline/transient-messages';
+import type { DialogueCore } from '../core';
+import { getBusyExecution, isBusy } from '../state-facts';
+import { removeTransients } from '../turn/answer-stream';
 
 /** The outcome is known: new turns may start. */
 export const settleExecution = (core: DialogueCore) =>

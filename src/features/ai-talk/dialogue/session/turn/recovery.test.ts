@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { ChatDialogueError } from '../chat-dialogue-error';
-import { createDialogueWorld, type DialogueWorld, refused, settle } from '../testing/dialogue-world';
-import { aConversation, aMessage, anExecution, aState, uuid } from '../testing/records';
+import { ChatDialogueError } from '../../chat-dialogue-error';
+import { createDialogueWorld, type DialogueWorld, refused, settle } from '../../testing/dialogue-world';
+import { aConversation, aMessage, anExecution, aState, uuid } from '../../testing/records';
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -1,7 +1,7 @@
 import type { ChatDialogueAnalysisOperation, TarotReading } from '@orlavo/shared-types/chat';
-import { ChatDialogueError, getFailureCode, isLostCall } from '../chat-dialogue-error';
+import { ChatDialogueError, getFailureCode, isLostCall } from '../../chat-dialogue-error';
+import type { DialogueCore } from '../core';
 import { applyAnalysisOperation, getFailedCode } from './analysis-outcome';
-import type { DialogueCore } from './core';
 
 type Operation = ChatDialogueAnalysisOperation;
 

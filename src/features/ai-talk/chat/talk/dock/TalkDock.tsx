@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AnalysisDraftCard } from '../analysis/AnalysisDraftCard';
-import type { AnalysisDraft } from '../analysis/use-analysis-draft';
-import type { TarotDraw } from '../tarot/use-tarot-draw';
+import { AnalysisDraftCard } from '../../analysis/AnalysisDraftCard';
+import type { AnalysisDraft } from '../../analysis/use-analysis-draft';
+import type { TarotDraw } from '../../tarot/use-tarot-draw';
+import { DialoguePills } from '../DialoguePills';
+import { TalkFootnotes, TalkNotice } from '../notices/TalkNotices';
+import type { TalkConversation } from '../use-talk-conversation';
 import { ComposerWithMenus } from './ComposerWithMenus';
-import { DialoguePills } from './DialoguePills';
-import { TalkFootnotes, TalkNotice } from './TalkNotices';
 import type { HandleChatSend } from './use-chat-sending';
-import type { TalkConversation } from './use-talk-conversation';
 
 interface TalkDockProps {
   talk: TalkConversation;

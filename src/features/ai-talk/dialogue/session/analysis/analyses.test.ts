@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { createDialogueWorld, type DialogueWorld, refused } from '../testing/dialogue-world';
-import { aConversation, anAnalysis, anOperation, aState, uuid } from '../testing/records';
-import type { AnalysisInput } from './types';
+import { createDialogueWorld, type DialogueWorld, refused } from '../../testing/dialogue-world';
+import { aConversation, anAnalysis, anOperation, aState, uuid } from '../../testing/records';
+import type { AnalysisInput } from '../types';
 
 beforeEach(() => {
   vi.useFakeTimers({ now: Date.parse('2026-06-01T00:00:00Z') });

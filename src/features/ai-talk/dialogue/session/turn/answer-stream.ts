@@ -1,7 +1,7 @@
 import type { ChatDialogueSseEvent } from '@orlavo/shared-types/chat';
-import { localMessageId, type TransientMessage } from '../timeline/transient-messages';
-import type { DialogueCore } from './core';
-import type { ActiveStream } from './fields';
+import { localMessageId, type TransientMessage } from '../../timeline/transient-messages';
+import type { DialogueCore } from '../core';
+import type { ActiveStream } from '../fields';
 
 // Models write faster than anybody reads. Rendering twenty times a second keeps typing and scrolling smooth.
 const DRAW_INTERVAL = 50;

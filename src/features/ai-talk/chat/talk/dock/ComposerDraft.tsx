@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { ChatDialogueSession } from '../../dialogue/session/types';
+import type { ChatDialogueSession } from '../../../dialogue/session/types';
 
 /** What stands in the composer, and its button. It changes with every letter, and only the composer renders itself again for that. */
 type ComposerDraft = Pick<ChatDialogueSession, 'inputValue' | 'inputHeight' | 'isStreaming'>;

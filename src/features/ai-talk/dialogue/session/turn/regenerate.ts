@@ -1,9 +1,9 @@
 import type { ChatDialogueExecution } from '@orlavo/shared-types/chat';
-import { getFailureCode } from '../chat-dialogue-error';
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
-import type { DialogueCore } from './core';
+import { getFailureCode } from '../../chat-dialogue-error';
+import type { ChatDialogueState } from '../../server/chat-dialogue.service';
+import type { DialogueCore } from '../core';
+import { getActiveAnalysisId } from '../state-facts';
 import { canRetryUnresolved } from './recovery';
-import { getActiveAnalysisId } from './state-facts';
 import type { SendDialogueTurn } from './turn';
 
 interface RegenerateSetup {

@@ -1,8 +1,12 @@
 import type { ChatDialogueSendInput, ChatDialogueSseEvent } from '@orlavo/shared-types/chat';
 import { getDeviceTimeZone } from '@/core/device-time-zone';
-import { getFailureCode, isDefiniteRejection } from '../chat-dialogue-error';
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
-import { localMessageId, nextTurnSequences, type TransientMessage } from '../timeline/transient-messages';
+import { getFailureCode, isDefiniteRejection } from '../../chat-dialogue-error';
+import type { ChatDialogueState } from '../../server/chat-dialogue.service';
+import { localMessageId, nextTurnSequences, type TransientMessage } from '../../timeline/transient-messages';
+import type { DialogueCore } from '../core';
+import type { ActiveStream, LastRequest } from '../fields';
+import { getActiveAnalysisId } from '../state-facts';
+import type { SendOptions } from '../types';
 import {
   changeTransients,
   closeStream,
@@ -10,11 +14,7 @@ import {
   openStream,
   removeTransients,
 } from './answer-stream';
-import type { DialogueCore } from './core';
-import type { ActiveStream, LastRequest } from './fields';
-import { getActiveAnalysisId } from './state-facts';
 import { chooseAnalysis, findObstacle, reviseRequest } from './turn-checks';
-import type { SendOptions } from './types';
 
 export type SendDialogueTurn = ReturnType<typeof createSendDialogueTurn>;
 

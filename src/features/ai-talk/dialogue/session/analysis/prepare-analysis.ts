@@ -4,12 +4,12 @@ import {
   chatDialogueAnalysisCreateRequestSchema,
 } from '@orlavo/shared-types/chat';
 import { getDeviceTimeZone } from '@/core/device-time-zone';
-import { getFailureCode, isLostCall } from '../chat-dialogue-error';
+import { getFailureCode, isLostCall } from '../../chat-dialogue-error';
+import type { DialogueCore } from '../core';
+import { getBusyExecution, isSettled } from '../state-facts';
+import { isTooLong } from '../turn/turn-checks';
+import type { AnalysisInput } from '../types';
 import { applyAnalysisOperation, getFailedCode, readAnalysis } from './analysis-outcome';
-import type { DialogueCore } from './core';
-import { getBusyExecution, isSettled } from './state-facts';
-import { isTooLong } from './turn-checks';
-import type { AnalysisInput } from './types';
 
 type Operation = ChatDialogueAnalysisOperation;
 type Request = ChatDialogueAnalysisCreateRequest;

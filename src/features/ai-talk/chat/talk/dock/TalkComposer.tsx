@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { ChatTalkComposer, type ChatTalkComposerProps } from '../composer/ChatTalkComposer';
+import { ChatTalkComposer, type ChatTalkComposerProps } from '../../composer/ChatTalkComposer';
 import { useComposerDraft } from './ComposerDraft';
 
 export interface TalkComposerProps

@@ -1,9 +1,9 @@
 import { type ChatDialogueSendInput, chatDialogueSendRequestSchema } from '@orlavo/shared-types/chat';
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
-import type { DialogueCore } from './core';
-import type { ActiveStream, DialogueFields } from './fields';
-import { getActiveAnalysisId, getBusyExecution, isSettled } from './state-facts';
-import type { SendOptions } from './types';
+import type { ChatDialogueState } from '../../server/chat-dialogue.service';
+import type { DialogueCore } from '../core';
+import type { ActiveStream, DialogueFields } from '../fields';
+import { getActiveAnalysisId, getBusyExecution, isSettled } from '../state-facts';
+import type { SendOptions } from '../types';
 
 export const isTooLong = (message: string): boolean =>
   !chatDialogueSendRequestSchema.shape.message.safeParse(message).success;

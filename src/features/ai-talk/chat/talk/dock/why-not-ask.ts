@@ -1,7 +1,7 @@
 import type { ChatAgent, ChatDialogueAnalysisOperation } from '@orlavo/shared-types/chat';
-import type { HandoffView } from '../../dialogue/handoff/create-chat-handoff';
-import { isSettled } from '../../dialogue/session/state-facts';
-import type { ChatDialogueSession } from '../../dialogue/session/types';
+import type { HandoffView } from '../../../dialogue/handoff/create-chat-handoff';
+import { isSettled } from '../../../dialogue/session/state-facts';
+import type { ChatDialogueSession } from '../../../dialogue/session/types';
 
 interface AskingFacts {
   hasConversation: boolean;

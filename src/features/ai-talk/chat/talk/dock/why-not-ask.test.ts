@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { aConversation, anOperation, aState } from '../../dialogue/testing/records';
+import { aConversation, anOperation, aState } from '../../../dialogue/testing/records';
 import { takesQuestions, whyNotAsk } from './why-not-ask';
 
 type Facts = Parameters<typeof whyNotAsk>[0];

@@ -1,9 +1,9 @@
 import type { ChatDialogueAnalysisOperation } from '@orlavo/shared-types/chat';
-import { getFailureCode } from '../chat-dialogue-error';
-import type { ChatDialogueState } from '../services/chat-dialogue.service';
-import type { DialogueCore } from './core';
-import type { PreparedQuestion } from './fields';
-import { isSettled } from './state-facts';
+import { getFailureCode } from '../../chat-dialogue-error';
+import type { ChatDialogueState } from '../../server/chat-dialogue.service';
+import type { DialogueCore } from '../core';
+import type { PreparedQuestion } from '../fields';
+import { isSettled } from '../state-facts';
 
 type Operation = ChatDialogueAnalysisOperation;
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from '@/i18n';
-import { asksForOwnChart } from '../analysis/own-chart-question';
-import { type AnalysisChoice, isSameAnalysis } from '../analysis/use-analysis-choice';
-import type { AnalysisDraft } from '../analysis/use-analysis-draft';
-import type { TarotDraw } from '../tarot/use-tarot-draw';
-import type { TalkConversation } from './use-talk-conversation';
+import { asksForOwnChart } from '../../analysis/own-chart-question';
+import { type AnalysisChoice, isSameAnalysis } from '../../analysis/use-analysis-choice';
+import type { AnalysisDraft } from '../../analysis/use-analysis-draft';
+import type { TarotDraw } from '../../tarot/use-tarot-draw';
+import type { TalkConversation } from '../use-talk-conversation';
 
 /** Where a question comes from. One from another screen always wants an analysis. */
 type SendOrigin = 'suggestion' | 'composer' | 'analysis';
