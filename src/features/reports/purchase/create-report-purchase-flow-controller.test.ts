@@ -8,6 +8,7 @@ import { DELIVERED_ONCE, openShop } from './testing/shop';
 
 vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
 vi.mock('@/platform/wallet-apps', () => import('@/platform/store-purchase/testing/doors'));
+vi.mock('./announce-report', () => ({ announceReport: vi.fn() }));
 
 const CAREER = { reportId: 'career_2026' };
 

@@ -8,7 +8,6 @@ import {
   isRepeatedBy,
   isResumable,
   isSamePurchaseInput,
-  isSettled,
   isTimeoutError,
   isUnknownPurchaseError,
   type ReportPurchaseInput,
@@ -34,8 +33,15 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   const services = { ...purchaseServices, ...overrides };
   const run = createPurchaseRun(services);
   const follower = createPurchaseFollower(run, services);
-  const { serve, continueFrom, handleFailure, cancelPendingCommand, ingestSnapshot, confirmPending } =
-    follower;
+  const {
+    serve,
+    hasMadeWay,
+    continueFrom,
+    handleFailure,
+    cancelPendingCommand,
+    ingestSnapshot,
+    confirmPending,
+  } = follower;
   let activeOperation: Outcome | null = null;
 
   function runSingleFlight(operation: () => Outcome): Outcome {
@@ -68,7 +74,10 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
         const key = leftover?.request.idempotencyKey;
         if (!leftover || !key || passedKeys.includes(key)) return create(userId, input);
         passedKeys.push(key);
-        serve(leftover, { isOwn: isRepeatedBy(leftover, input) });
+        serve(leftover, {
+          isOwn: isRepeatedBy(leftover, input),
+          isInTheWay: !isSamePurchaseInput(leftover, input),
+        });
         const next = await settleLeftover(leftover, input);
         // Behind something else, an order for this very report may still be open.
         return next ?? (isRepeatedBy(leftover, input) ? create(userId, input) : makeWay);
@@ -126,7 +135,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
   async function resumeLeftover(leftover: Command, input: ReportPurchaseInput) {
     run.emitFresh('new_purchase');
     const reached = await restoreExisting(leftover);
-    if (!reached || !isSettled(reached)) return reached;
+    if (!reached || !hasMadeWay(reached)) return reached;
     const hasFailedForFree = isFree(leftover) && reached.status === 'generation_failed';
     return isSamePurchaseInput(leftover, input) && !hasFailedForFree ? reached : MAKES_WAY;
   }
@@ -148,7 +157,7 @@ export function createReportPurchaseFlowController(overrides: Partial<PurchaseSe
     return async () => {
       try {
         const reached = await continueFrom(await services.getPurchase(purchaseId));
-        return reached && isSettled(reached) && !isSamePurchaseInput(leftover, input) ? MAKES_WAY : reached;
+        return reached && hasMadeWay(reached) && !isSamePurchaseInput(leftover, input) ? MAKES_WAY : reached;
       } catch (error) {
         return handleFailure({ ...leftover, purchaseId }, error);
       }

@@ -12,6 +12,7 @@ import { createPaymentSteps, isRecoverableAppleIapError } from './payment-steps'
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import {
   hasLocalPaymentEvidence,
+  isBeingWritten,
   isIapCleanupComplete,
   isOverAt,
   isPaidFor,
@@ -72,6 +73,10 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     if (navigatedDocumentId !== run.state.navigatedDocumentId) run.emit({ navigatedDocumentId });
   }
 
+  /** A report that is paid for is written by itself: whoever wants another one needn't wait for it. */
+  const hasMadeWay = (snapshot: Snapshot) =>
+    isSettled(snapshot) || (run.isInTheWay && isBeingWritten(snapshot.status));
+
   async function continueFrom(snapshot: Snapshot): Promise<Snapshot | null> {
     if (run.isStopped()) return snapshot;
     const { purchaseId, nextAction, status, storeAction } = snapshot;
@@ -83,8 +88,9 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
     const finishDone = await payment.retryFinishIfPending(command, snapshot);
     if (!run.isOwner()) return snapshot;
     exposeDocument(snapshot, command, finishDone);
-    if (command && finishDone && isSettled(snapshot)) {
+    if (command && finishDone && hasMadeWay(snapshot)) {
       run.clearCommand(command);
+      if (!isSettled(snapshot)) void services.announceReport(purchaseId);
       return snapshot;
     }
     await billingRefresh;
@@ -178,10 +184,11 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
   }
 
   /** From now on it follows the purchase of this command, and remembers nothing of an earlier one. */
-  function serve(command: Command, { isOwn }: { isOwn: boolean }) {
+  function serve(command: Command, { isOwn, isInTheWay = false }: { isOwn: boolean; isInTheWay?: boolean }) {
     if (command.request.idempotencyKey !== run.servedKey) payment.reset();
     run.servedKey = command.request.idempotencyKey;
     run.isOwnCommand = isOwn;
+    run.isInTheWay = isInTheWay;
     lastSnapshotKey = null;
     billingRefresh = null;
   }
@@ -189,6 +196,7 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
   const { recoverGoogleEvidence } = payment;
   return {
     serve,
+    hasMadeWay,
     recoverGoogleEvidence,
     ingestSnapshot,
     continueFrom,

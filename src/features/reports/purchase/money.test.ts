@@ -247,6 +247,23 @@ test.each(['pending_payment', 'expired'] as const)(
   },
 );
 
+test.each(METHODS)(
+  'a report by %s that is still being written keeps no other from being bought',
+  async (method) => {
+    const shop = await openShop(method);
+    const wait = vi.fn(() => new Promise<void>(() => {}));
+    shop.sandbox.steerNextReportOrder({ startMs: 600_000 });
+    void shop.screen({ wait }).start(shop.order);
+    await vi.waitUntil(() => wait.mock.calls.length > 0);
+    void shop
+      .screen({ wait })
+      .start({ ...shop.order, reportId: 'career_2026', paymentMethod: 'orlavo-coins' });
+    await vi.waitUntil(() => wait.mock.calls.length > 1);
+    expect(shop.statuses()).toEqual(['paid', 'paid']);
+    expect(announceReport).toHaveBeenCalledWith(shop.sandbox.reportOrdersOf(LIN.phoneNumber)[0]?.purchaseId);
+  },
+);
+
 test('a report to be paid for in cash keeps no other from being bought, isn’t sold twice, and comes when it is paid', async () => {
   const shop = await openShop('google');
   const byCoins = { ...shop.order, paymentMethod: 'orlavo-coins' as const };

@@ -44,6 +44,8 @@ export function createPurchaseRun(services: PurchaseServices) {
     servedKey: null as string | null,
     /** The command is what the user has asked for on this screen, and not just a leftover. */
     isOwnCommand: false,
+    /** The command is for another report than the one that the user wants now. */
+    isInTheWay: false,
     navigationHandedOff: false,
     finishAttempts: 0,
 

@@ -12,6 +12,7 @@ import { paidTurns } from '@/services/paid-turns';
 import { getUserId } from '@/store/auth.store';
 import { getReportCatalogClientContext } from '../catalog/client-context';
 import { storeOrders } from '../store-orders/store-orders';
+import { announceReport } from './announce-report';
 import {
   clearPendingReportPurchase,
   readPendingReportPurchase,
@@ -27,6 +28,7 @@ import {
 
 /** Everything outside that a purchase touches. A test replaces what it likes. */
 export const purchaseServices = {
+  announceReport,
   cancelPurchase: cancelReportPurchase,
   clearPendingCommand: clearPendingReportPurchase,
   confirmPurchase: confirmReportPurchase,

@@ -5,6 +5,7 @@ import { DELIVERED_ONCE, openShop } from './testing/shop';
 vi.mock('@/platform/window-lock', () => import('@/platform/window-lock/testing/windows'));
 vi.mock('@/platform/store-purchase', () => import('@/platform/store-purchase/testing/doors'));
 vi.mock('@/platform/wallet-apps', () => import('@/platform/store-purchase/testing/doors'));
+vi.mock('./announce-report', () => ({ announceReport: vi.fn() }));
 
 test.each([
   ['orlavo-coins', 'is written later', false],
