@@ -36,3 +36,28 @@ flow(
     expect(await page.getByRole('img', { name: '88 ORLAVO Coins, Free' }).count()).toBe(1);
   },
 );
+
+flow(
+  'opens a free report that was ordered on another device, once it can be read',
+  { as: LIN.phoneNumber },
+  async (phone) => {
+    const { invite, sandbox } = phone;
+    const PREVIEW = '/report-preview?reportId=love_2026';
+    const WRITTEN_IN_MS = 600_000;
+    sandbox.setOnboarding(LIN.phoneNumber, {
+      benefit: { status: 'available', reservedReportId: null, usedAt: null },
+    });
+    sandbox.steerNextReportOrder({ startMs: WRITTEN_IN_MS });
+    await phone.open(PREVIEW);
+    await phone.press('New users unlock free');
+    await phone.press('report-purchase-confirm');
+    await phone.see('Generating report');
+
+    const tablet = await invite({ as: LIN.phoneNumber });
+    await tablet.open(PREVIEW);
+    await tablet.see('Generating report');
+    await tablet.settle();
+    sandbox.advanceClock(WRITTEN_IN_MS);
+    await tablet.page.waitForURL(/report-detail/);
+  },
+);

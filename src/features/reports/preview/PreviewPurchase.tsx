@@ -21,13 +21,16 @@ import { tellReportIsReady } from '../purchase/announce-report';
 import { findOpenOrder } from '../purchase/pending-command';
 import type { ReportPurchaseInput } from '../purchase/purchase-rules';
 import { useReportPurchase } from '../purchase/use-report-purchase';
+import { useReportFromElsewhere } from './use-report-from-elsewhere';
+
+export type ReportOfPurchase = Pick<ReportPurchaseSnapshot, 'reportDocumentCode' | 'reportType'>;
 
 type OpenSheet = 'checkout' | 'recharge' | 'checkout-again' | null;
 
 interface PreviewPurchaseProps extends Pick<ReportPurchaseInput, 'soulmateTargetGender'> {
   item: ReportCatalogItem;
   /** The report can be opened, though it may still be being written. */
-  onDocument: (documentId: string, purchase: ReportPurchaseSnapshot | null) => void;
+  onDocument: (documentId: string, purchase: ReportOfPurchase | null) => void;
 }
 
 /** The unlock bar under a preview, and the sheets that it leads through. */
@@ -47,18 +50,6 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
 
   const flow = useReportPurchase();
   const buy = usePurchaseFeedback(flow, closeSheet);
-  const openReport = useEffectEvent((documentId: string) => {
-    closeSheet();
-    onDocument(documentId, flow.purchase);
-  });
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!flow.navigatedDocumentId) return;
-    // It would take the place of the page that the user has gone to meanwhile.
-    if (isFocused) openReport(flow.navigatedDocumentId);
-    else tellReportIsReady();
-  }, [flow.navigatedDocumentId, isFocused]);
-
   // The free report is theirs already. It opens here once it can be read, also after a restart.
   const isReserved = reservedReportId === item.reportId;
   const awaitFreeReport = useEffectEvent(() => {
@@ -68,6 +59,21 @@ export function PreviewPurchase({ item, soulmateTargetGender, onDocument }: Prev
   useEffect(() => {
     if (isReserved) awaitFreeReport();
   }, [isReserved]);
+  const elsewhere = useReportFromElsewhere(item.reportId, isReserved);
+
+  const documentId = flow.navigatedDocumentId ?? elsewhere?.reportDocumentId;
+  const openReport = useEffectEvent((id: string) => {
+    closeSheet();
+    onDocument(id, flow.navigatedDocumentId ? flow.purchase : (elsewhere ?? null));
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!documentId) return;
+    // It would take the place of the page that the user has gone to meanwhile.
+    if (isFocused) openReport(documentId);
+    else tellReportIsReady();
+  }, [documentId, isFocused]);
+
   const isBeingWritten = isReserved || (flow.isSubmitting && flow.isPaid);
 
   const isFree = isFreeFor(item, availability);

@@ -1,4 +1,3 @@
-import type { ReportPurchaseSnapshot } from '@orlavo/shared-types/report-purchase';
 import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { textParam } from '@/core/route-params';
@@ -12,7 +11,7 @@ import { useReportCatalog } from '../catalog/use-report-catalog';
 import { ReportPageFailed, ReportPageLoading } from '../pages/ReportPage';
 import { ReportWebViewScaffold } from '../pages/ReportWebViewScaffold';
 import { PreviewPage } from './PreviewPage';
-import { PreviewPurchase } from './PreviewPurchase';
+import { PreviewPurchase, type ReportOfPurchase } from './PreviewPurchase';
 import { ReportProfileSwitchButton } from './ReportProfileSwitchButton';
 
 const TARGET_GENDERS = ['male', 'female', 'any'] as const;
@@ -49,7 +48,7 @@ export function ReportPreviewScreen() {
     router.replace('/(tabs)');
   }
 
-  function openReport(reportDocumentId: string, purchase: ReportPurchaseSnapshot | null) {
+  function openReport(reportDocumentId: string, purchase: ReportOfPurchase | null) {
     endsOnboarding.current = isOnboarding;
     router.replace({
       pathname: '/report-detail',

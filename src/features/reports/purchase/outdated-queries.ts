@@ -5,7 +5,11 @@ import { REPORT_PURCHASE_HISTORY_QUERY_KEY } from '../history/use-report-purchas
 import { isBeingWritten } from './purchase-rules';
 
 /** What a step of a purchase has changed on other pages. */
-export function queriesOutdatedBy({ paymentMethod, reportType, status }: ReportPurchaseSnapshot) {
+export function queriesOutdatedBy({
+  paymentMethod,
+  reportType,
+  status,
+}: Pick<ReportPurchaseSnapshot, 'paymentMethod' | 'reportType' | 'status'>) {
   if (paymentMethod !== 'new-user-benefit') {
     // The first portrait's price is gone.
     return reportType === 'soulmate_portrait' && status === 'completed' ? [REPORT_CATALOG_QUERY_KEY] : [];
