@@ -44,19 +44,16 @@ const isPlaying = (room: WatchedRoom, snapshot: Snapshot) => {
 
 /** Keeps the server informed of what the viewer really watches. The next live waits until the last is given back. */
 export function createWatchKeeper({ openLease, isAppActive }: WatchKeeperPorts) {
-  let room: WatchedRoom | null = null;
-  let lease: WatchLease | null = null;
+  let watched: { room: WatchedRoom; lease: WatchLease; seen: WatchReport | null } | null = null;
   let givenBack: Promise<unknown> = Promise.resolve();
-  let isJoined = false;
-  let isPresented = false;
+  let stay = { isJoined: false, isPresented: false };
   let isOnline = true;
-  let lastSeen: WatchReport | null = null;
   let readSnapshot: (() => Promise<Snapshot>) | null = null;
 
-  const isInFront = () => isPresented && isAppActive();
+  const isInFront = () => stay.isPresented && isAppActive();
 
-  function describe(snapshot?: Snapshot): WatchReport {
-    const isWatched = snapshot && room && isInFront() && isPlaying(room, snapshot);
+  function describe(room: WatchedRoom, snapshot?: Snapshot): WatchReport {
+    const isWatched = snapshot && isInFront() && isPlaying(room, snapshot);
     return {
       state: isWatched ? 'playing' : 'inactive',
       isForeground: isInFront(),
@@ -64,52 +61,48 @@ export function createWatchKeeper({ openLease, isAppActive }: WatchKeeperPorts) 
     };
   }
 
-  /** Until the next snapshot, nothing is known to play. */
-  function noticeBreak() {
-    lastSeen = null;
-    lease?.report(describe());
+  function resume() {
+    if (stay.isJoined && isInFront()) watched?.lease.resume();
   }
 
-  function resume() {
-    if (isJoined && isInFront()) lease?.resume();
+  /** Until the next snapshot, nothing is known to play. */
+  function noticeBreak() {
+    if (watched) {
+      watched.seen = null;
+      watched.lease.report(describe(watched.room));
+    }
+    resume();
   }
 
   function start() {
-    const own = lease;
+    const own = watched;
     void givenBack.then(() => {
-      if (own === lease && isJoined) own?.start();
+      if (own === watched && stay.isJoined) own?.lease.start();
     });
   }
 
   return {
     /** Gives back its own end. */
-    watch(next: WatchedRoom) {
-      const own = openLease(next, async () => describe(await readSnapshot?.()));
-      room = next;
-      lease = own;
-      lastSeen = null;
+    watch(room: WatchedRoom) {
+      const lease = openLease(room, async () => describe(room, await readSnapshot?.()));
+      const own = { room, lease, seen: null };
+      watched = own;
       start();
       return () => {
-        if (lease === own) lease = null;
-        givenBack = Promise.all([givenBack, own.end()]);
+        if (watched === own) watched = null;
+        givenBack = Promise.all([givenBack, lease.end()]);
       };
     },
 
     /** Follows how the room stands on the screen. */
-    follow(next: { isJoined: boolean; isPresented: boolean }) {
-      const hasJoined = next.isJoined && !isJoined;
-      const hasMoved = next.isPresented !== isPresented;
-      ({ isJoined, isPresented } = next);
-      if (hasJoined) start();
-      if (!hasMoved) return;
-      noticeBreak();
-      resume();
+    follow(next: typeof stay) {
+      const before = stay;
+      stay = next;
+      if (next.isJoined && !before.isJoined) start();
+      if (next.isPresented !== before.isPresented) noticeBreak();
     },
 
-    noticeActivity() {
-      noticeBreak();
-      resume();
-    },
+    noticeActivity: noticeBreak,
 
     noticeNetwork(isReachable: boolean) {
       if (isReachable && !isOnline) resume();
@@ -126,12 +119,13 @@ export function createWatchKeeper({ openLease, isAppActive }: WatchKeeperPorts) 
 
     /** A playback that begins, or begins anew, is told at once. */
     observe(snapshot: Snapshot) {
-      const before = lastSeen;
-      const seen = describe(snapshot);
-      lastSeen = seen;
-      lease?.report(seen);
+      if (!watched) return;
+      const { room, lease, seen: before } = watched;
+      const seen = describe(room, snapshot);
+      watched.seen = seen;
+      lease.report(seen);
       const isNew = before?.state !== 'playing' || before.continuityKey !== seen.continuityKey;
-      if (isJoined && seen.state === 'playing' && isNew) lease?.resume();
+      if (stay.isJoined && seen.state === 'playing' && isNew) lease.resume();
     },
   };
 }

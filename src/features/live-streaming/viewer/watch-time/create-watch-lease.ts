@@ -37,6 +37,13 @@ interface WatchLeasePorts {
   onFailed: (error: unknown) => void;
 }
 
+interface Lease {
+  leaseId: string;
+  hostUserId: string;
+  /** Of the last heartbeat that has arrived. */
+  sequence: number;
+}
+
 const INACTIVE: WatchReport = { state: 'inactive', isForeground: false, continuityKey: '' };
 
 /** The same request may fare better at once. */
@@ -51,39 +58,28 @@ const isRecoverable = (error: unknown) =>
   isPassing(error) ||
   ['LIVE_ENGAGEMENT_LEASE_STALE', 'LIVE_ENGAGEMENT_REQUEST_EXPIRED'].includes(getErrorCode(error) ?? '');
 
-/** One viewer's watching of one live. The server measures the time, and gives the points for it. */
+/**
+ * One viewer's watching of one live. The server measures the time, and gives the points for it. All requests but the
+ * release go out in one loop, one after the other.
+ */
 export function createWatchLease(session: WatchedSession, ports: WatchLeasePorts) {
   const { clock, newId, server, isSignedIn } = ports;
   const { roomId, sessionId, password, mediaMode } = session;
   const command = { sessionId, ...(password && { password }) };
   const ending = new AbortController();
-  const releases = new Map<string, Promise<void>>();
 
-  let report = INACTIVE;
-  let mediaEpoch = newId();
-  let hostUserId: string | undefined;
-  let leaseId: string | undefined;
-  let sequence = 0;
-  /** The report has changed since the last heartbeat. */
-  let isDirty = false;
+  let playback = { report: INACTIVE, mediaEpoch: newId() };
+  let lease: Lease | null = null;
   let failure: { error: unknown } | null = null;
-  let starting: Promise<void> | null = null;
-  let beating: Promise<void> | null = null;
-  let resuming: Promise<void> | null = null;
-  let disarm = () => {};
+  let loop: Promise<void> | null = null;
+  /** Why the next heartbeat comes before its time. */
+  let reason: 'change' | 'resume' | null = null;
+  let pause = new AbortController();
 
-  const isEnded = () => ending.signal.aborted;
-  const isActive = () => !isEnded() && !failure && isSignedIn();
-
-  function fail(error: unknown) {
-    if (!isActive()) return;
-    failure = { error };
-    disarm();
-    ports.onFailed(error);
-  }
+  const isActive = () => !ending.signal.aborted && isSignedIn();
 
   async function send<Receipt>(call: () => Promise<Receipt>, isWanted = isActive): Promise<Receipt> {
-    for (let isRepeated = false; isWanted() && isSignedIn(); isRepeated = true) {
+    for (let isRepeated = false; isWanted(); isRepeated = true) {
       try {
         return await call();
       } catch (error) {
@@ -96,135 +92,125 @@ export function createWatchLease(session: WatchedSession, ports: WatchLeasePorts
   const isOurs = (receipt: { roomId: string; sessionId: string; hostUserId: string }) =>
     receipt.roomId === roomId &&
     receipt.sessionId === sessionId &&
-    (hostUserId ?? receipt.hostUserId) === receipt.hostUserId;
-
-  function release(): Promise<void> {
-    if (!leaseId || !isSignedIn()) return Promise.resolve();
-    const body = { ...command, leaseId, requestId: newId() };
-    const isAlways = () => true;
-    const done =
-      releases.get(leaseId) ??
-      send(() => server.release(roomId, body), isAlways).then(
-        () => {},
-        () => {},
-      );
-    releases.set(leaseId, done);
-    return done;
-  }
+    (lease?.hostUserId ?? receipt.hostUserId) === receipt.hostUserId;
 
   async function enter(replaceLeaseId?: string) {
     const body = { ...command, requestId: newId(), ...(replaceLeaseId && { replaceLeaseId }) };
     const receipt = await send(() => server.enter(roomId, body, ending.signal));
     if (!isSignedIn()) return;
     if (!isOurs(receipt)) throw new Error('Engagement receipt scope mismatch');
-    ({ hostUserId, leaseId, sequence } = receipt);
-    await (isEnded() ? release() : beat());
+    lease = receipt;
   }
 
   /** Answers whether anything has changed. */
-  function take(next: WatchReport): boolean {
-    const isOtherPlayback = next.state !== report.state || next.continuityKey !== report.continuityKey;
-    const hasMoved = next.isForeground !== report.isForeground;
-    if (isOtherPlayback || (hasMoved && mediaMode === 'video')) mediaEpoch = newId();
-    report = next;
+  function take(report: WatchReport): boolean {
+    const before = playback.report;
+    const isOtherPlayback = report.state !== before.state || report.continuityKey !== before.continuityKey;
+    const hasMoved = report.isForeground !== before.isForeground;
+    const isOtherEpoch = isOtherPlayback || (hasMoved && mediaMode === 'video');
+    playback = { report, mediaEpoch: isOtherEpoch ? newId() : playback.mediaEpoch };
     return isOtherPlayback || hasMoved;
   }
 
   function getPlaybackState() {
-    const { state, isForeground } = report;
+    const { state, isForeground } = playback.report;
     const counts = mediaMode === 'video' ? state === 'playing' && isForeground : state === 'listening';
     return counts ? state : 'inactive';
   }
 
-  async function sendBeat(held: string) {
-    isDirty = false;
+  async function beat() {
+    if (reason === 'change') reason = null;
     take(await ports.readReport());
-    if (!isActive()) return;
+    if (!lease || !isActive()) return;
     const body = {
       ...command,
-      leaseId: held,
-      sequence: sequence + 1,
-      mediaEpoch,
+      leaseId: lease.leaseId,
+      sequence: lease.sequence + 1,
+      mediaEpoch: playback.mediaEpoch,
       playbackState: getPlaybackState(),
-      isForeground: report.isForeground,
+      isForeground: playback.report.isForeground,
     };
     const receipt = await send(() => server.beat(roomId, body, ending.signal));
-    if (!isActive()) return;
-    if (!isOurs(receipt) || receipt.leaseId !== held || receipt.sequence !== body.sequence)
+    if (!isOurs(receipt) || receipt.leaseId !== body.leaseId || receipt.sequence !== body.sequence)
       throw new Error('Engagement heartbeat receipt mismatch');
-    sequence = receipt.sequence;
+    lease = receipt;
   }
 
-  /** At once if something has changed meanwhile. */
-  function beatAgain() {
-    if (!isActive() || !leaseId || resuming) return;
-    disarm();
-    if (isDirty) void beat();
-    else disarm = clock.at(clock.now() + BEAT_EVERY_MS, () => void beat());
+  /** In place of the lease that was there before, if the server still knows it. */
+  async function begin() {
+    const replaced = lease?.leaseId;
+    playback = { report: INACTIVE, mediaEpoch: newId() };
+    await enter(replaced).catch((error) => {
+      const isForgotten = replaced && getErrorCode(error) === 'LIVE_ENGAGEMENT_LEASE_STALE';
+      if (!isForgotten) throw error;
+      return enter();
+    });
+    await beat();
   }
 
-  function beat(): Promise<void> {
-    if (beating) return beating;
-    if (!isActive() || !leaseId) return Promise.resolve();
-    disarm();
-    beating = sendBeat(leaseId)
-      .catch(fail)
-      .then(() => {
-        beating = null;
-        beatAgain();
-      });
-    return beating;
-  }
-
-  async function recover() {
-    await starting;
-    await beating;
-    if (!isEnded() && !failure) await beat();
-    if (isEnded() || !isSignedIn() || !failure || !isRecoverable(failure.error)) return;
+  async function attempt(step: () => Promise<void>) {
     failure = null;
-    isDirty = false;
-    report = INACTIVE;
-    mediaEpoch = newId();
-    const replaced = leaseId;
     try {
-      await enter(replaced).catch((error) => {
-        const isForgotten = replaced && getErrorCode(error) === 'LIVE_ENGAGEMENT_LEASE_STALE';
-        if (!isForgotten) throw error;
-        return enter();
-      });
+      await step();
     } catch (error) {
-      fail(error);
+      if (!isActive()) return;
+      failure = { error };
+      ports.onFailed(error);
     }
+  }
+
+  /** Until the next heartbeat is due. Answers whether the viewer is back from a break. */
+  async function rest(): Promise<boolean> {
+    pause = new AbortController();
+    if (!reason) await clock.wait(BEAT_EVERY_MS, pause.signal).catch(() => {});
+    const isResumed = reason === 'resume';
+    reason = null;
+    return isResumed;
+  }
+
+  async function keep() {
+    await attempt(begin);
+    while (isActive()) {
+      const isResumed = await rest();
+      if (!isActive()) return;
+      if (!failure) await attempt(beat);
+      if (failure && isResumed && isRecoverable(failure.error)) await attempt(begin);
+    }
+  }
+
+  function interrupt(next: 'change' | 'resume') {
+    if (reason !== 'resume') reason = next;
+    pause.abort();
+  }
+
+  async function release(held: Lease | null) {
+    if (!held || !isSignedIn()) return;
+    const body = { ...command, leaseId: held.leaseId, requestId: newId() };
+    await send(() => server.release(roomId, body), isSignedIn).catch(() => {});
   }
 
   return {
     /** Once, however often it is called. */
     start() {
-      starting ??= isActive() ? enter().catch(fail) : Promise.resolve();
+      loop ??= keep();
     },
 
     report(next: WatchReport) {
-      if (isEnded() || failure || !take(next)) return;
-      isDirty = true;
-      if (!resuming) void beat();
+      if (isActive() && !failure && take(next)) interrupt('change');
     },
 
     /** After any break: tells the server at once, and asks for another lease where this one is lost. */
     resume() {
-      if (!starting || resuming || isEnded() || !isSignedIn()) return;
-      disarm();
-      resuming = recover().then(() => {
-        resuming = null;
-        beatAgain();
-      });
+      if (loop) interrupt('resume');
     },
 
     /** Resolves when the lease has been given back, also one that is still on its way. */
     async end() {
       ending.abort();
-      disarm();
-      await Promise.all([release(), starting, beating, resuming]);
-      await release();
+      pause.abort();
+      const held = lease;
+      await Promise.all([release(held), loop]);
+      if (lease?.leaseId !== held?.leaseId) await release(lease);
     },
   };
 }
