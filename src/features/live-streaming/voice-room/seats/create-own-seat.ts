@@ -1,23 +1,28 @@
 import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
-import { toDeviceClock } from '@/core/server-time';
 import type { SeatUser } from '@/features/live-kit/public/seats';
+import { isTakenBack, readInviter } from '../../viewer/guest/read-invitation';
 import { readEvent } from '../../viewer/read-event';
 import { type CommandPorts, createCommands } from './create-commands';
-import { SEAT_OFFER_MS, type SeatOffer } from './seat-offer';
+import { createOwnInvitation } from './create-own-invitation';
+import { ANY_SEAT } from './seat-offer';
 import { isMicrophoneOn } from './seat-slots';
 
 /** For the host's answer, and after it for the seat. */
 const WAIT_MS = 30_000;
-export const ANY_SEAT = -1;
 
 const REMOVAL = { priority: 80 };
 
+type OwnSeatPhase =
+  | { name: 'listening' }
+  /** For the host, and then for the seat. Whoever waits speaks as soon as they sit. */
+  | { name: 'waiting'; step: 'asked' | 'joining'; seatIndex: number; until: number }
+  /** On a seat, with the microphone open, though maybe muted. */
+  | { name: 'talking' };
+
 interface OwnSeatState {
   isBusy: boolean;
-  waiting: { step: 'asked' | 'joining'; seatIndex: number; until: number } | null;
-  /** By the room's owner: nobody else can. */
-  invitation: { hostID: string; seatIndex: number; until: number } | null;
+  phase: OwnSeatPhase;
 }
 
 interface OwnSeatPorts extends CommandPorts {
@@ -31,71 +36,62 @@ interface OwnSeatPorts extends CommandPorts {
 /** One person's way to a seat and down again, and their microphone there. */
 export function createOwnSeat(ports: OwnSeatPorts) {
   const { clock, liveID, tell } = ports;
-  const store = createStore<OwnSeatState>(() => ({ isBusy: false, waiting: null, invitation: null }));
+  const store = createStore<OwnSeatState>(() => ({ isBusy: false, phase: { name: 'listening' } }));
   const { getState, setState } = store;
   const { isHere, watch, interrupt, open, ask, run } = createCommands(ports, (isBusy) =>
     setState({ isBusy }),
   );
+  const invitation = createOwnInvitation({ clock, tell, isHere });
 
   let seat: SeatUser | null = null;
   let isMuted = false;
-  /** The user has said that they want to be heard. */
-  let mayTalk = false;
-  let isTalking = false;
   /** Their seat has been taken from them, though it may still be seen. Until they sit down again. */
   let isRemoved = false;
-  let offer: SeatOffer | null = null;
-  let disarmWait = () => {};
-  let disarmInvitation = () => {};
+  let disarm = () => {};
+
+  const isAt = (phase: OwnSeatPhase) => getState().phase === phase;
+  const getWaiting = () => {
+    const { phase } = getState();
+    return phase.name === 'waiting' ? phase : null;
+  };
+
+  function go(phase: OwnSeatPhase) {
+    disarm();
+    setState({ phase });
+  }
 
   function stopWaiting() {
-    disarmWait();
-    setState({ waiting: null });
+    if (getWaiting()) go({ name: 'listening' });
   }
 
   function wait(step: 'asked' | 'joining', seatIndex: number) {
-    disarmWait();
     const until = clock.now() + WAIT_MS;
-    setState({ waiting: { step, seatIndex, until } });
-    disarmWait = clock.at(until, () => {
+    const waiting = { name: 'waiting', step, seatIndex, until } as const;
+    go(waiting);
+    disarm = clock.at(until, () => {
       stopWaiting();
-      mayTalk = false;
       if (isHere()) tell(step === 'joining' ? 'joiningTimeout' : 'applicationTimeout');
     });
-  }
-
-  function dropInvitation() {
-    disarmInvitation();
-    setState({ invitation: null });
-  }
-
-  function showInvitation(invitation: NonNullable<OwnSeatState['invitation']>) {
-    disarmInvitation();
-    setState({ invitation });
-    disarmInvitation = clock.at(invitation.until, () => {
-      dropInvitation();
-      if (isHere()) tell('invitationExpired');
-    });
+    return waiting;
   }
 
   /** Nobody hears them any more. */
   function fallSilent() {
-    mayTalk = false;
-    isTalking = false;
+    go({ name: 'listening' });
     void ask('closeLocalMicrophone');
   }
 
   async function talk() {
-    mayTalk = true;
-    isTalking = true;
+    const talking = { name: 'talking' } as const;
+    go(talking);
     const isCurrent = watch();
-    const isWanted = () => isCurrent() && mayTalk && seat !== null && seat.allowOpenMicrophone !== false;
+    const isWanted = () =>
+      isCurrent() && isAt(talking) && seat !== null && seat.allowOpenMicrophone !== false;
     const isHeard =
       (await ports.openMicrophone(isWanted)) && (!isWanted() || (await ask('unmuteMicrophone')));
     if (isHeard || !isWanted()) return;
     // The user tries again, not the next change of the seats.
-    mayTalk = false;
-    isTalking = false;
+    go({ name: 'listening' });
     tell('microphoneFailed');
   }
 
@@ -107,7 +103,6 @@ export function createOwnSeat(ports: OwnSeatPorts) {
 
   function losePlace(hasSat: boolean) {
     interrupt();
-    stopWaiting();
     fallSilent();
     if (hasSat && !isRemoved) tell('removedFromSeat', REMOVAL);
     isRemoved ||= hasSat;
@@ -115,12 +110,13 @@ export function createOwnSeat(ports: OwnSeatPorts) {
 
   /** Who is muted asks for nothing, and sits nowhere. */
   function stepBack() {
-    const { waiting, invitation } = getState();
+    const isWaiting = getWaiting() !== null;
+    const invited = invitation.get();
     const mustStandUp = seat !== null && !isRemoved;
-    dropInvitation();
+    invitation.drop();
     losePlace(seat !== null);
-    if (waiting) void ask('cancelApplication');
-    if (invitation) void ask('rejectInvitation', { inviterID: invitation.hostID });
+    if (isWaiting) void ask('cancelApplication');
+    if (invited) void ask('rejectInvitation', { inviterID: invited.hostID });
     if (mustStandUp) void ask('leaveSeat');
   }
 
@@ -128,6 +124,9 @@ export function createOwnSeat(ports: OwnSeatPorts) {
 
   return {
     store,
+    invitation: invitation.store,
+    /** What the chat has brought for this viewer: the seat and the deadline of an invitation. */
+    noticeOffer: invitation.noticeOffer,
 
     /** Gives back its own end. */
     open() {
@@ -135,7 +134,7 @@ export function createOwnSeat(ports: OwnSeatPorts) {
       return () => {
         close();
         stopWaiting();
-        dropInvitation();
+        invitation.drop();
       };
     },
 
@@ -155,9 +154,8 @@ export function createOwnSeat(ports: OwnSeatPorts) {
       }
       const [wasLocked, isLocked] = [before, next].map((user) => user?.allowOpenMicrophone === false);
       if (isLocked !== wasLocked) tell(isLocked ? 'microphoneLocked' : 'microphoneUnlocked');
-      if (!mayTalk || isTalking || isRemoved) return;
-      stopWaiting();
-      dropInvitation();
+      if (!getWaiting() || isRemoved) return;
+      invitation.drop();
       void talk();
     },
 
@@ -168,29 +166,16 @@ export function createOwnSeat(ports: OwnSeatPorts) {
       if (isMuted && isHere()) stepBack();
     },
 
-    /** What the chat has brought for this viewer: the seat and the deadline of an invitation. */
-    noticeOffer(next: SeatOffer) {
-      if (next.sentAt <= (offer?.sentAt ?? 0)) return;
-      offer = next;
-      const { invitation } = getState();
-      if (!invitation || !isHere()) return;
-      const until = Math.min(invitation.until, toDeviceClock(next.expiresAt));
-      showInvitation({ ...invitation, until, seatIndex: next.seatIndex });
-    },
-
     apply: (seatIndex = ANY_SEAT) =>
       run(async (isCurrent) => {
-        const { waiting, invitation } = getState();
-        if (isMuted || seat || waiting || invitation || !(await isPermitted(isCurrent))) return true;
-        mayTalk = true;
-        wait('asked', seatIndex);
-        const asked = getState().waiting;
+        if (isMuted || seat || getWaiting() || invitation.get() || !(await isPermitted(isCurrent)))
+          return true;
+        const asked = wait('asked', seatIndex);
         const request = { seatIndex, timeout: WAIT_MS / 1000, extension: 'audio' };
         // The host's answer is an event.
         void ports.call('applyForSeat', { liveID, ...request }).then(({ success }) => {
-          if (success || getState().waiting !== asked || !isHere()) return;
+          if (success || !isAt(asked) || !isHere()) return;
           stopWaiting();
-          mayTalk = false;
           tell('seatActionFailed');
         });
         return true;
@@ -199,36 +184,34 @@ export function createOwnSeat(ports: OwnSeatPorts) {
     cancel: () =>
       run(() => {
         stopWaiting();
-        mayTalk = false;
         return ask('cancelApplication');
       }),
 
     acceptInvitation: () =>
       run(async (isCurrent) => {
-        const { invitation } = getState();
-        if (!invitation || !(await isPermitted(isCurrent)) || !getState().invitation) return true;
-        disarmInvitation();
-        mayTalk = true;
-        wait('joining', invitation.seatIndex);
-        const isAccepted = await ask('acceptInvitation', { inviterID: invitation.hostID });
+        const invited = invitation.get();
+        if (!invited || !(await isPermitted(isCurrent)) || !invitation.get()) return true;
+        invitation.hold();
+        wait('joining', invited.seatIndex);
+        const isAccepted = await ask('acceptInvitation', { inviterID: invited.hostID });
         if (!isCurrent()) return true;
-        if (isAccepted) {
-          dropInvitation();
+        // The seat may come before the SDK's answer, whatever that is.
+        if (isAccepted || !getWaiting()) {
+          invitation.drop();
           return true;
         }
-        mayTalk = false;
         stopWaiting();
-        if (invitation.until > clock.now()) showInvitation(invitation);
-        else dropInvitation();
+        if (invited.until > clock.now()) invitation.show(invited);
+        else invitation.drop();
         return false;
       }),
 
     rejectInvitation: () =>
       run(async (isCurrent) => {
-        const { invitation } = getState();
-        if (!invitation) return true;
-        const isDone = await ask('rejectInvitation', { inviterID: invitation.hostID });
-        if (isDone && isCurrent()) dropInvitation();
+        const invited = invitation.get();
+        if (!invited) return true;
+        const isDone = await ask('rejectInvitation', { inviterID: invited.hostID });
+        if (isDone && isCurrent()) invitation.drop();
         return isDone;
       }),
 
@@ -249,19 +232,17 @@ export function createOwnSeat(ports: OwnSeatPorts) {
 
     onGuestApplicationResponded(event: unknown) {
       const told = readEvent(event);
-      const { waiting } = getState();
+      const waiting = getWaiting();
       if (!isOfRoom(told) || waiting?.step !== 'asked') return;
-      if (told.isAccept === true) return wait('joining', waiting.seatIndex);
+      if (told.isAccept === true) return void wait('joining', waiting.seatIndex);
       if (told.isAccept !== false) return;
       stopWaiting();
-      mayTalk = false;
       tell('applicationRejected');
     },
 
     onGuestApplicationNoResponse(event: unknown) {
-      if (!isOfRoom(readEvent(event)) || getState().waiting?.step !== 'asked') return;
+      if (!isOfRoom(readEvent(event)) || getWaiting()?.step !== 'asked') return;
       stopWaiting();
-      mayTalk = false;
       tell('applicationTimeout');
     },
 
@@ -270,32 +251,17 @@ export function createOwnSeat(ports: OwnSeatPorts) {
     },
 
     onHostInvitationReceived(event: unknown) {
-      const told = readEvent(event);
-      const { ownerUserID: hostID, userID: ownID } = ports.getSession();
-      const { userID } = readEvent(told.hostUser ?? told.inviter);
-      // Some versions name the invited viewer in the host's place.
-      const isFromHost = hostID !== null && hostID !== ownID && (userID === hostID || userID === ownID);
-      if (!isOfRoom(told) || !isFromHost || seat) return;
-      if (isMuted) return void ask('rejectInvitation', { inviterID: hostID });
-      const { waiting, invitation } = getState();
-      if (invitation || waiting?.step === 'joining') return;
-      const now = clock.now();
-      const offeredUntil = toDeviceClock(offer?.expiresAt);
-      const isOffered = offeredUntil > now;
-      showInvitation({
-        hostID,
-        seatIndex: (isOffered ? offer?.seatIndex : undefined) ?? ANY_SEAT,
-        until: isOffered ? offeredUntil : now + SEAT_OFFER_MS,
-      });
+      const hostID = isHere() && readInviter(event, ports.getSession());
+      if (!hostID || seat) return;
+      if (isMuted) void ask('rejectInvitation', { inviterID: hostID });
+      else if (!invitation.get() && getWaiting()?.step !== 'joining') invitation.receive(hostID);
     },
 
     onHostInvitationCancelled(event: unknown) {
-      const told = readEvent(event);
-      const { invitation, waiting } = getState();
-      if (!isOfRoom(told) || !invitation || waiting?.step === 'joining') return;
-      const { userID = invitation.hostID } = readEvent(told.hostUser ?? told.inviter);
-      if (userID !== invitation.hostID) return;
-      dropInvitation();
+      const invited = invitation.get();
+      if (!isHere() || !invited || getWaiting()?.step === 'joining') return;
+      if (!isTakenBack(event, liveID, invited.hostID)) return;
+      invitation.drop();
       tell('invitationCancelled');
     },
   };

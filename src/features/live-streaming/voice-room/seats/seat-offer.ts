@@ -4,6 +4,8 @@ import { readEvent } from '../../viewer/read-event';
 
 export const SEAT_OFFER_BUSINESS_ID = 'orlavo.voice-seat-invitation';
 export const SEAT_OFFER_MS = 30_000;
+/** As the SDK says it. */
+export const ANY_SEAT = -1;
 /** So far may the host's time differ: it is as rough as what either phone knows of the server's. */
 const CLOCK_ALLOWANCE_MS = 5000;
 

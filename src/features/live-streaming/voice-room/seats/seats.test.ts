@@ -40,9 +40,10 @@ const ports = () => ({
 const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 const tellings = () => told.filter((one) => one.startsWith('tell'));
 
-function openOwnSeat({ permit = async () => true, hasMicrophone = true } = {}) {
+function openOwnSeat({ permit = async () => true, hasMicrophone = true, call = ports().call } = {}) {
   const own = createOwnSeat({
     ...ports(),
+    call,
     permit,
     openMicrophone: async (isWanted) => {
       if (isWanted()) told.push('microphone');
@@ -62,7 +63,7 @@ test('a viewer asks for a seat, waits for it, and is heard once they sit there',
   own.noticeSeat(lin);
   await pass(30_000);
   expect(told).toEqual(['applyForSeat', 'microphone', 'unmuteMicrophone']);
-  expect(own.store.getState().waiting).toBeNull();
+  expect(own.store.getState().phase.name).toBe('talking');
 });
 
 test.each([
@@ -108,7 +109,7 @@ test.each([
 ])('an invitation counts from %s', (_case, hostUser, isInvited) => {
   const own = openOwnSeat();
   own.onHostInvitationReceived({ liveID: ROOM, hostUser });
-  expect(own.store.getState().invitation !== null).toBe(isInvited);
+  expect(own.invitation.getState().invitation !== null).toBe(isInvited);
 });
 
 test('an invitation that the SDK does not take stands until its deadline', async () => {
@@ -116,9 +117,23 @@ test('an invitation that the SDK does not take stands until its deadline', async
   own.onHostInvitationReceived({ hostUser: host });
   refused = ['acceptInvitation'];
   await own.acceptInvitation();
-  expect(own.store.getState()).toMatchObject({ waiting: null, invitation: { hostID: 'su' } });
+  expect(own.store.getState().phase.name).toBe('listening');
+  expect(own.invitation.getState().invitation?.hostID).toBe('su');
   await pass(30_000);
   expect(tellings()).toEqual(['tell seatActionFailed', 'tell invitationExpired']);
+});
+
+test('whoever sits by then has accepted, even if the SDK says otherwise', async () => {
+  const own = openOwnSeat({
+    async call(api) {
+      if (api === 'acceptInvitation') own.noticeSeat(lin);
+      return { success: api !== 'acceptInvitation' } as never;
+    },
+  });
+  own.onHostInvitationReceived({ hostUser: host });
+  await own.acceptInvitation();
+  expect([own.store.getState().phase.name, own.invitation.getState().invitation]).toEqual(['talking', null]);
+  expect(tellings()).toEqual([]);
 });
 
 test('who is muted loses seat, request and microphone, and hears of it once', async () => {
@@ -264,7 +279,7 @@ test.each([
     });
     if (received) own.noticeOffer(received);
     own.onHostInvitationReceived({ inviter: host });
-    expect(own.store.getState().invitation).toMatchObject({ seatIndex: 4, until: Date.now() + 30_000 });
+    expect(own.invitation.getState().invitation).toMatchObject({ seatIndex: 4, until: Date.now() + 30_000 });
     learnServerTime(new Date().toUTCString());
   },
 );

@@ -101,7 +101,8 @@ export function useVoiceSeats({ context, liveID, isHost, seatCount, owner, userI
     };
   }, [isHost, addCoGuestHostListener, addCoGuestGuestListener, host, own]);
 
-  const ownState = useStore(own.store);
+  const { isBusy, phase } = useStore(own.store);
+  const { invitation } = useStore(own.invitation);
   const hostState = useStore(host.store);
   return {
     slots,
@@ -110,9 +111,9 @@ export function useVoiceSeats({ context, liveID, isHost, seatCount, owner, userI
     invitees,
     ownSlot,
     isMuted,
-    isBusy: ownState.isBusy || hostState.isBusy,
-    waiting: ownState.waiting,
-    invitation: ownState.invitation,
+    isBusy: isBusy || hostState.isBusy,
+    waiting: phase.name === 'waiting' ? phase : null,
+    invitation,
     reservations: hostState.reservations,
     own,
     host,
