@@ -1,6 +1,7 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'zustand';
 import { useAppActive } from '@/core/foreground';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { PanelTile } from '@/features/live-kit/public/panel-parts';
@@ -30,7 +31,8 @@ interface AdvancedBeautyPanelProps {
 export function AdvancedBeautyPanel({ session, visible, onClose }: AdvancedBeautyPanelProps) {
   const { t } = useTranslation('liveBeauty');
   const { bottom } = useSafeAreaInsets();
-  const { settings, comparing } = useSyncExternalStore(session.subscribe, session.getSnapshot);
+  const { settings, phase } = useStore(session.store);
+  const isComparing = phase.name === 'ready' && phase.isComparing;
   const [category, setCategory] = useState<BeautyCategoryId>('beauty');
   const [group, setGroup] = useState<BeautyItem | null>(null);
   /** What was pressed last, by group or category. */
@@ -106,9 +108,9 @@ export function AdvancedBeautyPanel({ session, visible, onClose }: AdvancedBeaut
             hitSlop={4}
             onPressIn={() => session.setComparison(true)}
             onPressOut={() => session.setComparison(false)}
-            style={[styles.compare, comparing && styles.comparing]}
+            style={[styles.compare, isComparing && styles.comparing]}
           >
-            <Glyph of={contrast} size={20} color={comparing ? PALETTE.white : PALETTE.brandDeep} />
+            <Glyph of={contrast} size={20} color={isComparing ? PALETTE.white : PALETTE.brandDeep} />
           </Pressable>
         </View>
         <View style={styles.heading}>

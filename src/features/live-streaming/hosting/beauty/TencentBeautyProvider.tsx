@@ -1,13 +1,5 @@
-import {
-  createContext,
-  lazy,
-  type ReactNode,
-  Suspense,
-  use,
-  useEffect,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { createContext, lazy, type ReactNode, Suspense, use, useEffect, useState } from 'react';
+import { useStore } from 'zustand';
 import { systemClock } from '@/core/clock';
 import { keepLoading } from '@/core/keep-loading';
 import { type BeautyPanelExtension, BeautyPanelExtensionProvider } from '@/features/live-kit/public/effects';
@@ -46,9 +38,9 @@ export function TencentBeautyProvider({ children }: { children: ReactNode }) {
 /** The camera has its beauty for as long as a page has the panel, open or not. */
 const BeautyExtension: BeautyPanelExtension = ({ visible, onClose, fallback }) => {
   const session = use(SessionContext) as BeautySession;
-  const { status } = useSyncExternalStore(session.subscribe, session.getSnapshot);
+  const isReady = useStore(session.store, ({ phase }) => phase.name === 'ready');
   useEffect(() => session.hold(), [session]);
-  if (status !== 'ready') return fallback;
+  if (!isReady) return fallback;
   return (
     <Suspense fallback={null}>
       <AdvancedBeautyPanel session={session} visible={visible} onClose={onClose} />

@@ -98,7 +98,7 @@ function openSession(change: Partial<CameraBeauty> = {}) {
     camera,
     record: { get: defaultBeautySettings, set },
   });
-  return { session, told, set, status: () => session.getSnapshot().status };
+  return { session, told, set, status: () => session.store.getState().phase.name };
 }
 
 test('applies changes together, saves them once, and outlives a change of pages', async () => {

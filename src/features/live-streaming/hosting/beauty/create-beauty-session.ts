@@ -1,5 +1,5 @@
+import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
-import { createListeners } from '@/core/listeners';
 import type { CameraBeauty } from '@/platform/camera-beauty';
 import type { StoredRecord } from '@/store/stored-record';
 import { type BeautyItem, beautyItems } from './catalog';
@@ -16,20 +16,6 @@ const SAVE_AFTER_MS = 300;
 /** From the page before a live to the live itself, the camera keeps its beauty. */
 const END_AFTER_MS = 300;
 
-export interface BeautySnapshot {
-  /** After a failure it stays off until nobody wants it any more. */
-  status: 'idle' | 'preparing' | 'ready' | 'failed';
-  settings: BeautySettings;
-  /** The camera's own picture shows. */
-  comparing: boolean;
-}
-
-interface BeautyPorts {
-  clock: Clock;
-  camera: CameraBeauty;
-  record: Pick<StoredRecord<BeautySettings>, 'get' | 'set'>;
-}
-
 /** One session of the device's beauty. */
 interface Run {
   id: string;
@@ -38,104 +24,121 @@ interface Run {
   stopListening: () => void;
 }
 
+type BeautyPhase =
+  | { name: 'idle' }
+  | { name: 'preparing'; run: Run }
+  /** While the host compares, the camera's own picture shows. */
+  | { name: 'ready'; run: Run; isComparing: boolean }
+  /** It stays off until nobody wants it any more. */
+  | { name: 'failed' };
+
+interface BeautyPorts {
+  clock: Clock;
+  camera: CameraBeauty;
+  record: Pick<StoredRecord<BeautySettings>, 'get' | 'set'>;
+}
+
 let runs = 0;
 
 /** The host's beauty: on the camera while somebody holds it, and kept on the device. */
 export function createBeautySession({ clock, camera, record }: BeautyPorts) {
-  let snapshot: BeautySnapshot = { status: 'idle', settings: record.get(), comparing: false };
-  const changes = createListeners<[]>();
+  const store = createStore<{ phase: BeautyPhase; settings: BeautySettings }>(() => ({
+    phase: { name: 'idle' },
+    settings: record.get(),
+  }));
+  const { getState, setState } = store;
   let holders = 0;
-  let run: Run | null = null;
   /** No session begins before those that came earlier have ended. */
   let endings: Promise<unknown> = Promise.resolve();
-  let isUnsaved = false;
-  /** While changes wait to be applied together. */
+  /** While changes wait, to be applied together and to be saved together. */
   let cancelApply: (() => void) | null = null;
-  let cancelSave = () => {};
+  let cancelSave: (() => void) | null = null;
   let cancelEnd = () => {};
 
-  function set(change: Partial<BeautySnapshot>) {
-    snapshot = { ...snapshot, ...change };
-    changes.tell();
+  const go = (phase: BeautyPhase) => setState({ phase });
+
+  function isOn(run: Run) {
+    const { phase } = getState();
+    return 'run' in phase && phase.run === run;
   }
 
   /** Whatever is still under way for that run has nothing to say any more. */
-  function stop(status: 'idle' | 'failed') {
-    const ended = run;
-    run = null;
-    set({ status, comparing: false });
-    if (!ended) return;
-    ended.stopListening();
-    endings = endings.then(() => camera.dispose(ended.id)).catch(() => {});
+  function stop(next: 'idle' | 'failed') {
+    const { phase } = getState();
+    go({ name: next });
+    if (!('run' in phase)) return;
+    const { id, stopListening } = phase.run;
+    stopListening();
+    endings = endings.then(() => camera.dispose(id)).catch(() => {});
   }
 
-  const fail = (failed: Run) => run === failed && stop('failed');
+  function fail(run: Run) {
+    if (isOn(run)) stop('failed');
+  }
 
   async function start() {
-    const own: Run = {
+    const run: Run = {
       id: `beauty-${clock.now()}-${++runs}`,
       calls: Promise.resolve(),
-      stopListening: () => {},
+      stopListening: () => subscription?.remove(),
     };
-    run = own;
-    const subscription = camera.addListener?.(
-      'onError',
-      ({ sessionId }) => sessionId === own.id && fail(own),
-    );
-    own.stopListening = () => subscription?.remove();
-    set({ status: 'preparing' });
+    const subscription = camera.addListener?.('onError', ({ sessionId }) => {
+      if (sessionId === run.id) fail(run);
+    });
+    go({ name: 'preparing', run });
     await endings;
-    if (run !== own) return;
+    if (!isOn(run)) return;
     try {
-      await camera.initialize(own.id);
+      await camera.initialize(run.id);
       let applied: BeautySettings | undefined;
-      while (run === own && applied !== snapshot.settings) {
-        applied = snapshot.settings;
-        await camera.setEffects(own.id, listBeautyEffects(applied));
+      while (isOn(run) && applied !== getState().settings) {
+        applied = getState().settings;
+        await camera.setEffects(run.id, listBeautyEffects(applied));
       }
-      if (run === own) set({ status: 'ready' });
+      if (isOn(run)) go({ name: 'ready', run, isComparing: false });
     } catch {
-      fail(own);
+      fail(run);
     }
   }
 
-  function tell(call: (sessionId: string) => Promise<void>) {
-    const own = run;
-    if (!own || snapshot.status !== 'ready') return;
-    own.calls = own.calls.then(() => (run === own ? call(own.id) : undefined)).catch(() => fail(own));
+  function tell(run: Run, call: () => Promise<void>) {
+    run.calls = run.calls.then(() => (isOn(run) ? call() : undefined)).catch(() => fail(run));
   }
 
   function flush() {
     cancelApply?.();
     cancelApply = null;
-    const { settings } = snapshot;
-    tell((id) => camera.setEffects(id, listBeautyEffects(settings)));
+    const { phase, settings } = getState();
+    if (phase.name !== 'ready') return;
+    const { run } = phase;
+    tell(run, () => camera.setEffects(run.id, listBeautyEffects(settings)));
   }
 
   function save() {
+    if (!cancelSave) return;
     cancelSave();
-    if (!isUnsaved) return;
-    isUnsaved = false;
+    cancelSave = null;
     try {
-      record.set(snapshot.settings);
+      record.set(getState().settings);
     } catch {
       // They last until the app is closed.
     }
   }
 
   function change(settings: BeautySettings) {
-    if (settings === snapshot.settings) return;
-    set({ settings });
-    isUnsaved = true;
-    cancelSave();
+    if (settings === getState().settings) return;
+    setState({ settings });
+    cancelSave?.();
     cancelSave = clock.at(clock.now() + SAVE_AFTER_MS, save);
     cancelApply ??= clock.at(clock.now() + APPLY_AFTER_MS, flush);
   }
 
-  function setComparison(comparing: boolean) {
-    if (comparing === snapshot.comparing || snapshot.status !== 'ready') return;
-    set({ comparing });
-    tell((id) => camera.setComparison(id, comparing));
+  function setComparison(isComparing: boolean) {
+    const { phase } = getState();
+    if (phase.name !== 'ready' || phase.isComparing === isComparing) return;
+    const { run } = phase;
+    go({ ...phase, isComparing });
+    tell(run, () => camera.setComparison(run.id, isComparing));
   }
 
   function dispose() {
@@ -147,14 +150,13 @@ export function createBeautySession({ clock, camera, record }: BeautyPorts) {
   }
 
   return {
-    getSnapshot: () => snapshot,
-    subscribe: changes.add,
+    store,
 
     /** Gives back what lets go of it. */
     hold() {
       cancelEnd();
       holders++;
-      if (snapshot.status === 'idle') void start();
+      if (getState().phase.name === 'idle') void start();
       let isHeld = true;
       return () => {
         if (!isHeld) return;
@@ -166,10 +168,10 @@ export function createBeautySession({ clock, camera, record }: BeautyPorts) {
       };
     },
 
-    select: (item: BeautyItem) => change(selectBeautyItem(snapshot.settings, item)),
+    select: (item: BeautyItem) => change(selectBeautyItem(getState().settings, item)),
     setValue(id: string, value: number) {
       const item = beautyItems.get(id);
-      if (item) change(setBeautyValue(snapshot.settings, item, value));
+      if (item) change(setBeautyValue(getState().settings, item, value));
     },
     reset: () => change(defaultBeautySettings()),
     /** Doesn't wait for more changes. */
