@@ -4,7 +4,7 @@ export { type AppLocale, FALLBACK_LOCALE, resolveLocale, SUPPORTED_LOCALES } fro
 export { DEFAULT_NAMESPACE, NAMESPACES, type Namespace } from './namespaces';
 export { hasCatalogs, loadCatalogs, resources } from './resources';
 export { getInitialLocale, getPreferredLocale, getStoredLocale, setStoredLocale } from './stored-locale';
-export { codeKey, type TextKey, type Translate } from './text-keys';
+export { codeKey, type LiveTextKey, type TextKey, type Translate } from './text-keys';
 export {
   areTranslationTextsEquivalent,
   mapLocaleToTranslationLanguage,

@@ -23,6 +23,7 @@ export const NAMESPACES = [
   'liveRankings',
   'livePk',
   'liveBeauty',
+  'liveKit',
 ] as const;
 export type Namespace = (typeof NAMESPACES)[number];
 

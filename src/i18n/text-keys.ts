@@ -26,6 +26,9 @@ type WithNamespace<Keys extends Record<Namespace, string>> = {
   [Name in Namespace]: `${Name}:${Keys[Name]}`;
 }[Namespace];
 
+/** A key of what the live rooms say, without its namespace. */
+export type LiveTextKey = Texts['liveKit'];
+
 /** A key of this namespace, or of any other with its name in front: `home:vip.title`. */
 export type TextKey<Name extends Namespace = 'common'> = Texts[Name] | WithNamespace<Texts>;
 

@@ -1,6 +1,5 @@
 import { readdirSync } from 'node:fs';
 import { gather } from '../../src/i18n/catalogs/gather';
-import { english as liveRoomsEnglish } from '../../src/i18n/live-kit/catalogs/en';
 import { SUPPORTED_LOCALES } from '../../src/i18n/locales';
 import { type Catalog, NAMESPACES } from '../../src/i18n/namespaces';
 import { resources } from '../../src/i18n/resources';
@@ -23,22 +22,6 @@ for (const locale of SUPPORTED_LOCALES) {
     }
   }
   await checkFragments(locale);
-}
-
-// The live rooms' own texts: one file for each language. What no screen shows stays in English.
-const LIVE_ROOMS = new URL('../../src/i18n/live-kit/catalogs/', import.meta.url);
-const unseen = [...textsOf(liveRoomsEnglish).keys()].filter((key) =>
-  /^(roomInfo|app|login|profile)\./.test(key),
-);
-for (const locale of SUPPORTED_LOCALES.filter((each) => each !== 'en')) {
-  const catalogs: Record<string, Catalog> = await import(
-    new URL(`${locale.split('-')[0]}.ts`, LIVE_ROOMS).href
-  );
-  for (const catalog of Object.values(catalogs)) {
-    const sameAsEnglish = new Set(SAME_AS_ENGLISH[locale]);
-    const found = compareCatalogs(liveRoomsEnglish, catalog, { mayLack: new Set(unseen), sameAsEnglish });
-    problems.push(...found.map((problem) => `live-kit/${locale}: ${problem}`));
-  }
 }
 
 // A namespace that several features write is a folder: each file must be gathered, and no text written twice.

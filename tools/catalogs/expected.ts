@@ -1,4 +1,6 @@
+import { unseen } from '../../src/i18n/catalogs/en/live-kit/unseen';
 import type { Namespace } from '../../src/i18n/namespaces';
+import { textsOf } from './compare';
 
 type Lacking = Partial<Record<Namespace, readonly string[]>>;
 
@@ -28,7 +30,10 @@ const LEGAL_AND_AGREEMENT = [
   ),
 ];
 
+const UNSEEN = { liveKit: [...textsOf(unseen).keys()] };
+
 const indonesianAndVietnamese: Lacking = {
+  ...UNSEEN,
   auth: LEGAL_AND_AGREEMENT,
   follow: UNFOLLOWING,
   master: ['masterOrders.status.cancelled', 'masterOrders.tabs.cancelled'],
@@ -39,7 +44,9 @@ const indonesianAndVietnamese: Lacking = {
 export const LACKING: Record<string, Lacking> = {
   id: indonesianAndVietnamese,
   vi: indonesianAndVietnamese,
-  ms: { common: ['cancel'], follow: UNFOLLOWING, realtimeCall: LIVE_ROOM_CONFLICTS },
+  km: UNSEEN,
+  th: UNSEEN,
+  ms: { ...UNSEEN, common: ['cancel'], follow: UNFOLLOWING, realtimeCall: LIVE_ROOM_CONFLICTS },
 };
 
 const NAMES = [

@@ -11,7 +11,7 @@ import { battles, useBattleState } from '@/features/live-kit/state/battle-state'
 import { gifts } from '@/features/live-kit/state/gift-state';
 import { liveListStore } from '@/features/live-kit/state/live-list/store';
 import { seats } from '@/features/live-kit/state/seat-state';
-import { setKitLanguage } from '@/i18n/live-kit';
+import { appI18n } from '@/i18n';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
 import { ToastHost } from '@/ui/ToastHost';
@@ -45,9 +45,9 @@ shows('the last steps before a live', <Creation />, async ({ press, type, see })
   await press('live_kit.before_live.open_visibility');
   await press('Private');
   await see('Private.');
-  await setKitLanguage('zh-CN');
+  await appI18n.changeLanguage('zh-CN');
   await see(', 私密.');
-  await setKitLanguage('en');
+  await appI18n.changeLanguage('en');
   await see(', Private.');
 });
 

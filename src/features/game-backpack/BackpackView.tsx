@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatCoins } from '@/features/billing/public/coins';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { SheetScrollView } from '@/ui/BottomSheet';
 import { CoinAmount } from '@/ui/CoinAmount';
 import { PALETTE } from '@/ui/colors';
@@ -41,7 +41,7 @@ interface BackpackViewProps extends BackpackNotice {
 /** What somebody has won, to be given to the host. */
 export function BackpackView(props: BackpackViewProps) {
   const { items, loading, loadFailed, busy, pending, balance } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { bottom } = useSafeAreaInsets();
   const [selectedId, select] = useState<string | null>(null);
   const [chosenQuantity, setQuantity] = useState(1);

@@ -1,4 +1,4 @@
-import { type KitTextKey, kitI18n } from '@/i18n/live-kit';
+import { appI18n, type LiveTextKey } from '@/i18n';
 import { clearRoomToasts, showRoomToast } from '@/store/toast.store';
 
 /** Says something in a live room. */
@@ -6,8 +6,8 @@ export const showToast = showRoomToast;
 export const clearToasts = clearRoomToasts;
 
 /** A toast from the catalog. */
-export const say = (key: KitTextKey, durationMs?: number, values?: Record<string, string>) =>
-  showToast(kitI18n.t(key, values), durationMs);
+export const say = (key: LiveTextKey, durationMs?: number, values?: Record<string, string>) =>
+  showToast(appI18n.t(`liveKit:${key}`, values), durationMs);
 
 /** What was pressed has not come about. */
 export const sayFailed = () => say('toast.operationFailed', 3000);

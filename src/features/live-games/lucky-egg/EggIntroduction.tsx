@@ -1,5 +1,5 @@
 import type { EnabledLuckyEggPanel } from '@orlavo/shared-types/lucky-egg';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { GamePage } from '../pages/GamePage';
 import { Heading, PrizePool, RuleLines } from '../pages/introduction-parts';
 import { numbered, readRules } from '../pages/rule-lines';
@@ -12,7 +12,7 @@ interface EggIntroductionProps {
 
 /** What an egg costs and may hold, and what else the operators want to be known. */
 export function EggIntroduction({ panel, ...page }: EggIntroductionProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <GamePage
       {...page}

@@ -1,4 +1,4 @@
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { GameRecords } from '../pages/GameRecords';
 import { useEggOrders } from './use-egg-panel';
 import { allWonGifts } from './won-gifts';
@@ -11,7 +11,7 @@ interface EggRecordsProps {
 
 /** What the viewer has won in this room, the gift that comes with every egg included. */
 export function EggRecords({ roomId, ...page }: EggRecordsProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <GameRecords
       {...page}

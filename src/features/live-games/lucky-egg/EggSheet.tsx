@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatCoins } from '@/features/billing/public/coins';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { loadFont } from '@/platform/fonts';
 import { TextGradient } from '@/platform/text-gradient';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
@@ -47,7 +47,7 @@ interface EggSheetProps {
 /** The egg on its stage, to be smashed once or ten times. */
 export function EggSheet(props: EggSheetProps) {
   const { panel, isSmashing, notice, lockedTo, onOpen, onClose } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const scale = width / STAGE.width;
@@ -154,7 +154,7 @@ export function EggSheet(props: EggSheetProps) {
 }
 
 function Title() {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const title = t('luckyEgg.title');
   const isLatin = PLAIN_LATIN.test(title);
   const [isLoaded, setLoaded] = useState(false);
@@ -184,7 +184,7 @@ interface SmashButtonProps extends Pick<EggSheetProps, 'panel' | 'isSmashing' | 
 }
 
 function SmashButton({ count, panel, isSmashing, lockedTo, onSmash }: SmashButtonProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const coins = formatCoins(panel.singlePriceCoins * count);
   const label = t(`luckyEgg.smash${count}`);
   return (

@@ -2,7 +2,7 @@ import type { LuckyEggDrawCount } from '@orlavo/shared-types/lucky-egg';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { ModalLayer } from '@/ui/Portal';
 import { LiveSummonRewardContent } from '../reward/LiveSummonRewardContent';
 import { EggIntroduction } from './EggIntroduction';
@@ -31,7 +31,7 @@ interface Asked {
 /** The lucky egg of a live room. What was won shows also while the game is closed. */
 export function LuckyEggPanel(props: LuckyEggPanelProps) {
   const { roomId, sessionId, isInView, isOpen, onClose, onInsufficientBalance } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const isShown = isInView && isOpen;
   const { data, isFetching, refetch } = useEggPanel(roomId, isInView);
   // Others have played since the viewer came.

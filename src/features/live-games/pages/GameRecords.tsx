@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { formatDate } from '@/core/format-date';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { PanelButton } from '@/features/live-kit/public/panel-parts';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
 import { LoadFailed } from '@/ui/LoadFailed';
@@ -44,7 +44,7 @@ export function GameRecords<Order extends GameOrder>(props: GameRecordsProps<Ord
 
 function Records<Order extends GameOrder>(props: GameRecordsProps<Order>) {
   const { name, params = {}, orders, linesOf, texts, emptyAction, timeFormat, times } = props;
-  const { i18n } = useKitTranslation();
+  const { i18n } = useTranslation('liveKit');
   const { data, isFetchingNextPage } = orders;
 
   if (orders.isPending) return <Loading compact message={texts.loading} />;

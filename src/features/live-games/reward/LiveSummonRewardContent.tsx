@@ -6,7 +6,7 @@ import rays from '@/assets/live/games/reward-rays.webp';
 import star from '@/assets/live/games/reward-star.webp';
 import { useCountdown } from '@/core/countdown';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { BlurScene } from '@/platform/blur-target';
 import { Gradient } from '@/platform/gradient';
@@ -149,7 +149,7 @@ interface CountdownProps {
 }
 
 function Countdown({ deadline, destination, top }: CountdownProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const seconds = useCountdown(deadline);
   const isForBackpack = destination === 'backpack';
   return (

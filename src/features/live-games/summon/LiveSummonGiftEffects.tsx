@@ -8,7 +8,7 @@ import {
   useBarrageValue,
 } from '@/features/live-kit/public/barrage';
 import { offeredGifts, useGiftState } from '@/features/live-kit/public/gifts';
-import { kitI18n } from '@/i18n/live-kit';
+import { appI18n } from '@/i18n';
 import {
   decodeLiveSummonGiftBarrage,
   encodeLiveSummonGiftBroadcast,
@@ -88,7 +88,7 @@ function RoomEffects({ liveID, active, playbacks = [] }: LiveSummonGiftEffectsPr
 /** A line in the chat for each gift, and the message that has the others' apps play them, until it gets through. */
 async function announce(liveID: string, playback: SummonPlayback, signal: AbortSignal) {
   for (const { displayName: gift, quantity: count } of playback.chatMessages)
-    void sendTextMessage({ liveID, text: kitI18n.t('summon.sent', { gift, count }) });
+    void sendTextMessage({ liveID, text: appI18n.t('liveKit:summon.sent', { gift, count }) });
   const message = {
     liveID,
     businessID: LIVE_SUMMON_GIFT_BUSINESS_ID,

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { formatCoins } from '@/features/billing/public/coins';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { ModalLayer } from '@/ui/Portal';
 import { LiveSummonRewardContent } from '../reward/LiveSummonRewardContent';
 import { drawnGifts } from './drawn-gifts';
@@ -30,7 +30,7 @@ interface LiveSummonPanelProps {
 /** The star wish of a live room. A draw goes on, and is taken up again, also while the panel is closed. */
 export function LiveSummonPanel(props: LiveSummonPanelProps) {
   const { roomId, sessionId, isInView, isOpen, onClose, onInsufficientBalance, onPlayed } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const [page, setPage] = useState<'records' | 'introduction' | null>(null);
   const [asked, setAsked] = useState<LiveSummonDrawCount | null>(null);
   const isShown = isInView && isOpen;

@@ -2,7 +2,7 @@ import type { LiveSummonPanelPrize } from '@orlavo/shared-types/live-summon';
 import { StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/features/billing/public/coins';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { CoinAmount } from '@/ui/CoinAmount';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
@@ -34,7 +34,7 @@ interface PrizeCardProps {
 }
 
 function PrizeCard({ prize: { gift, pity }, scale, isFeatured = false }: PrizeCardProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const size = { width: CARD.width * scale, minHeight: CARD.height * scale };
   return (
     <View style={[styles.card, size, isFeatured && styles.featured]} testID="live-summon-prize">

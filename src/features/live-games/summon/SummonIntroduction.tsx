@@ -1,5 +1,5 @@
 import type { LiveSummonPanelPrize } from '@orlavo/shared-types/live-summon';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { GamePage } from '../pages/GamePage';
 import { Heading, PrizePool, RuleLines } from '../pages/introduction-parts';
 import { numbered } from '../pages/rule-lines';
@@ -28,7 +28,7 @@ interface SummonIntroductionProps {
 
 /** How the game goes, how likely each prize is, and its terms. */
 export function SummonIntroduction({ roomId, prizes, ...page }: SummonIntroductionProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <GamePage
       {...page}

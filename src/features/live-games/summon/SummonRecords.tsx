@@ -1,4 +1,4 @@
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { GameRecords } from '../pages/GameRecords';
 import { useSummonOrders } from './use-summon-game';
 
@@ -10,7 +10,7 @@ interface SummonRecordsProps {
 
 /** What the viewer has drawn in this room, draw by draw. */
 export function SummonRecords({ roomId, ...page }: SummonRecordsProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <GameRecords
       {...page}

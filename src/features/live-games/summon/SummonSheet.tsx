@@ -9,7 +9,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import banner from '@/assets/live/games/star-wish-banner.webp';
 import { formatCoins } from '@/features/billing/public/coins';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
@@ -53,7 +53,7 @@ interface SummonSheetProps {
 /** What can be drawn, and for how much. */
 export function SummonSheet(props: SummonSheetProps) {
   const { visible, roomId, panel, isLoading, error, latest, notice, onRetry, onOpen, onClose } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { width, height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const scale = Math.min(width / BANNER.width, LARGEST_SCALE);
@@ -174,7 +174,7 @@ interface DrawButtonProps extends Pick<SummonSheetProps, 'roomId' | 'drawing' | 
 }
 
 function DrawButton({ tier: { count, priceCoins }, roomId, drawing, lockedTo, onDraw }: DrawButtonProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const title = drawing === count ? t('summon.summoning') : `${t('summon.open')} ×${count}`;
   const price = `${formatCoins(priceCoins)} ${t('summon.coins')}`;
   return (

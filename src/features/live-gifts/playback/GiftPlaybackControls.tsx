@@ -1,5 +1,5 @@
 import { PanelTile } from '@/features/live-kit/public/panel-parts';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { sparkles } from '@/ui/glyphs/sparkles';
@@ -15,7 +15,7 @@ interface GiftPlaybackControlsProps {
 
 /** Two tiles among others of a room's settings. */
 export function GiftPlaybackControls({ surface }: GiftPlaybackControlsProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { effectsEnabled, soundEnabled } = useGiftPlayback();
   const hasSound = effectsEnabled && soundEnabled;
   return (

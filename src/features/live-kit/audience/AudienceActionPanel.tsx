@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { kitI18n, useKitTranslation } from '@/i18n/live-kit';
+import { appI18n, useTranslation } from '@/i18n';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -78,7 +78,7 @@ interface MemberMenuProps extends Omit<AudienceActionPanelProps, 'visible' | 'us
 
 function MemberMenu({ liveID, member, isOpen, onLeave, onClose, ...options }: MemberMenuProps) {
   const { onRemoveRequest, additionalAction, removalMode = 'sdk', muted = false, onMuteCompleted } = options;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { bottom } = useSafeAreaInsets();
   const { kickUserOutOfRoom } = useLiveAudienceState(liveID);
   const { userID } = member;
@@ -108,7 +108,7 @@ function MemberMenu({ liveID, member, isOpen, onLeave, onClose, ...options }: Me
     const isDone = await change();
     if (!isShown() || !isOpen()) return;
     if (isDone) onClose?.();
-    else showToast(kitI18n.t('toast.operationFailed'), 2500, { priority: 2 });
+    else showToast(appI18n.t('liveKit:toast.operationFailed'), 2500, { priority: 2 });
   });
 
   const tile = { disabled: work.isRunning, isBusy: work.isRunning };

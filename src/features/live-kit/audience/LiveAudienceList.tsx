@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
@@ -39,7 +39,7 @@ interface LiveAudienceListProps extends Pick<AudienceActionPanelProps, 'onRemove
 /** Who watches. The host can act on each of them. */
 export function LiveAudienceList(props: LiveAudienceListProps) {
   const { visible, liveID, currentLive, loginUserInfo, onClose, onRemoveRequest } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { audienceList, fetchAudienceList } = useLiveAudienceState(liveID);
   const { isAsking, error, refresh } = useAskOnOpen(fetchAudienceList, liveID, visible);
   const [managed, setManaged] = useState<{ viewer?: Viewer; isShown: boolean }>({ isShown: false });

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View 
 import { systemClock } from '@/core/clock';
 import { useCountdown } from '@/core/countdown';
 import { formatDuration } from '@/core/duration';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { roomTextStyles } from '@/ui/room-look';
 import { Text } from '@/ui/Text';
@@ -33,7 +33,7 @@ interface BattleInfoViewProps {
 /** The score of two hosts who compete for gifts, over their pictures. */
 export function BattleInfoView(props: BattleInfoViewProps) {
   const { liveID, ownerUserID, seatList, videoFrame, contributors = NOBODY, onUserPress } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { loginUserInfo } = useLoginState();
   const { battleID, shown, endsAt } = useShownBattle(liveID, seatList);
   const secondsLeft = useCountdown(endsAt);

@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
+import { type LiveTextKey, useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { GradientActionButton } from '@/ui/GradientActionButton';
 import { Pressable } from '@/ui/Pressable';
@@ -64,7 +64,7 @@ export function BeforeLiveContent(props: BeforeLiveContentProps) {
     showVisibilityMode = !lockPublicMode,
     showMediaControls = true,
   } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const insets = useSafeAreaInsets();
   const latest = useRef(props);
   latest.current = props;
@@ -153,7 +153,7 @@ function MediaControls({ liveID, isOpen, disabled }: MediaControlsProps) {
   const { isFrontCamera = false, switchCamera } = useDeviceState();
   const [panel, setPanel] = useState<'beauty' | 'audio' | null>(null);
   const close = () => setPanel(null);
-  const button = (label: KitTextKey, image: StaticImageName, analytics: string, press: () => void) => (
+  const button = (label: LiveTextKey, image: StaticImageName, analytics: string, press: () => void) => (
     <MediaButton {...{ label, image, analytics }} disabled={disabled || !isOpen} onPress={press} />
   );
   return (
@@ -179,7 +179,7 @@ function MediaControls({ liveID, isOpen, disabled }: MediaControlsProps) {
 }
 
 interface MediaButtonProps {
-  label: KitTextKey;
+  label: LiveTextKey;
   image: StaticImageName;
   analytics: string;
   disabled: boolean;
@@ -187,7 +187,7 @@ interface MediaButtonProps {
 }
 
 function MediaButton({ label, image, analytics, disabled, onPress }: MediaButtonProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
@@ -23,7 +23,7 @@ interface CoverFieldProps {
 }
 
 export function CoverField({ cover, disabled }: CoverFieldProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <>
       <Pressable
@@ -61,7 +61,7 @@ interface PresetCoversProps {
 }
 
 function PresetCovers({ visible, onChoose, onClose }: PresetCoversProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const [selected = '', select] = useState(PRESET_COVERS[0]);

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { FieldFrame } from '@/ui/FieldFrame';
 import { Glyph } from '@/ui/Glyph';
@@ -14,7 +14,7 @@ interface LiveTitleFieldProps {
 }
 
 export function LiveTitleField({ title, disabled, onEdit }: LiveTitleFieldProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const label = t('beforeLive.roomNamePlaceholder');
   return (
     <FieldFrame style={styles.field}>

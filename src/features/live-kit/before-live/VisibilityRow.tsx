@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { kitI18n, useKitTranslation } from '@/i18n/live-kit';
+import { appI18n, useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { chevronForward } from '@/ui/glyphs/chevron-forward';
@@ -13,7 +13,7 @@ const CHOICES = ['public', 'private'] as const;
 
 /** Callers keep the choice as the text that was shown, perhaps in the language before this one. */
 const isPrivateText = (text: string) =>
-  Object.keys(kitI18n.store.data).some((lng) => kitI18n.t('beforeLive.private', { lng }) === text);
+  Object.keys(appI18n.store.data).some((lng) => appI18n.t('liveKit:beforeLive.private', { lng }) === text);
 
 interface VisibilityRowProps {
   /** The caller's choice, if any. */
@@ -24,7 +24,7 @@ interface VisibilityRowProps {
 
 /** Whether everybody can find the live. */
 export function VisibilityRow({ liveMode, disabled, onChooseMode }: VisibilityRowProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const [chosen, setChosen] = useState<(typeof CHOICES)[number] | null>(null);
   const [lastMode, setLastMode] = useState('');
   const [isOpen, setOpen] = useState(false);

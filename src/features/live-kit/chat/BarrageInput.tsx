@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { kitI18n, useKitTranslation } from '@/i18n/live-kit';
+import { appI18n, useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { FieldFrame } from '@/ui/FieldFrame';
 import { ROOM_COLORS } from '@/ui/room-look';
@@ -23,7 +23,7 @@ interface BarrageInputProps {
 export const BarrageInput = (props: BarrageInputProps) => <RoomInput key={props.liveID} {...props} />;
 
 function RoomInput({ liveID, allowSendMessage = true, disabledIcon, onSend, style }: BarrageInputProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const isOpen = useMaySendMessages(liveID) && allowSendMessage;
   const [text, setText] = useState('');
   const tellSent = useRef(onSend);
@@ -32,7 +32,7 @@ function RoomInput({ liveID, allowSendMessage = true, disabledIcon, onSend, styl
     createMessageDraft(liveID, sendTextMessage, {
       onText: setText,
       onSent: () => tellSent.current?.(),
-      onRefused: (reason) => showToast(kitI18n.t(reason)),
+      onRefused: (reason) => showToast(appI18n.t(`liveKit:${reason}`)),
     }),
   );
   useEffect(() => draft.end, [draft]);

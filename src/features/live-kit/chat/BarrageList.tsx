@@ -1,6 +1,6 @@
 import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type KitTranslate, useKitTranslation } from '@/i18n/live-kit';
+import { type Translate, useTranslation } from '@/i18n';
 import { FadingTop } from '@/platform/fade';
 import { Pressable } from '@/ui/Pressable';
 import { RoomChatBubble, RoomChatLine } from '@/ui/RoomChatLine';
@@ -56,7 +56,7 @@ export const BarrageList = ({ liveID = '', ...props }: BarrageListProps) => (
 function RoomChat(props: BarrageListProps & { liveID: string }) {
   const { mode = 'audience', bottomPx = 0, highestPx = Infinity, onItemTap, onSenderTap } = props;
   const bottom = bottomPx + INPUT_HEIGHT;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { currentLive } = useLiveListState();
   const owner = currentLive?.liveOwner;
   const rows = useChatRows(props, owner?.userID);
@@ -142,7 +142,7 @@ function useChatRows(
   const { messageList } = useBarrageState(liveID);
   const displayNames = useLiveDisplayNames();
   const pictures = useLivePictures();
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const [inOrder] = useState(createArrivalOrder);
   const arrived = useMemo(
     () =>
@@ -184,7 +184,7 @@ function lineOf(
   { systemTip, gift, count = 1, sender, textContent }: ChatItem,
   mode: BarrageListProps['mode'],
   owner: LiveInfo['liveOwner'],
-  t: KitTranslate,
+  t: Translate<'liveKit'>,
 ): Pick<ChatLineProps, 'text' | 'senderName' | 'avatarUrl'> {
   const name = sender?.userName || sender?.userID || '';
   if (systemTip) return { text: textContent };

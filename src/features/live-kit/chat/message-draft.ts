@@ -1,23 +1,23 @@
-import type { KitTextKey } from '@/i18n/live-kit';
+import type { LiveTextKey } from '@/i18n';
 import type { sendTextMessage } from '../state/barrage/use-barrage-state';
 
 const MOST_LETTERS = 300;
 
-const REFUSALS: Record<number, KitTextKey | undefined> = {
+const REFUSALS: Record<number, LiveTextKey | undefined> = {
   10017: 'toast.messageSendMuted',
   7015: 'toast.messageContentRejected',
   80001: 'toast.messageContentRejected',
 };
 
 /** Why a message wasn't taken, for its writer. */
-export const refusalOf = ({ code }: Error & { code?: number }): KitTextKey =>
+export const refusalOf = ({ code }: Error & { code?: number }): LiveTextKey =>
   REFUSALS[code ?? 0] ?? 'toast.operationFailed';
 
 interface DraftEvents {
   onText(text: string): void;
   onSent(): void;
   /** The text stays, to be tried again. */
-  onRefused(reason: KitTextKey): void;
+  onRefused(reason: LiveTextKey): void;
 }
 
 const shorten = (text: string) => [...text].slice(0, MOST_LETTERS).join('');

@@ -1,4 +1,4 @@
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { ActionSheet as HouseActionSheet } from '@/ui/ActionSheet';
 
 interface ActionSheetProps {
@@ -24,7 +24,7 @@ export function ActionSheet({
   onCancel,
   onDismiss,
 }: ActionSheetProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <HouseActionSheet
       visible={visible}

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 
 interface ConfirmDialogProps
@@ -27,7 +27,7 @@ export function ConfirmDialog({
   analytics = ANALYTICS,
   ...dialog
 }: ConfirmDialogProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <ConfirmationModal
       {...dialog}

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
+import { type LiveTextKey, useTranslation } from '@/i18n';
 import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
@@ -18,7 +18,7 @@ import {
 import { sayFailed } from '../toasts';
 import { LevelControl } from './LevelControl';
 
-type Choice<Value> = [value: Value, label: KitTextKey, image: ImageSourcePropType];
+type Choice<Value> = [value: Value, label: LiveTextKey, image: ImageSourcePropType];
 
 const VOICES: Choice<AudioChangerType>[] = [
   ['NONE', 'audioEffect.voiceOriginal', StaticImages['no-effect']],
@@ -44,7 +44,7 @@ interface AudioEffectPanelProps {
 
 /** How the host's voice sounds, and whether they hear it themselves. */
 export function AudioEffectPanel({ visible, liveID, onClose }: AudioEffectPanelProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const { shown, ask, effects } = useAskedEffects(liveID, visible);
@@ -162,7 +162,7 @@ interface ChoicesProps<Value> {
 }
 
 function Choices<Value extends string>({ kind, choices, chosen, onChoose }: ChoicesProps<Value>) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <PanelTiles>
       {choices.map(([value, label, image]) => (

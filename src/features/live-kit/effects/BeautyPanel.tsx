@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
+import { type LiveTextKey, useTranslation } from '@/i18n';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { StaticImages } from '../images/static-images';
 import { PanelTile, PanelTiles } from '../panels/PanelTile';
@@ -52,7 +52,7 @@ const ITEMS = [
   ['whitening', 'beauty.whitening', StaticImages.whiteness],
   ['smooth', 'beauty.smooth', StaticImages.smooth],
   ['ruddy', 'beauty.ruddy', StaticImages['live-ruddy']],
-] as const satisfies [Item, KitTextKey, unknown][];
+] as const satisfies [Item, LiveTextKey, unknown][];
 
 function DefaultBeautyPanel({ visible, liveID, onClose }: BeautyPanelProps) {
   // Followed while the sheet is away too: the levels are the device's, and come only when they change.
@@ -65,7 +65,7 @@ function DefaultBeautyPanel({ visible, liveID, onClose }: BeautyPanelProps) {
 }
 
 function Levels({ beauty }: { beauty: ReturnType<typeof useBaseBeautyState> }) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { bottom } = useSafeAreaInsets();
   const levels = {
     whitening: beauty.whitenessLevel,

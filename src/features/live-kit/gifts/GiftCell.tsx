@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { CoinAmount } from '@/ui/CoinAmount';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
@@ -18,7 +18,7 @@ interface GiftCellProps {
 
 /** The first press selects the gift, and another one on the button that appears then sends it. */
 export function GiftCell({ gift, isSelected, sending, confirming, onSelect, onSend }: GiftCellProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { giftID, name, coins, iconURL } = gift;
   const price = coins === undefined ? '–' : String(coins);
   const tapGroup = `live_kit.gift.${giftID}`;

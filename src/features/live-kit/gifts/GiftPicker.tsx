@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
@@ -54,7 +54,7 @@ interface GiftPickerProps {
 export function GiftPicker(props: GiftPickerProps) {
   const { visible, liveID, onClose, onDismiss, onGiftSelect, allowedGiftIDs, businessBalance } = props;
   const { sending = false, confirming = false, loading = false, loadError, alternateTab } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { usableGifts, refreshUsableGifts } = useGiftState(liveID);
   const { isAsking, error, refresh } = useAskOnOpen(refreshUsableGifts, liveID, visible);
   const gifts = offeredGifts(usableGifts, allowedGiftIDs);

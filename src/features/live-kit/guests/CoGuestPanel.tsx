@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
@@ -25,7 +25,7 @@ interface CoGuestPanelProps {
 
 /** Who asks the host for a seat. */
 export function CoGuestPanel({ visible, liveID, activeTab = REQUESTS, onClose }: CoGuestPanelProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { applicants } = useCoGuestState(liveID);
   const [tab, setTab] = useState(activeTab);
   const isChosen = tab === REQUESTS;
@@ -57,7 +57,7 @@ export function CoGuestPanel({ visible, liveID, activeTab = REQUESTS, onClose }:
 
 /** Goes when the room no longer names them. */
 function Applicant({ liveID, applicant }: { liveID: string; applicant: LiveUser }) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { acceptApplication, rejectApplication } = useCoGuestState(liveID);
   const { userID, userName, avatarURL } = applicant;
   const answer = useAsyncSingleFlight((send: typeof acceptApplication) =>

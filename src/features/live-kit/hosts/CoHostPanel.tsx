@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { useKitTranslation } from '@/i18n/live-kit';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
@@ -37,7 +36,7 @@ interface CoHostPanelProps extends CandidateSource {
 export const CoHostPanel = (props: CoHostPanelProps) => <RoomPanel key={props.liveID} {...props} />;
 
 function RoomPanel({ visible, liveID, onDisconnect, onClose, ...source }: CoHostPanelProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const userID = useLoginState().loginUserInfo?.userID;
   const { connected, invitees } = useCoHostState(liveID);
   const { applicants } = useCoGuestState(liveID);
@@ -130,7 +129,7 @@ interface CandidateProps {
 }
 
 function Candidate({ candidate, isInvited, isWithdrawing, onPress }: CandidateProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { userID, userName, avatarURL } = candidate.liveOwner ?? {};
   const label = isWithdrawing ? 'cancellingInvite' : isInvited ? 'cancelInvite' : 'inviteHost';
   return (
@@ -149,7 +148,7 @@ function Candidate({ candidate, isInvited, isWithdrawing, onPress }: CandidatePr
 }
 
 function NoCandidates({ isLoading, error, refresh }: ReturnType<typeof useCandidates>) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   if (isLoading) return <Loading compact />;
   if (error) return <LoadFailed compact error={error} analytics="live_kit.hosts.retry" onRetry={refresh} />;
   return <Empty compact title={t('liveList.noLiveRooms')} />;

@@ -1,4 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { loadLiveTexts } from '@/i18n';
 import { useToastStore } from '@/store/toast.store';
 import { coHostStore } from '../state/co-host-state';
 import { holdNextCall, nativeCalls } from '../testing/native';
@@ -6,6 +7,8 @@ import { clearToasts } from '../toasts';
 import { inviteHost, withdrawInvitation } from './host-invitations';
 
 vi.mock('@/platform/live-bridge', () => import('../testing/native'));
+
+beforeAll(loadLiveTexts);
 
 const LINA = { liveID: 'lina', userID: 'lina' };
 const toast = () => useToastStore.getState().toast?.message;

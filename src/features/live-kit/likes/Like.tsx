@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { systemClock } from '@/core/clock';
-import { kitI18n, useKitTranslation } from '@/i18n/live-kit';
+import { appI18n, useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { Pressable } from '@/ui/Pressable';
 import { StaticImages } from '../images/static-images';
@@ -46,7 +46,7 @@ function RoomLikes({
   onLikesSent,
   buttonIcon = StaticImages['live-like'],
 }: LikeProps & { userID: string | undefined }) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { sendLike, addLikeListener } = useLikeState(liveID);
   const isActive = Boolean(liveID && userID);
   const [hearts, setHearts] = useState<readonly Heart[]>([]);
@@ -70,7 +70,7 @@ function RoomLikes({
       send: sendLike,
       clock: systemClock,
       onSent: (count) => tellSent(count),
-      onFailed: () => showToast(kitI18n.t('toast.operationFailed')),
+      onFailed: () => showToast(appI18n.t('liveKit:toast.operationFailed')),
     });
     return () => sender.current?.end();
   }, [liveID, isActive, sendLike]);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
@@ -18,7 +18,7 @@ interface LiveCardProps {
 }
 
 export function LiveCard({ live, isJoining = false, onPress }: LiveCardProps) {
-  const { t, i18n } = useKitTranslation();
+  const { t, i18n } = useTranslation('liveKit');
   const { liveID, liveName, coverURL, liveOwner, totalViewerCount } = live;
   return (
     <Pressable

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Empty } from '@/ui/Empty';
 import { FieldFrame } from '@/ui/FieldFrame';
@@ -28,7 +28,7 @@ const matches = ({ liveID, liveName, liveOwner }: LiveInfo, wanted: string) =>
 
 /** All lives, and the way into them. */
 export function LiveList({ handleTopSafeArea = true, ...events }: LiveListProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const insets = useSafeAreaInsets();
   const userID = useLoginState().loginUserInfo?.userID;
   const { lives, query, reload } = useLivePages();

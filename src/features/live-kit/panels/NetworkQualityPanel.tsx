@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
+import { type LiveTextKey, useTranslation } from '@/i18n';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
@@ -13,9 +13,9 @@ interface NetworkQualityPanelProps {
 
 /** How well sound and picture travel just now. */
 export function NetworkQualityPanel({ visible, onClose }: NetworkQualityPanelProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { networkInfo } = useDeviceState();
-  const figures: [KitTextKey, Quality][] = [
+  const figures: [LiveTextKey, Quality][] = [
     ['networkQualityPanel.delay', describeDelay(networkInfo?.delay)],
     ['networkQualityPanel.downLoss', describeLoss(networkInfo?.downLoss)],
     ['networkQualityPanel.upLoss', describeLoss(networkInfo?.upLoss)],

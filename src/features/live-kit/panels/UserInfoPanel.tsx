@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Text } from '@/ui/Text';
@@ -22,7 +22,7 @@ interface UserInfoPanelProps {
 
 /** Who somebody in a live room is. */
 export function UserInfoPanel({ visible, userInfo, isShowAnchor = true, onClose }: UserInfoPanelProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { userID = '', userName, avatarURL, liveID, roomId } = userInfo ?? {};
   return (
     <BottomSheet visible={visible && userInfo !== undefined} onClose={onClose}>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
@@ -27,7 +27,7 @@ type LiveStreamActionPanelProps = ActionPanel;
 /** What can be done about somebody on a seat, or by them. */
 export function LiveStreamActionPanel(props: LiveStreamActionPanelProps) {
   const { visible, liveID, userInfo, isAnchorMode, isSelf, onClose } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { bottom } = useSafeAreaInsets();
   const seats = useLiveSeatState(liveID);
   const devices = useDeviceState();

@@ -1,4 +1,4 @@
-import type { KitTextKey } from '@/i18n/live-kit';
+import type { LiveTextKey } from '@/i18n';
 import type { StaticImageName } from '../images/static-images';
 import { DeviceStatusCode } from '../state/devices/device-types';
 import type { SeatUser } from '../state/seat-state';
@@ -7,7 +7,7 @@ export type SeatActionKind = 'microphone' | 'camera' | 'flip' | 'hang-up';
 
 interface SeatAction {
   kind: SeatActionKind;
-  label: KitTextKey;
+  label: LiveTextKey;
   icon: StaticImageName;
 }
 

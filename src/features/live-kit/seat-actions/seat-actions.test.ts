@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { loadLiveTexts } from '@/i18n';
 import { useToastStore } from '@/store/toast.store';
 import { DeviceStatusCode } from '../state/devices/device-types';
 import { holdNextCall, nativeCalls } from '../testing/native';
@@ -7,6 +8,8 @@ import { listSeatActions } from './list-seat-actions';
 import { switchOwnDevice } from './switch-device';
 
 vi.mock('@/platform/live-bridge', () => import('../testing/native'));
+
+beforeAll(loadLiveTexts);
 
 const { ON, OFF } = DeviceStatusCode;
 

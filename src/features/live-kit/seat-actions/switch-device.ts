@@ -1,4 +1,4 @@
-import type { KitTextKey } from '@/i18n/live-kit';
+import type { LiveTextKey } from '@/i18n';
 import { DeviceStatus } from '../state/devices/device-types';
 import { closeDevice, openDevice } from '../state/devices/open-device';
 import { deviceStore } from '../state/devices/store';
@@ -43,7 +43,7 @@ export async function switchOwnDevice(
 /** A guest whose device is closed may open it again once the host lets them. */
 export async function switchGuestDevice(liveID: string, device: Device, user: SeatUser, name: string) {
   const { userID, microphoneStatus, cameraStatus } = user;
-  const request = (done: KitTextKey) => ({
+  const request = (done: LiveTextKey) => ({
     liveID,
     userID,
     onSuccess: () => say(done, undefined, { name }),

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { ActionSheet } from '@/features/live-kit/public/dialogs';
 import { PanelTitle } from '@/features/live-kit/public/panel-parts';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { GradientActionButton } from '@/ui/GradientActionButton';
@@ -19,7 +19,7 @@ interface BattleSheetsProps {
 
 /** Over the host's page: how long a battle shall last, the wait for the other host, and the way to end it. */
 export function BattleSheets({ control, isActive }: BattleSheetsProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { open, outgoing } = useStore(control.store);
   return (
     <>
@@ -42,7 +42,7 @@ export function BattleSheets({ control, isActive }: BattleSheetsProps) {
 }
 
 function BattlePicker({ control }: { control: BattleControl }) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { duration } = useStore(control.store);
   return (
     <View style={styles.picker}>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { Pulse } from '@/platform/pulse';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
@@ -25,7 +25,7 @@ interface WaitingForBattleProps {
 
 /** Until the other host has answered. */
 export function WaitingForBattle({ visible, isPending, onCancel }: WaitingForBattleProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <ModalLayer visible={visible} onRequestClose={onCancel}>
       <View style={styles.layer} testID="live-battle-waiting">

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
 import type { BattleInfo } from '@/features/live-kit/public/co-hosts';
-import type { KitTextKey } from '@/i18n/live-kit';
+import type { LiveTextKey } from '@/i18n';
 import type { LivePageBattle } from '../hosting/live-page-business';
 import { readBattleRequest } from './battle-request';
 import { releaseBattle } from './release-battle';
@@ -36,7 +36,7 @@ interface BattleControlPorts {
   request(peerUserIDs: string[], duration: BattleDuration): Promise<Partial<BattleInfo> | null | undefined>;
   cancel(battle: Battle & { userIDList: string[] }): Promise<void>;
   exit(battleID: string): Promise<void>;
-  tell(text: KitTextKey, options?: object): void;
+  tell(text: LiveTextKey, options?: object): void;
 }
 
 /** How a host asks the others for a battle, and ends the one that runs. */
@@ -57,14 +57,14 @@ export function createBattleControl(ports: BattleControlPorts) {
   let ending: Promise<boolean> | null = null;
   let isGone = false;
 
-  function closeRequest(text?: KitTextKey) {
+  function closeRequest(text?: LiveTextKey) {
     request = null;
     disarm();
     setState({ outgoing: null });
     if (text) tell(text);
   }
 
-  function giveUp(text?: KitTextKey) {
+  function giveUp(text?: LiveTextKey) {
     prepared = undefined;
     closeRequest(text);
   }
@@ -80,7 +80,7 @@ export function createBattleControl(ports: BattleControlPorts) {
     const own = {};
     request = own;
     const isWanted = () => request === own;
-    const waitFor = (milliseconds: number, text: KitTextKey) => {
+    const waitFor = (milliseconds: number, text: LiveTextKey) => {
       disarm();
       disarm = clock.at(clock.now() + milliseconds, () => giveUp(text));
     };
@@ -138,7 +138,7 @@ export function createBattleControl(ports: BattleControlPorts) {
   }
 
   async function endRunning(isAnnounced: boolean): Promise<boolean> {
-    const say = (text: KitTextKey) => isAnnounced && !isGone && tell(text);
+    const say = (text: LiveTextKey) => isAnnounced && !isGone && tell(text);
     const current = running;
     const leftOver = current
       ? null
@@ -172,7 +172,7 @@ export function createBattleControl(ports: BattleControlPorts) {
     return ending;
   }
 
-  const endRequest = (text: KitTextKey) => (event: unknown) => {
+  const endRequest = (text: LiveTextKey) => (event: unknown) => {
     if (request && readBattleRequest(event)?.battleId === getState().outgoing) giveUp(text);
   };
 

@@ -2,7 +2,7 @@ import type { LiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
 import { useEffect } from 'react';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
+import { type LiveTextKey, useTranslation } from '@/i18n';
 import { CaptionCard } from './CaptionCard';
 import type { CaptionState } from './create-caption-feed';
 import { isSameSpeech, selectTranslation } from './protocol/languages';
@@ -24,8 +24,8 @@ export function SpokenCaptions({ isOn, segments, mediaMode, language }: SpokenCa
 }
 
 /** Says what to expect as soon as the user has switched captions on: there may be nothing to read yet. */
-export function useCaptionNotice(enabled: boolean, text: KitTextKey) {
-  const { t } = useKitTranslation();
+export function useCaptionNotice(enabled: boolean, text: LiveTextKey) {
+  const { t } = useTranslation('liveKit');
   useEffect(() => {
     if (enabled) showToast(t(text));
   }, [enabled, t, text]);

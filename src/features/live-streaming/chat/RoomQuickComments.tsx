@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { sendTextMessage, useMaySendMessages } from '@/features/live-kit/public/barrage';
 import { refusalOf } from '@/features/live-kit/public/chat';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { kitI18n, useKitTranslation } from '@/i18n/live-kit';
+import { appI18n, useTranslation } from '@/i18n';
 import { useIsKeyboardUp } from '@/platform/keyboard';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
@@ -27,7 +27,7 @@ export const RoomQuickComments = (props: RoomQuickCommentsProps) => (
 );
 
 function QuickComments({ liveID, allowSendMessage = true }: RoomQuickCommentsProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const maySend = useMaySendMessages(liveID) && allowSendMessage;
   const isSending = useRef(false);
   const isGone = useRef(false);
@@ -45,7 +45,7 @@ function QuickComments({ liveID, allowSendMessage = true }: RoomQuickCommentsPro
       liveID,
       text,
       onError: (error) => {
-        if (!isGone.current) showToast(kitI18n.t(refusalOf(error)));
+        if (!isGone.current) showToast(appI18n.t(`liveKit:${refusalOf(error)}`));
       },
     });
     isSending.current = false;

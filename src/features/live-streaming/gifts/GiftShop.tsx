@@ -6,7 +6,7 @@ import { refreshWallet } from '@/features/live-gifts/public/wallet';
 import { GiftPicker } from '@/features/live-kit/public/gift-picker';
 import { type LiveGift, offeredGifts, useGiftState } from '@/features/live-kit/public/gifts';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
 import { useGiftName } from './gift-name';
 import { RoomRecharge } from './RoomRecharge';
@@ -29,7 +29,7 @@ interface GiftShopProps {
 
 /** What a viewer can give in this room: the gifts that cost the same in the room's SDK and on the server. */
 export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { gifts, isPending, error, refetch } = useLiveGiftCatalog();
   const inRoom = offeredGifts(useGiftState(liveID).usableGifts);
   const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins);

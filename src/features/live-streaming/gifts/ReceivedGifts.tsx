@@ -3,7 +3,7 @@ import { createKeyMemory, GiftEffectHost, useGiftEffectQueue } from '@/features/
 import { appendLocalTip } from '@/features/live-kit/public/barrage';
 import { useGiftState } from '@/features/live-kit/public/gifts';
 import { type LiveInfo, useLoginState } from '@/features/live-kit/public/state';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import type { GiftNotices } from './create-gift-notices';
 import { useGiftName } from './gift-name';
 import { readReceivedGift } from './received-gift';
@@ -22,7 +22,7 @@ interface ReceivedGiftsProps {
  * the room is in view. The page around it isn't drawn anew for any of this.
  */
 export function ReceivedGifts({ liveID, owner, isInView, notices }: ReceivedGiftsProps) {
-  const { t, i18n } = useKitTranslation();
+  const { t, i18n } = useTranslation('liveKit');
   const { loginUserInfo } = useLoginState();
   const { addGiftListener, setLanguage } = useGiftState(liveID);
   const effects = useGiftEffectQueue(isInView, liveID);

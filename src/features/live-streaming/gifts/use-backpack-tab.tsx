@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { BackpackTabIcon, GameBackpackContent, useHasBackpack } from '@/features/game-backpack/public/tab';
 import { useEggOffer } from '@/features/live-games/public/lucky-egg';
 import type { GiftPickerTab } from '@/features/live-kit/public/gift-picker';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 
 interface RoomNames {
   roomId: string;
@@ -11,7 +11,7 @@ interface RoomNames {
 
 /** The gift picker's second page, for viewers who have won something or could. It stays until the picker closes. */
 export function useBackpackTab(room: RoomNames, isPickerOpen: boolean): GiftPickerTab | undefined {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const hasGifts = useHasBackpack({ enabled: isPickerOpen });
   const { winsGoToBackpack } = useEggOffer(room.roomId, isPickerOpen);
   const hasBackpack = hasGifts || winsGoToBackpack;

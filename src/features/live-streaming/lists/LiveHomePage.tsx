@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { StaticImages } from '@/features/live-kit/public/static-images';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { Picture } from '@/platform/picture';
 import { AppBackground } from '@/ui/AppBackground';
@@ -16,7 +16,7 @@ interface LiveHomePageProps {
 
 /** The way into the list of lives. */
 export function LiveHomePage({ onJumpToList, onBack }: LiveHomePageProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <AppBackground>
       <InsetPageHeader

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LiveList } from '@/features/live-kit/public/live-list';
 import { StaticImages } from '@/features/live-kit/public/static-images';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { AppBackground } from '@/ui/AppBackground';
 import { PALETTE } from '@/ui/colors';
@@ -20,7 +20,7 @@ interface LiveListPageProps extends Omit<ComponentProps<typeof LiveList>, 'handl
 
 /** All lives, with the way to one of one's own. */
 export function LiveListPage({ canBroadcast = true, onCreateLive, onBack, ...list }: LiveListPageProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { bottom } = useSafeAreaInsets();
   return (
     <AppBackground>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatLongDuration } from '@/core/duration';
 import { StaticImages } from '@/features/live-kit/public/static-images';
-import { type KitTextKey, useKitTranslation } from '@/i18n/live-kit';
+import { type LiveTextKey, useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
@@ -19,10 +19,10 @@ interface LiveEndPageProps {
 
 /** What came of a live. */
 export function LiveEndPage({ summaryData, onBack }: LiveEndPageProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { top, bottom, left, right } = useSafeAreaInsets();
   const summary = useMemo(() => readLiveSummary(summaryData), [summaryData]);
-  const rows: [KitTextKey, string][][] = [
+  const rows: [LiveTextKey, string][][] = [
     [
       ['liveEnd.duration', formatLongDuration(summary.durationMs)],
       ['liveEnd.totalViewers', String(summary.viewers)],

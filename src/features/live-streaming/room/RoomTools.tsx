@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GiftPlaybackControls } from '@/features/live-gifts/public/playback';
 import { PanelTile, PanelTitle, useAfterSheet } from '@/features/live-kit/public/panel-parts';
 import { type StaticImageName, StaticImages } from '@/features/live-kit/public/static-images';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -39,7 +39,7 @@ interface RoomToolsProps {
 /** What is seldom needed in a live room. A switch acts at once, anything else when the sheet has gone. */
 export function RoomTools(props: RoomToolsProps) {
   const { visible, liveID, isHost, surface, games = [], tools = [], onShare, onClose } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { bottom } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const { wait, onDismiss } = useAfterSheet(visible, liveID);

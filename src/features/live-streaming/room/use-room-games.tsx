@@ -2,7 +2,7 @@ import { lazy, type ReactNode, Suspense, useState } from 'react';
 import { keepLoading } from '@/core/keep-loading';
 import { useEggOffer } from '@/features/live-games/public/lucky-egg';
 import { LiveSummonGiftEffects, type SummonPlayback } from '@/features/live-games/public/summon';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { Boundary } from '@/ui/Boundary';
 import { RoomRecharge } from '../gifts/RoomRecharge';
@@ -34,7 +34,7 @@ interface RoomOfGames {
 /** What viewers can play in a room: its tiles for `RoomTools`, and what the page draws over everything else. */
 export function useRoomGames(room: RoomOfGames): { tiles: RoomTool[]; layer: ReactNode } {
   const { kind, liveID, feed, isInView } = room;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const userId = useUserId();
   const [open, setOpen] = useState<'egg' | 'summon' | 'recharge' | null>(null);
   const egg = useEggOffer(feed?.roomId, isInView);

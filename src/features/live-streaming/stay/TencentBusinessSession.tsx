@@ -9,8 +9,6 @@ import {
   subscribeTencentLiveLoginEvents,
 } from '@/features/communication/public/live-login';
 import { useLoginState } from '@/features/live-kit/public/state';
-import { setKitLanguage } from '@/i18n/live-kit';
-import { useLocaleStore } from '@/store/locale.store';
 import { createLiveRoomCoordinator } from '../hosting/server/create-live-room-coordinator';
 import { TencentLiveDisplayNames, TencentSelfProfileSync } from '../people/TencentLiveDisplayNames';
 import { type BusinessLiveTarget, minimizeBusinessLive } from '../presentation/business-live.store';
@@ -70,8 +68,6 @@ export function TencentBusinessSession({ target }: { target: BusinessLiveTarget 
   useEffect(() => stay.noticeCalls({ isCallRoomOpen, isCallOpen }), [stay, isCallRoomOpen, isCallOpen]);
   const { loginStatus } = useLoginState();
   useEffect(() => stay.noticeLogin(loginStatus), [stay, loginStatus]);
-  const locale = useLocaleStore((state) => state.locale);
-  useEffect(() => void setKitLanguage(locale), [locale]);
 
   const operations = useMemo(() => {
     const { isCurrent, exit, terminateRoom, syncEnd, setRole, reconnect } = stay;

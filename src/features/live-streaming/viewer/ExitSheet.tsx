@@ -1,4 +1,4 @@
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { type Choice, ChoiceSheet } from '../room/ChoiceSheet';
 
 interface ExitSheetProps {
@@ -14,7 +14,7 @@ interface ExitSheetProps {
 
 /** The ways out of a live room. */
 export function ExitSheet({ visible, isHost, onClose, onDisconnect, onMinimize, onLeave }: ExitSheetProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const ways: Choice[] = [
     [t('common.minimize'), onMinimize],
     [t(isHost ? 'anchor.closeLiveRoom' : 'audience.exitLiveRoom'), onLeave],

@@ -5,7 +5,7 @@ import { type LiveRoomNotice, MOST_GIFT_TOASTS } from '@/features/live-kit/publi
 import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
 import { useLiveRoomKeepAwake } from '@/features/rooms/public/keep-awake';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { useBattleContributors } from '../battle/use-battle-contributors';
 import { useIsMuted } from '../chat/use-is-muted';
@@ -45,7 +45,7 @@ interface LiveAudiencePageProps {
 /** What a viewer sees of a live video room. */
 export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePageProps) {
   const { liveID, feed } = room;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { phase, leave, guest, ownID = '' } = useViewerRoom({ context, room, onJoinFailed });
   const guestPhase = useStore(guest.store, (state) => state.phase);
   const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');

@@ -1,6 +1,6 @@
 import { currentRoomMembershipGeneration } from '@/features/live-kit/public/session';
 import type { useLiveListState } from '@/features/live-kit/public/state';
-import type { KitTextKey } from '@/i18n/live-kit';
+import type { LiveTextKey } from '@/i18n';
 import type { CoGuest } from './guest/create-co-guest';
 
 type ViewerPhase = 'joining' | 'watching' | 'leaving' | 'gone';
@@ -9,7 +9,7 @@ interface ViewerRoomPorts {
   liveID: string;
   kit: Pick<ReturnType<typeof useLiveListState>, 'joinLive' | 'leaveLive'>;
   guest: Pick<CoGuest, 'activate' | 'end'>;
-  tell(text: KitTextKey): void;
+  tell(text: LiveTextKey): void;
   onJoined(): void;
   onJoinFailed(): void;
   /** The viewer is in the room no more, whoever wanted it. */

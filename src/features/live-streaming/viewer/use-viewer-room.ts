@@ -9,8 +9,7 @@ import {
 } from '@/features/live-kit/public/session';
 import { useLiveListState, useLoginState } from '@/features/live-kit/public/state';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { appI18n } from '@/i18n';
-import { type KitTextKey, kitI18n } from '@/i18n/live-kit';
+import { appI18n, type LiveTextKey } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import {
   activateBusinessLive,
@@ -27,17 +26,18 @@ import { readEvent } from './read-event';
 const FAREWELL_MS = 3000;
 
 /** What the host does to the devices of a guest. */
-const BY_HOST: Record<string, KitTextKey> = {
+const BY_HOST: Record<string, LiveTextKey> = {
   onLocalCameraOpenedByAdmin: 'audience.cameraUnmuted',
   onLocalCameraClosedByAdmin: 'audience.cameraMuted',
   onLocalMicrophoneOpenedByAdmin: 'audience.micUnmuted',
   onLocalMicrophoneClosedByAdmin: 'audience.micMuted',
 };
 
-const tell = (text: KitTextKey, durationMs?: number) => showToast(kitI18n.t(text), durationMs);
+const tell = (text: LiveTextKey, durationMs?: number) => showToast(appI18n.t(`liveKit:${text}`), durationMs);
 
 /** Outlives the room. */
-const sayGoodbye = (text: KitTextKey) => showToast(kitI18n.t(text), FAREWELL_MS, { priority: 100 });
+const sayGoodbye = (text: LiveTextKey) =>
+  showToast(appI18n.t(`liveKit:${text}`), FAREWELL_MS, { priority: 100 });
 
 type Devices = Pick<ReturnType<typeof useDeviceState>, 'openLocalCamera' | 'openLocalMicrophone'>;
 

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LiveSummonGiftEffects } from '@/features/live-games/public/summon';
 import { type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
 import { useCaptionSettings } from '../captions/caption-settings';
 import { useVoiceCaptionPlace } from '../captions/use-voice-caption-place';
@@ -55,7 +55,7 @@ interface VoiceRoomProps {
 /** What somebody in the room sees and does there. */
 export function VoiceRoom(props: VoiceRoomProps) {
   const { context, role, liveID, seatCount = SEATS, feed, business, isInView, onLeave } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { top } = useSafeAreaInsets();
   const isCompact = useWindowDimensions().height < COMPACT_HEIGHT;
   const isHost = role === 'host';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AudioEffectPanel } from '@/features/live-kit/public/effects';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { type RoomTool, RoomTools } from '../room/RoomTools';
 
 interface VoiceRoomSettingsProps {
@@ -19,7 +19,7 @@ interface VoiceRoomSettingsProps {
 
 /** What is seldom needed in a voice room. */
 export function VoiceRoomSettings({ isSeated, isInView, visible, ...room }: VoiceRoomSettingsProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const [isTuning, setTuning] = useState(false);
   const audio = {
     key: 'audio',

@@ -1,12 +1,12 @@
 import { clearToasts, showToast } from '@/features/live-kit/public/toasts';
-import { type KitTextKey, kitI18n } from '@/i18n/live-kit';
+import { appI18n, type LiveTextKey } from '@/i18n';
 
 const SHOWN_MS = 3000;
 
 /** A text of the voice rooms, without their prefix. */
 export type VoiceTextKey = {
-  [Key in KitTextKey]: Key extends `voiceRoom.${infer Name}` ? Name : never;
-}[KitTextKey];
+  [Key in LiveTextKey]: Key extends `voiceRoom.${infer Name}` ? Name : never;
+}[LiveTextKey];
 
 interface VoiceNotice {
   /** Whom it is about. */
@@ -19,7 +19,10 @@ let count = 0;
 
 /** Says something over the room. The same failure twice is told twice. */
 export const tell = (text: VoiceTextKey, { name = '', priority = 50 }: VoiceNotice = {}) =>
-  showToast(kitI18n.t(`voiceRoom.${text}`, { name }), SHOWN_MS, { key: `voice-room:${++count}`, priority });
+  showToast(appI18n.t(`liveKit:voiceRoom.${text}`, { name }), SHOWN_MS, {
+    key: `voice-room:${++count}`,
+    priority,
+  });
 
 /** Outlives the room, and everything that was said in it. */
 export function sayGoodbye(text: 'roomEnded' | 'removedFromRoom') {

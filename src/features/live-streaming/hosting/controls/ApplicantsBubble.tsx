@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar } from '@/features/live-kit/public/avatar';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { useKitTranslation } from '@/i18n/live-kit/index';
+import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
 import { Text } from '@/ui/Text';
@@ -14,7 +14,7 @@ interface ApplicantsBubbleProps {
 
 /** Who is asking for a seat, until the host looks. */
 export function ApplicantsBubble({ applicants, onPress }: ApplicantsBubbleProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { top, right } = useSafeAreaInsets();
   return (
     <Pressable

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCoHostState } from '@/features/live-kit/public/co-hosts';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { type StaticImageName, StaticImages } from '@/features/live-kit/public/static-images';
-import { useKitTranslation } from '@/i18n/live-kit/index';
+import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { PALETTE } from '@/ui/colors';
 import { type AnalyticsId, Pressable } from '@/ui/Pressable';
@@ -25,7 +25,7 @@ interface HostFooterButtonsProps {
 /** By which a host brings others on the stage. */
 export function HostFooterButtons(props: HostFooterButtonsProps) {
   const { liveID, ownUserID, onHosts, onGuests, onUnlink, onBattle, onMore } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const isLinked = useCoHostState(liveID).connected.some(({ userID }) => userID !== ownUserID);
   const applicants = useCoGuestState(liveID).applicants.length;
   return (

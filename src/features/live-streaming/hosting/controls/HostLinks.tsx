@@ -6,7 +6,7 @@ import { CoGuestPanel } from '@/features/live-kit/public/guest-panels';
 import { CoHostPanel } from '@/features/live-kit/public/host-panel';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { useKitTranslation } from '@/i18n/live-kit/index';
+import { useTranslation } from '@/i18n';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
 import type { BattleControl } from '../../battle/create-battle-control';
@@ -35,7 +35,7 @@ interface HostLinksProps extends ReturnType<typeof useHostInvitations> {
 export function HostLinks(props: HostLinksProps) {
   const { liveID, ownUserID, candidates, isActive, open, onOpen, onClose, inviter, invitations, endBattle } =
     props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { applicants } = useCoGuestState(liveID);
   const { connected, exitHostConnection } = useCoHostState(liveID);
   const isLinked = connected.some(({ userID }) => userID !== ownUserID);

@@ -4,7 +4,7 @@ import { AudioEffectPanel, BeautyPanel } from '@/features/live-kit/public/effect
 import { isOn, switchOwnDevice } from '@/features/live-kit/public/seat-actions';
 import { useLiveSeatState } from '@/features/live-kit/public/seats';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { cameraReverse } from '@/ui/glyphs/camera-reverse';
 import { contrast } from '@/ui/glyphs/contrast';
 import { mic } from '@/ui/glyphs/mic';
@@ -26,7 +26,7 @@ interface HostToolsProps {
 
 /** What the host of a video room can do about their own picture and voice. */
 export function HostTools({ liveID, ownUserID, visible, isActive, onShare, onClose }: HostToolsProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const [panel, setPanel] = useState<'beauty' | 'audio' | null>(null);
   const closePanel = () => setPanel(null);
   const { isFrontCamera = true, localMirrorType, switchCamera, switchMirror } = useDeviceState();

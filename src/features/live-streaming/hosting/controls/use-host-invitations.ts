@@ -4,7 +4,7 @@ import { useCoHostState } from '@/features/live-kit/public/co-hosts';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { type KitTextKey, kitI18n } from '@/i18n/live-kit/index';
+import { appI18n, type LiveTextKey } from '@/i18n';
 import { createHostInvitations, type InvitingHost, readHostEvent } from './create-host-invitations';
 
 interface HostInvitationOptions {
@@ -14,7 +14,7 @@ interface HostInvitationOptions {
   closePanels: () => boolean;
 }
 
-const say = (text: KitTextKey) => showToast(kitI18n.t(text));
+const say = (text: LiveTextKey) => showToast(appI18n.t(`liveKit:${text}`));
 
 /** Asks the host about others who want to connect, and tells them what has become of their own wish. */
 export function useHostInvitations(options: HostInvitationOptions) {

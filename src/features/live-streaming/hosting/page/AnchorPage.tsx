@@ -8,8 +8,7 @@ import { acquireForegroundService } from '@/features/live-kit/public/session';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
 import type { LiveStreamViewHandle, StageBackground } from '@/features/live-kit/public/stream-view';
 import { useLiveRoomKeepAwake } from '@/features/rooms/public/keep-awake';
-import { useTranslation } from '@/i18n/index';
-import { kitI18n } from '@/i18n/live-kit/index';
+import { appI18n, useTranslation } from '@/i18n';
 import { useBattleContributors } from '../../battle/use-battle-contributors';
 import type { LiveAudienceFeed } from '../../people/audience/use-live-audience-display';
 import type { LivePerson } from '../../people/use-live-information-panels';
@@ -57,7 +56,7 @@ export function AnchorPage(props: AnchorPageProps) {
     if (liveID) stage.current?.setLocalVideoMuteImage(cameraOff, cameraOff);
   }, [liveID]);
   useEffect(() => {
-    const { t: say } = kitI18n;
+    const say = appI18n.getFixedT(null, 'liveKit');
     if (isLiving) return acquireForegroundService(say('keepAlive.title'), say('keepAlive.description'));
   }, [isLiving]);
   useLiveRoomKeepAwake(isLiving);

@@ -7,7 +7,7 @@ import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { hostedLive, type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
 import { useLiveSummaryState } from '@/features/live-kit/public/summary';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { useKitTranslation } from '@/i18n/live-kit/index';
+import { useTranslation } from '@/i18n';
 import { BattleSheets } from '../../battle/BattleSheets';
 import { useBattleControl } from '../../battle/use-battle-control';
 import { createGiftNotices } from '../../gifts/create-gift-notices';
@@ -43,7 +43,7 @@ type OpenSheet = 'exit' | 'more' | 'audience' | 'charm' | HostLinksPanel | null;
 /** What a host sees and does while the room is live. */
 export function HostRoom(props: HostRoomProps) {
   const { business, liveID, feed, isEnding, isActive, onMinimize, onUserPress } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const owner = useLiveListState().currentLive?.liveOwner;
   const audience = useRoomAudience(liveID, feed, isActive);
   const [giftNotices] = useState(() => createGiftNotices(MOST_GIFT_TOASTS));
@@ -171,7 +171,7 @@ interface ExitSheetProps {
 }
 
 function ExitSheet({ visible, onClose, onMinimize, onEnd }: ExitSheetProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const [mustMinimize, setMustMinimize] = useState(false);
   return (
     <ActionSheet

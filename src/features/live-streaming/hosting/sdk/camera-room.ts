@@ -4,7 +4,6 @@ import { getLiveSessionSnapshot, isNativeTimeoutError } from '@/features/live-ki
 import { hostedLive } from '@/features/live-kit/public/state';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { appI18n } from '@/i18n';
-import { kitI18n } from '@/i18n/live-kit';
 import { showErrorToast } from '@/store/toast.store';
 import { answered, type HostedRoom, LiveStartFailure } from './hosted-room';
 import { recoverVideoHost } from './recover-video-host';
@@ -46,7 +45,7 @@ export function createCameraRoom(kit: HostKit, clock: Clock): HostedRoom {
             kit.openLocalCamera({ isFront: kit.isFrontCamera(), isActive: isWanted, ...callbacks }),
           openMicrophone: (callbacks) => kit.openLocalMicrophone({ isActive: isWanted, ...callbacks }),
           onJoined,
-          onMediaError: () => showToast(kitI18n.t('beforeLive.deviceUnavailable')),
+          onMediaError: () => showToast(appI18n.t('liveKit:beforeLive.deviceUnavailable')),
         }).catch(onFailed);
       }),
 
@@ -71,7 +70,7 @@ export function createCameraRoom(kit: HostKit, clock: Clock): HostedRoom {
     },
 
     tell(notice) {
-      if (notice === 'exitFailed') showToast(kitI18n.t('anchor.endLiveFailed'), NOTICE_MS);
+      if (notice === 'exitFailed') showToast(appI18n.t('liveKit:anchor.endLiveFailed'), NOTICE_MS);
       else showErrorToast(appI18n.t('tencentLive:business.ended'));
     },
   };

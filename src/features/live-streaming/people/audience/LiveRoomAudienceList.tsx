@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLiveAudienceState } from '@/features/live-kit/public/audience';
 import { useLiveDisplayUserIds } from '@/features/live-kit/public/names';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
@@ -176,7 +176,7 @@ function Viewers({
   canOpen,
   onChoose,
 }: ViewersProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const texts = ownTexts ?? {
     title: t('audienceListPanel.title'),
     search: t('audienceListPanel.search'),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { RoomHeader } from '@/ui/RoomHeader';
 import type { RoomAudience } from '../../people/audience/use-room-audience';
 import { LiveRoomCharmButton } from '../../people/rankings/LiveRoomCharmButton';
@@ -28,7 +28,7 @@ interface LiveRoomHeaderProps {
 export function LiveRoomHeader(props: LiveRoomHeaderProps) {
   const { owner, ownerName, ownerAction, audience, closeLabel } = props;
   const { onOwnerPress, onAudiencePress, onCharmPress, onClosePress } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { top, left, right } = useSafeAreaInsets();
   const name = useLiveUserLabel({ userID: owner?.userID, name: ownerName });
   const displayId = useLiveUserLabel({ userID: owner?.userID, idOnly: true });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { ActivityIndicator } from '@/ui/ActivityIndicator';
 import { PALETTE } from '@/ui/colors';
 import { roomTextStyles } from '@/ui/room-look';
@@ -13,7 +13,7 @@ interface LiveRoomProgressProps {
 
 /** Over a live room's page while the room is entered or left. */
 export function LiveRoomProgress({ leaving = false, opaque = false }: LiveRoomProgressProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   return (
     <View role="status" style={[styles.cover, opaque && styles.opaque]} testID="live-room-progress">
       <ActivityIndicator color={PALETTE.white} size="large" />

@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 import { ActionSheet, ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { CoGuestRequestPanel } from '@/features/live-kit/public/guest-panels';
 import { showToast } from '@/features/live-kit/public/toasts';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { hourglassOutline } from '@/ui/glyphs/hourglass-outline';
 import { personAddOutline } from '@/ui/glyphs/person-add-outline';
 import { personRemove } from '@/ui/glyphs/person-remove';
@@ -28,7 +28,7 @@ const LOOKS = {
 
 /** The way onto a seat beside the host, and down again, with the host's own invitation. */
 export function GuestButton({ liveID, guest, hostName, isMuted, active }: GuestButtonProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const status = useStore(guest.store, ({ phase }) => statusOf(phase));
   const { invitation } = useStore(guest.invitation);
   const isInvited = invitation !== null;

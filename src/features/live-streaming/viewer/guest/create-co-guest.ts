@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import type { KitTextKey } from '@/i18n/live-kit';
+import type { LiveTextKey } from '@/i18n';
 import { readEvent } from '../read-event';
 import { createGuestDevices, type GuestDevicesPorts } from './create-guest-devices';
 import { createHostInvitation, type HostInvitationPorts } from './create-host-invitation';
@@ -20,7 +20,7 @@ const TIMED_OUT = 0;
 interface CoGuestPorts extends GuestDevicesPorts, HostInvitationPorts {
   /** Whether the viewer lets themselves be seen or heard. */
   permit(media: GuestMedia): Promise<boolean>;
-  tell(text: KitTextKey, durationMs?: number): void;
+  tell(text: LiveTextKey, durationMs?: number): void;
 }
 
 /** One viewer's way onto a seat beside the host, and down again: asked for by the viewer, or by the host. */

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
 import type { LiveSessionSnapshot } from '@/features/live-kit/public/session';
-import type { KitTextKey } from '@/i18n/live-kit';
+import type { LiveTextKey } from '@/i18n';
 import type { KitCall } from './create-guest-devices';
 import { isTakenBack, readInviter } from './read-invitation';
 
@@ -19,7 +19,7 @@ export interface HostInvitationPorts {
   liveID: string;
   call: KitCall;
   getSession(): LiveSessionSnapshot;
-  tell(text: KitTextKey): void;
+  tell(text: LiveTextKey): void;
 }
 
 interface InvitedViewer {

@@ -6,7 +6,7 @@ import { useLiveAudienceState } from '@/features/live-kit/public/audience';
 import { useLiveDisplayUserIds } from '@/features/live-kit/public/names';
 import { PanelButton, PanelTitle, PersonRow } from '@/features/live-kit/public/panel-parts';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
@@ -54,7 +54,7 @@ function Candidates({
   ownerID,
   onShowPerson,
 }: Omit<SeatInviteSheetProps, 'visible' | 'onClose'>) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { audienceList, audienceCount } = useLiveAudienceState(liveID);
   const { slots, invitees, host, isBusy } = seats;
   const people = useMemo(() => {
@@ -116,7 +116,7 @@ interface CandidateProps extends Pick<SeatInviteSheetProps, 'onShowPerson'> {
 }
 
 function Candidate({ seats, person, seatIndex, onShowPerson }: CandidateProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { slots, invitees, reservations, host, isBusy } = seats;
   const { userID, nickname, userName, avatarURL } = person;
   const isOf = (one: { userID: string } | null) => one?.userID === userID;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PanelButton, PanelScroll, PanelTitle, PersonRow } from '@/features/live-kit/public/panel-parts';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { CurvedUnderlineTabs } from '@/ui/CurvedUnderlineTabs';
 import { PALETTE } from '@/ui/colors';
@@ -27,7 +27,7 @@ interface SeatManagerProps {
 
 /** All seats of the host's room, and who asks for one. */
 export function SeatManager({ visible, seats, onClose, onPick, onInvite, onShowPerson }: SeatManagerProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const [tab, setTab] = useState<'seats' | 'requests'>('seats');
   const { slots, applicants, ownSlot, isBusy, host } = seats;
   const invite = (
@@ -105,7 +105,7 @@ interface SeatRowProps extends Pick<SeatManagerProps, 'onShowPerson'> {
 }
 
 function SeatRow({ slot: { index, user, isLocked }, isOwn, disabled, onPick, onShowPerson }: SeatRowProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const number = index + 1;
   const manage = !isOwn && (
     <PanelButton

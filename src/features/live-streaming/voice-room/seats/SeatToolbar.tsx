@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { mic } from '@/ui/glyphs/mic';
 import { micOff } from '@/ui/glyphs/mic-off';
 import { people } from '@/ui/glyphs/people';
@@ -16,7 +16,7 @@ interface SeatToolbarProps {
 
 /** The own microphone, and for a host the seats of the room. */
 export function SeatToolbar({ seats, onManage }: SeatToolbarProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { ownSlot, isBusy, applicants } = seats;
   const self = ownSlot?.user;
   const isOn = self ? isMicrophoneOn(self) : false;

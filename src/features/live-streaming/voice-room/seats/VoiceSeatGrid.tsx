@@ -3,7 +3,7 @@ import { useCountdown } from '@/core/countdown';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import type { SeatUser } from '@/features/live-kit/public/seats';
 import { SeatFace, VoiceRoomHost } from '@/features/rooms/public/seats';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { Pressable } from '@/ui/Pressable';
 import { roomTextStyles } from '@/ui/room-look';
 import { Text } from '@/ui/Text';
@@ -79,7 +79,7 @@ interface SeatProps {
 }
 
 function Seat({ slot: { index, isLocked, user }, isSpeaking, reservation, onPress }: SeatProps) {
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const name = useLiveUserLabel(user ? nameOf(user) : {});
   const seconds = useCountdown(user || isLocked ? null : reservation?.until);
   const isMuted = user !== null && !isMicrophoneOn(user);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { useKitTranslation } from '@/i18n/live-kit';
+import { useTranslation } from '@/i18n';
 import { ChoiceSheet } from '../../room/ChoiceSheet';
 import { SeatInviteSheet } from './SeatInviteSheet';
 import { SeatManager } from './SeatManager';
@@ -31,7 +31,7 @@ const NO_SEAT = { index: ANY_SEAT, isOpen: false };
 /** The seats, and the sheets by which somebody asks for one, gives one away or leaves it. */
 export function VoiceSeats(props: VoiceSeatsProps) {
   const { seats, liveID, isHost, owner, isInView, isCompact, isManaging, onClose, onShowPerson } = props;
-  const { t } = useKitTranslation();
+  const { t } = useTranslation('liveKit');
   const { slots, ownSlot, waiting, invitation, reservations, isMuted, isBusy } = seats;
   const hostName = useLiveUserLabel({ userID: owner?.userID, name: owner?.userName });
   const [picked, setPicked] = useState<{ index: number; userID?: string; isOpen: boolean }>(NO_SEAT);

@@ -1,5 +1,5 @@
 import type { SeatUser } from '@/features/live-kit/public/seats';
-import type { KitTranslate } from '@/i18n/live-kit';
+import type { Translate } from '@/i18n';
 import type { Choice } from '../../room/ChoiceSheet';
 import { isMicrophoneOn, type SeatSlot } from './seat-slots';
 import type { VoiceSeats } from './use-voice-seats';
@@ -7,7 +7,7 @@ import type { VoiceSeats } from './use-voice-seats';
 interface SeatChoices {
   seats: VoiceSeats;
   isHost: boolean;
-  t: KitTranslate;
+  t: Translate<'liveKit'>;
   onShowPerson: (user: SeatUser) => void;
   onInvite: (seatIndex: number) => void;
 }

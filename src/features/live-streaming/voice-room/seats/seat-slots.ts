@@ -1,6 +1,6 @@
 import type { LiveSeat, SeatUser } from '@/features/live-kit/public/seats';
 import type { LiveUser } from '@/features/live-kit/public/state';
-import { kitI18n } from '@/i18n/live-kit';
+import { appI18n } from '@/i18n';
 
 export interface SeatSlot extends Pick<LiveSeat, 'index' | 'isLocked'> {
   user: SeatUser | null;
@@ -41,4 +41,4 @@ export function findSpeaker(slots: readonly SeatSlot[], levels: ReadonlyMap<stri
 
 /** For a sentence about them. The id that the SDK uses is nothing to read. */
 export const nameOf = ({ nickname, userName }: LiveUser): string =>
-  nickname || userName || kitI18n.t('common.unknown');
+  nickname || userName || appI18n.t('liveKit:common.unknown');

@@ -1,0 +1,4 @@
+export * from './general';
+export * from './lucky-egg';
+export * from './summon';
+export * from './voice-room';

@@ -1,2 +1,0 @@
-export { type KitTextKey, type KitTranslate, kitI18n, setKitLanguage } from './instance';
-export { useKitTranslation } from './use-kit-translation';
