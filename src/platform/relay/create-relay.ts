@@ -7,6 +7,7 @@ import {
   type RelayPushKey,
   relayLoginEventSchema,
 } from '@orlavo/shared-types/relay';
+import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
 import { createListeners } from '@/core/listeners';
 import { DISCONNECTED, type Line, openLine, type Socket } from './line';
@@ -22,8 +23,16 @@ const ENDINGS_BY_CODE: Record<number, RelayLoginEvent> = {
   [RELAY_CODE.sigInvalid]: 'sigExpired',
 };
 
+type Phase =
+  | { name: 'idle' }
+  | ({ name: 'connecting' | 'reconnecting'; failures: number } & (
+      | { line: Line; restored: Promise<void> }
+      | { line?: undefined; cancelRetry(): void }
+    ))
+  | { name: 'connected'; line: Line };
+
 /** "connected" follows "reconnecting" only once the login has been restored, or has ended. */
-export type RelayState = 'idle' | 'connecting' | 'connected' | 'reconnecting';
+export type RelayState = Phase['name'];
 
 export interface RelayOptions {
   /** Missing in a build without a relay. */
@@ -40,29 +49,29 @@ export function createRelay({ openSocket, clock, isOnline, onNetworkChange }: Re
   const pushes = createListeners<[RelayPushKey, unknown]>();
   const states = createListeners<[RelayState]>();
   const loginEvents = createListeners<[RelayLoginEvent]>();
-  let state: RelayState = 'idle';
-  let line: Line | undefined;
-  let connecting: Promise<void> | undefined;
-  let credentials: RelayLogin | undefined;
+  const { getState, setState } = createStore<{ phase: Phase; credentials?: RelayLogin }>(() => ({
+    phase: { name: 'idle' },
+  }));
   let loginTurn = 0;
   let holders = 0;
-  let failures = 0;
-  let cancelRetry: (() => void) | undefined;
 
-  function enter(next: RelayState) {
-    if (state === next) return;
-    state = next;
-    states.tell(next);
+  const getLine = () => {
+    const { phase } = getState();
+    return phase.name === 'idle' ? undefined : phase.line;
+  };
+
+  function go(phase: Phase) {
+    const before = getState().phase;
+    if ('cancelRetry' in before) before.cancelRetry();
+    setState({ phase });
+    if (phase.name !== before.name) states.tell(phase.name);
   }
 
   function closeIfUnused() {
-    if (credentials || holders > 0) return;
-    const unused = line;
-    line = undefined;
-    failures = 0;
-    cancelRetry?.();
+    if (getState().credentials || holders > 0) return;
+    const unused = getLine();
+    go({ name: 'idle' });
     unused?.end();
-    enter('idle');
   }
 
   function keepOpen() {
@@ -76,7 +85,7 @@ export function createRelay({ openSocket, clock, isOnline, onNetworkChange }: Re
   }
 
   function tellLoginEvent(event: RelayLoginEvent) {
-    if (event !== 'sigWillExpire') credentials = undefined;
+    if (event !== 'sigWillExpire') setState({ credentials: undefined });
     loginEvents.tell(event);
     closeIfUnused();
   }
@@ -87,59 +96,59 @@ export function createRelay({ openSocket, clock, isOnline, onNetworkChange }: Re
     if (event) tellLoginEvent(event);
   }
 
+  /** What the way to a socket is called, and how often it has failed. */
+  function getAttempt() {
+    const { phase } = getState();
+    if (phase.name === 'idle') return { name: 'connecting', failures: 0 } as const;
+    if (phase.name === 'connected') return { name: 'reconnecting', failures: 0 } as const;
+    return { name: phase.name, failures: phase.failures };
+  }
+
   function retryLater() {
-    line = undefined;
-    cancelRetry?.();
-    cancelRetry = clock.at(clock.now() + (FIRST_RETRIES_MS[failures++] ?? LATER_RETRIES_MS), connect);
-    if (state === 'connected') enter('reconnecting');
+    const { name, failures } = getAttempt();
+    const retryAt = clock.now() + (FIRST_RETRIES_MS[failures] ?? LATER_RETRIES_MS);
+    go({ name, failures: failures + 1, cancelRetry: clock.at(retryAt, connect) });
   }
 
   async function restore(opened: Line) {
     if (!(await opened.ready)) return;
-    const resumed = credentials;
-    if (resumed) {
-      const { code } = await opened.call('login', { ...resumed, resume: true });
+    const { credentials } = getState();
+    if (credentials) {
+      const { code } = await opened.call('login', { ...credentials, resume: true });
       const ending = ENDINGS_BY_CODE[code];
       if (code !== RELAY_CODE.ok && !ending) return opened.end();
-      if (ending && credentials === resumed) tellLoginEvent(ending);
+      if (ending && getState().credentials === credentials) tellLoginEvent(ending);
     }
-    if (line !== opened) return;
-    failures = 0;
-    enter('connected');
+    if (getLine() === opened) go({ name: 'connected', line: opened });
   }
 
   function connect() {
-    if (line || !openSocket) return;
-    cancelRetry?.();
     // A socket that is opened without a network only logs an error.
-    if (!isOnline()) return;
+    if (getLine() || !openSocket || !isOnline()) return;
     try {
-      const opened: Line = openLine(openSocket(), clock, {
+      const line: Line = openLine(openSocket(), clock, {
         onPush: receive,
-        onEnd: () => line === opened && retryLater(),
+        onEnd: () => getLine() === line && retryLater(),
       });
-      line = opened;
-      connecting = restore(opened);
+      go({ ...getAttempt(), line, restored: restore(line) });
     } catch {
-      return retryLater();
+      retryLater();
     }
-    if (state === 'idle') enter('connecting');
   }
 
   // A browser that goes offline leaves its sockets open.
   onNetworkChange(() => {
-    if (!isOnline()) line?.end();
-    else if (state !== 'idle') connect();
+    if (!isOnline()) getLine()?.end();
+    else if (getState().phase.name !== 'idle') connect();
   });
 
   async function send(name: string, params: unknown, onSuccess?: () => void): Promise<RelayAnswer> {
     if (!openSocket) return UNAVAILABLE;
     const letGo = keepOpen();
-    if (state !== 'connected') {
-      connect();
-      await connecting;
-    }
-    const answer = (await line?.call(name, params)) ?? DISCONNECTED;
+    connect();
+    const { phase } = getState();
+    if ('restored' in phase) await phase.restored;
+    const answer = (await getLine()?.call(name, params)) ?? DISCONNECTED;
     if (answer.code === RELAY_CODE.ok) onSuccess?.();
     letGo();
     return answer;
@@ -147,28 +156,28 @@ export function createRelay({ openSocket, clock, isOnline, onNetworkChange }: Re
 
   return {
     isAvailable: Boolean(openSocket),
-    getState: () => state,
+    getState: () => getState().phase.name,
     /** Who is logged in, also while the socket is being restored. */
-    getUserId: () => credentials?.userID,
+    getUserId: () => getState().credentials?.userID,
 
     /** Never rejects, and is never sent twice. While the socket is being restored it fails at once. */
     call: async (name: string, params?: unknown): Promise<RelayAnswer> =>
-      state === 'reconnecting' ? DISCONNECTED : send(name, params),
+      getState().phase.name === 'reconnecting' ? DISCONNECTED : send(name, params),
 
     /** Logs in, or renews the signature. The login is restored after every lost socket. */
     login({ sdkAppID, userID, userSig }: RelayLogin): Promise<RelayAnswer> {
       const turn = ++loginTurn;
       const given = { sdkAppID, userID, userSig };
       return send('login', given, () => {
-        if (turn === loginTurn) credentials = given;
+        if (turn === loginTurn) setState({ credentials: given });
       });
     },
 
     /** Succeeds also without a socket: the login is not restored. */
     async logout(): Promise<RelayAnswer> {
       loginTurn += 1;
-      credentials = undefined;
-      if (line) await send('logout', undefined);
+      setState({ credentials: undefined });
+      if (getLine()) await send('logout', undefined);
       closeIfUnused();
       return OK;
     },
