@@ -1,3 +1,4 @@
+import { createStore } from 'zustand/vanilla';
 import {
   startVoiceRoomForegroundService,
   stopVoiceRoomForegroundService,
@@ -11,69 +12,85 @@ const loadKit = () => import('@/features/live-kit/public/communication');
 const ignore = () => {};
 const asError = (failure: unknown, code: string) => (failure instanceof Error ? failure : new Error(code));
 
+interface Room {
+  name: 'joining' | 'joined';
+  sdk: RtcKit;
+  /** No two rooms have the same. */
+  subscription: { remove(): void };
+  callbacks: RtcCallbacks;
+  credentials: RtcJoinRequest['credentials'];
+}
+
+/** "preparing" waits for the last room's end, and for the SDK. */
+type Phase = { name: 'idle' | 'preparing' } | Room;
+
+interface RtcState {
+  phase: Phase;
+  muted: boolean;
+  suspended: boolean;
+}
+
+const isInRoom = (phase: Phase): phase is Room => 'subscription' in phase;
+
 /** The sound of one call. It has no timers and asks the server nothing. */
 export class TencentRtcService {
-  private sdk: RtcKit | null = null;
-  private subscription: { remove(): void } | null = null;
-  /** Rises with every join, leave and exit. What was begun under another is void. */
-  private generation = 0;
-  private active = false;
-  private muted = false;
-  private suspended = false;
-  private callbacks: RtcCallbacks = {};
-  private credentials: RtcJoinRequest['credentials'] | null = null;
+  private readonly store = createStore<RtcState>(() => ({
+    phase: { name: 'idle' },
+    muted: false,
+    suspended: false,
+  }));
   private leavePromise: Promise<void> = Promise.resolve();
+  /** Also of a room that has been left before the SDK has answered. */
   private joinPromise: Promise<unknown> | null = null;
 
   constructor(private readonly loadSDK: () => Promise<RtcKit> = loadKit) {}
 
   async joinCall(request: RtcJoinRequest, callbacks: RtcCallbacks): Promise<'join_success'> {
-    if (this.subscription || this.joinPromise) throw new Error('RTC_MEDIA_BUSY');
-    const generation = ++this.generation;
-    const isCurrent = () => this.generation === generation;
+    if (isInRoom(this.phase) || this.joinPromise) throw new Error('RTC_MEDIA_BUSY');
+    const preparing = this.go({ name: 'preparing' });
     await this.leavePromise;
     const sdk = await this.loadSDK();
-    if (!isCurrent()) throw new Error('RTC_JOIN_CANCELLED');
+    if (this.phase !== preparing) throw new Error('RTC_JOIN_CANCELLED');
 
-    this.sdk = sdk;
-    this.callbacks = callbacks;
-    this.credentials = request.credentials;
-    const handle = createRoomEventHandler(request, callbacks, isCurrent);
-    this.subscription = sdk.subscribeCommunication((event) => {
-      if (event.type !== 'rtc' || !isCurrent()) return;
-      if (event.name === 'left') {
-        this.credentials = null;
-        this.letGo();
-      }
+    const { credentials, channelName: roomId } = request;
+    const isHere = () => this.isIn(subscription);
+    const handle = createRoomEventHandler(request, callbacks, isHere);
+    const subscription = sdk.subscribeCommunication((event) => {
+      if (event.type !== 'rtc' || !isHere()) return;
+      if (event.name === 'left') this.letGo();
       handle(event);
     });
+    const room: Room = { name: 'joining', sdk, subscription, callbacks, credentials };
+    this.go(room);
 
-    const { sdkAppId, userId, userSig } = request.credentials;
+    const { sdkAppId, userId, userSig } = credentials;
     try {
-      const roomId = request.channelName;
       this.joinPromise = sdk.callCommunicationAPI('join', { sdkAppId, userId, userSig, roomId });
       await this.joinPromise;
     } catch (error) {
-      if (isCurrent()) this.stopListening();
+      if (isHere()) {
+        subscription.remove();
+        this.go({ name: 'idle' });
+      }
       throw error;
     } finally {
       this.joinPromise = null;
     }
-    if (!isCurrent()) throw new Error('RTC_JOIN_CANCELLED');
+    if (!isHere()) throw new Error('RTC_JOIN_CANCELLED');
 
-    this.active = true;
+    this.go({ ...room, name: 'joined' });
     this.sendAudioState();
     startVoiceRoomForegroundService({ roomTitle: ROOM_TITLE, microphoneActive: true }).catch(ignore);
     return 'join_success';
   }
 
   setMuted(muted: boolean): void {
-    this.muted = muted;
+    this.store.setState({ muted });
     this.sendAudioState();
   }
 
   setAudioSuspended(suspended: boolean): void {
-    this.suspended = suspended;
+    this.store.setState({ suspended });
     this.sendAudioState();
   }
 
@@ -83,60 +100,68 @@ export class TencentRtcService {
   }
 
   renewToken(userSig: string): boolean {
-    if (!this.credentials || !userSig.trim()) return false;
-    this.credentials = { ...this.credentials, userSig };
+    const { phase } = this;
+    if (!isInRoom(phase) || !userSig.trim()) return false;
+    this.go({ ...phase, credentials: { ...phase.credentials, userSig } });
     return true;
   }
 
   /** Returns at once. "leave" is sent when the join that it undoes has succeeded. */
   leaveCall(): void {
-    const { sdk, callbacks, joinPromise } = this;
-    if (!sdk || !this.subscription) {
-      this.generation++;
-      return;
-    }
-    const generation = this.letGo();
+    const { phase, joinPromise } = this;
+    const left = this.letGo();
+    if (!isInRoom(phase)) return;
     const hasJoined = Promise.resolve(joinPromise).then(
       () => true,
       () => false,
     );
     this.leavePromise = this.leavePromise.then(async () => {
-      if (await hasJoined) await sdk.callCommunicationAPI('leave');
+      if (await hasJoined) await phase.sdk.callCommunicationAPI('leave');
     });
     this.leavePromise.catch((failure) => {
-      if (this.generation === generation)
-        callbacks.onConnectionError?.(asError(failure, 'RTC_LEAVE_FAILED'), { fatal: true });
+      if (this.phase === left)
+        phase.callbacks.onConnectionError?.(asError(failure, 'RTC_LEAVE_FAILED'), { fatal: true });
     });
   }
 
   dispose(): void {
     this.leaveCall();
-    this.callbacks = {};
-    this.credentials = null;
+  }
+
+  private get phase() {
+    return this.store.getState().phase;
+  }
+
+  private go(phase: Phase) {
+    this.store.setState({ phase });
+    return phase;
+  }
+
+  private isIn(subscription: Room['subscription']) {
+    const { phase } = this;
+    return isInRoom(phase) && phase.subscription === subscription;
   }
 
   private letGo() {
-    this.active = false;
-    this.stopListening();
-    stopVoiceRoomForegroundService().catch(ignore);
-    return ++this.generation;
-  }
-
-  private stopListening() {
-    this.subscription?.remove();
-    this.subscription = null;
+    const { phase } = this;
+    if (isInRoom(phase)) {
+      phase.subscription.remove();
+      stopVoiceRoomForegroundService().catch(ignore);
+    }
+    return this.go({ name: 'idle' });
   }
 
   private sendAudioState() {
-    this.command('suspendAudio', { suspended: this.suspended, muted: this.muted });
+    const { suspended, muted } = this.store.getState();
+    this.command('suspendAudio', { suspended, muted });
   }
 
   private command(name: string, params: object) {
-    if (!this.active) return;
-    const { generation } = this;
-    this.sdk?.callCommunicationAPI(name, params).catch((failure) => {
-      if (this.generation === generation)
-        this.callbacks.onConnectionError?.(asError(failure, 'RTC_AUDIO_UPDATE_FAILED'), { fatal: false });
+    const { phase } = this;
+    if (phase.name !== 'joined') return;
+    phase.sdk.callCommunicationAPI(name, params).catch((failure) => {
+      if (this.isIn(phase.subscription))
+        phase.callbacks.onConnectionError?.(asError(failure, 'RTC_AUDIO_UPDATE_FAILED'), { fatal: false });
     });
   }
 }
