@@ -33,4 +33,8 @@ export const createAdjustTrackingStore = () =>
 
 export type AdjustTrackingStore = ReturnType<typeof createAdjustTrackingStore>;
 
+export function writeTracking(store: AdjustTrackingStore, fields: Partial<AdjustTrackingFields>) {
+  store.setState(({ epoch }) => ({ ...fields, epoch: epoch + 1 }));
+}
+
 export const adjustTrackingStore = createAdjustTrackingStore();
