@@ -1,4 +1,3 @@
-import { appLocaleSchema } from '@orlavo/shared-types/common';
 import { create } from 'zustand';
 import { queryClient } from '@/core/query-client';
 import {
@@ -7,6 +6,7 @@ import {
   getInitialLocale,
   hasCatalogs,
   loadCatalogs,
+  SUPPORTED_LOCALES,
   setStoredLocale,
 } from '@/i18n';
 import { useAuthStore } from './auth.store';
@@ -17,7 +17,7 @@ interface LocaleState {
   setLocale: (locale: AppLocale) => Promise<void>;
 }
 
-const LANGUAGES: readonly unknown[] = appLocaleSchema.options;
+const LANGUAGES: readonly unknown[] = SUPPORTED_LOCALES;
 
 /** The server answers in the reader's language. What names its language in its key is there for each of them. */
 const refetchInNewLanguage = () =>

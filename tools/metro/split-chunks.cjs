@@ -14,6 +14,10 @@ const MIN_SHARED_CHARACTERS = 6000;
 // The entry names every file, and a hash doesn't compress: twelve digits tell versions apart well enough.
 const REST_OF_HASH = /(?<=-[0-9a-f]{12})[0-9a-f]{20}(?=\.js$)/;
 
+// Everybody waits for the entry before anything shows. These come with the pages that need them.
+const TOO_LARGE_FOR_ENTRY =
+  /\/node_modules\/(?:@shopify|libphonenumber-js|marked|react-native-(?:gesture-handler|reanimated)|tyme4ts|zod)\//;
+
 class PageChunk extends serializer.Chunk {
   // Must be there before this file runs.
   sharedFiles = [];
@@ -76,6 +80,20 @@ function findPresentModules(entry, importers, modules) {
   return (page, module) => present.get(page)[places.get(module)] === 1;
 }
 
+function keepEntrySmall(entryFile, graph) {
+  const roads = new Map([[entryFile, []]]);
+  for (const [path, road] of roads) {
+    if (TOO_LARGE_FOR_ENTRY.test(path))
+      throw new Error(
+        `Every first visit would load this. Import it later, or less:\n${road.join('\n')}\n${path}`,
+      );
+    const module = graph.dependencies.get(path);
+    for (const { absolutePath } of module ? dependenciesOf([module], { async: false }) : []) {
+      if (!roads.has(absolutePath)) roads.set(absolutePath, [...road, path]);
+    }
+  }
+}
+
 function createChunks(entryFile, preModules, graph, options) {
   const moduleAt = (path) => graph.dependencies.get(path);
 
@@ -91,6 +109,7 @@ function createChunks(entryFile, preModules, graph, options) {
     return gathered;
   }
 
+  keepEntrySmall(entryFile, graph);
   const entry = new PageChunk(entryFile, new Set([moduleAt(entryFile)]), graph, options, false, false, true);
   entry.deps = gather(entryFile);
   entry.preModules = new Set(preModules);
