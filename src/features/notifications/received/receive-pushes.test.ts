@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { queryClient } from '@/core/query-client';
 import { ME_QUERY_KEY } from '@/services/me';
 import { refreshNotifications } from '../list/refresh-notifications';
-import { createPushReceiver } from './receive-pushes';
+import { catchUpWithPushes, createPushReceiver } from './receive-pushes';
 
 vi.mock('../list/refresh-notifications', () => ({ refreshNotifications: vi.fn() }));
 vi.mock('@/features/push/public/tray', () => ({}));
@@ -28,5 +28,14 @@ it.each([
 ])('asks anew who the user is after a push of type %s: %s', (type, isAsked) => {
   queryClient.setQueryData(ME_QUERY_KEY, { masterStatus: 'pending' });
   createPushReceiver('lin')({ id: 'n', data: { type }, title: null, body: null, receivedAt: 0 });
+  expect(queryClient.getQueryState(ME_QUERY_KEY)?.isInvalidated).toBe(isAsked);
+});
+
+it.each([
+  ['pending', true],
+  ['approved', false],
+])('asks anew after an absence who the user is while that is %s: %s', (masterStatus, isAsked) => {
+  queryClient.setQueryData(ME_QUERY_KEY, { masterStatus });
+  catchUpWithPushes('lin');
   expect(queryClient.getQueryState(ME_QUERY_KEY)?.isInvalidated).toBe(isAsked);
 });

@@ -14,17 +14,25 @@ import {
   isDomesticAndroidBusinessNotificationSupported,
   presentDomesticAndroidBusinessNotification,
 } from '@/features/push/public/tray';
-import { ME_QUERY_KEY } from '@/services/me';
+import { ME_QUERY_KEY, type Me } from '@/services/me';
+import { invalidateMessageCenter } from '@/services/message-center-query';
 import { loadNotificationDetail } from '../list/notifications.service';
 import { refreshNotifications } from '../list/refresh-notifications';
 
-export const refreshWaitingOrders = (): void =>
+const refreshWaitingOrders = (): void =>
   void queryClient.invalidateQueries({ queryKey: PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY });
 
 /** What a decided application changes. Its approval comes without a type of its own. */
 function refreshStanding() {
   for (const queryKey of [ME_QUERY_KEY, CURRENT_MASTER_QUERY_KEY])
     void queryClient.invalidateQueries({ queryKey });
+}
+
+/** What arrived while the app was away, the system has shown without telling the app. */
+export function catchUpWithPushes(userId: string): void {
+  void invalidateMessageCenter(queryClient, userId);
+  refreshWaitingOrders();
+  if (queryClient.getQueryData<Me>(ME_QUERY_KEY)?.masterStatus === 'pending') refreshStanding();
 }
 
 /** Refreshes what a business push concerns, once however many roads it takes. */

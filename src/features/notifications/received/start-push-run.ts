@@ -1,4 +1,3 @@
-import { queryClient } from '@/core/query-client';
 import type { AppPushNotification } from '@/features/push/public/data';
 import {
   ensurePushNotificationToken,
@@ -16,7 +15,6 @@ import {
 } from '@/features/push/public/tray';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { syncCurrentAuthDeviceContext } from '@/services/auth';
-import { invalidateMessageCenter } from '@/services/message-center-query';
 import { getUserId, useAuthStore } from '@/store/auth.store';
 import {
   consumeTimPushBusinessNotificationOpen,
@@ -27,7 +25,7 @@ import { classifyPushNotificationOpen } from '../opens/open-envelope';
 import { dropOpenOfAnotherUser } from '../opens/post-login-open.store';
 import { queuePushOpen } from '../opens/queue-open';
 import { consumePendingPushNotificationOpen } from '../opens/stored-pending-open';
-import { createImPushPresenter, createPushReceiver, refreshWaitingOrders } from './receive-pushes';
+import { catchUpWithPushes, createImPushPresenter, createPushReceiver } from './receive-pushes';
 
 const none = () => null;
 
@@ -83,9 +81,8 @@ export function startPushRun(userId: string): () => void {
     subscribeToTimPushBusinessNotificationOpens(openImTap),
     subscribeAppActivity((activity) => {
       if (activity !== 'active' || !isCurrent()) return;
-      void invalidateMessageCenter(queryClient, userId);
+      catchUpWithPushes(userId);
       void syncCurrentAuthDeviceContext();
-      refreshWaitingOrders();
       openImTap();
     }),
   ];
