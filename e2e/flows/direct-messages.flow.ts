@@ -132,6 +132,8 @@ flow(
     const { sandbox, page } = lin;
     const path = `/direct-messages/conversations/${sandbox.directConversation(LIN.id, MEI.id)}`;
     const posted = (end: string) => sandbox.requests.filter((request) => request.endsWith(path + end)).length;
+    // On a phone whose clock is ahead.
+    await page.clock.install({ time: Date.parse(sandbox.now()) + 7_200_000 });
     await lin.open(`/direct-message?targetUserId=${MEI.id}`);
     await lin.see('I drew The Star');
     sandbox.next(`POST ${path}/send-intents`, { status: 503 });
@@ -152,7 +154,8 @@ flow(
     await expect.poll(() => posted('/read')).toBeGreaterThan(marks);
     sandbox.writeDirectMessage(MEI.id, LIN.id, 'Still there?');
     await lin.see('Still there?');
-    await lin.see('Saturday it is.');
+    const heightOf = async (text: string) => (await page.getByText(text).first().boundingBox())?.y;
+    expect(await heightOf('Saturday it is.')).toBeLessThan((await heightOf('Still there?')) ?? 0);
     await lin.see('direct-message-failed');
   },
 );

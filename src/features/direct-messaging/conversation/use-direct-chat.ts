@@ -3,8 +3,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
 import { useAppActive } from '@/core/foreground';
+import { getServerTime } from '@/core/server-time';
 import { getTencentMasterChatClient } from '@/features/chat-client/public/client';
 import {
   getTencentConversationKey,
@@ -53,7 +53,7 @@ export function useDirectChat(conversation: DirectConversation, appUserId: strin
       onLoadFailed: () => showErrorToast(t('directMessaging.errors.loadFailed')),
       onSendFailed: (code) => showErrorToast(getSendErrorCopy(code, t)),
       newId: newUuid,
-      now: systemClock.now,
+      now: getServerTime,
       log: logStep,
     });
   });

@@ -1,6 +1,7 @@
 import { IM_CODE } from '@orlavo/shared-types/im';
 import type { GetMasterChatSessionResponse } from '@orlavo/shared-types/master-chat';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { getServerTime, learnServerTime } from '@/core/server-time';
 import type {
   ConversationSubscription,
   TencentChatMessage,
@@ -104,6 +105,16 @@ it.each([
   expect(await room.sendMessage('Hello')).toBe(false);
   expect(state().messages).toEqual([expect.objectContaining({ status: 'failed', text: 'Hello' })]);
   expect(state().messages[0]?.isBlocked).toBe(isBlocked);
+});
+
+it('leaves a failed message above what comes later, on a phone whose clock is ahead', async () => {
+  learnServerTime(new Date(Date.now() - 86_400_000).toUTCString());
+  const { room, state, client, outside } = await enter();
+  client.sendTextMessage = () => Promise.reject(new Error('No network'));
+  await room.sendMessage('Hello');
+  outside.listener?.onMessages([{ ...message('1', 'receive'), timestamp: getServerTime() + 1000 }]);
+  learnServerTime(new Date().toUTCString());
+  expect(state().messages.map(({ status }) => status)).toEqual(['failed', 'sent']);
 });
 
 it('counts a message as sent although the token was refreshed meanwhile', async () => {

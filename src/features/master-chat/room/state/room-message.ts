@@ -3,6 +3,7 @@ import {
   type MasterChatMessageContext,
 } from '@orlavo/shared-types/master-chat';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
+import { getServerTime } from '@/core/server-time';
 import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 
 export interface MasterChatRoomMessage
@@ -23,7 +24,7 @@ export function toRoomMessage(message: TencentChatMessage, chatUserId: string): 
   return { id, text, status, timestamp, attributes, context, sender };
 }
 
-/** It stands last, also on a device whose clock is behind. */
+/** It stands last until somebody answers, whatever the device's clock says. */
 export function createPendingMessage(
   messages: Messages,
   text: string,
@@ -34,7 +35,7 @@ export function createPendingMessage(
     text,
     sender: 'self',
     status: 'sending',
-    timestamp: Math.max(Date.now(), messages.at(-1)?.timestamp ?? 0),
+    timestamp: Math.max(getServerTime(), messages.at(-1)?.timestamp ?? 0),
     ...(context && {
       context,
       attributes: { [MASTER_CHAT_MESSAGE_CONTEXT_ATTRIBUTE_KEY]: JSON.stringify(context) },

@@ -1,8 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { learnServerTime } from '@/core/server-time';
 import type { VoiceRoomChatMessage } from '../../runtime/room-state';
 import { READY_CHAT } from '../../testing/upkeep';
 import type { WhyNotWrite } from '../writing';
 import { createMessageSender, type MessageSenderPorts } from './create-message-sender';
+
+const DAY_MS = 86_400_000;
 
 function createSender(ports: Partial<MessageSenderPorts> = {}) {
   const lines = new Map<string, VoiceRoomChatMessage['status']>();
@@ -42,6 +45,15 @@ test('shows a message under an id of its own until it is sent', async () => {
   await sending;
   expect([...lines.keys()]).toEqual([expect.stringMatching(/^pending-\d+-[0-9a-z]{6}$/)]);
   expect([...lines.values()]).toEqual(['sent']);
+});
+
+test('dates a message by the server, among whose messages it stands', async () => {
+  learnServerTime(new Date(Date.now() - DAY_MS).toUTCString());
+  const dates: number[] = [];
+  const { send } = createSender({ append: ([line]) => line && dates.push(line.timestamp) });
+  await send('Hello');
+  learnServerTime(new Date().toUTCString());
+  expect(dates[0]).toBeLessThan(Date.now() - DAY_MS / 2);
 });
 
 test('gives a text back that didn’t arrive, and says why', async () => {

@@ -1,3 +1,4 @@
+import { getServerTime } from '@/core/server-time';
 import type { VoiceRoomChatMessage } from '../../runtime/room-state';
 import type { ReadyVoiceRoomChat } from '../VoiceRoomChatService';
 import type { readWriting, WhyNotWrite } from '../writing';
@@ -45,7 +46,7 @@ export function createMessageSender(ports: MessageSenderPorts) {
         senderUserId: userId || chat.chatUserId,
         status: 'sending',
         text,
-        timestamp: Date.now(),
+        timestamp: getServerTime(),
       },
     ]);
     const restoreDraft = ports.takeDraft();
