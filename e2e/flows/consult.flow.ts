@@ -32,6 +32,26 @@ flow('asks a master from her page, pays once, and finds the way back in', AS_LIN
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(70);
 });
 
+flow(
+  "asks nobody for a birth profile that the device hasn't heard of yet",
+  { ...AS_LIN, expectErrors: /503/ },
+  async (stage) => {
+    const { open, press, type, see, seeNo, settle, sandbox } = stage;
+    sandbox.hold('GET /user-profiles', { status: 503 });
+    await open(CONSULT);
+    await type(FIELD, QUESTION);
+    await settle();
+    await press(START);
+    await see('Something went wrong');
+    await seeNo('profile-completion-prompt-confirm');
+    sandbox.release();
+    await press(START);
+    await see('Lin Yue');
+    await press(START);
+    await reachRoom(stage);
+  },
+);
+
 flow('keeps the question over a recharge and a failed activation', AS_LIN, async (stage) => {
   const { open, press, type, see, find, page, sandbox } = stage;
   sandbox.setCoins(LIN.phoneNumber, 10);

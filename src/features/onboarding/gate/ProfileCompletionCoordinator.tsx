@@ -4,8 +4,10 @@ import { hasOwnedDefaultSelfProfile } from '@/features/user-profile/public/requi
 import { useProfileRequirementStore } from '@/features/user-profile/public/requirement-store';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
-import { useUserId } from '@/store/auth.store';
+import { getUserId, useUserId } from '@/store/auth.store';
+import { showErrorToast } from '@/store/toast.store';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { useFailureText } from '@/ui/use-failure-text';
 
 const COMPLETION_PATHS = ['/user-profile-edit', '/location-search'];
 
@@ -19,6 +21,11 @@ export function ProfileCompletionCoordinator() {
   const isRequested = useProfileRequirementStore(
     (store) => store.promptRequested && store.activeOwnerUserId === userId,
   );
+  // An empty list says nothing while the server hasn't answered.
+  const isUnknown = useUserProfileStore(
+    ({ profiles, isSyncing, syncError }) => profiles.length === 0 && (isSyncing || syncError !== null),
+  );
+  const describeFailure = useFailureText();
   const isInFlow = COMPLETION_PATHS.includes(path) && flow === 'profile-completion';
   const openedFor = useRef<string | null>(null);
 
@@ -27,6 +34,18 @@ export function ProfileCompletionCoordinator() {
   }, [isInFlow]);
 
   const dismiss = () => useProfileRequirementStore.getState().dismissPrompt(userId);
+
+  async function askServer() {
+    await useUserProfileStore.getState().syncFromRemote();
+    if (useUserProfileStore.getState().syncError === null || getUserId() !== userId) return;
+    dismiss();
+    showErrorToast(describeFailure(null));
+  }
+  const isAsked = userId !== null && isRequested && !ownsProfile && !isInFlow;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each request
+  useEffect(() => {
+    if (isAsked && isUnknown) void askServer();
+  }, [isAsked]);
 
   function openEditor() {
     if (!userId || openedFor.current === userId) return;
@@ -41,7 +60,7 @@ export function ProfileCompletionCoordinator() {
 
   return (
     <ConfirmationModal
-      visible={userId !== null && isRequested && !ownsProfile && !isInFlow}
+      visible={isAsked && !isUnknown}
       body={t('profileCompletionPrompt.body')}
       cancelLabel={t('profileCompletionPrompt.actions.later')}
       confirmLabel={t('profileCompletionPrompt.actions.completeNow')}

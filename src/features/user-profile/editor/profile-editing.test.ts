@@ -19,6 +19,8 @@ it.each([
   ['somebody else than named', [own], { profileId: daniel.id }, false, 'unknown'],
   ['somebody else, as the server says', [own], { profileId: daniel.id }, true, 'gone'],
   ['an unsent own one to complete', [local], { flow: 'profile-completion' }, false, { kind: 'completion' }],
+  ['nobody to complete, and no word of the server', [], { flow: 'profile-completion' }, false, 'unknown'],
+  ['nobody to complete', [], { flow: 'profile-completion' }, true, { kind: 'completion' }],
   ['a complete own one', [own], { flow: 'profile-completion' }, false, { kind: 'edit', isOwn: true }],
 ])('knows what the editor is for on a device with %s', (_, profiles, address, hasServerTold, expected) => {
   useUserProfileStore.setState({ profiles });

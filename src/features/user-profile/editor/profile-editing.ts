@@ -29,6 +29,7 @@ export function findProfileEditing(
   const { profiles } = useUserProfileStore.getState();
   if (flow === 'profile-completion') {
     const own = findOwnProfile();
+    if (profiles.length === 0 && !hasServerTold) return 'unknown';
     return own && !isLocalProfileId(own.id)
       ? { kind: 'edit', isOwn: true, profile: own }
       : { kind: 'completion', isOwn: true, profile: own };
