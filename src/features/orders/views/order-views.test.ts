@@ -1,11 +1,13 @@
 import { masterOrderListItemSchema, userOrderListItemSchema } from '@orlavo/shared-types/order';
 import { expect, test } from 'vitest';
+import { learnServerTime } from '@/core/server-time';
 import {
   getConsultationCardRoute,
   mapApiOrderToMasterOrder,
   mapApiOrderToMyOrder,
   withChatPreviews,
 } from './order-views';
+import { formatTimeAgo } from './time-ago';
 
 const SESSION = '3f2b8c1e-5d4a-4b6f-9c7d-1a2b3c4d5e6f';
 const CHAT = `/master-chat/${SESSION}`;
@@ -54,3 +56,10 @@ test.each([{ displayOrderNo: `OV${'1'.repeat(15)}` }, { masterChatSessionId: 's-
     expect(userOrderListItemSchema.safeParse({ ...ORDER, ...change }).success).toBe(false);
   },
 );
+
+test('an order that has just come is new, also on a phone whose clock is two hours ahead', () => {
+  const server = new Date(Date.now() - 7_200_000);
+  learnServerTime(server.toUTCString());
+  expect(formatTimeAgo(server, 'en')).toBe('now');
+  learnServerTime(new Date().toUTCString());
+});

@@ -1,3 +1,5 @@
+import { getServerTime } from '@/core/server-time';
+
 const WORDS = {
   en: { now: 'now', minutes: 'm', hours: 'h' },
   zh: { now: '刚刚', minutes: '分钟前', hours: '小时前' },
@@ -8,7 +10,7 @@ export const mapLocaleToTimeAgoLocale = (locale: string) =>
   (['zh', 'ms'] as const).find((language) => locale.startsWith(language)) ?? 'en';
 
 /** Minutes or hours within a day, and the date after that. */
-export function formatTimeAgo(time: Date, locale: string, now = new Date()): string {
+export function formatTimeAgo(time: Date, locale: string, now = new Date(getServerTime())): string {
   const language = mapLocaleToTimeAgoLocale(locale);
   const minutes = Math.floor((now.getTime() - time.getTime()) / 60_000);
   if (minutes < 1) return WORDS[language].now;
