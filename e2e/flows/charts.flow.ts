@@ -1,4 +1,5 @@
 import { CHEN, expect, flow, LIN, NEW_PHONE_NUMBER, type Stage } from '@orlavo/e2e';
+import { profilesOf } from '../../sandbox/profiles/profiles';
 
 const AS_LIN = { as: LIN.phoneNumber };
 const tab = (mode: string) => `zodiac-tab-quickActions.${mode}`;
@@ -52,6 +53,19 @@ flow('reads her natal chart, and walks through the others', AS_LIN, async (stage
   await checkAccessibility();
   await press('astrology-chart-parameters-trigger');
   await expect.poll(() => new URL(page.url()).pathname).toBe('/zodiac/parameters');
+});
+
+flow('leads from a birth place that nobody knows to its correction', AS_LIN, async (stage) => {
+  const { open, press, type, see, sandbox } = stage;
+  for (const profile of profilesOf(sandbox.store, LIN)) profile.birthPlace = { address: 'Kampung Seberang' };
+  await open('/zodiac');
+  await see("The birth place couldn't be found.");
+  await press('astrology.astrology_screen.retry');
+  await press('user-profile.edit_user_profile.open_birth_place');
+  await type('user-profile.location_search.query', 'Chongqing');
+  await press('29.5603, 106.5577');
+  await press('user-profile.edit_user_profile.save');
+  await see('natal-object-Sun');
 });
 
 flow('drops the request of a chart she leaves, and keeps one that came', AS_LIN, async (stage) => {

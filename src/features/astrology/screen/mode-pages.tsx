@@ -51,12 +51,21 @@ export function renderModePage({
 
   const { selectedProfile: profile, pairProfiles } = view;
   const title = t(ASTROLOGY_MODE_TITLE_KEYS[mode]);
+  // Another try finds the place no better: it is chosen anew in the profile.
+  const correctPlace = chart.error instanceof UnknownBirthPlace && {
+    message: t('astrologyHome.unknownPlace'),
+    retryLabel: t('header.editProfile'),
+    onRetry: () =>
+      isPairMode(mode) || !profile
+        ? router.push('/user-profiles')
+        : router.push({ pathname: '/user-profile-edit', params: { profileId: profile.id } }),
+  };
   const placeholder = chart.isError ? (
     <LoadFailed
       analytics="astrology.astrology_screen.retry"
       error={chart.error}
-      message={chart.error instanceof UnknownBirthPlace ? t('astrologyHome.unknownPlace') : undefined}
       onRetry={chart.refetch}
+      {...correctPlace}
     />
   ) : (
     <Empty title={title} message={t('astrologyHome.noSubject')} />
