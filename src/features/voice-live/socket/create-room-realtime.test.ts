@@ -2,7 +2,8 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
 import { createListeners } from '@/core/listeners';
 import { roomSnapshot } from '../testing/room';
-import { createRoomRealtime, type RealtimeSocket } from './create-room-realtime';
+import type { RealtimeSocket } from './create-room-connection';
+import { createRoomRealtime } from './create-room-realtime';
 
 const ROOM = 'room-1';
 const sentAt = '2026-03-01T20:00:00.000Z';

@@ -157,3 +157,5 @@ export function createRealtimeDebug(clock: Clock, readConnection: (roomId: strin
     },
   };
 }
+
+export type RealtimeDebug = ReturnType<typeof createRealtimeDebug>;

@@ -6,7 +6,7 @@ import { useAuthStore } from '@/store/auth.store';
 import { createChatMute } from '../chat/writing';
 import type { VoiceRoomRtcDriver } from '../media/rtc-driver';
 import { setVoiceRoomRtcConnectionState } from '../runtime/room';
-import type { RealtimeSubscriber } from '../socket/create-room-realtime';
+import type { RealtimeSubscriber } from '../socket/create-room-connection';
 import type { RoomEvent } from '../socket/read-event';
 import { startRoomUpkeep } from '../upkeep/create-room-upkeep';
 import type { RoomServices } from '../upkeep/room-context';
