@@ -14,41 +14,30 @@ interface LikeSenderOptions {
 
 /** Counts the taps in one room, and sends the first at once and the others together, now and then. */
 export function createLikeSender({ liveID, send, clock, onSent, onFailed }: LikeSenderOptions) {
+  const ending = new AbortController();
   let counted = 0;
-  let isSending = false;
-  let isOver = false;
   let lastTapAt = Number.NEGATIVE_INFINITY;
-  let nextSendAt = Number.NEGATIVE_INFINITY;
-  let stopWaiting: (() => void) | undefined;
+  let isSending = false;
 
-  function flush() {
-    if (isOver || isSending || counted === 0) return;
-    if (clock.now() < nextSendAt) {
-      stopWaiting ??= clock.at(nextSendAt, () => {
-        stopWaiting = undefined;
-        flush();
-      });
-      return;
-    }
-
-    const count = counted;
-    counted = 0;
-    isSending = true;
-    let isSettled = false;
-    const settle = (report: () => void) => {
-      if (isSettled || isOver) return;
-      isSettled = true;
-      isSending = false;
-      nextSendAt = clock.now() + SEND_GAP_MS;
-      report();
-      flush();
-    };
-    void send({
-      liveID,
-      count,
-      onSuccess: () => settle(() => onSent(count)),
-      onError: () => settle(onFailed),
+  /** Answers whether they have arrived. */
+  const deliver = (count: number) =>
+    new Promise<boolean>((resolve) => {
+      void send({ liveID, count, onSuccess: () => resolve(true), onError: () => resolve(false) });
     });
+
+  /** Until a pause has brought no more. */
+  async function sendCounted() {
+    isSending = true;
+    while (counted > 0 && !ending.signal.aborted) {
+      const count = counted;
+      counted = 0;
+      const haveArrived = await deliver(count);
+      if (ending.signal.aborted) return;
+      if (haveArrived) onSent(count);
+      else onFailed();
+      await clock.wait(SEND_GAP_MS, ending.signal).catch(() => {});
+    }
+    isSending = false;
   }
 
   return {
@@ -58,14 +47,13 @@ export function createLikeSender({ liveID, send, clock, onSent, onFailed }: Like
       if (now - lastTapAt < TAP_GAP_MS) return false;
       lastTapAt = now;
       counted += 1;
-      flush();
+      if (!isSending) void sendCounted();
       return true;
     },
 
     /** What was counted and not yet sent is lost. */
     end() {
-      isOver = true;
-      stopWaiting?.();
+      ending.abort();
     },
   };
 }

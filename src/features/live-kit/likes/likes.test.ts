@@ -22,17 +22,17 @@ function openRoom({ answer }: { answer: 'onSuccess' | 'onError' }) {
   return { likes, sent, reports };
 }
 
-const tapAt = (times: number[], tap: () => void) => {
+async function tapAt(times: number[], tap: () => void) {
   for (const time of times) {
-    vi.advanceTimersByTime(time - Date.now());
+    await vi.advanceTimersByTimeAsync(time - Date.now());
     tap();
   }
-};
+}
 
-test('sends the first like at once and the next ones together, 6 seconds after the answer', () => {
+test('sends the first like at once and the next ones together, 6 seconds after the answer', async () => {
   const { likes, sent, reports } = openRoom({ answer: 'onSuccess' });
-  tapAt([0, 50, 100, 300], likes.tap);
-  vi.advanceTimersByTime(10_000);
+  await tapAt([0, 50, 100, 300], likes.tap);
+  await vi.advanceTimersByTimeAsync(10_000);
   expect(sent).toEqual([
     [0, 1],
     [6200, 2],
@@ -40,12 +40,12 @@ test('sends the first like at once and the next ones together, 6 seconds after t
   expect(reports).toEqual([1, 2]);
 });
 
-test('gives up likes that were refused, and those of a room that was left', () => {
+test('gives up likes that were refused, and those of a room that was left', async () => {
   const { likes, sent, reports } = openRoom({ answer: 'onError' });
-  tapAt([0, 300], likes.tap);
-  vi.advanceTimersByTime(1000);
+  await tapAt([0, 300], likes.tap);
+  await vi.advanceTimersByTimeAsync(1000);
   likes.end();
-  vi.advanceTimersByTime(10_000);
+  await vi.advanceTimersByTimeAsync(10_000);
   expect(sent).toEqual([[0, 1]]);
   expect(reports).toEqual(['failed']);
 });
