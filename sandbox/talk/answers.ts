@@ -7,7 +7,8 @@ import type {
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
 import type { Store } from '../store';
 import type { Answer } from './characters/answer';
-import { type Question, thinkOfAnswer } from './characters/think-of-answer';
+import type { Question } from './characters/speech';
+import { thinkOfAnswer } from './characters/think-of-answer';
 import { describeError } from './refusal';
 import { type AnswerScript, takeAnswerScript } from './scripts';
 import { addToTimeline, changeTalk, type Talk, type Turn } from './talk';

@@ -1,8 +1,4 @@
-import type {
-  ChatDialogueSendRequest,
-  ChatRoleCandidate,
-  ProfessionalRoleId,
-} from '@orlavo/shared-types/chat';
+import type { ChatRoleCandidate, ProfessionalRoleId } from '@orlavo/shared-types/chat';
 import { personById } from '../../people/people';
 import { profilesOf } from '../../profiles/profiles';
 import type { Store } from '../../store';
@@ -11,11 +7,9 @@ import type { Answer } from './answer';
 import { describeReading, fill } from './describe';
 import { answerOwnQuestion, tellAllCrafts, tellBirths } from './facts';
 import { hearCraft, hearLanguage, hearSubject, hearTone } from './hearing';
-import type { Language, Subject } from './language';
+import type { Subject } from './language';
 import { LANGUAGES } from './languages';
-
-export type Question = Pick<ChatDialogueSendRequest, 'sid' | 'message' | 'analysisId' | 'locale'> &
-  Partial<Pick<ChatDialogueSendRequest, 'deepThinking'>>;
+import { chooseNew, messagesIn, type Question, type Speech, shorten, wasSaid } from './speech';
 
 /** Whom the house character thinks of first. */
 const COLLEAGUES: Record<Subject, ProfessionalRoleId[]> = {
@@ -28,7 +22,6 @@ const COLLEAGUES: Record<Subject, ProfessionalRoleId[]> = {
   self: ['bazi', 'zodiac', 'vedic'],
 };
 const AREAS = ['love', 'work', 'money', 'health'] as const;
-const QUOTE_LENGTH = 60;
 
 export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Answer {
   const { message } = question;
@@ -83,26 +76,6 @@ export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Ans
     text: wordsFor[tone](),
     candidates: isReal ? recommend(speech) : [],
   };
-}
-
-interface Speech {
-  talk: Talk;
-  question: Question;
-  texts: Language;
-  name: string;
-  subject: Subject;
-  /** What stands between two sentences. */
-  join: string;
-}
-
-const messagesIn = ({ timeline }: Talk) => timeline.flatMap((item) => (item.kind === 'message' ? item : []));
-const wasSaid = (talk: Talk, line: string) =>
-  messagesIn(talk).some(({ role, content }) => role === 'assistant' && content.includes(line));
-
-/** A line that hasn't been said in this talk, if there is one left. */
-function chooseNew({ talk, question, name }: Speech, lines: readonly string[]): string {
-  const fresh = lines.map((line) => fill(line, { name })).filter((line) => !wasSaid(talk, line));
-  return fresh[(messagesIn(talk).length + question.message.length) % fresh.length] ?? '';
 }
 
 /** What isn't about anything goes on with what was talked about before, unless a chart lies on the table. */
@@ -183,11 +156,6 @@ function open(speech: Speech): string[] {
   if (isGoingOn && !craft) return [];
   if (craft && craft !== currentRoleId && !handoff) return [texts.reasons[craft]];
   return [chooseNew(speech, texts.subjects[subject].opens), remember(speech)];
-}
-
-function shorten(text: string): string {
-  const letters = [...text];
-  return letters.length > QUOTE_LENGTH ? `${letters.slice(0, QUOTE_LENGTH - 1).join('')}…` : text;
 }
 
 /** Now and then takes up what was asked before. */

@@ -1,0 +1,35 @@
+import type { ChatDialogueSendRequest } from '@orlavo/shared-types/chat';
+import type { Talk } from '../talk';
+import { fill } from './describe';
+import type { Language, Subject } from './language';
+
+const QUOTE_LENGTH = 60;
+
+export type Question = Pick<ChatDialogueSendRequest, 'sid' | 'message' | 'analysisId' | 'locale'> &
+  Partial<Pick<ChatDialogueSendRequest, 'deepThinking'>>;
+
+export interface Speech {
+  talk: Talk;
+  question: Question;
+  texts: Language;
+  name: string;
+  subject: Subject;
+  /** What stands between two sentences. */
+  join: string;
+}
+
+export const messagesIn = ({ timeline }: Talk) =>
+  timeline.flatMap((item) => (item.kind === 'message' ? item : []));
+export const wasSaid = (talk: Talk, line: string) =>
+  messagesIn(talk).some(({ role, content }) => role === 'assistant' && content.includes(line));
+
+/** A line that hasn't been said in this talk, if there is one left. */
+export function chooseNew({ talk, question, name }: Speech, lines: readonly string[]): string {
+  const fresh = lines.map((line) => fill(line, { name })).filter((line) => !wasSaid(talk, line));
+  return fresh[(messagesIn(talk).length + question.message.length) % fresh.length] ?? '';
+}
+
+export function shorten(text: string): string {
+  const letters = [...text];
+  return letters.length > QUOTE_LENGTH ? `${letters.slice(0, QUOTE_LENGTH - 1).join('')}…` : text;
+}
