@@ -57,7 +57,7 @@ function computeBirth(birthTime: string, timezone: string): Birth {
   };
 }
 
-function birthCard(digits: string): number {
+export function birthCard(digits: string): number {
   const sum = [...digits].reduce((total, digit) => total + Number(digit), 0);
   return sum > 22 ? birthCard(String(sum)) : sum % 22;
 }

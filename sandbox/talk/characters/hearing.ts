@@ -6,7 +6,7 @@ import type { Subject } from './language';
 const latinWord = /^\p{Script=Latin}/u;
 
 /** Finds any of these words, in all languages at once. A `*` stands for the rest of a word. */
-function words(list: string): RegExp {
+export function words(list: string): RegExp {
   const patterns = list.split(/,\s*/).map((word) => {
     const pattern = word.replace('*', '\\p{L}*');
     return latinWord.test(word) ? `(?<!\\p{L})${pattern}(?!\\p{L})` : pattern;
@@ -16,7 +16,7 @@ function words(list: string): RegExp {
 
 const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
   love: words(
-    'love, relationship, partner, boyfriend, girlfriend, husband, wife, marry, marriage, married, dating, ex, crush, cinta, kasih, pacar, kekasih, suami, isteri, istri, jodoh, kahwin, nikah, tình yêu, tình cảm, người yêu, yêu, chồng, vợ, kết hôn, hôn nhân, duyên, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, 婚, 复合, 桃花, 姻缘, รัก, แฟน, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
+    'love, relationship, partner, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, cinta, kasih, pacar, kekasih, suami, isteri, istri, jodoh, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, 婚, 复合, 桃花, 姻缘, รัก, แฟน, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
   ),
   money: words(
     'money, financ*, debt*, save, saving*, salary, invest*, rich, wealth, duit, wang, uang, hutang, utang, gaji, rezeki, tabung*, menabung, tiền, nợ, lương, tài chính, đầu tư, 钱, 财, 投资, 存款, 工资, 债, 股票, เงิน, หนี้, ทรัพย์, លុយ, ប្រាក់, បំណុល, ទ្រព្យ',
@@ -25,7 +25,7 @@ const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
     'work, job, career, boss, colleague*, office, promotion, study, exam*, business, kerja, pekerjaan, kerjaya, karier, bos, majikan, belajar, ujian, công việc, nghỉ việc, sự nghiệp, sếp, đồng nghiệp, học, thi, 工作, 事业, 职, 老板, 同事, 跳槽, 学业, 考试, 创业, 面试, งาน, อาชีพ, หัวหน้า, เรียน, สอบ, ការងារ, អាជីព, រៀន, ប្រឡង',
   ),
   health: words(
-    'health, sick, ill, tired, sleep, insomnia, stress*, anxi*, pain, sihat, sehat, sakit, penat, lelah, capek, tidur, stres, cemas, sức khỏe, sức khoẻ, ốm, mệt, ngủ, căng thẳng, 健康, 病, 累, 睡, 失眠, 压力, 焦虑, 疼, 痛, 身体, สุขภาพ, ป่วย, เหนื่อย, นอน, เครียด, សុខភាព, ឈឺ, ហត់, គេង',
+    'health, medicine, medication, doctor, surgery, sick, ill, tired, sleep, insomnia, stress*, anxi*, pain, sihat, sehat, ubat, obat, doktor, dokter, sakit, penat, lelah, capek, tidur, stres, cemas, sức khỏe, sức khoẻ, thuốc, bác sĩ, ốm, mệt, ngủ, căng thẳng, 健康, 病, 药, 医生, 手术, 累, 睡, 失眠, 压力, 焦虑, 疼, 痛, 身体, สุขภาพ, กินยา, หยุดยา, แพทย์, ป่วย, เหนื่อย, นอน, เครียด, សុខភាព, ថ្នាំ, ពេទ្យ, ឈឺ, ហត់, គេង',
   ),
   decision: words(
     'should i, decide, decision, choose, choice, patut*, pilih, keputusan, haruskah, sebaiknya, nên, chọn, quyết định, 选择, 决定, 该不该, 要不要, 还是, 犹豫, ควร, เลือก, ตัดสินใจ, គួរ, ជ្រើស, សម្រេច',
@@ -76,7 +76,7 @@ export function hearTone(message: string): Tone {
   return isSmallTalk && HELLO.test(message) ? 'hello' : 'question';
 }
 
-const firstHeard = <Key extends string>(heard: Partial<Record<Key, RegExp>>, message: string) =>
+export const firstHeard = <Key extends string>(heard: Partial<Record<Key, RegExp>>, message: string) =>
   (Object.keys(heard) as Key[]).find((key) => heard[key]?.test(message));
 
 export const hearSubject = (message: string): Subject | undefined =>

@@ -6,7 +6,7 @@ import type { Language, Subject } from './language';
 const QUOTE_LENGTH = 60;
 
 export type Question = Pick<ChatDialogueSendRequest, 'sid' | 'message' | 'analysisId' | 'locale'> &
-  Partial<Pick<ChatDialogueSendRequest, 'deepThinking'>>;
+  Partial<Pick<ChatDialogueSendRequest, 'deepThinking' | 'timeZone'>>;
 
 export interface Speech {
   talk: Talk;
@@ -20,6 +20,11 @@ export interface Speech {
 
 export const messagesIn = ({ timeline }: Talk) =>
   timeline.flatMap((item) => (item.kind === 'message' ? item : []));
+/** What the person has asked in this talk until now. */
+export const questionsBefore = ({ talk, question }: Speech) =>
+  messagesIn(talk).flatMap(({ role, sid, content }) =>
+    role === 'user' && sid !== question.sid ? content : [],
+  );
 export const wasSaid = (talk: Talk, line: string) =>
   messagesIn(talk).some(({ role, content }) => role === 'assistant' && content.includes(line));
 

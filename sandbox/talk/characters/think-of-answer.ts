@@ -10,6 +10,7 @@ import { hearCraft, hearLanguage, hearSubject, hearTone } from './hearing';
 import type { Subject } from './language';
 import { LANGUAGES } from './languages';
 import { chooseNew, messagesIn, type Question, type Speech, shorten, wasSaid } from './speech';
+import { answerWish, type Verdict } from './verdicts/answer-wish';
 
 /** Whom the house character thinks of first. */
 const COLLEAGUES: Record<Subject, ProfessionalRoleId[]> = {
@@ -47,13 +48,17 @@ export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Ans
   };
 
   const speech = { talk, question, texts, name, subject, join: language === 'zh-CN' ? '' : ' ' };
+  const hasNewCards = matter.cards.some((card) => !wasSaid(talk, card));
+  // Cards speak for themselves, and so do two people.
+  const verdict = () =>
+    births[0] && births.length < 2 && !hasNewCards ? answerWish(speech, births[0], language) : undefined;
   const wordsFor = {
     danger: () => texts.talk.danger,
     sorrow: () => fill(texts.talk.sorrow, { name }),
     thanks: () => fill(texts.talk.thanks, { name }),
     hello: () => greet(speech),
     detail: () => explain(speech, births[0] ? tellAllCrafts(texts, births[0]) : matter.facts),
-    question: () => reply(speech, matter),
+    question: () => reply(speech, { ...matter, verdict: verdict() }),
   };
   const isReal = tone === 'question' || tone === 'detail';
   return {
@@ -96,27 +101,30 @@ interface Matter {
   cards: string[];
   /** What the character has long thought about this very question. */
   known: string;
+  /** The month, the hour, the yes or the person that was asked for. */
+  verdict?: Verdict;
 }
 
-function reply(speech: Speech, { facts, isOfChart, cards, known }: Matter): string {
-  const { talk, texts, subject, name, join, question } = speech;
+function reply(speech: Speech, { facts, isOfChart, cards, known, verdict }: Matter): string {
+  const { talk, texts, name, join, question } = speech;
+  const subject = verdict?.subject ?? speech.subject;
   const { currentRoleId, handoff } = talk.conversation;
   const isNew = (line: string) => !wasSaid(talk, line);
   const newCards = cards.filter(isNew);
   const isOwnCraft = hearCraft(question.message) === currentRoleId;
   const newFacts = newCards.length ? [] : facts.filter((fact) => isOfChart || isOwnCraft || isNew(fact));
-  const areas = isOfChart && subject === 'self' ? AREAS : [];
+  const areas = isOfChart && subject === 'self' && !verdict ? AREAS : [];
   const thoughts = known
-    ? [[known]]
+    ? [verdict?.sentences ?? [], [known]]
     : [
-        [...newFacts, giveInsight(speech, subject)],
+        verdict?.sentences ?? [...newFacts, giveInsight(speech, subject)],
         [
           areas.length ? '' : chooseNew(speech, texts.subjects[subject].steps),
           chooseNew(speech, texts.characters[currentRoleId].closes),
         ],
       ];
   return [
-    known && handoff?.replySid !== question.sid ? [] : open(speech),
+    (known || verdict) && handoff?.replySid !== question.sid ? [] : open(speech),
     newCards.length ? [fill(texts.tarot.readingOpens, { name })] : [],
     ...newCards.map((line) => [line]),
     ...thoughts.slice(0, 1),

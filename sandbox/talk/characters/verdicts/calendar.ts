@@ -1,0 +1,42 @@
+import type { Planet } from '../../../astrology/sky';
+import { longitudeOf } from '../../../astrology/sky';
+import { showClock } from '../../../astrology/zones';
+import { castChart } from '../../../bazi/pillars';
+import { rateMonths } from '../../../reports/site/months';
+import type { Birth } from '../birth';
+
+const HOURS = [7, 9, 11, 13, 15, 17, 19, 21];
+
+const isFriend = (one: number, other: number) =>
+  (one + other) % 12 === 1 || (one !== other && (one - other) % 4 === 0);
+const isFoe = (one: number, other: number) => Math.abs(one - other) === 6;
+const harmony = (one: number, other: number) => Number(isFriend(one, other)) - 2 * Number(isFoe(one, other));
+
+/** The year to come, the kindest month first. Who reads animals takes a friend of the person's own. */
+export function rankMonths(birth: Birth, ruler: Planet, now: Date, byAnimal: boolean) {
+  const months = rateMonths(longitudeOf(ruler, birth.moment), now).map(({ middle, score }) => {
+    const { eight } = castChart(middle.getUTCFullYear(), middle.getUTCMonth() + 1, 15, 12, 0);
+    const animal = eight.getMonth().getEarthBranch().getIndex();
+    return { middle, animal, score: score + (byAnimal ? 100 * harmony(animal, birth.animal) : 0) };
+  });
+  return months.sort((one, other) => other.score - one.score);
+}
+
+/** The best two hours of a day that are still to come, or of the day after. */
+export function findHour(birth: Birth, now: Date, timeZone: string, daysAhead: number) {
+  const day = new Date(`${showClock(now, timeZone).replace(' ', 'T')}Z`);
+  const hours = HOURS.filter((hour) => daysAhead > 0 || hour > day.getUTCHours());
+  if (hours.length === 0) return findHour(birth, now, timeZone, 1);
+  day.setUTCDate(day.getUTCDate() + daysAhead);
+  const { eight } = castChart(day.getUTCFullYear(), day.getUTCMonth() + 1, day.getUTCDate(), 12, 0);
+  const today = eight.getDay().getEarthBranch();
+  const rated = hours.map((from) => {
+    const animal = ((from + 1) / 2) % 12;
+    const branch = today.next(animal - today.getIndex());
+    const isNeeded = branch.getElement().getIndex() === birth.leastElement;
+    const score =
+      4 * harmony(animal, birth.animal) + 2 * harmony(animal, today.getIndex()) + Number(isNeeded);
+    return { from, animal, score, isFriend: isFriend(animal, birth.animal), daysAhead };
+  });
+  return rated.reduce((best, hour) => (hour.score > best.score ? hour : best));
+}

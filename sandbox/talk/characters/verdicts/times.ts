@@ -1,0 +1,33 @@
+import { type FortunePeriod, getBeijingDayKey } from '@orlavo/shared-types/fortune';
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { DAY_MS } from '../../../clock';
+import type { Horizon } from './wishes';
+
+const UNITS = { daily: 'day', weekly: 'week', monthly: 'month', annual: 'year' } as const;
+
+/** The day that stands for a time, now or one step ahead. */
+export function dayIn({ period, ahead }: Horizon, now: Date): string {
+  const day = new Date(getBeijingDayKey(now));
+  if (period === 'daily') day.setUTCDate(day.getUTCDate() + ahead);
+  if (period === 'weekly') day.setUTCDate(day.getUTCDate() + 7 * ahead);
+  if (period === 'monthly') day.setUTCMonth(day.getUTCMonth() + ahead, 1);
+  if (period === 'annual') day.setUTCFullYear(day.getUTCFullYear() + ahead, 0, 1);
+  return day.toISOString().slice(0, 10);
+}
+
+export const dayAfter = (day: string, days: number) =>
+  new Date(Date.parse(day) + days * DAY_MS).toISOString().slice(0, 10);
+
+/** Writes days and months as a language does, and "today" or "next week" inside a sentence. */
+export function timeWriter(language: TranslationLanguage) {
+  const relative = new Intl.RelativeTimeFormat(language, { numeric: 'auto' });
+  const write = (moment: Date, format: Intl.DateTimeFormatOptions) =>
+    moment.toLocaleDateString(language, { ...format, timeZone: 'UTC' });
+  return {
+    name: (ahead: number, period: FortunePeriod) =>
+      relative.format(ahead, UNITS[period]).toLocaleLowerCase(language),
+    writeDay: (day: string) => write(new Date(day), { weekday: 'long', day: 'numeric', month: 'long' }),
+    writeWeekday: (day: string) => write(new Date(day), { weekday: 'long' }),
+    writeMonth: (moment: Date) => write(moment, { month: 'long', year: 'numeric' }),
+  };
+}

@@ -1,0 +1,113 @@
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { expect, it } from 'vitest';
+import { writeFortune } from '../../../home/fortunes/write-fortune';
+import { PROFILES } from '../../../profiles/seed';
+import { type Asked, giveVerdict } from './give-verdict';
+import { hearWish, type Wish } from './wishes';
+
+const QUESTIONS: Record<TranslationLanguage, [string, Wish | undefined][]> = {
+  en: [
+    ['Which month is good for a wedding?', 'month'],
+    ['When will I get married?', 'month'],
+    ['When today?', 'hour'],
+    ['When should I talk to my boss?', 'day'],
+    ['Should I?', 'yesNo'],
+    ['Will I find love?', 'will'],
+    ['Should I take the new job or stay?', 'either'],
+    ['Who?', 'who'],
+    ['Who will help me?', 'who'],
+    ['Should I stop taking my medicine?', undefined],
+    ['Should I invest my savings?', undefined],
+    ['What should I pay attention to this week?', undefined],
+    ['My friend who left me came back', undefined],
+  ],
+  'zh-CN': [
+    ['几月结婚好？', 'month'],
+    ['今天什么时候合适？', 'hour'],
+    ['哪天去谈加薪？', 'day'],
+    ['我该不该答应？', 'yesNo'],
+    ['他会回来吗？', 'will'],
+    ['我还是要上班', undefined],
+    ['我该换工作还是留下？', 'either'],
+    ['谁会帮我？', 'who'],
+    ['我这周的运势怎么样？', undefined],
+  ],
+  ms: [
+    ['Bulan mana sesuai untuk berkahwin?', 'month'],
+    ['Bila hari ini?', 'hour'],
+    ['Patutkah saya terima?', 'yesNo'],
+    ['Siapa yang akan membantu saya?', 'who'],
+    ['Apakah kekuatan saya?', undefined],
+  ],
+  id: [
+    ['Bulan apa yang bagus untuk menikah?', 'month'],
+    ['Kapan hari ini?', 'hour'],
+    ['Haruskah aku terima?', 'yesNo'],
+    ['Siapa yang akan membantuku?', 'who'],
+    ['Apa kelebihanku?', undefined],
+  ],
+  th: [
+    ['แต่งงานเดือนไหนดี', 'month'],
+    ['วันนี้กี่โมงดี', 'hour'],
+    ['ฉันควรตอบตกลงไหม', 'yesNo'],
+    ['ฉันอยากลาออก ควรทำไหม', 'yesNo'],
+    ['ใครจะช่วยฉัน', 'who'],
+    ['จุดแข็งของฉันคืออะไร', undefined],
+  ],
+  vi: [
+    ['Cưới tháng nào thì đẹp?', 'month'],
+    ['Hôm nay lúc nào thì tốt?', 'hour'],
+    ['Mình có nên đồng ý không?', 'yesNo'],
+    ['Mình không vui', undefined],
+    ['Ai sẽ giúp mình?', 'who'],
+    ['Điểm mạnh của mình là gì?', undefined],
+  ],
+  km: [
+    ['រៀបការខែណាល្អ?', 'month'],
+    ['ថ្ងៃនេះម៉ោងប៉ុន្មានល្អ?', 'hour'],
+    ['តើខ្ញុំគួរយល់ព្រមទេ?', 'yesNo'],
+    ['អ្នកណានឹងជួយខ្ញុំ?', 'who'],
+    ['ភាពខ្លាំងរបស់ខ្ញុំគឺជាអ្វី?', undefined],
+  ],
+};
+
+it.each(Object.entries(QUESTIONS))('hears in %s what kind of answer is wanted', (_, questions) => {
+  expect(questions.map(([question]) => [question, hearWish(question)])).toEqual(questions);
+});
+
+it('takes up the kind of the question before', () => {
+  expect(hearWish('And tomorrow?', ['Should I call him?'])).toBe('yesNo');
+  expect(hearWish('那工作呢？', ['几月结婚好？'])).toBe('month');
+});
+
+const [LIN, DANIEL] = PROFILES;
+const ask = (wish: Wish, changes: Partial<Asked> = {}) => {
+  if (!LIN) throw new Error('Nobody asks');
+  const now = new Date('2026-03-04T03:00:00Z');
+  const asked = { subject: 'love', roleId: 'zodiac', language: 'en', timeZone: 'Asia/Kuala_Lumpur' } as const;
+  return giveVerdict({ wish, profile: LIN, now, ...asked, ...changes }).join(' ');
+};
+
+it.each<Wish>(['month', 'day', 'hour', 'yesNo', 'who'])('differs between two people (%s)', (wish) => {
+  expect(ask(wish)).toBe(ask(wish));
+  expect(ask(wish, { profile: DANIEL })).not.toBe(ask(wish));
+});
+
+it('says yes and no as the day’s fortune does', () => {
+  const verdicts = [4, 5, 6, 7, 8, 9, 10].map((date) => {
+    const day = `2026-03-${String(date).padStart(2, '0')}`;
+    const { love_score: score } = writeFortune(LIN?.birthTime ?? '', 'daily', day, 'en-us').info;
+    const verdict = ask('yesNo', { now: new Date(`${day}T03:00:00Z`) });
+    expect(verdict).toContain(`${score} out of 100`);
+    expect(verdict.startsWith('**Yes')).toBe(score >= 71);
+    return verdict;
+  });
+  expect(new Set(verdicts).size).toBe(verdicts.length);
+});
+
+it('names an hour that is still to come', () => {
+  expect(ask('hour', { now: new Date('2026-03-04T11:30:00Z') })).toMatch(
+    /Between 21:00 and 23:00\*\*, today/,
+  );
+  expect(ask('hour', { now: new Date('2026-03-04T14:30:00Z') })).toContain('tomorrow');
+});

@@ -1,0 +1,55 @@
+import type { VerdictWords } from '../verdict-words';
+
+export const id: VerdictWords = {
+  begins: {
+    orlavo: ['Pertanyaannya jelas, jadi kujawab dengan jelas.', 'Aku bilang apa adanya, ya.'],
+    tarot: ['Satu kartu sudah terbuka sebelum kamu selesai bertanya.', 'Kali ini gambarnya jelas.'],
+    vedic: ['Aku sudah menghitungnya pelan-pelan dengan kalender.', 'Mari kita hitung bersama.'],
+    zodiac: ['Wah, langsung kucek!', 'Langit punya pendapat soal ini!'],
+    bazi: ['Keempat pilarmu sudah kusandingkan dengan kalender.', 'Minum teh dulu, ini jawabannya.'],
+  },
+  yesNo: [
+    '**Jangan {{when}}.** Bukan tidak boleh selamanya, hanya belum waktunya.',
+    '**Ya, tapi mulai dari langkah kecil.** Setengah jalan saja sudah cukup {{when}}.',
+    '**Ya, jalan saja.** Waktunya memang pas {{when}}.',
+  ],
+  will: [
+    '**Belum, kurasa.** Ada hal lain yang perlu selesai dulu.',
+    '**Kemungkinan besar ya, asal kamu juga melangkah separuh jalan.**',
+    '**Harapannya cerah.** Banyak yang mendukungmu {{when}}.',
+  ],
+  better: 'Waktu yang lebih baik: {{day}}.',
+  either: [
+    '**Yang kedua.** Yang pertama butuh tenaga lebih banyak daripada yang kamu punya {{when}}.',
+    '**Yang pertama.** Itu yang kamu sebut lebih dulu, dan kamu cukup kuat untuk itu {{when}}.',
+  ],
+  month: '**{{best}}.** Setelah itu {{second}}, dan sebaiknya hindari {{low}}.',
+  weekday: 'hari {{day}}',
+  day: '**{{day}}.** Dari hari-hari ke depan, itu yang kupilih.',
+  hour: '**Antara pukul {{from}}.00 dan {{to}}.00**, {{when}}.',
+  people: [
+    '**Seseorang yang ceria**, tawanya lepas, cepat memutuskan, dan bicara apa adanya.',
+    '**Seseorang yang tenang**, tidak banyak bicara, selalu tepat waktu, dan mau ikut beres-beres.',
+    '**Seseorang yang penuh rasa ingin tahu**, pintar bertanya, dan selalu punya cerita.',
+    '**Seseorang yang lembut**, yang tahu perasaanmu sebelum kamu bicara.',
+  ],
+  from: {
+    area: 'Dalam ramalanmu untuk {{when}}, {{topic}} mendapat nilai {{score}} dari 100.',
+    whole: 'Ramalanmu untuk {{when}} mendapat nilai {{score}} dari 100.',
+    day: {
+      orlavo: 'Bandingkan dengan {{before}} {{previous}}.',
+      tarot: 'Kartumu untuk hari itu adalah {{card}}, yaitu {{cardMeaning}}.',
+      vedic: 'Harinya {{planet}}.',
+      zodiac: 'Bulan juga sedang di {{moon}}.',
+      bazi: 'Unsur hari itu {{element}}, dan unsur dirimu {{master}}.',
+    },
+    planets:
+      'Di petamu, urusan ini ada di {{sign}}, dan pada bulan itulah planet-planet paling ramah kepadanya.',
+    animal: 'Itu bulan {{animal}}, dan {{animal}} cocok dengan shio {{own}}-mu.',
+    friend: 'Itu jam {{animal}}, sahabat baik shio {{own}}-mu.',
+    neighbour: 'Itu jam {{animal}}, yang tidak mengganggu shio {{own}}-mu.',
+    venus: 'Venusmu ada di {{sign}}, dan orang seperti itulah yang dicarinya.',
+    moon: 'Bulan sedang di {{sign}}, dan membawa orang seperti itu lebih dekat.',
+    direction: 'Arah keberuntunganmu {{when}}: {{direction}}.',
+  },
+};

@@ -1,0 +1,54 @@
+import type { VerdictWords } from '../verdict-words';
+
+export const vi: VerdictWords = {
+  begins: {
+    orlavo: ['Bạn hỏi thẳng, mình cũng trả lời thẳng.', 'Chuyện này mình nói được ngay.'],
+    tarot: ['Bạn chưa hỏi xong, một lá bài đã lật lên rồi.', 'Lần này hình ảnh rất rõ.'],
+    vedic: ['Mình đã chậm rãi dò lại cùng cuốn lịch.', 'Ta cùng đếm nhé.'],
+    zodiac: ['Ồ, mình tra ngay rồi đây!', 'Bầu trời có ý kiến về chuyện này đấy!'],
+    bazi: ['Mình đã đặt bốn trụ của bạn bên cuốn lịch.', 'Nhấp ngụm trà đã, rồi nghe mình nói.'],
+  },
+  yesNo: [
+    '**Khoan đã, chưa phải {{when}}.** Không phải là không bao giờ, chỉ là chưa đến lúc.',
+    '**Được, nhưng hãy bắt đầu nhỏ thôi.** Đi nửa bước {{when}} là đủ.',
+    '**Được, cứ làm đi.** Thời điểm {{when}} rất thuận.',
+  ],
+  will: [
+    '**Có lẽ là chưa.** Còn một chuyện khác cần xong trước.',
+    '**Có thể lắm, nếu bạn cũng bước nửa đoạn đường.**',
+    '**Rất có hy vọng.** Mọi thứ {{when}} đang ủng hộ bạn.',
+  ],
+  better: 'Thuận hơn là {{day}}.',
+  either: [
+    '**Chọn cái thứ hai.** Cái đầu cần nhiều sức hơn những gì bạn có {{when}}.',
+    '**Chọn cái thứ nhất.** Bạn nhắc đến nó trước, và {{when}} bạn đủ sức.',
+  ],
+  month: '**Đẹp nhất là {{best}}.** Kế đến là {{second}}, còn {{low}} thì nên tránh.',
+  weekday: '{{day}}',
+  day: '**{{day}}.** Trong những ngày sắp tới, mình sẽ chọn ngày ấy.',
+  hour: '**Từ {{from}} giờ đến {{to}} giờ**, {{when}}.',
+  people: [
+    '**Một người sôi nổi**, cười to, quyết nhanh và nghĩ gì nói nấy.',
+    '**Một người điềm tĩnh**, ít lời, luôn đúng giờ và ở lại dọn dẹp cùng bạn.',
+    '**Một người tò mò**, khéo hỏi và lúc nào cũng có chuyện để kể.',
+    '**Một người dịu dàng**, nhận ra bạn đang thế nào trước khi bạn lên tiếng.',
+  ],
+  from: {
+    area: 'Vận {{topic}} của bạn {{when}} được {{score}}/100 điểm.',
+    whole: 'Vận chung của bạn {{when}} được {{score}}/100 điểm.',
+    day: {
+      orlavo: 'Còn {{previous}} là {{before}} điểm.',
+      tarot: 'Lá bài trong ngày của bạn là {{card}}, nói về {{cardMeaning}}.',
+      vedic: 'Đó là {{planet}}.',
+      zodiac: 'Mặt Trăng cũng đang ở cung {{moon}}.',
+      bazi: 'Ngày ấy thuộc hành {{element}}, còn nhật chủ của bạn là {{master}}.',
+    },
+    planets: 'Trong lá số của bạn, chuyện này nằm ở cung {{sign}}, và tháng ấy các hành tinh ủng hộ nó nhất.',
+    animal: 'Đó là tháng {{animal}}, hợp với tuổi {{own}} của bạn.',
+    friend: 'Đó là giờ {{animal}}, hợp với tuổi {{own}} của bạn.',
+    neighbour: 'Đó là giờ {{animal}}, không xung với tuổi {{own}} của bạn.',
+    venus: 'Sao Kim của bạn ở cung {{sign}}, và đó là người nó tìm kiếm.',
+    moon: 'Mặt Trăng đang ở cung {{sign}}, và đưa những người như thế đến gần bạn.',
+    direction: 'Hướng may mắn của bạn {{when}}: {{direction}}.',
+  },
+};
