@@ -1,202 +1,51 @@
-import {
-  createUserProfileRequestSchema,
-  type UserProfile,
-  updateUserProfileRequestSchema,
-} from '@orlavo/shared-types/profile';
-import { getErrorStatus } from '@/core/failure';
+import type { UserProfile } from '@orlavo/shared-types/profile';
 import type { AuthGeneration } from '@/services/auth';
-import type { ConfirmationJournal } from './confirmation-journal';
-import { InvalidChangeError, isRefusal, isRefusedForGood, toSyncError } from './profile-failures';
-import {
-  findSentProfile,
-  mergeProfiles,
-  overlayQueuedUpdates,
-  type ProfileCreate,
-  type ProfileMutation,
-  type ProfileUpdate,
-  type UserProfileChange,
-} from './profile-mutations';
-import type { ProfileWorkspace } from './profile-workspace';
-import { keepIfSame, sameJson } from './same-json';
-import { isLocalProfileId, resolveSelectedProfileId } from './user-profile-list';
-import type { UserProfileState, UserProfileStoreDependencies } from './user-profile-state';
+import { createMutationSender, type ProfileStoreParts } from './create-mutation-sender';
+import { isRefusedForGood, toSyncError } from './profile-failures';
+import { mergeProfiles, type ProfileMutation } from './profile-mutations';
+import { keepIfSame } from './same-json';
+import { resolveSelectedProfileId } from './user-profile-list';
 
-interface ProfileSyncContext {
-  get: () => UserProfileState;
-  set: (change: Partial<UserProfileState>) => void;
-  dependencies: UserProfileStoreDependencies;
-  workspace: ProfileWorkspace;
-  journal: ConfirmationJournal;
+interface ProfileSyncParts extends ProfileStoreParts {
   sendAlone: (send: () => Promise<void>) => Promise<void>;
 }
 
-// Sends the queue, one change at a time, and loads the server's list.
-export function createProfileSync({
-  get,
-  set,
-  dependencies,
-  workspace,
-  journal,
-  sendAlone,
-}: ProfileSyncContext) {
-  const { service, submission } = dependencies;
-  const { dropMutation, findProfile, findQueuedCreate, newMutation, replaceMutation, replaceProfile } =
-    workspace;
-  const createObservers = new Map<string, (profile: UserProfile) => void>();
-  let loadGeneration = 0;
-  let latestLoad: { generation: number; done: Promise<void> } | null = null;
-  let flushGeneration = 0;
-  let flushInFlight: { isCurrent: () => boolean; done: Promise<void> } | null = null;
-  let sendingMutationId: string | null = null;
+interface Flush {
+  isCurrent: () => boolean;
+  sendingId: string | null;
+  done: Promise<void>;
+}
 
-  const isFlushing = () => flushInFlight?.isCurrent() ?? false;
-  const isBeingSent = (mutation: ProfileMutation) =>
-    isFlushing() && mutation.mutationId === sendingMutationId;
+interface Load {
+  done: Promise<void>;
+}
+
+// Sends the queue, one change at a time, and loads the server's list.
+export function createProfileSync({ sendAlone, ...parts }: ProfileSyncParts) {
+  const { get, set, dependencies, journal } = parts;
+  const { service, submission } = dependencies;
+  const sender = createMutationSender(parts);
+  // The newest of each. One that has been replaced or forgotten drops its results.
+  let flush: Flush | null = null;
+  let load: Load | null = null;
+
+  const isFlushing = () => flush?.isCurrent() ?? false;
+  const isBeingSent = ({ mutationId }: ProfileMutation) => isFlushing() && mutationId === flush?.sendingId;
 
   const nextMutation = (ownerUserId: string | undefined) =>
     get().pendingMutations.find(
       (mutation) => mutation.ownerUserId === undefined || mutation.ownerUserId === ownerUserId,
     );
 
-  function assertOwner(profile: UserProfile, session: AuthGeneration) {
-    if (session.ownerUserId !== undefined && profile.userId !== session.ownerUserId) {
-      throw new Error('Profile response owner changed');
-    }
-  }
-
-  async function sendCreate(mutation: ProfileCreate, session: AuthGeneration, isCurrent: () => boolean) {
-    const localId = mutation.profileId;
-    let knownProfileIds = get().profiles.flatMap(({ id }) => (isLocalProfileId(id) ? [] : id));
-    let saved: UserProfile | undefined;
-    if (mutation.sent) {
-      const serverProfiles = await service.loadUserProfiles();
-      if (!isCurrent()) return;
-      saved = findSentProfile(mutation.sent, serverProfiles);
-      knownProfileIds = serverProfiles.map(({ id }) => id);
-    }
-    const isRemoved = get().pendingMutations.some((m) => m.type === 'delete' && m.profileId === localId);
-    if (!saved && isRemoved) {
-      set({ pendingMutations: get().pendingMutations.filter((m) => m.profileId !== localId) });
-      return;
-    }
-    const sentPayload = saved && mutation.sent ? mutation.sent.payload : mutation.payload;
-    if (!saved) {
-      if (!createUserProfileRequestSchema.safeParse(mutation.payload).success) throw new InvalidChangeError();
-      const sent = { payload: mutation.payload, knownProfileIds };
-      set({ pendingMutations: replaceMutation({ ...mutation, sent }) });
-      try {
-        saved = await service.createUserProfile(mutation.payload);
-      } catch (error) {
-        // Refused means not stored; without an answer nobody knows.
-        if (isCurrent() && isRefusal(error)) {
-          set({ pendingMutations: replaceMutation({ ...mutation, sent: undefined }) });
-        }
-        throw error;
-      }
-      if (!isCurrent()) return;
-    }
-    assertOwner(saved, session);
-    // Another window doesn't know that the create is on its way, and puts its edits into it.
-    const { payload } = findQueuedCreate(localId) ?? mutation;
-    confirmCreate(mutation, saved, sameJson(sentPayload, payload) ? undefined : payload);
-    notifyCreateObserver(localId, saved);
-    submission.confirm(mutation.analysisIntent, saved, session);
-  }
-
-  // The server's id takes the local one's place everywhere, also in changes queued meanwhile.
-  function confirmCreate(mutation: ProfileCreate, saved: UserProfile, unsentEdit?: UserProfileChange) {
-    const localId = mutation.profileId;
-    journal.recordCreate(localId, saved.id);
-    const pendingMutations = get().pendingMutations.flatMap((queued): ProfileMutation[] => {
-      if (queued.mutationId !== mutation.mutationId) {
-        return [queued.profileId === localId ? { ...queued, profileId: saved.id } : queued];
-      }
-      return unsentEdit ? [{ ...newMutation(saved.id), type: 'update', payload: unsentEdit }] : [];
-    });
-    const isListed = findProfile(localId) !== undefined;
-    set({
-      pendingMutations,
-      profiles: isListed
-        ? replaceProfile(overlayQueuedUpdates(saved, pendingMutations), localId)
-        : get().profiles,
-      selectedProfileId: get().selectedProfileId === localId ? saved.id : get().selectedProfileId,
-    });
-  }
-
-  function notifyCreateObserver(localId: string, saved: UserProfile) {
-    const observer = createObservers.get(localId);
-    createObservers.delete(localId);
-    try {
-      observer?.(saved);
-    } catch {
-      // The profile is saved whatever its observer makes of it.
-    }
-  }
-
-  async function sendUpdate(mutation: ProfileUpdate, session: AuthGeneration, isCurrent: () => boolean) {
-    if (!updateUserProfileRequestSchema.safeParse(mutation.payload).success) throw new InvalidChangeError();
-    const saved = await service.updateUserProfile(mutation.profileId, mutation.payload);
-    if (!isCurrent()) return;
-    assertOwner(saved, session);
-    journal.recordSave(saved.id);
-    const pendingMutations = dropMutation(mutation.mutationId);
-    const isRemoved = pendingMutations.some((m) => m.type === 'delete' && m.profileId === saved.id);
-    set({
-      pendingMutations,
-      profiles: isRemoved
-        ? get().profiles
-        : replaceProfile(overlayQueuedUpdates(saved, pendingMutations), mutation.profileId),
-    });
-    submission.confirm(mutation.analysisIntent, saved, session);
-  }
-
-  async function sendDelete(mutation: ProfileMutation, isCurrent: () => boolean) {
-    try {
-      await service.deleteUserProfile(mutation.profileId);
-    } catch (error) {
-      if (getErrorStatus(error) !== 404) throw error;
-    }
-    if (!isCurrent()) return;
-    journal.recordDelete(mutation.profileId);
-    set({ pendingMutations: dropMutation(mutation.mutationId) });
-  }
-
-  // A change that the server refuses for good must not hold up those behind it.
-  function setAside({ type, mutationId, profileId }: ProfileMutation) {
-    if (type === 'create') {
-      journal.recordRefusedCreate(profileId);
-      const profiles = get().profiles.filter((profile) => profile.id !== profileId);
-      set({
-        pendingMutations: get().pendingMutations.filter((queued) => queued.profileId !== profileId),
-        profiles,
-        selectedProfileId: resolveSelectedProfileId(profiles, get().selectedProfileId),
-      });
-    } else {
-      set({
-        pendingMutations: dropMutation(mutationId),
-        // An empty time of change lets the server's record win at the next load.
-        profiles: get().profiles.map((profile) =>
-          profile.id === profileId ? { ...profile, updatedAt: '' } : profile,
-        ),
-      });
-    }
-    dependencies.reportRefusedChange();
-  }
-
-  function send(mutation: ProfileMutation, session: AuthGeneration, isCurrent: () => boolean) {
-    if (mutation.type === 'create') return sendCreate(mutation, session, isCurrent);
-    if (mutation.type === 'update') return sendUpdate(mutation, session, isCurrent);
-    return sendDelete(mutation, isCurrent);
-  }
-
-  async function runFlush(session: AuthGeneration, isCurrent: () => boolean) {
+  async function runFlush(run: Flush, session: AuthGeneration) {
+    const { isCurrent } = run;
     let hasRefusals = false;
     while (isCurrent()) {
       const mutation = nextMutation(session.ownerUserId);
       try {
         if (mutation) {
-          sendingMutationId = mutation.mutationId;
-          await send(mutation, session, isCurrent);
+          run.sendingId = mutation.mutationId;
+          await sender.send(mutation, session, isCurrent);
           continue;
         }
         if (hasRefusals) {
@@ -208,7 +57,7 @@ export function createProfileSync({
       } catch (error) {
         if (!isCurrent()) return;
         if (mutation && isRefusedForGood(error)) {
-          setAside(mutation);
+          sender.setAside(mutation);
           hasRefusals = true;
           continue;
         }
@@ -217,23 +66,25 @@ export function createProfileSync({
       }
       if (!isCurrent()) return;
       if (nextMutation(session.ownerUserId)) continue;
-      flushInFlight = null;
+      flush = null;
       set({ isSyncing: false, syncError: null });
       return;
     }
   }
 
   async function flushPendingMutations() {
-    if (flushInFlight?.isCurrent()) return flushInFlight.done;
+    if (flush?.isCurrent()) return flush.done;
     if (get().pendingMutations.length === 0) return;
     const session = submission.captureSession();
-    const generation = flushGeneration;
-    const isCurrent = () => session.isCurrent() && generation === flushGeneration;
-    const run = { isCurrent, done: Promise.resolve() };
-    flushInFlight = run;
+    const run: Flush = {
+      isCurrent: () => flush === run && session.isCurrent(),
+      sendingId: null,
+      done: Promise.resolve(),
+    };
+    flush = run;
     set({ isSyncing: true, syncError: null });
-    run.done = sendAlone(() => runFlush(session, isCurrent)).finally(() => {
-      if (flushInFlight === run) flushInFlight = null;
+    run.done = sendAlone(() => runFlush(run, session)).finally(() => {
+      if (flush === run) flush = null;
     });
     return run.done;
   }
@@ -250,8 +101,15 @@ export function createProfileSync({
     return true;
   }
 
-  async function load(generation: number) {
-    const isLatest = () => generation === loadGeneration;
+  function syncFromRemote() {
+    const run: Load = { done: Promise.resolve() };
+    load = run;
+    run.done = runLoad(run);
+    return run.done;
+  }
+
+  async function runLoad(run: Load) {
+    const isLatest = () => load === run;
     set({ isSyncing: true, syncError: null });
     try {
       if (await loadAndMerge(isLatest)) await flushPendingMutations();
@@ -261,22 +119,14 @@ export function createProfileSync({
       if (isLatest()) set({ isSyncing: false, syncError: toSyncError(error) });
     }
     // A newer load brings the list that this one was asked for.
-    if (latestLoad && latestLoad.generation > generation) await latestLoad.done;
-  }
-
-  function syncFromRemote() {
-    loadGeneration += 1;
-    const run = { generation: loadGeneration, done: Promise.resolve() };
-    latestLoad = run;
-    run.done = load(run.generation);
-    return run.done;
+    if (load && load !== run) await load.done;
   }
 
   // Runs the callback when the flush that this save waits for confirms the create.
   async function flushObservedCreate(localId: string, observer?: (profile: UserProfile) => void) {
-    if (observer) createObservers.set(localId, observer);
+    const stopObserving = observer && sender.observeCreate(localId, observer);
     await flushPendingMutations();
-    if (createObservers.get(localId) === observer) createObservers.delete(localId);
+    stopObserving?.();
   }
 
   return {
@@ -285,10 +135,9 @@ export function createProfileSync({
     flushPendingMutations,
     flushObservedCreate,
     syncFromRemote,
-    // Running loads and flushes drop their results.
     invalidate: () => {
-      loadGeneration += 1;
-      flushGeneration += 1;
+      flush = null;
+      load = null;
     },
   };
 }
