@@ -46,10 +46,10 @@ interface LiveAudiencePageProps {
 export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePageProps) {
   const { liveID, feed } = room;
   const { t } = useTranslation('liveKit');
-  const { phase, leave, guest, ownID = '' } = useViewerRoom({ context, room, onJoinFailed });
+  const { phase, exit, guest, ownID = '' } = useViewerRoom({ context, room, onJoinFailed });
   const guestPhase = useStore(guest.store, (state) => state.phase);
   const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
-  const isWatching = phase === 'watching';
+  const isWatching = phase === 'active';
   const isInView = isWatching && isExpanded;
   useLiveRoomKeepAwake(isInView);
 
@@ -184,10 +184,10 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
         onClose={() => setOpen(null)}
         onDisconnect={statusOf(guestPhase) === 'CONNECTED' ? () => void guest.leaveSeat() : undefined}
         onMinimize={context.minimize}
-        onLeave={() => void leave()}
+        onLeave={() => void exit()}
       />
       {phase === 'joining' && <BusinessPending context={context} />}
-      {(phase === 'leaving' || phase === 'gone') && <LiveRoomProgress leaving />}
+      {(phase === 'exiting' || phase === 'ended') && <LiveRoomProgress leaving />}
     </View>
   );
 }

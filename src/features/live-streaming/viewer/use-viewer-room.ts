@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { systemClock } from '@/core/clock';
 import { useDeviceState } from '@/features/live-kit/public/devices';
 import { useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';
@@ -7,21 +7,16 @@ import {
   getLiveSessionSnapshot,
   startLocalDeviceInitialization,
 } from '@/features/live-kit/public/session';
-import { useLiveListState, useLoginState } from '@/features/live-kit/public/state';
+import { useLoginState } from '@/features/live-kit/public/state';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { appI18n, type LiveTextKey } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import {
-  activateBusinessLive,
-  businessLiveExitFailed,
-  useBusinessLivePresentation,
-} from '../presentation/business-live.store';
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import type { AdmittedRoom } from './create-admission';
-import { createViewerRoom } from './create-viewer-room';
 import { createCoGuest } from './guest/create-co-guest';
 import type { GuestMedia } from './guest/guest-phase';
-import { readEvent } from './read-event';
+import type { VisitNotice } from './visit/create-room-visit';
+import { useRoomVisit } from './visit/use-room-visit';
 
 const FAREWELL_MS = 3000;
 
@@ -35,9 +30,12 @@ const BY_HOST: Record<string, LiveTextKey> = {
 
 const tell = (text: LiveTextKey, durationMs?: number) => showToast(appI18n.t(`liveKit:${text}`), durationMs);
 
-/** Outlives the room. */
-const sayGoodbye = (text: LiveTextKey) =>
-  showToast(appI18n.t(`liveKit:${text}`), FAREWELL_MS, { priority: 100 });
+function tellOfVisit(notice: VisitNotice) {
+  if (notice === 'exitFailed') return void showErrorToast(appI18n.t('tencentLive:business.exitFailed'));
+  const farewell = appI18n.t(`liveKit:audience.${notice === 'ended' ? 'liveEnded' : 'kickedOut'}`);
+  // Outlives the room.
+  showToast(farewell, FAREWELL_MS, { priority: 100 });
+}
 
 type Devices = Pick<ReturnType<typeof useDeviceState>, 'openLocalCamera' | 'openLocalMicrophone'>;
 
@@ -61,18 +59,16 @@ interface ViewerRoomOptions {
 /** The viewer's part in the room: watching it, being its guest, and leaving it. */
 export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions) {
   const { liveID, takesGuests } = room;
-  const { key } = context.target;
-  const kit = useLiveListState();
   const devices = useDeviceState();
 
-  const [{ guest, visit }] = useState(() => {
+  const [guest] = useState(() => {
     async function permit(media: GuestMedia) {
       if (!takesGuests) return false;
       const isPermitted = await context.requestPermissions(media === 'mic' ? 'voice' : 'video');
       if (!isPermitted && context.isCurrent()) showErrorToast(appI18n.t('tencentLive:permission'));
       return isPermitted;
     }
-    const guest = createCoGuest({
+    return createCoGuest({
       clock: systemClock,
       liveID,
       call: callNativeAPI,
@@ -81,45 +77,8 @@ export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions
       permit,
       tell,
     });
-    const visit = createViewerRoom({
-      liveID,
-      kit,
-      guest,
-      tell: sayGoodbye,
-      onJoined: () => activateBusinessLive(key),
-      onJoinFailed,
-      onLeft: () => void context.exit(),
-      onLeaveFailed() {
-        businessLiveExitFailed(key);
-        showErrorToast(appI18n.t('tencentLive:business.exitFailed'));
-      },
-    });
-    return { guest, visit };
   });
-  useEffect(() => visit.start(), [visit]);
-  const phase = useSyncExternalStore(visit.subscribe, visit.getPhase);
-
-  const exitRequest = useBusinessLivePresentation((state) => state.exitRequest);
-  const answeredRequest = useRef(exitRequest);
-  useEffect(() => {
-    if (answeredRequest.current === exitRequest) return;
-    answeredRequest.current = exitRequest;
-    void visit.leave();
-  }, [exitRequest, visit]);
-
-  const { addLiveListListener } = kit;
-  useEffect(() => {
-    const closeFor = (reason: 'ended' | 'removed') => (event: unknown) => {
-      if ((readEvent(event).liveID ?? liveID) === liveID) void visit.close(reason);
-    };
-    const handles = [
-      addLiveListListener('onLiveEnded', closeFor('ended')),
-      addLiveListListener('onKickedOutOfLive', closeFor('removed')),
-    ];
-    return () => {
-      for (const handle of handles) handle?.remove();
-    };
-  }, [addLiveListListener, liveID, visit]);
+  const { visit, phase } = useRoomVisit({ context, liveID, guest, tell: tellOfVisit, onJoinFailed });
 
   const { addCoGuestGuestListener } = useCoGuestState(liveID);
   const { addLiveSeatEventListener, seatList } = useLiveSeatState(liveID);
@@ -145,5 +104,5 @@ export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions
   const isSeated = ownID !== undefined && seatList.some(({ userInfo }) => userInfo?.userID === ownID);
   useEffect(() => guest.noticeSeat(isSeated), [guest, isSeated]);
 
-  return { phase, leave: visit.leave, guest, ownID };
+  return { phase, exit: visit.exit, guest, ownID };
 }

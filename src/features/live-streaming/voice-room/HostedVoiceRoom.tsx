@@ -2,7 +2,8 @@ import { type HostingPhase, identityOf } from '../hosting/hosting-phase';
 import type { LivePageBusiness } from '../hosting/live-page-business';
 import type { LiveAudienceFeed } from '../people/audience/use-live-audience-display';
 import type { BusinessLiveContext } from '../stay/business-live-context';
-import { VoiceRoomPage, type VoiceRoomPhase } from './VoiceRoomPage';
+import type { VisitPhase } from '../viewer/visit/create-room-visit';
+import { VoiceRoomPage } from './VoiceRoomPage';
 
 interface HostedVoiceRoomProps {
   context: BusinessLiveContext;
@@ -13,7 +14,7 @@ interface HostedVoiceRoomProps {
   onRetry: () => void;
 }
 
-const PHASES: Partial<Record<HostingPhase['name'], VoiceRoomPhase>> = {
+const PHASES: Partial<Record<HostingPhase['name'], VisitPhase>> = {
   shutOut: 'failed',
   live: 'active',
   ending: 'exiting',

@@ -1,7 +1,9 @@
 import type { BusinessLiveContext } from '../stay/business-live-context';
 import type { AdmittedRoom } from '../viewer/create-admission';
+import type { VisitNotice } from '../viewer/visit/create-room-visit';
+import { useRoomVisit } from '../viewer/visit/use-room-visit';
+import { sayGoodbye, tell } from './tell';
 import { VoiceRoomPage } from './VoiceRoomPage';
-import { useVoiceVisit } from './visit/use-voice-visit';
 
 interface VisitedVoiceRoomProps {
   context: BusinessLiveContext;
@@ -9,9 +11,12 @@ interface VisitedVoiceRoomProps {
   onJoinFailed: () => void;
 }
 
+const say = (notice: VisitNotice) =>
+  notice === 'exitFailed' ? tell(notice) : sayGoodbye(notice === 'ended' ? 'roomEnded' : 'removedFromRoom');
+
 export function VisitedVoiceRoom({ context, room, onJoinFailed }: VisitedVoiceRoomProps) {
   const { liveID, voiceConfig, feed } = room;
-  const { visit, phase } = useVoiceVisit({ context, liveID, onJoinFailed });
+  const { visit, phase } = useRoomVisit({ context, liveID, tell: say, onJoinFailed });
   return (
     <VoiceRoomPage
       context={context}

@@ -9,15 +9,14 @@ import { useBusinessLivePresentation } from '../presentation/business-live.store
 import { LiveRoomProgress } from '../room/frame/LiveRoomProgress';
 import { BusinessPending } from '../stay/BusinessPending';
 import type { BusinessLiveContext } from '../stay/business-live-context';
+import type { VisitPhase } from '../viewer/visit/create-room-visit';
 import { VoiceBackground } from './VoiceBackground';
 import { VoiceRoom } from './VoiceRoom';
-
-export type VoiceRoomPhase = 'joining' | 'active' | 'exiting' | 'ended' | 'failed';
 
 interface VoiceRoomPageProps {
   context: BusinessLiveContext;
   role: 'host' | 'audience';
-  phase: VoiceRoomPhase;
+  phase: VisitPhase;
   /** In the SDK. Empty until it is known. */
   liveID: string;
   voiceConfig?: LiveRoomVoiceConfig;

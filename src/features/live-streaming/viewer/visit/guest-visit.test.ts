@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/clock';
-import { callNativeAPI } from '@/features/live-kit/public/session';
+import { callNativeAPI, currentRoomMembershipGeneration } from '@/features/live-kit/public/session';
 import { holdNextCall, hybridBridgeProxy, nativeCalls } from '@/features/live-kit/public/testing';
-import { createViewerRoom } from './create-viewer-room';
-import { createCoGuest } from './guest/create-co-guest';
+import { createCoGuest } from '../guest/create-co-guest';
+import { createRoomVisit } from './create-room-visit';
 
 vi.mock('@/platform/live-bridge', () => import('@/features/live-kit/public/testing'));
 
@@ -23,16 +23,18 @@ const operation =
     else onError?.(new Error('No'));
   };
 
-const openRoom = (ports: Pick<Parameters<typeof createViewerRoom>[0], 'guest'> = { guest }) =>
-  createViewerRoom({
+const openRoom = (ports: Pick<Parameters<typeof createRoomVisit>[0], 'guest'> = { guest }) =>
+  createRoomVisit({
     ...ports,
     liveID: 'live',
     kit: { joinLive: operation('joinLive'), leaveLive: operation('leaveLive') },
+    getSession: () => ({ liveID: null, ownerUserID: null, userID: 'me' }),
+    getMembership: currentRoomMembershipGeneration,
     tell: told,
-    onJoined: () => told('joined'),
+    onReady: () => told('joined'),
     onJoinFailed: () => told('not joined'),
-    onLeft: () => told('left'),
-    onLeaveFailed: () => told('not left'),
+    onExited: () => told('left'),
+    onExitFailed: () => told('not left'),
   });
 
 beforeEach(() => {
@@ -42,44 +44,44 @@ beforeEach(() => {
 
 test('leaves once, after the seat has been given back, and can try again after a failure', async () => {
   const room = openRoom();
-  room.start();
+  room.open();
   await settled();
   hybridBridgeProxy.callAPI.mockResolvedValueOnce({ code: 7, message: 'No' });
   guest.end.mockImplementationOnce(async () => expect(nativeCalls()).toEqual(['joinLive']));
-  await room.leave();
-  expect([room.getPhase(), guest.activate.mock.calls.length]).toEqual(['watching', 2]);
+  await room.exit();
+  expect([room.store.getState().phase, guest.activate.mock.calls.length]).toEqual(['active', 2]);
 
-  void room.leave();
-  await room.leave();
+  void room.exit();
+  await room.exit();
   await settled();
-  expect(told.mock.calls.flat()).toEqual(['joined', 'not left', 'left']);
+  expect(told.mock.calls.flat()).toEqual(['joined', 'exitFailed', 'not left', 'left']);
 });
 
-test('says once that the room is over, also while it is being left', async () => {
+test('tells nobody who is leaving that the room is over', async () => {
   const room = openRoom();
-  room.start();
+  room.open();
   await settled();
   const answer = holdNextCall();
-  void room.leave();
+  void room.exit();
   await settled();
-  void room.close('ended');
-  void room.close('removed');
+  room.endedElsewhere('ended');
+  room.endedElsewhere('removed');
   answer();
   await settled();
-  expect(told.mock.calls.flat()).toEqual(['joined', 'audience.liveEnded', 'left']);
+  expect(told.mock.calls.flat()).toEqual(['joined', 'left']);
 });
 
 test('leaves a room that was entered after the viewer had gone, unless the device is in another by then', async () => {
   const answer = holdNextCall();
-  openRoom().start()();
+  openRoom().open()();
   answer();
   await settled();
   expect(nativeCalls()).toEqual(['joinLive', 'leaveLive']);
 
   hybridBridgeProxy.callAPI.mockClear();
   const answerLate = holdNextCall();
-  openRoom().start()();
-  openRoom().start();
+  openRoom().open()();
+  openRoom().open();
   answerLate();
   await settled();
   expect([nativeCalls(), told.mock.calls.flat()]).toEqual([['joinLive', 'joinLive'], ['joined']]);
@@ -96,7 +98,7 @@ test('an application says nothing any more once its page has gone, as at a sign-
     permit: async () => true,
     tell: told,
   });
-  const end = openRoom({ guest: applicant }).start();
+  const end = openRoom({ guest: applicant }).open();
   await settled();
   applicant.followApplication()('USER_APPLYING', 'video');
   end();

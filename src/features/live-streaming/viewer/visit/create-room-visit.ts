@@ -4,24 +4,27 @@ import type {
   getLiveSessionSnapshot,
 } from '@/features/live-kit/public/session';
 import type { useLiveListState } from '@/features/live-kit/public/state';
-import type { VoiceTextKey } from '../tell';
-import type { VoiceRoomPhase } from '../VoiceRoomPage';
+import type { CoGuest } from '../guest/create-co-guest';
 
-const FAREWELLS = { ended: 'roomEnded', removed: 'removedFromRoom' } as const;
+export type VisitPhase = 'joining' | 'active' | 'exiting' | 'ended' | 'failed';
+
+export type VisitNotice = 'exitFailed' | 'ended' | 'removed';
 
 interface Callbacks {
   onSuccess: () => void;
   onError: (error: Error) => void;
 }
 
-interface VoiceVisitPorts {
+interface RoomVisitPorts {
   /** In the SDK. */
   liveID: string;
   kit: Pick<ReturnType<typeof useLiveListState>, 'joinLive' | 'leaveLive'>;
   getSession: typeof getLiveSessionSnapshot;
   /** Another one once the device has begun to enter or leave a room. */
   getMembership: typeof currentRoomMembershipGeneration;
-  tell(notice: Extract<VoiceTextKey, 'exitFailed' | 'roomEnded' | 'removedFromRoom'>): void;
+  /** The viewer's seat beside the host, in a room that has one. It is given back before the room is left. */
+  guest?: Pick<CoGuest, 'activate' | 'end'>;
+  tell(notice: VisitNotice): void;
   onReady(): void;
   /** The user is in the room no more, whoever wanted it. */
   onExited(): void;
@@ -32,17 +35,17 @@ interface VoiceVisitPorts {
 const answered = (run: (callbacks: Callbacks) => unknown) =>
   new Promise<void>((onSuccess, onError) => void run({ onSuccess, onError }));
 
-/** A listener's time in a voice room. */
-export function createVoiceVisit(ports: VoiceVisitPorts) {
-  const { liveID, kit, getSession, getMembership } = ports;
+/** A viewer's or a listener's time in a live room. */
+export function createRoomVisit(ports: RoomVisitPorts) {
+  const { liveID, kit, getSession, getMembership, guest } = ports;
   const { userID } = getSession();
-  const store = createStore<{ phase: VoiceRoomPhase }>(() => ({ phase: 'joining' }));
+  const store = createStore<{ phase: VisitPhase }>(() => ({ phase: 'joining' }));
   let isClosed = false;
   /** Entering or leaving. */
   let isBusy = false;
 
   const getPhase = () => store.getState().phase;
-  const go = (phase: VoiceRoomPhase) => store.setState({ phase });
+  const go = (phase: VisitPhase) => store.setState({ phase });
   const isGone = () => isClosed || getPhase() === 'ended';
 
   /** The device is in another room by now, or belongs to somebody else. */
@@ -56,8 +59,9 @@ export function createVoiceVisit(ports: VoiceVisitPorts) {
   }
 
   /** Whatever room the device is in now isn't this page's. */
-  function close() {
+  async function close() {
     go('ended');
+    await guest?.end(true);
     ports.onExited();
   }
 
@@ -71,6 +75,11 @@ export function createVoiceVisit(ports: VoiceVisitPorts) {
     throw new Error('LEFT_MEANWHILE');
   }
 
+  function stay() {
+    guest?.activate();
+    go('active');
+  }
+
   async function enter() {
     if (isBusy || isClosed || (getPhase() !== 'joining' && getPhase() !== 'failed')) return;
     isBusy = true;
@@ -80,7 +89,7 @@ export function createVoiceVisit(ports: VoiceVisitPorts) {
       if (getSession().liveID === null) await join();
       if (isGone()) return;
       assertInPlace();
-      go('active');
+      stay();
       ports.onReady();
     } catch {
       if (isGone()) return;
@@ -100,6 +109,8 @@ export function createVoiceVisit(ports: VoiceVisitPorts) {
       if (getPhase() === 'joining') void enter();
       return () => {
         isClosed = true;
+        // The page may go without having left, as at a sign-out.
+        void guest?.end(true);
       };
     },
 
@@ -111,11 +122,12 @@ export function createVoiceVisit(ports: VoiceVisitPorts) {
       isBusy = true;
       go('exiting');
       try {
+        await guest?.end();
         await answered((callbacks) => kit.leaveLive(callbacks));
-        if (!isGone()) close();
+        if (!isGone()) await close();
       } catch {
         if (isGone()) return;
-        go('active');
+        stay();
         ports.tell('exitFailed');
         ports.onExitFailed();
       } finally {
@@ -124,10 +136,10 @@ export function createVoiceVisit(ports: VoiceVisitPorts) {
     },
 
     /** The room is over, or its host has put the user out of it. */
-    endedElsewhere(how: keyof typeof FAREWELLS) {
+    endedElsewhere(how: 'ended' | 'removed') {
       if (isGone() || getPhase() === 'failed' || isDisplaced()) return;
-      if (getPhase() !== 'exiting') ports.tell(FAREWELLS[how]);
-      close();
+      if (getPhase() !== 'exiting') ports.tell(how);
+      void close();
     },
   };
 }

@@ -9,29 +9,32 @@ import {
 } from '../../presentation/business-live.store';
 import { watchLiveEnd } from '../../room/watch-live-end';
 import type { BusinessLiveContext } from '../../stay/business-live-context';
-import { sayGoodbye, tell } from '../tell';
-import { createVoiceVisit } from './create-voice-visit';
+import type { CoGuest } from '../guest/create-co-guest';
+import { createRoomVisit, type VisitNotice } from './create-room-visit';
 
-interface VoiceVisitOptions {
+interface RoomVisitOptions {
   context: BusinessLiveContext;
   liveID: string;
+  guest?: CoGuest;
+  tell: (notice: VisitNotice) => void;
   onJoinFailed: () => void;
 }
 
 /** The visit lasts for as long as its page is there. */
-export function useVoiceVisit({ context, liveID, onJoinFailed }: VoiceVisitOptions) {
+export function useRoomVisit({ context, liveID, guest, tell, onJoinFailed }: RoomVisitOptions) {
   const { key } = context.target;
   const kit = useLiveListState();
   const latest = useRef(onJoinFailed);
   latest.current = onJoinFailed;
 
   const [visit] = useState(() =>
-    createVoiceVisit({
+    createRoomVisit({
       liveID,
       kit,
       getSession: getLiveSessionSnapshot,
       getMembership: currentRoomMembershipGeneration,
-      tell: (notice) => (notice === 'exitFailed' ? tell(notice) : sayGoodbye(notice)),
+      guest,
+      tell,
       onReady: () => activateBusinessLive(key),
       onExited: () => void context.exit(),
       onJoinFailed: () => latest.current(),

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { createVoiceVisit } from './create-voice-visit';
+import { createRoomVisit } from './create-room-visit';
 
 interface Callbacks {
   onSuccess: () => void;
@@ -34,7 +34,7 @@ const operation =
   };
 
 function openPage() {
-  const visit = createVoiceVisit({
+  const visit = createRoomVisit({
     liveID: ROOM,
     kit: { joinLive: operation('join', ROOM), leaveLive: operation('leave', null) } as never,
     getSession: () => session,
@@ -108,4 +108,13 @@ test('a page that comes and goes and comes back during one join joins once, and 
   closeAgain();
   await visit.exit();
   expect(told).toEqual(['join', 'ready']);
+});
+
+test('says once why a visit is over', async () => {
+  const { visit } = openPage();
+  await quiet();
+  visit.endedElsewhere('removed');
+  visit.endedElsewhere('ended');
+  await quiet();
+  expect(told).toEqual(['join', 'ready', 'tell: removed', 'exited']);
 });
