@@ -1,4 +1,4 @@
-import { expect, flow, LIN, type Stage } from '@orlavo/e2e';
+import { answerPayment, expect, flow, LIN, type Stage } from '@orlavo/e2e';
 
 const NEWCOMER = { as: LIN.phoneNumber, clock: true } as const;
 const COINS = 100;
@@ -7,10 +7,11 @@ const MINUTE_MS = 60_000;
 const CONTINUE = 'POST /billing/voice/sessions/*/continue';
 
 /** From the voucher to the question at the end of the free minutes. */
-async function talkForFree({ open, press, see, page, passTime, sandbox }: Stage) {
+async function talkForFree(stage: Stage, { coins = COINS, price = AISYAH_PRICE } = {}) {
+  const { open, press, see, page, passTime, sandbox } = stage;
   sandbox.grantFreeCall(LIN.phoneNumber);
-  sandbox.setCoins(LIN.phoneNumber, COINS);
-  sandbox.master('aisyah', { callPrice: AISYAH_PRICE });
+  sandbox.setCoins(LIN.phoneNumber, coins);
+  sandbox.master('aisyah', { callPrice: price });
   await open('/my-vouchers');
   await press('Use Now');
   await page.getByRole('button', { name: 'Consult Aisyah' }).click();
@@ -22,8 +23,8 @@ async function talkForFree({ open, press, see, page, passTime, sandbox }: Stage)
   await see('Final free minute');
   await passTime(MINUTE_MS);
   await see('Your free time with Aisyah is exhausted.');
-  await see(`${AISYAH_PRICE} ORLAVO Coins / Min`);
-  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS);
+  await see(`${price} ORLAVO Coins / Min`);
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(coins);
 }
 
 flow('goes on for coins after the free minutes, and pays once', NEWCOMER, async (stage) => {
@@ -42,6 +43,20 @@ flow('goes on for coins after the free minutes, and pays once', NEWCOMER, async 
   await see('realtime-call-summary-card');
   expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(COINS - AISYAH_PRICE);
   expect(sandbox.callsOf(LIN.phoneNumber)).toMatchObject([{ status: 'ENDED', paidCoins: AISYAH_PRICE }]);
+});
+
+flow('buys the coins that the master costs, and goes on', NEWCOMER, async (stage) => {
+  const { press, see, page, sandbox } = stage;
+  const price = 80;
+  await talkForFree(stage, { coins: 0, price });
+  await press('newcomer-decision-continue');
+  await see('newcomer-decision-insufficient');
+  await press('newcomer-decision-recharge');
+  await press('newcomer-consultation.recharge.start_recharge');
+  await answerPayment(page);
+  await press('newcomer-decision-continue');
+  await see(`Consumed: ${price} ORLAVO Coins`);
+  expect(sandbox.coinsOf(LIN.phoneNumber)).toBe(300 - price);
 });
 
 flow('leaves after the free minutes, pays nothing, and finds the voucher used', NEWCOMER, async (stage) => {

@@ -31,16 +31,18 @@ interface ContinuationDecisionProps {
   counterpartName: string;
 }
 
-function usePriceText(masterUserId: string | undefined) {
+function usePrice(masterUserId: string | undefined) {
   const { t, i18n } = useTranslation('newcomerConsultation');
   // A call names only the master's person; the caller's attempt knows the master.
   const attempt = useNewcomerConsultationAttempt(useUserId()).data?.attempt;
   const masterId = (masterUserId && attempt?.currentMasterId) || undefined;
   const { master, isPlaceholder } = useMasterDetail({ masterId, masterUserId });
   const stepMinutes = useBillingStore((state) => state.bootstrapData?.pricing.voice.stepMinutes);
-  if (!master?.callPrice || isPlaceholder || !stepMinutes) return t('decision.unavailablePrice');
+  if (!master?.callPrice || isPlaceholder || !stepMinutes)
+    return { priceText: t('decision.unavailablePrice') };
   const unit = ` ${formatVoiceBillingUnit(stepMinutes, resolveVoiceBillingUnitLocale(i18n.language))}`;
-  return t('decision.rate', { price: master.callPrice, unit });
+  const priceCoins = master.callPrice;
+  return { priceCoins, priceText: t('decision.rate', { price: priceCoins, unit }) };
 }
 
 /** Asks a newcomer whether to go on for coins, and lets the master wait for the answer. */
@@ -52,7 +54,7 @@ export function ContinuationDecision({
 }: ContinuationDecisionProps) {
   const { t } = useTranslation('newcomerConsultation');
   const isCustomer = call.role === 'caller';
-  const priceText = usePriceText(isCustomer ? call.counterpart?.userId : undefined);
+  const { priceCoins, priceText } = usePrice(isCustomer ? call.counterpart?.userId : undefined);
   const [leave] = useState(() => () => void call.endSessionLocally(true, { reason: 'newcomer_auto_leave' }));
   const [continuation] = useState(() =>
     createContinuation({
@@ -107,6 +109,7 @@ export function ContinuationDecision({
       {isRecharging && (
         <RechargePackageSheet
           visible
+          priceCoins={priceCoins}
           analyticsContext="newcomer-consultation.recharge"
           onClose={continuation.closeRecharge}
           onPaymentSuccess={continuation.finishRecharge}
