@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { formatCoins } from '@/features/billing/public/coins';
+import { useTranslation } from '@/i18n';
+import { CoinAmount } from '@/ui/CoinAmount';
+import { PALETTE } from '@/ui/colors';
+import { Glyph } from '@/ui/Glyph';
+import { bagHandle } from '@/ui/glyphs/bag-handle';
+import { chevronForward } from '@/ui/glyphs/chevron-forward';
+import { giftOutline } from '@/ui/glyphs/gift-outline';
+import { Pressable } from '@/ui/Pressable';
+import { Text } from '@/ui/Text';
+
+const UNKNOWN = '--';
+
+interface BackpackHeaderProps {
+  /** Null while it isn't known. */
+  balance: number | null;
+  onShowGifts: () => void;
+  onRecharge: () => void;
+}
+
+/** Leads back to the gifts, and to more coins. */
+export function BackpackHeader({ balance, onShowGifts, onRecharge }: BackpackHeaderProps) {
+  const { t } = useTranslation('liveKit');
+  return (
+    <View style={styles.header}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('backpack.gift')}
+        analytics="game_backpack.panel.show_gifts"
+        hitSlop={10}
+        onPress={onShowGifts}
+        style={styles.tab}
+      >
+        <Glyph of={giftOutline} size={18} color={PALETTE.inkMuted} />
+        <Text variant="footnote" weight="medium" style={styles.muted}>
+          {t('backpack.gift')}
+        </Text>
+      </Pressable>
+      <View style={[styles.tab, styles.current]}>
+        <Glyph of={bagHandle} size={18} color={PALETTE.brand} />
+        <Text accessibilityRole="header" variant="footnote" weight="semiBold" style={styles.brand}>
+          {t('backpack.bag')}
+        </Text>
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        analytics="game_backpack.panel.recharge"
+        hitSlop={10}
+        onPress={onRecharge}
+        style={styles.balance}
+      >
+        <CoinAmount
+          amount={balance === null ? UNKNOWN : formatCoins(balance)}
+          coinSize={16}
+          textStyle={styles.coins}
+        />
+        <Glyph of={chevronForward} size={14} color={PALETTE.inkMuted} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  muted: { color: PALETTE.inkMuted },
+  brand: { color: PALETTE.brand },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 10 },
+  tab: { minHeight: 34, flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 10 },
+  current: { borderRadius: 17, backgroundColor: PALETTE.white },
+  balance: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  coins: { fontSize: 14, lineHeight: 20 },
+});
