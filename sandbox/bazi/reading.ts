@@ -1,4 +1,5 @@
 import type { BaziLang } from '@orlavo/shared-types/bazi';
+import { OUTLOOKS } from '../home/fortunes/outlooks';
 import { fill } from '../talk/characters/describe';
 import type { Subject } from '../talk/characters/language';
 import { LANGUAGES } from '../talk/characters/languages';
@@ -21,7 +22,9 @@ function lifeTrigram({ time, eight }: Chart, isMale: boolean) {
 
 // The readings are in the words that the characters use for the same birth.
 function interpret({ master, pillars }: Chart, shares: number[], lang: BaziLang) {
-  const { chart, subjects } = LANGUAGES[lang === 'zh-cn' ? 'zh-CN' : lang === 'en-us' ? 'en' : lang];
+  const language = lang === 'zh-cn' ? 'zh-CN' : lang === 'en-us' ? 'en' : lang;
+  const { chart, characters, subjects } = LANGUAGES[language];
+  const outlook = OUTLOOKS[language];
   const gap = lang === 'zh-cn' ? '' : ' ';
   const { most, least } = extremesOf(shares);
   const [element = '', masterMeaning = ''] = chart.elements[master.getElement().getIndex()] ?? [];
@@ -32,19 +35,28 @@ function interpret({ master, pillars }: Chart, shares: number[], lang: BaziLang)
     most: chart.elements[most]?.[0] ?? '',
     least: chart.elements[least]?.[0] ?? '',
   };
-  const pick = (lines: string[], place: number) =>
-    lines[(pillars[place]?.getIndex() ?? 0) % lines.length] ?? '';
-  const tell = (subject: Subject) =>
+  /** Each pillar chooses a line, and none is chosen twice. */
+  function choose(lines: readonly string[], places: number[]) {
+    const left = [...lines];
+    return places.flatMap((place) => left.splice((pillars[place]?.getIndex() ?? 0) % left.length, 1));
+  }
+  const insightsOn = (subject: Subject) => [
+    ...(characters.bazi.says?.[subject] ?? []),
+    ...subjects[subject].insights,
+  ];
+  const tell = (subject: 'work' | 'money' | 'love' | 'health') =>
     [
-      ...new Set([
-        pick(subjects[subject].insights, 2),
-        pick(subjects[subject].insights, 1),
-        pick(subjects[subject].steps, 3),
-      ]),
+      ...choose(insightsOn(subject), [2, 1]),
+      ...choose(outlook[subject], [0, 3]),
+      ...choose(subjects[subject].steps, [3]),
     ].join(gap);
+  const [nature = '', habit = ''] = choose(insightsOn('self'), [2, 1]);
   return {
-    xingge: { rizhu: fill(chart.facts.bazi, values) },
-    wuxing: { detail_description: tell('self'), simple_description: tell('work') },
+    xingge: { rizhu: [fill(chart.facts.bazi, values), nature].join(gap) },
+    wuxing: {
+      detail_description: [habit, ...choose(subjects.self.steps, [3, 0])].join(gap),
+      simple_description: tell('work'),
+    },
     caiyun: { sanshishu_caiyun: { detail_desc: tell('money') } },
     yinyuan: { sanshishu_yinyuan: tell('love') },
     mingyun: { sanshishu_mingyun: [fill(chart.balance, values), tell('health')].join(gap) },

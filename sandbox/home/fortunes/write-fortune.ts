@@ -1,8 +1,8 @@
 import { type FortunePeriod, type FortuneYunshiLang, stableHash } from '@orlavo/shared-types/fortune';
 import { luckyFoodNames, luckyJewelryNames, luckyNameIn } from '@orlavo/shared-types/lucky-items';
 import type { TranslationLanguage } from '@orlavo/shared-types/translation';
-import type { Subject } from '../../talk/characters/language';
 import { LANGUAGES } from '../../talk/characters/languages';
+import { OUTLOOKS } from './outlooks';
 import { WORDS } from './words';
 
 const DAY_MS = 86_400_000;
@@ -19,9 +19,31 @@ export function periodKeyOf(period: FortunePeriod, day: string): string {
   return new Date(date.getTime() - ((date.getUTCDay() + 6) % 7) * DAY_MS).toISOString().slice(0, 10);
 }
 
+/** The place of a period among all of its kind: tomorrow's number is one higher than today's. */
+function numberOf(period: FortunePeriod, day: string): number {
+  const date = new Date(day);
+  const days = Math.floor(date.getTime() / DAY_MS);
+  const years = date.getUTCFullYear();
+  // The first of January 1970 was a Thursday.
+  const weeks = Math.floor((days + 3) / 7);
+  return { daily: days, weekly: weeks, monthly: 12 * years + date.getUTCMonth(), annual: years }[period];
+}
+
+/** Low, middling or high. */
+export const tideOf = (score: number) => (score < 71 ? 0 : score < 85 ? 1 : 2);
+
+/** Each period has lines of its own and takes them in turn, so that none repeats another or the one before. */
+const TURNS: Record<FortunePeriod, { from: number; to?: number }> = {
+  annual: { from: 0, to: 1 },
+  monthly: { from: 1, to: 3 },
+  weekly: { from: 3, to: 5 },
+  daily: { from: 5 },
+};
+
 /** The same for the same `person` and period in every language, and another for any other. */
 export function writeFortune(person: string, period: FortunePeriod, day: string, lang: FortuneYunshiLang) {
   const words = WORDS[toLanguage(lang)];
+  const outlook = OUTLOOKS[toLanguage(lang)];
   const { subjects, characters, chart } = LANGUAGES[toLanguage(lang)];
   const seed = `${person} ${period} ${periodKeyOf(period, day)}`;
   // The low bits of this hash hardly differ between similar texts.
@@ -33,15 +55,33 @@ export function writeFortune(person: string, period: FortunePeriod, day: string,
 
   const overall = 62 + roll('overall', 35);
   const score = (what: string) => Math.min(98, overall - 12 + roll(what, 25));
-  const tide = overall < 71 ? 0 : overall < 85 ? 1 : 2;
-  const insightsOn = (subject: Subject) => [
+  const tide = tideOf(overall);
+  const turn = numberOf(period, day);
+  const takeTurn = (lines: readonly string[]) => lines[turn % lines.length] ?? '';
+  /** Everybody begins at another place of a list. */
+  function chooseOwn(what: string, lines: readonly string[]) {
+    const start = (stableHash(`${what} ${person} ${what}`) >>> 8) % lines.length;
+    const { from, to } = TURNS[period];
+    return takeTurn([...lines.slice(start), ...lines.slice(0, start)].slice(from, to));
+  }
+  const insightsOn = (subject: keyof typeof subjects) => [
     ...subjects[subject].insights,
     ...(characters.zodiac.says?.[subject] ?? []),
+    ...(characters.orlavo.says?.[subject] ?? []),
   ];
-  const describe = (subject: Subject) =>
-    [pick(subject, insightsOn(subject)), pick(`${subject} step`, subjects[subject].steps)].join(words.space);
+  const describe = (subject: 'love' | 'work' | 'money' | 'health') => {
+    const { steps } = subjects[subject];
+    // A day and a week have a task; longer times are described.
+    const step = { daily: takeTurn(steps.slice(1)), weekly: steps[0], monthly: '', annual: '' }[period];
+    const line = chooseOwn(subject, [...outlook[subject], ...insightsOn(subject)]);
+    return [line, step].filter(Boolean).join(words.space);
+  };
+  const insight =
+    period === 'daily'
+      ? takeTurn(insightsOn('today'))
+      : insightsOn('self')[['weekly', 'monthly', 'annual'].indexOf(period)];
   const signs = chart.signs.map(([name]) => name);
-  const opening = words.tides.split('|')[tide]?.replace('{when}', words.periods[period]);
+  const opening = takeTurn(outlook.tides[period][tide]);
 
   return {
     verdict: words.verdicts.split('|')[tide] ?? '',
@@ -53,7 +93,7 @@ export function writeFortune(person: string, period: FortunePeriod, day: string,
       career_score: score('career'),
       wealth_score: score('wealth'),
       health_score: score('health'),
-      fortune_description: [opening, describe(period === 'daily' ? 'today' : 'self')].join(words.space),
+      fortune_description: [opening, insight].join(words.space),
       love_description: describe('love'),
       career_description: describe('work'),
       wealth_description: describe('money'),

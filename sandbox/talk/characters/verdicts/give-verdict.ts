@@ -6,7 +6,7 @@ import { signOf } from '../../../astrology/circle';
 import { longitudeOf } from '../../../astrology/sky';
 import { isTimeZone } from '../../../astrology/zones';
 import { castChart } from '../../../bazi/pillars';
-import { writeFortune } from '../../../home/fortunes/write-fortune';
+import { tideOf, writeFortune } from '../../../home/fortunes/write-fortune';
 import { RULERS } from '../../../reports/site/outline';
 import { birthCard, readBirth } from '../birth';
 import { describeBirth, fill } from '../describe';
@@ -30,9 +30,6 @@ export interface Asked {
 
 const SCORES = { love: 'love_score', work: 'career_score', money: 'wealth_score' } as const;
 const TODAY: Horizon = { period: 'daily', ahead: 0 };
-// Where the home's own words for a fortune change.
-const MIDDLING = 71;
-const HIGH = 85;
 
 const toFortuneLang = (language: TranslationLanguage): FortuneYunshiLang =>
   language === 'en' ? 'en-us' : language === 'zh-CN' ? 'zh-cn' : language;
@@ -124,18 +121,17 @@ export function giveVerdict(asked: Asked): string[] {
   };
   return verdicts[wish]();
 
-  function decide([low, middling, high]: readonly [string, string, string]) {
+  function decide(answers: readonly [low: string, middling: string, high: string]) {
     const day = dayIn(horizon, now);
     const when = name(horizon.ahead, horizon.period);
-    const score = scoreOn(day, horizon.period);
+    const tide = tideOf(scoreOn(day, horizon.period));
     const isDay = horizon.period === 'daily';
     const better = kindestOf([1, 2, 3, 4, 5, 6].map((days) => dayAfter(day, days)));
-    const isLow = score < MIDDLING;
     return [
-      fill(isLow ? low : score < HIGH ? middling : high, { when }),
+      fill(answers[tide], { when }),
       tellScore(day, when, horizon.period),
       isDay ? fill(words.from.day[roleId], describeDay(day)) : '',
-      isDay && isLow && wish === 'yesNo' ? fill(words.better, { day: writeDay(better) }) : '',
+      isDay && tide === 0 && wish === 'yesNo' ? fill(words.better, { day: writeDay(better) }) : '',
     ];
   }
 

@@ -1,0 +1,11 @@
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import type { Outlook } from '../outlook';
+import { en } from './en';
+import { id } from './id';
+import { km } from './km';
+import { ms } from './ms';
+import { th } from './th';
+import { vi } from './vi';
+import { zhCN } from './zh-cn';
+
+export const OUTLOOKS: Record<TranslationLanguage, Outlook> = { en, 'zh-CN': zhCN, ms, th, id, vi, km };
