@@ -86,7 +86,8 @@ export function createNarrator(lang: AstrologyProviderLang = 'zh-cn') {
           theme: theme(one),
           otherTheme: theme(other),
         };
-        return tell(words.aspect, values, meaning);
+        const [target, description] = words.aspect;
+        return tell([target, one.id === other.id ? words.aspectAlike : description], values, meaning);
       });
 
   return {
@@ -112,7 +113,8 @@ export function createNarrator(lang: AstrologyProviderLang = 'zh-cn') {
       sky.cusps.map((cusp, index) => {
         const ruler = rulerOf(sky, cusp);
         const rulerHouse = houseOf(ruler.longitude, sky.cusps);
-        return tell(words.cusp, {
+        const [target, description] = words.cusp;
+        return tell([target, rulerHouse === index + 1 ? words.cuspAtHome : description], {
           house: index + 1,
           area: area(index + 1),
           ...signAt(cusp),
@@ -130,7 +132,14 @@ export function createNarrator(lang: AstrologyProviderLang = 'zh-cn') {
         const { sign: moonSign, manner: moonManner } = signAt(moon.longitude);
         const rising = signAt(pointOf(sky, 'ASC').longitude).sign;
         return capitalized(
-          fill(words.lights, { sun: name(sun, owner), sign, manner, moonSign, moonManner, rising }),
+          fill(sign === moonSign ? words.lightsAlike : words.lights, {
+            sun: name(sun, owner),
+            sign,
+            manner,
+            moonSign,
+            moonManner,
+            rising,
+          }),
         );
       });
       return tell(words.kinds[kind], values, ...lights);

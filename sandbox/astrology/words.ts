@@ -27,8 +27,14 @@ export interface Words {
   inHouse: Passage;
   inHouseOf: string;
   cusp: Passage;
+  /** The ruler stands in its own house. */
+  cuspAtHome: string;
   aspect: Passage;
+  /** The same point of two skies. */
+  aspectAlike: string;
   lights: string;
+  /** The Sun and the Moon in one sign. */
+  lightsAlike: string;
   kinds: Record<ChartKind, Passage>;
 }
 

@@ -75,12 +75,17 @@ export const en: Words = {
     'House {{house}} in {{sign}}',
     'This house is about {{area}}, and life unfolds here {{manner}}. Its ruler, {{ruler}}, stands in house {{rulerHouse}} and ties it to {{rulerArea}}.',
   ],
+  cuspAtHome:
+    'This house is about {{area}}, and life unfolds here {{manner}}. Its ruler, {{ruler}}, is at home here, so it needs little help from elsewhere.',
   aspect: [
     '{{one}} · {{aspect}} · {{other}}',
     'Two themes meet: {{theme}} on one side, {{otherTheme}} on the other.',
   ],
+  aspectAlike: 'Both of you bring {{theme}} to the table, each in your own way.',
   lights:
     '{{sun}} in {{sign}} shines {{manner}}. With the Moon in {{moonSign}}, the heart responds {{moonManner}}. {{rising}} is rising.',
+  lightsAlike:
+    '{{sun}} and the Moon share {{sign}}: what you want and what you feel speak with one voice, {{manner}}. {{rising}} is rising.',
   kinds: {
     natal: ['The sky of {{name}}', 'This is the sky at the minute of birth.'],
     synastry: ['{{name}} and {{other}}', 'Two skies, laid one over the other, show where two people touch.'],

@@ -72,9 +72,14 @@ export const id: Words = {
     'Rumah {{house}} di {{sign}}',
     'Rumah ini menyangkut {{area}}, yang dijalani {{manner}}. Penguasanya, {{ruler}}, berada di rumah {{rulerHouse}} dan mengaitkannya dengan {{rulerArea}}.',
   ],
+  cuspAtHome:
+    'Rumah ini menyangkut {{area}}, yang dijalani {{manner}}. Penguasanya, {{ruler}}, ada di rumahnya sendiri, jadi jarang butuh bantuan dari luar.',
   aspect: ['{{one}} · {{aspect}} · {{other}}', 'Di satu sisi ada {{theme}}, di sisi lain {{otherTheme}}.'],
+  aspectAlike: 'Keduanya membawa {{theme}}, masing-masing dengan caranya sendiri.',
   lights:
     '{{sun}} berada di {{sign}} dan bersinar {{manner}}. Dengan Bulan di {{moonSign}}, hati menanggapi {{moonManner}}. {{rising}} sedang terbit.',
+  lightsAlike:
+    '{{sun}} dan Bulan sama-sama di {{sign}}: keinginan dan perasaan bersuara sebagai satu, {{manner}}. {{rising}} sedang terbit.',
   kinds: {
     natal: ['Langit {{name}}', 'Inilah langit pada menit kelahiran.'],
     synastry: ['{{name}} dan {{other}}', 'Dua langit yang ditumpuk menunjukkan tempat dua orang bertemu.'],

@@ -75,9 +75,14 @@ export const ms: Words = {
     'Rumah {{house}} dalam {{sign}}',
     'Rumah ini berkaitan dengan {{area}}, yang dilalui {{manner}}. Penguasanya, {{ruler}}, berada di rumah {{rulerHouse}} dan mengaitkannya dengan {{rulerArea}}.',
   ],
+  cuspAtHome:
+    'Rumah ini berkaitan dengan {{area}}, yang dilalui {{manner}}. Penguasanya, {{ruler}}, berada di rumahnya sendiri, jadi ia jarang memerlukan bantuan luar.',
   aspect: ['{{one}} · {{aspect}} · {{other}}', 'Di satu pihak ada {{theme}}, di pihak lain {{otherTheme}}.'],
+  aspectAlike: 'Kedua-duanya membawa {{theme}}, masing-masing dengan caranya sendiri.',
   lights:
     '{{sun}} berada dalam {{sign}} dan bersinar {{manner}}. Dengan Bulan dalam {{moonSign}}, hati menyahut {{moonManner}}. {{rising}} sedang terbit.',
+  lightsAlike:
+    '{{sun}} dan Bulan sama-sama dalam {{sign}}: kemahuan dan perasaan bersuara sebagai satu, {{manner}}. {{rising}} sedang terbit.',
   kinds: {
     natal: ['Langit {{name}}', 'Inilah langit pada minit kelahiran.'],
     synastry: ['{{name}} dan {{other}}', 'Dua langit yang bertindih menunjukkan tempat dua insan bertemu.'],

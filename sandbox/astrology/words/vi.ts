@@ -75,9 +75,14 @@ export const vi: Words = {
     'Nhà {{house}} ở {{sign}}',
     'Nhà này nói về {{area}}, diễn ra một cách {{manner}}. Chủ tinh {{ruler}} nằm ở nhà {{rulerHouse}} và gắn nó với {{rulerArea}}.',
   ],
+  cuspAtHome:
+    'Nhà này nói về {{area}}, diễn ra một cách {{manner}}. Chủ tinh {{ruler}} ở ngay nhà mình, nên ít cần ai giúp.',
   aspect: ['{{one}} · {{aspect}} · {{other}}', 'Một bên là {{theme}}, bên kia là {{otherTheme}}.'],
+  aspectAlike: 'Cả hai bên đều nói về {{theme}}, mỗi bên một cách.',
   lights:
     '{{sun}} ở {{sign}}, tỏa sáng một cách {{manner}}. Mặt Trăng ở {{moonSign}} nên nội tâm {{moonManner}}. Cung mọc là {{rising}}.',
+  lightsAlike:
+    '{{sun}} và Mặt Trăng cùng ở {{sign}}: điều bạn muốn và điều bạn cảm thấy nói chung một giọng, một cách {{manner}}. Cung mọc là {{rising}}.',
   kinds: {
     natal: ['Bầu trời của {{name}}', 'Đây là bầu trời vào phút chào đời.'],
     synastry: ['{{name}} và {{other}}', 'Hai bầu trời chồng lên nhau cho thấy nơi hai người gặp gỡ.'],

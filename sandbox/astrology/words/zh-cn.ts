@@ -72,8 +72,11 @@ export const zhCN: Words = {
     '第{{house}}宫在{{sign}}',
     '这一宫掌管{{area}}，处理起来{{manner}}。宫主星{{ruler}}飞入第{{rulerHouse}}宫，把它和{{rulerArea}}连在一起。',
   ],
+  cuspAtHome: '这一宫掌管{{area}}，处理起来{{manner}}。宫主星{{ruler}}就守在自己家里，不太需要外力帮忙。',
   aspect: ['{{one}} · {{aspect}} · {{other}}', '一边是{{theme}}，一边是{{otherTheme}}。'],
+  aspectAlike: '两边说的都是{{theme}}，只是各有各的方式。',
   lights: '{{sun}}在{{sign}}，行事{{manner}}；月亮在{{moonSign}}，内心{{moonManner}}；上升星座是{{rising}}。',
+  lightsAlike: '{{sun}}和月亮同在{{sign}}，想要的和感受到的是同一个声音，{{manner}}；上升星座是{{rising}}。',
   kinds: {
     natal: ['{{name}}的星空', '这是出生那一分钟的天空。'],
     synastry: ['{{name}}与{{other}}', '两张星盘叠在一起，看得出两个人在哪里相遇。'],

@@ -40,3 +40,10 @@ it('weighs the elements as the bazi chart does', () => {
     expect(chart).toContain(balance);
   }
 });
+
+it('explains nothing by itself', async () => {
+  const reading = { profiles: PROFILES.slice(0, 2), orderedAt: '2026-03-01T00:00:00Z' };
+  const report = String(await wholeReportPage({ ...reading, reportType: 'love_2026' }, voiceOf('en')));
+  expect(report).toContain('House 7 in');
+  expect(report).not.toMatch(/is about ([^,<]+),[^<]* ties it to \1\.|: ([^<]+) on one side, \2 on/);
+});
