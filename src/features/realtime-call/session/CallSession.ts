@@ -36,8 +36,6 @@ export class CallSession implements Call {
   private readonly billing: BillingWatch;
 
   private envelope: CallEnvelope | null = null;
-  private isConnecting = false;
-  private isEnding = false;
   private ending: Promise<void> | null = null;
   private missedSummary: RealtimeCallSummaryTarget | null = null;
 
@@ -64,7 +62,7 @@ export class CallSession implements Call {
 
   /** Connects anew after a failure, with fresh credentials. */
   retry = (): void => {
-    if (this.state.connectionState !== 'error' || this.isConnecting || !this.sound.isOut) return;
+    if (this.state.connectionState !== 'error' || !this.sound.isOut) return;
     this.publish({ connectionState: 'connecting', failure: null, errorMessage: null });
     void this.connect();
   };
@@ -95,7 +93,7 @@ export class CallSession implements Call {
   /** Whoever asks after the first gets the same end. */
   endSessionLocally = (notifyBackend: boolean, options: EndSessionOptions = {}): Promise<void> => {
     if (this.isLive) {
-      this.isEnding = true;
+      this.publish({ connectionState: 'ending' });
       this.ending = this.end(notifyBackend, options);
     } else {
       this.debug('end_skipped_already_ending', { notify_backend: notifyBackend, reason: options.reason });
@@ -109,7 +107,12 @@ export class CallSession implements Call {
 
   /** Checked after every wait. */
   get isLive() {
-    return !this.isClosed && !this.isEnding;
+    return !this.isClosed && !this.hasEnd;
+  }
+
+  private get hasEnd() {
+    const { connectionState } = this.state;
+    return connectionState === 'ending' || connectionState === 'ended';
   }
 
   publish(changes: Partial<CallSessionState>) {
@@ -142,17 +145,14 @@ export class CallSession implements Call {
       telemetry.reportRealtimeCallFailure('rtc_room_restore_fail', error, params);
       this.failSession(error, failure);
     };
-    this.isConnecting = true;
     try {
       const envelope = await obtainEnvelope(route, this.dependencies, () => !this.isLive);
       if (!envelope) return await fail(new Error('Unable to restore the invitation call.'), 'gone');
       if (this.isLive) await this.enter(envelope);
-      else if (this.isEnding && route.action === 'create')
+      else if (this.hasEnd && route.action === 'create')
         service.endRealtimeCallSession(envelope.session.sessionId).catch(() => {});
     } catch (error) {
       await fail(error, [403, 404, 409, 410].includes(getErrorStatus(error) ?? 0) ? 'gone' : 'connection');
-    } finally {
-      this.isConnecting = false;
     }
   }
 
@@ -203,7 +203,6 @@ export class CallSession implements Call {
     dependencies.media.setAudioSuspended(true);
     // Who hangs up before the session has arrived has ended it all the same.
     const sessionId = this.state.sessionId ?? (this.state.failure === 'gone' ? null : this.route.sessionId);
-    this.publish({ connectionState: 'ending' });
     this.debug('end_requested', { notify_backend: notifyBackend, reason });
     this.debug('end_cleanup_start', { reason, settled: hasConfirmedVoiceSettlement(options.settlement) });
 
