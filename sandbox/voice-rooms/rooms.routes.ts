@@ -21,7 +21,6 @@ import { z } from 'zod';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { messageOffered } from '../im/messages';
-import { newId } from '../people/people';
 import { Refusal } from '../refusal';
 import { forbidden } from '../relay/refusal';
 import { closedRoomFor, closeRoom, reopenRoom } from './closing';
@@ -39,6 +38,9 @@ const listQuerySchema = z.object({
   category: z.string().optional(),
   status: voiceRoomStatusSchema.default('open'),
 });
+
+/** Short enough to be read out: the room's header shows it. */
+const FIRST_ROOM_NUMBER = 880_001;
 
 export default function partyRoomRoutes({ api, store, signedIn }: Sandbox) {
   const roomIn = (c: Context) => knownRoom(store, c.req.param('roomId'));
@@ -86,7 +88,8 @@ export default function partyRoomRoutes({ api, store, signedIn }: Sandbox) {
     const host = signedIn(c);
     const { captionLanguage, ...terms } = await read(c, createVoiceRoomRequestSchema);
     for (const room of store.get(partyRooms)) if (isHost(room, host)) closeRoom(store, room);
-    const room = newRoom(newId(), store.clock.iso(), { host, ...terms });
+    const number = FIRST_ROOM_NUMBER + store.get(partyRooms).length;
+    const room = newRoom(String(number), store.clock.iso(), { host, ...terms });
     store.get(partyRooms).unshift(room);
     return envelope(c, room, enter(store, room, host, { captionLanguage }));
   });
