@@ -8,3 +8,10 @@ export type Translated = TextsIn<typeof COLUMNS>;
 /** English also speaks for every language that the app doesn't have. */
 export const readIn = (texts: Translated, language?: string | null): string =>
   texts[COLUMNS.findIndex((column) => column.slice(0, 2) === language?.slice(0, 2))] ?? texts[0];
+
+/** By the languages' short names, such as "zh". */
+export const byLanguage = (texts: Translated): Record<string, string> =>
+  Object.fromEntries(COLUMNS.map((column, index) => [column.slice(0, 2), texts[index] ?? texts[0]]));
+
+export const inEveryLanguage = (write: (language: string) => string) =>
+  COLUMNS.map((column) => write(column)) as unknown as Translated;

@@ -92,7 +92,7 @@ flow(
   async ({ open, press, see }) => {
     await open('/party');
     await press('Tea and stars');
-    await see('Welcome in! Find yourself a seat, or just listen for a while.');
-    await see('欢迎欢迎！上麦坐坐，或者先听一会儿都可以。');
+    await see('Welcome in, Lin Yue! Find yourself a seat, or just listen for a while.');
+    await see('Lin Yue，欢迎欢迎！上麦坐坐，或者先听一会儿都可以。');
   },
 );

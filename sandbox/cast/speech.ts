@@ -1,4 +1,5 @@
 import { LEVEL_EVERY_MS, type SpokenLine, type Tracks } from '@orlavo/shared-types/relay';
+import { byLanguage, type Translated } from '../languages';
 import type { Person } from '../people/person';
 import { reportLevel, VOICE } from '../relay/channels';
 import { type Member, members, membershipsOf, neighboursOf, publishedBy, tellMember } from '../relay/members';
@@ -13,6 +14,12 @@ const MS_PER_CHINESE_CHARACTER = 240;
 const SPEAKING_LEVEL = 140;
 
 export type Words = string | (Pick<SpokenLine, 'text'> & Partial<SpokenLine>);
+
+/** What is said in one language, with the others as its captions. */
+export function spokenIn(language: string, line: Translated): Words {
+  const { [language.split('-')[0] ?? language]: text = line[0], ...translations } = byLanguage(line);
+  return { text, translations, language };
+}
 
 /** Somebody begins a line. Captions are made from this: real speech is not transcribed. */
 export const lineSpoken = topic<{ channel: string; person: Person; line: SpokenLine }>();

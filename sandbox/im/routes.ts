@@ -14,7 +14,7 @@ import type { z } from 'zod';
 import type { Sandbox } from '../domain';
 import { loggedIn } from '../relay/logins';
 import { operation } from '../relay/operations';
-import { languageOfLetters } from '../translation/letters';
+import { translate } from '../translation/phrase-book';
 import { checkMayWrite, joinGroup, quitGroup } from './admission';
 import { describeImage, prepareImage } from './images';
 import { missedBy, noteLogin } from './mailboxes';
@@ -50,9 +50,7 @@ export default function imRoutes({ store }: Sandbox) {
     return asSeenBy(me, sendMessage(store, me, { ...conversation, image }));
   });
 
-  // Marks a text as translated, as the sandbox's other translator does.
-  on('translate', imTranslateSchema, (_me, { text, targetLanguage }) => {
-    const isInTarget = languageOfLetters(text).split('-')[0] === targetLanguage.split('-')[0];
-    return { translatedText: isInTarget ? text : `[${targetLanguage}] ${text}` };
-  });
+  on('translate', imTranslateSchema, (_me, { text, targetLanguage }) => ({
+    translatedText: translate(store, text, targetLanguage),
+  }));
 }

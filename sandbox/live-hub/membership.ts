@@ -39,7 +39,7 @@ const viewersIn = (room: HubRoom) =>
 
 export const describeAudience = (store: Store, room: HubRoom) => ({
   audienceList: viewersIn(room).map(({ person }) => describeUser(store, person)),
-  audienceCount: viewersIn(room).length + room.record.crowd,
+  audienceCount: viewersIn(room).length,
 });
 
 export function openHubRoom(

@@ -18,4 +18,4 @@ export const viewersHere = ({ visits }: LiveRoom) =>
   [...visits.values()].filter(({ isHere }) => isHere).map(({ person }) => person);
 
 export const audienceCountOf = (room: LiveRoom) =>
-  room.crowd + new Set([...viewersHere(room), ...room.robots].map(({ id }) => id)).size;
+  new Set([...viewersHere(room), ...room.robots].map(({ id }) => id)).size;

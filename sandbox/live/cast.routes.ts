@@ -2,11 +2,16 @@ import { LIVE_DEVICES, LIVE_MESSAGES, type LiveMessages } from '@orlavo/shared-t
 import { type Actor, actAs } from '../cast/actor';
 import { unprompted } from '../cast/lively';
 import { goOnAir } from '../cast/speech';
+import { fillIn } from '../cast/talk/conversation';
+import { LIVE_GREETINGS } from '../cast/talk/courtesies';
 import type { Sandbox } from '../domain';
-import { battleOf } from '../live-hub/battles';
+import type { Translated } from '../languages';
+import { nameOfGift } from '../live-gifts/names';
+import { type Battle, battleEnded, battleOf, battleStarted } from '../live-hub/battles';
 import { openCastRoom } from '../live-hub/cast';
 import { linkedRooms } from '../live-hub/links';
 import {
+  giftSent,
   type HubRoom,
   hubRoomEnded,
   hubRooms,
@@ -16,16 +21,27 @@ import {
   seatOf,
 } from '../live-hub/room';
 import { VOICE } from '../relay/channels';
-import { ANSWERS, WRITTEN } from '../voice-rooms/words';
-import { attempt, isPlayed, isWatched, letStrangerIn, playedViewers, speak, write } from './cast';
+import {
+  attempt,
+  comment,
+  conversationIn,
+  isPlayed,
+  isWatched,
+  letStrangerIn,
+  playedViewers,
+  speak,
+  write,
+} from './cast';
 import { liveIdOf } from './room';
 import { liveRoomStarted, roomsOnAir } from './rooms';
 import { addSupport } from './support';
-import { GREETING, TALKS } from './words';
+import { CHEERS, CLOSES, OPENS, WRITTEN_IN_BATTLE } from './talks/battles';
 
 const REPLIES_AFTER_MS = 3000;
-const ACTS_EVERY_MS = 5000;
-const VIEWERS_OF_A_SEEDED_HOST = 3;
+const THANKS_AFTER_MS = 1500;
+const BATTLE_LINE_MS = 5000;
+const ACTS_EVERY_MS = 6000;
+const VIEWERS_OF_A_SEEDED_HOST = 4;
 const VIEWERS_OF_A_REAL_HOST = 5;
 /** By then somebody has warmed to the room, and asks its host for a seat. */
 const APPLIES_AT_TURN = 8;
@@ -40,26 +56,35 @@ const REPLIES: Record<string, (payload: Payload) => [operation: string, params: 
   onHostInvitationReceived: ({ inviter }) => ['acceptInvitation', { inviterID: inviter.userID }],
 };
 
+function outcomeFor({ scores }: Battle, ownerId: string): keyof typeof CLOSES {
+  const own = scores.get(ownerId) ?? 0;
+  const best = Math.max(...[...scores].filter(([id]) => id !== ownerId).map(([, score]) => score));
+  if (own === best) return 'drawn';
+  return own > best ? 'won' : 'lost';
+}
+
 /** The seeded hosts and viewers of the live rooms. */
 export default function castOfLiveRooms({ store, clock }: Sandbox) {
   const attentive = new Set<Actor>();
   const answering = new Set<HubRoom>();
-  const greeted = new WeakSet<HubRoom>();
+  const greetedIn = new WeakMap<HubRoom, Set<string>>();
   const lively = new Map<HubRoom, () => void>();
 
+  const nameOf = ({ members }: HubRoom, id: string) => members.get(id)?.person.name ?? '';
+
   function answerChat(room: HubRoom, { messages }: LiveMessages) {
-    const host = room.owner;
-    const isAsked = messages.some(({ sender, textContent }) => {
+    const question = messages.findLast(({ sender, textContent }) => {
       const asker = room.members.get(sender.userID)?.person;
       return textContent && asker && !isPlayed(store, asker);
     });
-    if (!isAsked || answering.has(room)) return;
+    if (!question || answering.has(room)) return;
     answering.add(room);
     clock.after(REPLIES_AFTER_MS, () => {
       answering.delete(room);
-      const answer = ANSWERS[room.totals.messages % ANSWERS.length];
-      write(store, room, host, answer);
-      speak(store, host, answer);
+      const { textContent = '', sender } = question;
+      const answer = conversationIn(store, room).reply(textContent, nameOf(room, sender.userID));
+      write(store, room, room.owner, answer);
+      speak(store, room, answer, { isAwaited: true });
     });
   }
 
@@ -96,6 +121,12 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     });
   }
 
+  function speakInBattle({ rooms }: Battle, room: HubRoom, lines: readonly Translated[]) {
+    const rival = rooms.find((one) => one !== room)?.owner.name ?? '';
+    const line = conversationIn(store, room).next(lines);
+    if (line && isPlayed(store, room.owner)) speak(store, room, fillIn(line, { rival: () => rival }));
+  }
+
   function act(room: HubRoom, turn: number) {
     const { owner, record } = room;
     const viewers = playedViewers(store, room);
@@ -103,16 +134,18 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     const wanted = isOwnRoom ? VIEWERS_OF_A_REAL_HOST : VIEWERS_OF_A_SEEDED_HOST;
     const isOpenToAll = !isOwnRoom || record.accessType === 'public';
     if (isOpenToAll && viewers.length < wanted && turn % 3 === 0) return callIn(room);
-    const talk = TALKS[record.roomId] ?? [];
-    if (!isOwnRoom && turn % 3 === 0) return speak(store, owner, talk[(turn / 3) % talk.length]);
+    const battle = battleOf(store, room);
+    const { byHost } = conversationIn(store, room);
+    if (!isOwnRoom && turn % 4 === 0)
+      return battle ? speakInBattle(battle, room, CHEERS) : speak(store, room, byHost());
     const viewer = viewers[turn % viewers.length]?.person;
     if (!viewer) return;
     if (isOwnRoom && turn === APPLIES_AT_TURN) return attempt(store, room, viewer, 'applyForSeat');
-    if (battleOf(store, room) ? turn % 2 === 0 : turn % 7 === 4) {
+    if (battle ? turn % 2 === 0 : turn % 7 === 5) {
       const giftID = GIFTS[Math.floor(turn / 2) % GIFTS.length];
       return attempt(store, room, viewer, 'sendGift', { giftID, count: 1 });
     }
-    if (turn % 5 !== 1) return write(store, room, viewer, WRITTEN[turn % WRITTEN.length]);
+    if (turn % 5 !== 1) return comment(store, room, battle && WRITTEN_IN_BATTLE);
     const count = 1 + (turn % 4);
     attempt(store, room, viewer, 'sendLike', { count });
     addSupport(store, record, viewer, { likes: count });
@@ -138,10 +171,32 @@ export default function castOfLiveRooms({ store, clock }: Sandbox) {
     if (!isPlayed(store, room.owner)) return;
     const missing = VIEWERS_OF_A_SEEDED_HOST - playedViewers(store, room).length;
     for (let count = 0; count < missing; count++) callIn(room);
-    if (greeted.has(room)) return;
-    greeted.add(room);
-    clock.after(REPLIES_AFTER_MS, () => speak(store, room.owner, GREETING));
+    const greeted = greetedIn.get(room) ?? new Set();
+    greetedIn.set(room, greeted);
+    if (greeted.has(member.person.id)) return;
+    greeted.add(member.person.id);
+    const greeting = conversationIn(store, room).greeting(member.person.name, LIVE_GREETINGS);
+    clock.after(REPLIES_AFTER_MS, () => speak(store, room, greeting, { isAwaited: true }));
   });
+
+  // In a battle, only a real viewer's gift is more than a point.
+  giftSent.on(store, ({ room, sender, giftID }) => {
+    if (!isPlayed(store, room.owner) || (battleOf(store, room) && isPlayed(store, sender))) return;
+    const { thanks } = conversationIn(store, room);
+    const line = thanks(sender.name, (language) => nameOfGift(giftID, language));
+    clock.after(THANKS_AFTER_MS, () => speak(store, room, line, { isAwaited: true }));
+  });
+
+  /** The hosts speak by turns: each is heard in the other's room. */
+  const speakByTurns = (battle: Battle, lineFor: (room: HubRoom) => readonly Translated[]) =>
+    battle.rooms.forEach((room, index) => {
+      clock.after(THANKS_AFTER_MS + index * BATTLE_LINE_MS, () => speakInBattle(battle, room, lineFor(room)));
+    });
+
+  battleStarted.on(store, (battle) => speakByTurns(battle, () => OPENS));
+  battleEnded.on(store, (battle) =>
+    speakByTurns(battle, ({ owner }) => [CLOSES[outcomeFor(battle, owner.id)]]),
+  );
 
   hubRoomEnded.on(store, (room) => {
     lively.get(room)?.();

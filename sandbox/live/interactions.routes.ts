@@ -15,9 +15,8 @@ import { hubRooms } from '../live-hub/room';
 import { newId } from '../people/people';
 import { Refusal } from '../refusal';
 import { shelf } from '../store';
-import { WRITTEN } from '../voice-rooms/words';
-import { playedViewers, write } from './cast';
-import { isHostOf, type LiveRoom, liveIdOf } from './room';
+import { comment } from './cast';
+import { isHostOf, liveIdOf } from './room';
 import { findLiveRoom } from './rooms';
 
 const LEASE_MS = 12_000;
@@ -46,13 +45,6 @@ export default function liveInteractionRoutes({ api, store, clock, signedIn }: S
     store.get(collections).set(room.sessionId, collection);
     const isLeased = collection.lease !== undefined && collection.lease.expiresAt > clock.now();
     return { room, collection, lease: isLeased ? collection.lease : undefined };
-  }
-
-  function comment(room: LiveRoom, turn: number) {
-    const hubRoom = store.get(hubRooms).get(liveIdOf(room));
-    const viewers = hubRoom ? playedViewers(store, hubRoom) : [];
-    const viewer = viewers[turn % viewers.length];
-    if (hubRoom && viewer) write(store, hubRoom, viewer.person, WRITTEN[turn % WRITTEN.length]);
   }
 
   api.get('/live-interactions/rooms/live/:roomId/state', (c) => {
@@ -96,7 +88,11 @@ export default function liveInteractionRoutes({ api, store, clock, signedIn }: S
       return { eventKey, segmentId, status: isKnown ? ('duplicate' as const) : ('accepted' as const) };
     });
     const isNews = results.some(({ status }) => status === 'accepted');
-    if (isNews) clock.after(COMMENTS_AFTER_MS, () => comment(room, collection.sentences.size));
+    if (isNews)
+      clock.after(COMMENTS_AFTER_MS, () => {
+        const hubRoom = store.get(hubRooms).get(liveIdOf(room));
+        if (hubRoom) comment(store, hubRoom);
+      });
     return reply(c, liveInteractionTranscriptResponseSchema, { results });
   });
 

@@ -46,8 +46,6 @@ export interface LiveRoom extends RoomTerms {
   visits: Map<string, { person: Person; firstJoinedAt: string; isHere: boolean }>;
   /** Seeded viewers whom only the server knows: the SDK has never heard of them. */
   robots: Person[];
-  /** Viewers of whom nothing is known but their number. */
-  crowd: number;
   heat: number;
   /** The host's copy of the chat. */
   messages: Map<string, LiveRoomCapturedMessage & { isHidden: boolean }>;
@@ -83,7 +81,6 @@ export const newLiveRoom = (store: Store, terms: RoomTerms & Partial<LiveRoom>):
   admitted: new Set(),
   visits: new Map(),
   robots: [],
-  crowd: 0,
   heat: 0,
   messages: new Map(),
   events: [],

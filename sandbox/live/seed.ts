@@ -1,5 +1,6 @@
 import { HOUR_MS, MINUTE_MS } from '../clock';
 import { mediaUrl } from '../media';
+import { CROWD } from '../people/crowd';
 import { ARIF, DARA, LINH, MEI, PLOY, PUTRI } from '../people/friends';
 import { MALI, RAVI, SU, WULAN } from '../people/masters';
 import { personById } from '../people/people';
@@ -10,6 +11,9 @@ import { type LiveRoom, newLiveRoom, type RoomTerms } from './room';
 /** Opens Su Qing's room. */
 export const PRIVATE_ROOM_PASSWORD = '246810';
 
+/** The party rooms fill themselves from its beginning. */
+const crowd = (from: number, to: number) => CROWD.toReversed().slice(from, to);
+
 const SEEDS: (RoomTerms & Partial<LiveRoom> & { roomId: string; forMs: number })[] = [
   {
     roomId: 'moonlight-tarot',
@@ -19,8 +23,7 @@ const SEEDS: (RoomTerms & Partial<LiveRoom> & { roomId: string; forMs: number })
     coverUrl: mediaUrl('home/covers/moonlight.webp'),
     mediaMode: 'video',
     accessType: 'public',
-    robots: [MEI, PLOY, LINH],
-    crowd: 83,
+    robots: [MEI, PLOY, LINH, ...crowd(0, 25)],
     heat: 1280,
     forMs: 35 * MINUTE_MS,
   },
@@ -33,8 +36,7 @@ const SEEDS: (RoomTerms & Partial<LiveRoom> & { roomId: string; forMs: number })
     mediaMode: 'video',
     accessType: 'public',
     hasCaptions: true,
-    robots: [ARIF, DARA],
-    crowd: 41,
+    robots: [ARIF, DARA, ...crowd(25, 41)],
     heat: 720,
     forMs: 70 * MINUTE_MS,
   },
@@ -46,8 +48,7 @@ const SEEDS: (RoomTerms & Partial<LiveRoom> & { roomId: string; forMs: number })
     coverUrl: mediaUrl('live/covers/dreams.webp'),
     mediaMode: 'voice',
     accessType: 'public',
-    robots: [PUTRI, MEI],
-    crowd: 26,
+    robots: [PUTRI, MEI, ...crowd(41, 52)],
     heat: 530,
     forMs: 2 * HOUR_MS,
   },
@@ -60,8 +61,7 @@ const SEEDS: (RoomTerms & Partial<LiveRoom> & { roomId: string; forMs: number })
     mediaMode: 'video',
     accessType: 'private',
     password: PRIVATE_ROOM_PASSWORD,
-    robots: [LINH],
-    crowd: 8,
+    robots: [LINH, ...crowd(52, 57)],
     heat: 310,
     forMs: 20 * MINUTE_MS,
   },

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
+import { CROWD } from './crowd';
 import { FRIENDS } from './friends';
 import { LISTENERS } from './listeners';
 import { MASTER_PEOPLE } from './masters';
@@ -22,7 +23,7 @@ export const newcomerByPhone = (phoneNumber: string): Newcomer => ({
 const people = shelf(
   () =>
     new Map(
-      [...PEOPLE, ...FRIENDS, ...MASTER_PEOPLE, ...LISTENERS].map((person) => [
+      [...PEOPLE, ...FRIENDS, ...MASTER_PEOPLE, ...LISTENERS, ...CROWD].map((person) => [
         person.id,
         structuredClone(person),
       ]),

@@ -2,15 +2,16 @@ import { translateTextRequestSchema, translateTextResponseSchema } from '@orlavo
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { languageOfLetters } from './letters';
+import { translate } from './phrase-book';
 
-/** Tells languages apart by their letters, and marks a text as translated instead of translating it. */
-export default function translation({ api, signedIn }: Sandbox) {
+/** Tells languages apart by their letters. */
+export default function translation({ api, store, signedIn }: Sandbox) {
   api.post('/translation/text', async (c) => {
     signedIn(c);
     const { text, sourceLanguage, targetLanguage } = await read(c, translateTextRequestSchema);
     const detectedLanguage = sourceLanguage === 'auto' ? languageOfLetters(text) : sourceLanguage;
     return reply(c, translateTextResponseSchema, {
-      translatedText: detectedLanguage === targetLanguage ? text : `[${targetLanguage}] ${text}`,
+      translatedText: translate(store, text, targetLanguage, detectedLanguage),
       targetLanguage,
       detectedLanguage,
       provider: 'azure',

@@ -1,16 +1,18 @@
 import { actAs } from '../cast/actor';
-import { goOnAir, say } from '../cast/speech';
+import { sayIfQuiet, sayNext } from '../cast/floor';
+import { goOnAir, spokenIn } from '../cast/speech';
 import { addToGroup } from '../im/admission';
 import { sendMessage } from '../im/messages';
+import { readIn, type Translated } from '../languages';
 import type { Person } from '../people/person';
 import { admit, VOICE, VOICE_AND_PICTURE } from '../relay/channels';
 import { connectionOf } from '../relay/logins';
 import { memberOf } from '../relay/members';
 import type { Store } from '../store';
-import { lineIn, messageOf, spoken } from './lines';
+import { learnPhrase } from '../translation/phrase-book';
+import { messageOf } from './conversations';
 import { channelOf, type PartyRoom, restrictionsOn, type Visitor, visitorsHere } from './room';
 import { grantVoice } from './seats';
-import type { Line } from './words';
 
 /** Nobody is signed in as them. */
 export const isPlayed = (store: Store, { person, isCast }: Visitor) =>
@@ -32,14 +34,26 @@ export function putOnAir(store: Store, room: PartyRoom) {
   }
 }
 
-export function speak(store: Store, { person, captionLanguage }: Visitor, line: Line | undefined) {
-  if (line) say(store, person, spoken(line, captionLanguage));
+/** Aloud, in the room's language. What nobody waits for is left out while another speaks. */
+export function speak(
+  store: Store,
+  room: PartyRoom,
+  { person, captionLanguage }: Visitor,
+  line: Translated | undefined,
+  { isAwaited = false } = {},
+) {
+  const speakUp = isAwaited ? sayNext : sayIfQuiet;
+  if (line) speakUp(store, channelOf(room), person, spokenIn(captionLanguage, line));
 }
 
-export function write(store: Store, room: PartyRoom, visitor: Visitor, line: Line | undefined) {
+/** In the language of whoever has come last to read it. */
+export function write(store: Store, room: PartyRoom, visitor: Visitor, line?: Translated) {
   const { person, captionLanguage } = visitor;
   const maySpeak = !room.chatHidden && !restrictionsOn(room, person.id).chatMuted;
-  if (!room.isOpen || !maySpeak || visitor.presence !== 'here') return;
+  if (!line || !room.isOpen || !maySpeak || visitor.presence !== 'here') return;
+  const reader = visitorsHere(room).findLast(({ isCast }) => !isCast);
+  learnPhrase(store, line);
   addToGroup(store, channelOf(room), person.id);
-  sendMessage(store, person.id, messageOf(room, person, lineIn(line, captionLanguage)));
+  const text = readIn(line, reader?.captionLanguage ?? captionLanguage);
+  sendMessage(store, person.id, messageOf(room, person, text));
 }

@@ -61,8 +61,6 @@ export interface PartyRoom {
   seats: Seat[];
   visitors: Map<string, Visitor>;
   restrictions: Map<string, Restrictions>;
-  /** Listeners of whom nothing is known but their number. */
-  crowd: number;
   heat: number;
   likes: number;
   gifts: { count: number; benefit: number };
@@ -104,7 +102,6 @@ export const newRoom = (roomId: string, now: string, terms: RoomTerms): PartyRoo
   generation: 1,
   chatHidden: false,
   chatStatus: 'ready',
-  crowd: 0,
   heat: 0,
   stateVersion: 1,
   captions: { revision: 0, state: '' },

@@ -2,20 +2,19 @@ import { mapLocaleToLiveCaptionLanguage } from '@orlavo/shared-types/live-captio
 import { MINUTE_MS } from '../clock';
 import { admitToGroup } from '../im/admission';
 import { addPastMessage } from '../im/messages';
+import { readIn } from '../languages';
 import { mediaUrl } from '../media';
+import { CROWD } from '../people/crowd';
 import { ARIF, DARA, LINH, MEI, PLOY, PUTRI } from '../people/friends';
 import { listener } from '../people/listeners';
 import { AISYAH, MINH } from '../people/masters';
 import { personById } from '../people/people';
 import type { Person } from '../people/person';
 import type { Store } from '../store';
-import { lineIn, messageOf } from './lines';
+import { learnPhrase } from '../translation/phrase-book';
+import { conversationIn, messageOf, writerIn } from './conversations';
 import { channelOf, newRoom, type PartyRoom, type RoomTerms, type Visitor } from './room';
 import { HOST_UID } from './snapshots';
-import { WRITTEN } from './words';
-
-/** So many lines stand in a room's chat already. */
-export const WRITTEN_BEFORE = 3;
 
 type Seed = RoomTerms & {
   roomId: string;
@@ -24,6 +23,8 @@ type Seed = RoomTerms & {
   language: NonNullable<Person['language']>;
   /** On the seats beside the host, by name. */
   guests: string[];
+  /** So many more have come to listen. */
+  listeners: number;
 };
 
 const cover = (name: string) => mediaUrl(`voice-rooms/${name}.webp`);
@@ -38,7 +39,7 @@ const SEEDS: Seed[] = [
     coverUrl: mediaUrl('home/covers/tea.webp'),
     language: 'en',
     guests: ['Grace Lim', 'Amirah'],
-    crowd: 22,
+    listeners: 12,
     heat: 640,
     openForMinutes: 12,
   },
@@ -51,7 +52,7 @@ const SEEDS: Seed[] = [
     coverUrl: cover('one-card'),
     language: 'en',
     guests: [],
-    crowd: 148,
+    listeners: 23,
     heat: 2310,
     openForMinutes: 18,
   },
@@ -63,7 +64,7 @@ const SEEDS: Seed[] = [
     coverUrl: cover('night-sky'),
     language: 'zh-CN',
     guests: ['Jia Hui', 'Haoran', 'Wen'],
-    crowd: 96,
+    listeners: 16,
     heat: 1840,
     openForMinutes: 25,
   },
@@ -75,7 +76,7 @@ const SEEDS: Seed[] = [
     coverUrl: cover('lucky-colours'),
     language: 'th',
     guests: ['Kwan', 'Fah'],
-    crowd: 41,
+    listeners: 11,
     heat: 770,
     openForMinutes: 31,
   },
@@ -87,7 +88,7 @@ const SEEDS: Seed[] = [
     coverUrl: cover('full-house'),
     language: 'en',
     guests: ['Daniel Ong', 'Kevin', 'Nok', 'Hafiz', 'Beam', 'Siti Aminah', 'Rizky', 'Quốc Bảo', 'Vuthy'],
-    crowd: 205,
+    listeners: 19,
     heat: 3120,
     openForMinutes: 44,
   },
@@ -99,7 +100,7 @@ const SEEDS: Seed[] = [
     coverUrl: cover('good-days'),
     language: 'vi',
     guests: ['Minh Anh'],
-    crowd: 57,
+    listeners: 13,
     heat: 910,
     openForMinutes: 52,
   },
@@ -113,7 +114,7 @@ const SEEDS: Seed[] = [
     password: '202628',
     language: 'id',
     guests: ['Dewi'],
-    crowd: 0,
+    listeners: 2,
     heat: 120,
     openForMinutes: 63,
   },
@@ -126,7 +127,7 @@ const SEEDS: Seed[] = [
     coverUrl: cover('night-market'),
     language: 'ms',
     guests: [],
-    crowd: 64,
+    listeners: 18,
     heat: 1180,
     openForMinutes: 75,
   },
@@ -138,7 +139,7 @@ const SEEDS: Seed[] = [
     coverUrl: cover('evening-breeze'),
     language: 'km',
     guests: ['Sreyneang', 'Chanthy'],
-    crowd: 18,
+    listeners: 8,
     heat: 260,
     openForMinutes: 88,
   },
@@ -150,7 +151,7 @@ const SEEDS: Seed[] = [
     coverUrl: cover('two-pillars'),
     language: 'vi',
     guests: ['Thu Hà'],
-    crowd: 73,
+    listeners: 14,
     heat: 1420,
     openForMinutes: 97,
   },
@@ -162,21 +163,37 @@ const SEEDS: Seed[] = [
     coverUrl: cover('dreams-by-lamplight'),
     language: 'id',
     guests: ['Bayu'],
-    crowd: 35,
+    listeners: 9,
     heat: 580,
     openForMinutes: 120,
   },
 ];
 
+/** So many lines stand in a room's chat already. */
+const WRITTEN_BEFORE = 3;
+
+/** The next of the crowd, but for those whose face is in the room already. */
+function takeListeners(crowd: Person[], count: number, present: Person[]): Person[] {
+  const faces = new Set(present.map(({ avatarUrl }) => avatarUrl));
+  const taken = crowd
+    .filter(({ avatarUrl }) => !faces.has(avatarUrl) && faces.add(avatarUrl))
+    .slice(0, count);
+  for (const person of taken) crowd.splice(crowd.indexOf(person), 1);
+  return taken;
+}
+
 /** Rooms in which people sit already, and have written. Nobody is told of it. */
 export function seedRooms(store: Store): PartyRoom[] {
-  return SEEDS.map(({ roomId, openForMinutes, language, guests, ...terms }) => {
+  const crowd = [...CROWD];
+  return SEEDS.map(({ roomId, openForMinutes, language, guests, listeners, ...terms }) => {
     const createdAt = store.clock.iso(-openForMinutes * MINUTE_MS);
     const seated = [terms.host, ...guests.map(listener)];
-    const people = seated.map((person) => personById(store, person.id) ?? person);
+    const people = [...seated, ...takeListeners(crowd, listeners, seated)].map(
+      (person) => personById(store, person.id) ?? person,
+    );
     const room = newRoom(roomId, createdAt, { ...terms, host: people[0] ?? terms.host });
     for (const [index, person] of people.entries()) {
-      const seat = room.seats[index];
+      const seat = index < seated.length ? room.seats[index] : undefined;
       if (seat) seat.person = person;
       room.visitors.set(person.id, {
         person,
@@ -190,10 +207,14 @@ export function seedRooms(store: Store): PartyRoom[] {
         giftValue: 0,
       } satisfies Visitor);
       admitToGroup(store, channelOf(room), person.id);
-      const text = lineIn(WRITTEN[index % WRITTEN.length], language);
-      const timestamp = store.clock.now() - (people.length - index) * MINUTE_MS;
-      if (index < WRITTEN_BEFORE)
-        addPastMessage(store, person.id, messageOf(room, person, text), { timestamp });
+    }
+    for (let left = WRITTEN_BEFORE; left > 0; left--) {
+      const { line, writer } = conversationIn(store, room).inChat();
+      const person = writerIn(room, writer)?.person;
+      if (!line || !person) continue;
+      learnPhrase(store, line);
+      const draft = messageOf(room, person, readIn(line, language));
+      addPastMessage(store, person.id, draft, { timestamp: store.clock.now() - left * MINUTE_MS });
     }
     return room;
   });

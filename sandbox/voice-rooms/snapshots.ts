@@ -7,7 +7,7 @@ import type {
 } from '@orlavo/shared-types/voice-room';
 import type { Person } from '../people/person';
 import type { Store } from '../store';
-import { channelOf, type PartyRoom, type Seat, visitorsHere } from './room';
+import { channelOf, isHost, type PartyRoom, type Seat, visitorsHere } from './room';
 
 const CAPTION_STREAMS_FROM = 9000;
 
@@ -56,11 +56,12 @@ function recordOfSeat(room: PartyRoom, seat: Seat, seatIndex: number): VoiceRoom
 }
 
 export const countsOf = (room: PartyRoom) => {
-  const audienceCount = visitorsHere(room).length;
+  const here = visitorsHere(room);
   return {
-    audienceCount,
-    displayAudienceCount: audienceCount + room.crowd,
-    totalEnteredCount: room.visitors.size + room.crowd,
+    audienceCount: here.length,
+    /** As many as the list of listeners has. */
+    displayAudienceCount: here.filter(({ person }) => !isHost(room, person)).length,
+    totalEnteredCount: room.visitors.size,
     hotScore: room.heat + room.likes + Math.round(room.gifts.benefit),
     totalLikes: room.likes,
   };

@@ -22,7 +22,7 @@ export default function partyRoomSwitches({ store }: Sandbox) {
     changePartyRoom(
       roomId: string,
       change: Partial<
-        Pick<PartyRoom, 'title' | 'coverUrl' | 'heat' | 'crowd' | 'accessType' | 'password' | 'chatHidden'>
+        Pick<PartyRoom, 'title' | 'coverUrl' | 'heat' | 'accessType' | 'password' | 'chatHidden'>
       >,
     ) {
       Object.assign(room(roomId), change);

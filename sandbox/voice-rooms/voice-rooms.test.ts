@@ -1,3 +1,4 @@
+import type { SpokenLine } from '@orlavo/shared-types/relay';
 import {
   VOICE_ROOM_CAPABILITY_HEADER,
   type VoiceRoomJoinEnvelope,
@@ -233,6 +234,53 @@ test('puts out whom the host removes or blocks, with their voice', async () => {
   expect(await ask(CHEN, '/management/records?limit=4')).toMatchObject({
     items: ['global_block', 'remove', 'chat_mute', 'mic_ban'].map((action) => ({ action })),
   });
+});
+
+test('for minutes nobody in a room repeats themselves, and whoever reads it does so in their language', async () => {
+  const { rooms } = (await ask(LIN, '')) as unknown as { rooms: VoiceRoomSnapshot[] };
+  sandbox.cast({ lively: true });
+  const lin = actAs(sandbox.store, LIN);
+  for (const { room, displayAudienceCount } of rooms.filter((one) => one.room.accessType === 'public')) {
+    const listeners = (await ask(LIN, `/${room.roomId}/management/audience`)) as unknown as {
+      items: object[];
+    };
+    expect(listeners.items).toHaveLength(displayAudienceCount ?? 0);
+
+    const { snapshot } = await ask(LIN, `/${room.roomId}/enter`, { captionLanguage: 'zh-CN' });
+    const channel = snapshot.room.channelName;
+    const [written, spoken]: [string[], string[]] = [[], []];
+    const deafen = lin.onPush((_key, value) => {
+      const { message, line } = value as { message?: { text?: string }; line?: SpokenLine };
+      if (message?.text) written.push(message.text);
+      if (line) spoken.push(line.translations.zh ?? line.text);
+    });
+    lin.call('channel.join', { channel });
+    lin.call('communication.joinGroup', { groupId: channel });
+    await sandbox.advanceClock(3 * 60_000);
+    deafen();
+    await ask(LIN, `/${room.roomId}/leave`, {});
+
+    expect([room.roomId, spoken[0]]).toEqual([room.roomId, expect.stringContaining(LIN.name)]);
+    expect(Math.min(written.length, spoken.length)).toBeGreaterThan(4);
+    for (const lines of [written, spoken]) expect(lines).toEqual([...new Set(lines)]);
+    expect([...written, ...spoken].filter((text) => !/\p{Script=Han}/u.test(text))).toEqual([]);
+  }
+});
+
+test('a host answers what they are asked, and thanks for a gift by its name', async () => {
+  const { snapshot } = await ask(LIN, '/tea-and-stars/enter', { captionLanguage: 'th-TH' });
+  const channel = snapshot.room.channelName;
+  const lin = actAs(sandbox.store, LIN);
+  const heard: string[] = [];
+  lin.onPush((_key, value) => heard.push(JSON.stringify(value)));
+  lin.call('channel.join', { channel });
+  lin.call('communication.joinGroup', { groupId: channel });
+  const text = 'ฉันควรลาออกจากงานไหม';
+  lin.call('communication.sendText', { conversationId: channel, conversationType: 'group', text });
+  sandbox.givePartyGift('tea-and-stars', LIN.id, 'lantern');
+  await sandbox.advanceClock(20_000);
+  expect(heard).toContainEqual(expect.stringContaining('อย่าลาออกวันจันทร์ Lin Yue'));
+  expect(heard).toContainEqual(expect.stringMatching(/"th":"ขอบคุณสำหรับของขวัญนะ Lin Yue โคมไฟ/));
 });
 
 test('opens seeded rooms whose people speak, answer and sit down when they are invited', async () => {

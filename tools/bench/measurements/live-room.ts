@@ -1,4 +1,5 @@
 import { openVisitor } from '../../../e2e/visitor';
+import { inEveryLanguage } from '../../../sandbox/languages';
 import { playedViewers, write } from '../../../sandbox/live/cast';
 import { roomWith } from '../../../sandbox/live-hub/room';
 import { MALI } from '../../../sandbox/people/masters';
@@ -33,7 +34,13 @@ export default async function measureLiveRoom({ browser, sandbox }: Bench): Prom
     const people = playedViewers(sandbox.store, room);
     for (let count = 0; count < MESSAGES; count++) {
       const writer = people[count % people.length];
-      if (writer) write(sandbox.store, room, writer.person, { en: `Thought ${second}.${count}` });
+      if (writer)
+        write(
+          sandbox.store,
+          room,
+          writer.person,
+          inEveryLanguage(() => `Thought ${second}.${count}`),
+        );
     }
     await find('live-chat-input').pressSequentially('a word ', { delay: 140 });
     workTimes.push(await readWorkTime());

@@ -1,4 +1,5 @@
 import { openVisitor, type Visitor } from '../../../e2e/visitor';
+import { inEveryLanguage } from '../../../sandbox/languages';
 import { LIN } from '../../../sandbox/people/seed';
 import { castIn, write } from '../../../sandbox/voice-rooms/cast';
 import { giveLikes } from '../../../sandbox/voice-rooms/realtime';
@@ -35,7 +36,13 @@ export default async function measurePartyRoom({ browser, sandbox }: Bench): Pro
   for (let second = 0; second < SECONDS; second++) {
     for (let count = 0; count < MESSAGES; count++) {
       const writer = people[count % people.length];
-      if (writer) write(store, room, writer, { en: `Thought ${second}.${count}` });
+      if (writer)
+        write(
+          store,
+          room,
+          writer,
+          inEveryLanguage(() => `Thought ${second}.${count}`),
+        );
     }
     for (let count = 0; count < LIKES; count++) {
       const giver = people[count % people.length];
