@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { appI18n, useTranslation } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { FieldFrame } from '@/ui/FieldFrame';
 import { ROOM_COLORS } from '@/ui/room-look';
 import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
 import { sendTextMessage, useMaySendMessages } from '../state/barrage/use-barrage-state';
-import { showToast } from '../toasts';
+import { say } from '../toasts';
 import { createMessageDraft } from './message-draft';
 
 interface BarrageInputProps {
@@ -32,7 +32,7 @@ function RoomInput({ liveID, allowSendMessage = true, disabledIcon, onSend, styl
     createMessageDraft(liveID, sendTextMessage, {
       onText: setText,
       onSent: () => tellSent.current?.(),
-      onRefused: (reason) => showToast(appI18n.t(`liveKit:${reason}`)),
+      onRefused: (reason) => say(reason),
     }),
   );
   useEffect(() => draft.end, [draft]);

@@ -9,13 +9,13 @@ import {
 } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { systemClock } from '@/core/clock';
-import { appI18n, useTranslation } from '@/i18n';
+import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { Pressable } from '@/ui/Pressable';
 import { StaticImages } from '../images/static-images';
 import { useLikeState } from '../state/like-state';
 import { useLoginState } from '../state/login/use-login-state';
-import { showToast } from '../toasts';
+import { say } from '../toasts';
 import { FloatingHeart } from './FloatingHeart';
 import { createBurst, type Heart, STAGE } from './hearts';
 import { createLikeSender } from './like-sender';
@@ -70,7 +70,7 @@ function RoomLikes({
       send: sendLike,
       clock: systemClock,
       onSent: (count) => tellSent(count),
-      onFailed: () => showToast(appI18n.t('liveKit:toast.operationFailed')),
+      onFailed: () => say('toast.operationFailed'),
     });
     return () => sender.current?.end();
   }, [liveID, isActive, sendLike]);

@@ -1,1 +1,1 @@
-export { clearToasts, showToast } from '../toasts';
+export { clearToasts, say, showToast } from '../toasts';

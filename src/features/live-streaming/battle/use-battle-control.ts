@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { systemClock } from '@/core/clock';
 import { type BattleInfo, useBattleState, useCoHostState } from '@/features/live-kit/public/co-hosts';
-import { showToast } from '@/features/live-kit/public/toasts';
-import { appI18n } from '@/i18n';
+import { say } from '@/features/live-kit/public/toasts';
 import type { LivePageBattle } from '../hosting/live-page-business';
 import { ANSWER_WITHIN_SECONDS, createBattleControl } from './create-battle-control';
 
@@ -50,7 +49,7 @@ export function useBattleControl(options: BattleControlOptions) {
         new Promise<void>((onSuccess, onError) => {
           void kit().exitBattle({ liveID, battleID, onSuccess, onError });
         }),
-      tell: (text, placeholders) => showToast(appI18n.t(`liveKit:${text}`, { ...placeholders })),
+      tell: (text, placeholders) => say(text, undefined, placeholders),
     });
   });
   useEffect(() => control.start(), [control]);

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { sendTextMessage, useMaySendMessages } from '@/features/live-kit/public/barrage';
 import { refusalOf } from '@/features/live-kit/public/chat';
-import { showToast } from '@/features/live-kit/public/toasts';
-import { appI18n, useTranslation } from '@/i18n';
+import { say } from '@/features/live-kit/public/toasts';
+import { useTranslation } from '@/i18n';
 import { useIsKeyboardUp } from '@/platform/keyboard';
 import { PALETTE } from '@/ui/colors';
 import { Pressable } from '@/ui/Pressable';
@@ -45,7 +45,7 @@ function QuickComments({ liveID, allowSendMessage = true }: RoomQuickCommentsPro
       liveID,
       text,
       onError: (error) => {
-        if (!isGone.current) showToast(appI18n.t(`liveKit:${refusalOf(error)}`));
+        if (!isGone.current) say(refusalOf(error));
       },
     });
     isSending.current = false;

@@ -8,7 +8,7 @@ import {
   startLocalDeviceInitialization,
 } from '@/features/live-kit/public/session';
 import { useLoginState } from '@/features/live-kit/public/state';
-import { showToast } from '@/features/live-kit/public/toasts';
+import { say, showToast } from '@/features/live-kit/public/toasts';
 import { appI18n, type LiveTextKey } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import type { BusinessLiveContext } from '../stay/business-live-context';
@@ -28,8 +28,6 @@ const BY_HOST: Record<string, LiveTextKey> = {
   onLocalMicrophoneClosedByAdmin: 'audience.micMuted',
 };
 
-const tell = (text: LiveTextKey, durationMs?: number) => showToast(appI18n.t(`liveKit:${text}`), durationMs);
-
 function tellOfVisit(notice: VisitNotice) {
   if (notice === 'exitFailed') return void showErrorToast(appI18n.t('tencentLive:business.exitFailed'));
   const farewell = appI18n.t(`liveKit:audience.${notice === 'ended' ? 'liveEnded' : 'kickedOut'}`);
@@ -40,7 +38,7 @@ function tellOfVisit(notice: VisitNotice) {
 type Devices = Pick<ReturnType<typeof useDeviceState>, 'openLocalCamera' | 'openLocalMicrophone'>;
 
 function openDevices(devices: Devices, withCamera: boolean, isCurrent: () => boolean) {
-  const onError = () => tell('beforeLive.deviceUnavailable');
+  const onError = () => say('beforeLive.deviceUnavailable');
   return startLocalDeviceInitialization({
     isCurrent,
     openCamera: withCamera
@@ -75,7 +73,7 @@ export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions
       openDevices: (withCamera, isWanted) => openDevices(devices, withCamera, isWanted),
       getSession: getLiveSessionSnapshot,
       permit,
-      tell,
+      tell: say,
     });
   });
   const { visit, phase } = useRoomVisit({ context, liveID, guest, tell: tellOfVisit, onJoinFailed });
@@ -93,7 +91,7 @@ export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions
           'onHostInvitationCancelled',
         ] as const
       ).map((event) => addCoGuestGuestListener(event, guest[event])),
-      ...Object.entries(BY_HOST).map(([event, text]) => addLiveSeatEventListener(event, () => tell(text))),
+      ...Object.entries(BY_HOST).map(([event, text]) => addLiveSeatEventListener(event, () => say(text))),
     ];
     return () => {
       for (const handle of handles) handle?.remove();

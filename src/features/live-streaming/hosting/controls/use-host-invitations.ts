@@ -3,8 +3,7 @@ import { systemClock } from '@/core/clock';
 import { useCoHostState } from '@/features/live-kit/public/co-hosts';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { useLoginState } from '@/features/live-kit/public/state';
-import { showToast } from '@/features/live-kit/public/toasts';
-import { appI18n, type LiveTextKey } from '@/i18n';
+import { say } from '@/features/live-kit/public/toasts';
 import { createHostInvitations, type InvitingHost, readHostEvent } from './create-host-invitations';
 
 interface HostInvitationOptions {
@@ -13,8 +12,6 @@ interface HostInvitationOptions {
   /** Answers whether a panel was open that has to make way. */
   closePanels: () => boolean;
 }
-
-const say = (text: LiveTextKey) => showToast(appI18n.t(`liveKit:${text}`));
 
 /** Asks the host about others who want to connect, and tells them what has become of their own wish. */
 export function useHostInvitations(options: HostInvitationOptions) {

@@ -2,7 +2,7 @@ import type { Clock } from '@/core/clock';
 import type { HostKit } from '@/features/live-kit/public/host-kit';
 import { getLiveSessionSnapshot, isNativeTimeoutError } from '@/features/live-kit/public/session';
 import { hostedLive } from '@/features/live-kit/public/state';
-import { showToast } from '@/features/live-kit/public/toasts';
+import { say } from '@/features/live-kit/public/toasts';
 import { appI18n } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { answered, type HostedRoom, LiveStartFailure } from './hosted-room';
@@ -45,7 +45,7 @@ export function createCameraRoom(kit: HostKit, clock: Clock): HostedRoom {
             kit.openLocalCamera({ isFront: kit.isFrontCamera(), isActive: isWanted, ...callbacks }),
           openMicrophone: (callbacks) => kit.openLocalMicrophone({ isActive: isWanted, ...callbacks }),
           onJoined,
-          onMediaError: () => showToast(appI18n.t('liveKit:beforeLive.deviceUnavailable')),
+          onMediaError: () => say('beforeLive.deviceUnavailable'),
         }).catch(onFailed);
       }),
 
@@ -70,7 +70,7 @@ export function createCameraRoom(kit: HostKit, clock: Clock): HostedRoom {
     },
 
     tell(notice) {
-      if (notice === 'exitFailed') showToast(appI18n.t('liveKit:anchor.endLiveFailed'), NOTICE_MS);
+      if (notice === 'exitFailed') say('anchor.endLiveFailed', NOTICE_MS);
       else showErrorToast(appI18n.t('tencentLive:business.ended'));
     },
   };
