@@ -1,9 +1,10 @@
 import type { LuckyEggDrawCount } from '@orlavo/shared-types/lucky-egg';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { useTranslation } from '@/i18n';
 import { ModalLayer } from '@/ui/Portal';
+import { useGamePanel } from '../pages/use-game-panel';
 import { LiveSummonRewardContent } from '../reward/LiveSummonRewardContent';
 import { EggIntroduction } from './EggIntroduction';
 import { EggRecords } from './EggRecords';
@@ -32,12 +33,7 @@ interface Asked {
 export function LuckyEggPanel(props: LuckyEggPanelProps) {
   const { roomId, sessionId, isInView, isOpen, onClose, onInsufficientBalance } = props;
   const { t } = useTranslation('liveKit');
-  const isShown = isInView && isOpen;
   const { data, isFetching, refetch } = useEggPanel(roomId, isInView);
-  // Others have played since the viewer came.
-  useEffect(() => {
-    if (isShown) void refetch({ cancelRefetch: false });
-  }, [isShown, refetch]);
   const panel = data?.enabled ? data : null;
   const confirmedCoins = useRef(0);
   const game = useEggGame(
@@ -52,28 +48,16 @@ export function LuckyEggPanel(props: LuckyEggPanelProps) {
     },
   );
   const { reveal } = game;
-  const [page, setPage] = useState<'records' | 'introduction' | null>(null);
-  const [asked, setAsked] = useState<Asked | null>(null);
-  if (!isShown && (page || asked)) {
-    setPage(null);
-    setAsked(null);
-  }
-
-  const isOff = isShown && !panel && !isFetching && !reveal;
-  const refuse = useEffectEvent(() => {
-    showToast(t('luckyEgg.off'));
-    onClose();
+  const { isShown, page, setPage, asked, setAsked } = useGamePanel<Asked>({
+    isInView,
+    isOpen,
+    isOff: !panel && !isFetching && !reveal,
+    // After the reveal, the viewer sees what their gifts do in the room.
+    isRevealing: reveal !== null && reveal.deadline !== null,
+    refetch,
+    tellOff: () => showToast(t('luckyEgg.off')),
+    onClose,
   });
-  useEffect(() => {
-    if (isOff) refuse();
-  }, [isOff]);
-
-  // After the reveal, the viewer sees what their gifts do in the room.
-  const isGivingSoon = reveal !== null && reveal.deadline !== null;
-  const close = useEffectEvent(onClose);
-  useEffect(() => {
-    if (isGivingSoon) close();
-  }, [isGivingSoon]);
 
   return (
     <ModalLayer

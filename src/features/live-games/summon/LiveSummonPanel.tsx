@@ -1,10 +1,11 @@
 import type { LiveSummonDrawCount, SummonLiveGiftResponse } from '@orlavo/shared-types/live-summon';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { formatCoins } from '@/features/billing/public/coins';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { useTranslation } from '@/i18n';
 import { ModalLayer } from '@/ui/Portal';
+import { useGamePanel } from '../pages/use-game-panel';
 import { LiveSummonRewardContent } from '../reward/LiveSummonRewardContent';
 import { drawnGifts } from './drawn-gifts';
 import { type SummonPlayback, summonGiftBroadcast } from './gift-broadcast';
@@ -31,14 +32,6 @@ interface LiveSummonPanelProps {
 export function LiveSummonPanel(props: LiveSummonPanelProps) {
   const { roomId, sessionId, isInView, isOpen, onClose, onInsufficientBalance, onPlayed } = props;
   const { t } = useTranslation('liveKit');
-  const [page, setPage] = useState<'records' | 'introduction' | null>(null);
-  const [asked, setAsked] = useState<LiveSummonDrawCount | null>(null);
-  const isShown = isInView && isOpen;
-  if (!isShown && (page || asked)) {
-    setPage(null);
-    setAsked(null);
-  }
-
   const confirmedCoins = useRef(0);
   const game = useSummonGame({ roomId, sessionId }, isInView, {
     onMissed(order: SummonLiveGiftResponse) {
@@ -59,23 +52,16 @@ export function LiveSummonPanel(props: LiveSummonPanelProps) {
   const isOff = panel.data?.enabled === false;
   const config = panel.data?.enabled ? panel.data : undefined;
 
-  // The prices may have changed since the viewer came.
-  const { refetch } = panel;
-  useEffect(() => {
-    if (isShown) void refetch({ cancelRefetch: false });
-  }, [isShown, refetch]);
-  const refuse = useEffectEvent(() => {
-    showToast(t('summon.disabled'));
-    onClose();
-  });
-  useEffect(() => {
-    if (isShown && isOff) refuse();
-  }, [isShown, isOff]);
-  const close = useEffectEvent(onClose);
   const isRevealing = reveal !== null;
-  useEffect(() => {
-    if (isRevealing) close();
-  }, [isRevealing]);
+  const { isShown, page, setPage, asked, setAsked } = useGamePanel<LiveSummonDrawCount>({
+    isInView,
+    isOpen,
+    isOff,
+    isRevealing,
+    refetch: panel.refetch,
+    tellOff: () => showToast(t('summon.disabled')),
+    onClose,
+  });
 
   const price = config?.tiers.find(({ count }) => count === asked)?.priceCoins ?? 0;
   return (
