@@ -27,16 +27,23 @@ export interface Stage extends Visitor {
   passTime(ms: number): Promise<void>;
 }
 
-/** One for all flows that a process runs. It ends with that process. */
 let browser: Promise<Browser> | undefined;
+
+/** One for all flows that a process runs, and a new one after a crash. It ends with that process. */
+async function findOpenBrowser(): Promise<Browser> {
+  const last = await browser?.catch(() => null);
+  if (last?.isConnected()) return last;
+  browser = chromium.launch({
+    executablePath: inject('browser'),
+    args: ['--no-sandbox', ...mediaFlags()],
+  });
+  return browser;
+}
 
 /** One road through the app, as a person goes it: `flow('signs out', { as: LIN.phoneNumber }, async ({ press }) => …)` */
 export function flow(name: string, options: FlowOptions, walk: (stage: Stage) => Promise<unknown>) {
   test(name, async ({ task }) => {
-    browser ??= chromium.launch({
-      executablePath: inject('browser'),
-      args: ['--no-sandbox', ...mediaFlags()],
-    });
+    const browser = await findOpenBrowser();
     const app = inject('app');
     const sandbox = await startSandbox({
       app: 'build' in app ? buildHost(app.build) : metroHost(app.metro, false),
@@ -47,7 +54,7 @@ export function flow(name: string, options: FlowOptions, walk: (stage: Stage) =>
     const visitors: Visitor[] = [];
     const invite = async (who: VisitorOptions = {}) => {
       const device = { motion: options.motion ?? false, ...who };
-      const visitor = await openVisitor(await (browser as Promise<Browser>), sandbox, device, pictures);
+      const visitor = await openVisitor(browser, sandbox, device, pictures);
       visitors.push(visitor);
       if (options.clock) await visitor.page.clock.install({ time: sandbox.now() });
       return visitor;
