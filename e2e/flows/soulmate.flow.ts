@@ -2,6 +2,8 @@ import { answerPayment, expect, flow, LIN, type Stage } from '@orlavo/e2e';
 import sharp from 'sharp';
 
 const AS_LIN = { as: LIN.phoneNumber };
+/** For somebody who wants less motion, a portrait is there without a reveal. */
+const SEES_REVEAL = { ...AS_LIN, motion: true } as const;
 const PORTRAIT = 'GET /soulmate-portraits/*';
 const COINS = 500;
 const FIRST_PRICE = 68;
@@ -16,7 +18,7 @@ async function order({ open, press, sandbox }: Stage) {
 
 flow(
   'reveals a portrait, saves it, opens it again later, and sells the next at its full price',
-  AS_LIN,
+  SEES_REVEAL,
   async (stage) => {
     const { open, press, see, find, page, sandbox, checkAccessibility } = stage;
     const picture = () => find('soulmate-result-picture').locator('img').getAttribute('src');
@@ -75,7 +77,7 @@ flow(
 
 flow(
   'waits for the profiles, sells by the store, and reveals anew after a hidden tab',
-  AS_LIN,
+  SEES_REVEAL,
   async (stage) => {
     const { open, press, see, find, page, sandbox } = stage;
     sandbox.hold('GET /user-profiles', { status: 503 });
