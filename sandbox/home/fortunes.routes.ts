@@ -14,7 +14,7 @@ import type { Sandbox } from '../domain';
 import { profilesOf } from '../profiles/profiles';
 import { Refusal } from '../refusal';
 import { fortuneScripts } from './fortunes/scripts';
-import { periodKeyOf, writeFortune } from './fortunes/write-fortune';
+import { birthdayOf, periodKeyOf, writeFortune } from './fortunes/write-fortune';
 
 const OK = { errcode: 0, errmsg: 'ok' } as const;
 
@@ -39,8 +39,8 @@ export default function fortuneRoutes({ api, store, signedIn }: Sandbox) {
 
   api.post('/bazi/yunshi', async (c) => {
     signedIn(c);
-    const { name, lang, ...birth } = await read(c, baziYunshiRequestSchema);
-    const { info, verdict, heroCopyCode } = writerFor(JSON.stringify(birth), lang)('daily');
+    const { name, lang, month, day } = await read(c, baziYunshiRequestSchema);
+    const { info, verdict, heroCopyCode } = writerFor(`${month}-${day}`, lang)('daily');
     const data = { base_info: { name }, yunshi_info: { ...info, jixiong_today: verdict } };
     return reply(c, baziYunshiResponseSchema, { ...OK, heroCopyCode, data });
   });
@@ -92,7 +92,7 @@ export default function fortuneRoutes({ api, store, signedIn }: Sandbox) {
     const request = await read(c, unifiedFortuneYunshiRequestSchema);
     const profile = 'profileId' in request && own.find(({ id }) => id === request.profileId);
     if (!profile) throw new Refusal(404, 'PROFILE_NOT_FOUND', 'There is no such profile.');
-    const write = writerFor(profile.birthTime, request.lang);
+    const write = writerFor(birthdayOf(profile.birthTime), request.lang);
     function describe<Period extends FortunePeriod>(period: Period) {
       const { periodKey, info } = write(period);
       return { period, periodKey, yunshi_info: info };

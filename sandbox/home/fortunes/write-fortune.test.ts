@@ -14,7 +14,7 @@ const textsOf = (person: string, period: FortunePeriod, day: string, lang: Fortu
   );
 
 it.each(fortuneYunshiLangSchema.options)('never says the same twice side by side, in %s', (lang) => {
-  for (const person of ['1996-04-18T07:30+08:00', '1994-09-02T21:15+08:00']) {
+  for (const person of ['4-18', '9-2']) {
     // Over the end of a week, a month and a year.
     for (let date = 26; date < 40; date += 1) {
       const [day = '', next = ''] = [date, date + 1].map((each) =>

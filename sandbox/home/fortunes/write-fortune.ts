@@ -29,6 +29,12 @@ function numberOf(period: FortunePeriod, day: string): number {
   return { daily: days, weekly: weeks, monthly: 12 * years + date.getUTCMonth(), annual: years }[period];
 }
 
+/** Whose fortune it is. A horoscope knows no more than the birthday, and all that the app shows must agree. */
+export function birthdayOf(birthTime: string): string {
+  const [, month, day] = birthTime.match(/\d+/g) ?? [];
+  return `${Number(month)}-${Number(day)}`;
+}
+
 /** Low, middling or high. */
 export const tideOf = (score: number) => (score < 71 ? 0 : score < 85 ? 1 : 2);
 

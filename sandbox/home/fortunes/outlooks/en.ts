@@ -20,15 +20,15 @@ export const en: Outlook = {
     daily: [
       [
         'Today moves slowly, and kindly. Finish one thing before you start the next.',
-        'A day for soft shoes: go gently, and leave the big talks for later.',
+        'Today calls for soft shoes: go gently, and leave the big talks for later.',
       ],
       [
         'Today runs on an even keel. Small steps carry further than you expect.',
-        'An ordinary day with one good surprise in it. Keep your eyes open.',
+        'Today looks ordinary and hides one good surprise. Keep your eyes open.',
       ],
       [
         'Today has the wind behind it, and doors open at the first knock.',
-        'A bright day. What you’ve been putting off will take half the time.',
+        'Today is bright. What you’ve been putting off will take half the time.',
       ],
     ],
   },

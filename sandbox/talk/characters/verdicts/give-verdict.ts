@@ -6,7 +6,7 @@ import { signOf } from '../../../astrology/circle';
 import { longitudeOf } from '../../../astrology/sky';
 import { isTimeZone } from '../../../astrology/zones';
 import { castChart } from '../../../bazi/pillars';
-import { tideOf, writeFortune } from '../../../home/fortunes/write-fortune';
+import { birthdayOf, tideOf, writeFortune } from '../../../home/fortunes/write-fortune';
 import { RULERS } from '../../../reports/site/outline';
 import { birthCard, readBirth } from '../birth';
 import { describeBirth, fill } from '../describe';
@@ -50,7 +50,7 @@ export function giveVerdict(asked: Asked): string[] {
   const { name, writeDay, writeWeekday, writeMonth } = timeWriter(language);
 
   const fortuneOn = (day: string, period: FortunePeriod = 'daily') =>
-    writeFortune(profile.birthTime, period, day, toFortuneLang(language)).info;
+    writeFortune(birthdayOf(profile.birthTime), period, day, toFortuneLang(language)).info;
   const scoreOn = (day: string, period?: FortunePeriod) =>
     fortuneOn(day, period)[isScored(subject) ? SCORES[subject] : 'fortune_score'];
   const kindestOf = (days: string[]) =>

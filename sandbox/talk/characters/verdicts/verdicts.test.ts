@@ -84,7 +84,7 @@ const [LIN, DANIEL] = PROFILES;
 const ask = (wish: Wish, changes: Partial<Asked> = {}) => {
   if (!LIN) throw new Error('Nobody asks');
   const now = new Date('2026-03-04T03:00:00Z');
-  const asked = { subject: 'love', roleId: 'zodiac', language: 'en', timeZone: 'Asia/Kuala_Lumpur' } as const;
+  const asked = { subject: 'love', roleId: 'tarot', language: 'en', timeZone: 'Asia/Kuala_Lumpur' } as const;
   return giveVerdict({ wish, profile: LIN, now, ...asked, ...changes }).join(' ');
 };
 
@@ -96,7 +96,7 @@ it.each<Wish>(['month', 'day', 'hour', 'yesNo', 'who'])('differs between two peo
 it('says yes and no as the day’s fortune does', () => {
   const verdicts = [4, 5, 6, 7, 8, 9, 10].map((date) => {
     const day = `2026-03-${String(date).padStart(2, '0')}`;
-    const { love_score: score } = writeFortune(LIN?.birthTime ?? '', 'daily', day, 'en-us').info;
+    const { love_score: score } = writeFortune('4-18', 'daily', day, 'en-us').info;
     const verdict = ask('yesNo', { now: new Date(`${day}T03:00:00Z`) });
     expect(verdict).toContain(`${score} out of 100`);
     expect(verdict.startsWith('**Yes')).toBe(score >= 71);

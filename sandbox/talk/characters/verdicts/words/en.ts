@@ -23,7 +23,7 @@ export const en: VerdictWords = {
     '**The second.** The first asks more than you have to give {{when}}.',
     '**The first.** You named it first, and you have the strength for it {{when}}.',
   ],
-  month: '**{{best}}.** {{second}} comes next, and I’d leave out {{low}}.',
+  month: '**{{best}} suits it best.** {{second}} comes next, and I’d leave out {{low}}.',
   weekday: '{{day}}',
   day: '**{{day}}.** Of the days ahead, that’s the one I’d take.',
   hour: '**Between {{from}}:00 and {{to}}:00**, {{when}}.',

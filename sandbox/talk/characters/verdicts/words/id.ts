@@ -23,7 +23,7 @@ export const id: VerdictWords = {
     '**Yang kedua.** Yang pertama butuh tenaga lebih banyak daripada yang kamu punya {{when}}.',
     '**Yang pertama.** Itu yang kamu sebut lebih dulu, dan kamu cukup kuat untuk itu {{when}}.',
   ],
-  month: '**{{best}}.** Setelah itu {{second}}, dan sebaiknya hindari {{low}}.',
+  month: '**{{best}} paling cocok.** Setelah itu {{second}}, dan sebaiknya hindari {{low}}.',
   weekday: 'hari {{day}}',
   day: '**{{day}}.** Dari hari-hari ke depan, itu yang kupilih.',
   hour: '**Antara pukul {{from}}.00 dan {{to}}.00**, {{when}}.',

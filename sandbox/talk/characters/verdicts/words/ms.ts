@@ -23,7 +23,7 @@ export const ms: VerdictWords = {
     '**Yang kedua.** Yang pertama memerlukan lebih banyak tenaga daripada yang anda ada {{when}}.',
     '**Yang pertama.** Itu yang anda sebut dahulu, dan anda cukup kuat untuknya {{when}}.',
   ],
-  month: '**{{best}}.** Selepas itu {{second}}, dan elakkan {{low}}.',
+  month: '**{{best}} paling sesuai.** Selepas itu {{second}}, dan elakkan {{low}}.',
   weekday: 'hari {{day}}',
   day: '**{{day}}.** Antara hari-hari yang akan datang, itulah pilihan saya.',
   hour: '**Antara pukul {{from}}:00 dan {{to}}:00**, {{when}}.',
