@@ -1,16 +1,14 @@
-import { GiftButton } from '@/features/live-gifts/public/room-actions';
 import { LiveRoomActionButton } from '@/features/rooms/public/action-button';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
-import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
 import { partyBeautyIcons } from '@/ui/images/party-beauty-icons';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import { LiveRoomBottomActions } from '../room/frame/LiveRoomBottomActions';
+import { ShareButton } from '../room/frame/ShareButton';
+import { ViewerActions } from '../room/frame/ViewerActions';
 import type { RoomOverlays } from '../room/use-room-overlays';
 
-const { sendHeart: SendHeart } = partyRoomIcons;
 const { entry: Beauty } = partyBeautyIcons;
 
 interface VideoRoomActionsProps {
@@ -23,16 +21,7 @@ interface VideoRoomActionsProps {
 
 export function VideoRoomActions({ roomId, isHost, overlays, onHeart, onShare }: VideoRoomActionsProps) {
   const { t } = useTranslation('party');
-  const share = (analytics: string) => (
-    <LiveRoomActionButton
-      variant="round"
-      accessibilityLabel={t('videoRoom.a11y.share')}
-      analytics={analytics}
-      onPress={onShare}
-    >
-      <Glyph of={shareSocialOutline} size={20} color={PALETTE.white} />
-    </LiveRoomActionButton>
-  );
+  const shareLabel = t('videoRoom.a11y.share');
   return (
     <LiveRoomBottomActions testID="video-room-bottom-actions">
       {isHost ? (
@@ -45,7 +34,7 @@ export function VideoRoomActions({ roomId, isHost, overlays, onHeart, onShare }:
           >
             <Beauty width={20} height={20} color={PALETTE.white} />
           </LiveRoomActionButton>
-          {share('party.video_room.share')}
+          <ShareButton label={shareLabel} analytics="party.video_room.share" onPress={onShare} />
           <LiveRoomActionButton
             variant="round"
             accessibilityLabel={t('videoRoom.a11y.settings')}
@@ -56,19 +45,13 @@ export function VideoRoomActions({ roomId, isHost, overlays, onHeart, onShare }:
           </LiveRoomActionButton>
         </>
       ) : (
-        <>
-          <LiveRoomActionButton
-            variant="icon-only"
-            accessibilityLabel={t('voiceRoom.a11y.sendHearts')}
-            analytics="party.video_room.send_heart"
-            hitSlop={8}
-            onPress={onHeart}
-          >
-            <SendHeart width={30} height={30} />
-          </LiveRoomActionButton>
-          <GiftButton roomId={roomId} testID="video-room-gift-button" />
-          {share('party.video_room.audience_share')}
-        </>
+        <ViewerActions
+          kind="video"
+          roomId={roomId}
+          shareLabel={shareLabel}
+          onHeart={onHeart}
+          onShare={onShare}
+        />
       )}
     </LiveRoomBottomActions>
   );

@@ -1,22 +1,16 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
-import { GiftButton } from '@/features/live-gifts/public/room-actions';
 import { LiveRoomActionButton } from '@/features/rooms/public/action-button';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/colors';
 import { Glyph } from '@/ui/Glyph';
 import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
-import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
 import { partyRoomIcons } from '@/ui/images/party-room-icons';
 import type { useRoomSeats } from '../../seats/use-room-seats';
 import type { RoomOverlays } from '../use-room-overlays';
 import { LiveRoomBottomActions } from './LiveRoomBottomActions';
+import { ViewerActions } from './ViewerActions';
 
-const {
-  invite: Invite,
-  microphone: Microphone,
-  microphoneSlash: MicrophoneSlash,
-  sendHeart: SendHeart,
-} = partyRoomIcons;
+const { invite: Invite, microphone: Microphone, microphoneSlash: MicrophoneSlash } = partyRoomIcons;
 
 interface VoiceRoomActionsProps {
   snapshot: VoiceRoomSnapshot;
@@ -73,26 +67,13 @@ export function VoiceRoomActions({
           <Glyph of={ellipsisHorizontal} size={20} color={PALETTE.white} />
         </LiveRoomActionButton>
       ) : (
-        <>
-          <LiveRoomActionButton
-            variant="icon-only"
-            accessibilityLabel={t('voiceRoom.a11y.sendHearts')}
-            analytics="party.party_room.send_heart"
-            hitSlop={8}
-            onPress={onHeart}
-          >
-            <SendHeart width={30} height={30} />
-          </LiveRoomActionButton>
-          <GiftButton roomId={snapshot.room.roomId} testID="party-room-gift-button" />
-          <LiveRoomActionButton
-            variant="round"
-            accessibilityLabel={t('voiceRoom.a11y.inviteRoom')}
-            analytics="party.party_room.share"
-            onPress={onShare}
-          >
-            <Glyph of={shareSocialOutline} size={20} color={PALETTE.white} />
-          </LiveRoomActionButton>
-        </>
+        <ViewerActions
+          kind="party"
+          roomId={snapshot.room.roomId}
+          shareLabel={t('voiceRoom.a11y.inviteRoom')}
+          onHeart={onHeart}
+          onShare={onShare}
+        />
       )}
     </LiveRoomBottomActions>
   );
