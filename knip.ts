@@ -11,9 +11,9 @@ const OFFERED = [
   'src/features/home/fortune/home-chart.store.ts',
   'src/features/moments/history/use-moment-article-history.ts',
   'src/features/reports/debug/report-debug.service.ts',
-  'src/ui/DatePicker.tsx',
+  'src/ui/form/DatePicker.tsx',
   // The tables of pictures and of the live rooms' codes
-  'src/ui/images/*.ts',
+  'src/ui/pictures/images/*.ts',
   'src/features/live-kit/state/{co-host-state,devices/device-types}.ts',
   // Pages on which keyboards are tried on a phone: each feature's has its place, and nothing to show
   'src/features/**/*{keyboard-audit,KeyboardAudit}*.{ts,tsx}',

@@ -18,7 +18,7 @@ const ROUTER_WHOLE = /\/expo-router\/build\/exports\.js$/;
 const UNUSED_OF_ROUTER = /^\.\/(?:layouts\/(?:Tabs|experimental-stack)|standard-navigation)$/;
 
 // The class library comes with a theme that is larger than itself.
-const STYLE_CLASS_THEME = require.resolve('./src/ui/style-class-theme.ts');
+const STYLE_CLASS_THEME = require.resolve('./src/ui/look/style-class-theme.ts');
 
 const ROUTER_SITEMAP = /\/expo-router\/build\/views\/Sitemap\.js$/;
 const ROUTER_HISTORY = /\/expo-router\/build\/fork\/createMemoryHistory\.js$/;

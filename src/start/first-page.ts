@@ -3,7 +3,7 @@ import { getRouteFiles } from '@/features/shell/route-files';
 import { loadAllTexts, loadFirstVisitTexts } from '@/i18n/first-visit';
 import { setPageLoader } from '@/platform/page-code/index.web';
 import { preloadFile } from '@/platform/page-code/preload-file';
-import { sharedAssets } from '@/ui/shared-assets';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
 import { loadPages, pagesOnDemand } from './pages-on-demand';
 
 // The launch picture waits for these.

@@ -152,7 +152,7 @@ function judgePackage({ file, path, names }: Import): string | undefined {
   if (path !== 'react-native' || !/^(?:type )?\{/.test(names ?? '')) return 'Import its parts by name.';
   const part = DEVICE_PARTS_OF_REACT_NATIVE.exec(names ?? '')?.[0];
   // The class library has to be told its platform.
-  if (part && file !== 'src/ui/tw.ts') return `${part} stands behind a door in src/platform.`;
+  if (part && file !== 'src/ui/look/tw.ts') return `${part} stands behind a door in src/platform.`;
 }
 
 /** What a file of the app, named from the repository's root, does against the rules. */

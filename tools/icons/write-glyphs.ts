@@ -167,7 +167,7 @@ const NAMES = [
 ];
 
 const root = path.join(import.meta.dirname, '../..');
-const target = path.join(root, 'src/ui/glyphs');
+const target = path.join(root, 'src/ui/pictures/glyphs');
 
 const camelCase = (name: string) => name.replace(/-(.)/g, (_, letter: string) => letter.toUpperCase());
 
@@ -179,4 +179,4 @@ for (const file of readdirSync(target)) {
 }
 for (const name of NAMES) writeFileSync(path.join(target, `${name}.ts`), glyph(name));
 execFileSync(path.join(root, 'node_modules/.bin/biome'), ['format', '--write', target], { stdio: 'ignore' });
-console.log(`${NAMES.length} glyphs written to src/ui/glyphs`);
+console.log(`${NAMES.length} glyphs written to src/ui/pictures/glyphs`);

@@ -2,8 +2,8 @@ import { expect, onAndroid } from '@orlavo/android';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { FlatList, RefreshControl } from 'react-native';
-import { PagedList } from '@/ui/PagedList';
-import { Text } from '@/ui/Text';
+import { PagedList } from '@/ui/lists/PagedList';
+import { Text } from '@/ui/text/Text';
 
 function Pages({ load }: { load: (page: number) => Promise<string> }) {
   const query = useInfiniteQuery({

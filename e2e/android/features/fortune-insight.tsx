@@ -7,7 +7,7 @@ import { FortuneTaskCompletionAnimation } from '@/features/home/tasks/celebratio
 import { useFortuneTaskModeStore, useTaskMode } from '@/features/home/tasks/task-mode';
 import { useTranslation } from '@/i18n';
 import { setFortuneMode, useFortuneModeStore } from '@/store/fortune-mode.store';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 opens('/fortune-insight?period=annual&fortuneMode=islamic-calendar&profileId=%20');
 

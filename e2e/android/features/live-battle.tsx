@@ -3,9 +3,9 @@ import { battles } from '@/features/live-kit/state/battle-state';
 import { coHostStore } from '@/features/live-kit/state/co-host-state';
 import { BattleSheets } from '@/features/live-streaming/battle/BattleSheets';
 import { useBattleControl } from '@/features/live-streaming/battle/use-battle-control';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { ToastHost } from '@/ui/ToastHost';
+import { ToastHost } from '@/ui/overlays/ToastHost';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 function Host() {
   const control = useBattleControl({ liveID: 'live-1', ownUserID: 'me', server: undefined });

@@ -12,9 +12,9 @@ import { gifts } from '@/features/live-kit/state/gift-state';
 import { liveListStore } from '@/features/live-kit/state/live-list/store';
 import { seats } from '@/features/live-kit/state/seat-state';
 import { appI18n } from '@/i18n';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { ToastHost } from '@/ui/ToastHost';
+import { ToastHost } from '@/ui/overlays/ToastHost';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 function Creation() {
   const [title, setTitle] = useState('Tea and stars');

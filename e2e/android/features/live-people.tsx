@@ -19,7 +19,7 @@ import {
   confirmLiveRoomStart,
   createLiveRoomStartIntent,
 } from '@/features/live-streaming/server/live-room.service';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/press/Pressable';
 import { MEI } from '../../../sandbox/people/friends';
 import { MALI, SU } from '../../../sandbox/people/masters';
 

@@ -5,7 +5,7 @@ import { clearAuthenticatedAppState } from '@/features/auth/public/sign-out';
 import { liveStreamingSession } from '@/features/communication/public/live-login';
 import { callCommunicationAPI, subscribeCommunication } from '@/features/live-kit/public/communication';
 import { useLiveListState, useLoginState } from '@/features/live-kit/public/state';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 function KitState() {
   const { loginStatus, loginUserInfo } = useLoginState();

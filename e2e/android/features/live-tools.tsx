@@ -5,8 +5,8 @@ import { AdvancedBeautyPanel } from '@/features/live-streaming/hosting/beauty/Ad
 import { createBeautySession } from '@/features/live-streaming/hosting/beauty/create-beauty-session';
 import { defaultBeautySettings } from '@/features/live-streaming/hosting/beauty/settings';
 import { HostTools } from '@/features/live-streaming/hosting/controls/HostTools';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 function Tools() {
   const [isOpen, setOpen] = useState(false);

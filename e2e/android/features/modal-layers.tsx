@@ -3,7 +3,7 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 import { BlurView } from 'expo-blur';
 import { Modal } from 'react-native';
 import { showInfoToast } from '@/store/toast.store';
-import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
+import { BottomSelectionSheet } from '@/ui/overlays/BottomSelectionSheet';
 
 const windows = () => screen.UNSAFE_queryAllByType(Modal).filter(({ props }) => props.visible);
 

@@ -1,7 +1,7 @@
 import { expect, LIN, onAndroid } from '@orlavo/android';
-import { showActionSheet } from '@/ui/action-sheet';
-import { type ListQuery, PagedList } from '@/ui/PagedList';
-import { Text } from '@/ui/Text';
+import { type ListQuery, PagedList } from '@/ui/lists/PagedList';
+import { showActionSheet } from '@/ui/overlays/action-sheet';
+import { Text } from '@/ui/text/Text';
 
 onAndroid('tells a list that loads from one that failed, is empty or is there', {}, async (phone) => {
   const asked: string[] = [];

@@ -1,6 +1,6 @@
 import { shows } from '@orlavo/android';
-import { BottomSheet } from '@/ui/BottomSheet';
-import { Text } from '@/ui/Text';
+import { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { Text } from '@/ui/text/Text';
 
 shows(
   'a sheet',

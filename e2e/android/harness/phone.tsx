@@ -10,7 +10,7 @@ import '@/i18n/instance';
 import { setAuthSession } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { useToastStore } from '@/store/toast.store';
-import { isAnyGroupResting } from '@/ui/tap-groups';
+import { isAnyGroupResting } from '@/ui/press/tap-groups';
 import type { RunningSandbox } from '../../../sandbox/server';
 import { takeFaults } from './faults';
 import { connectTo, isRequestUnderway, setOnline } from './network';

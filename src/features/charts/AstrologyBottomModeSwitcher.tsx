@@ -2,10 +2,10 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import type { Translate } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { homeAssets } from '@/ui/images/home';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 export type ChartSurface = 'astrology' | 'bazi';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { CurvedTabUnderline } from '@/ui/CurvedTabUnderline';
-import { PALETTE } from '@/ui/colors';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { CurvedTabUnderline } from '@/ui/page/CurvedTabUnderline';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 export const TAB_PURPLE = '#9B4DFF';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Blur } from '@/platform/blur';
-import { PALETTE } from '@/ui/colors';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { PALETTE } from '@/ui/look/colors';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
 
 interface HomeUserProfilesButtonProps {
   accessibilityLabel: string;

@@ -3,15 +3,15 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { downloadOutline } from '@/ui/glyphs/download-outline';
-import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
-import { profileImages } from '@/ui/images/profile-images';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { StateAction } from '@/ui/StateAction';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { downloadOutline } from '@/ui/pictures/glyphs/download-outline';
+import { shareSocialOutline } from '@/ui/pictures/glyphs/share-social-outline';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Pressable } from '@/ui/press/Pressable';
+import { StateAction } from '@/ui/states/StateAction';
+import { Text } from '@/ui/text/Text';
 import { usePosterActions } from './use-poster-actions';
 
 // The poster is drawn for a window of this width, and scales with it.

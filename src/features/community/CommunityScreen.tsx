@@ -2,12 +2,12 @@ import { useIsFocused } from 'expo-router';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { BackButton } from '@/ui/BackButton';
-import { PALETTE } from '@/ui/colors';
-import { Empty } from '@/ui/Empty';
-import { goBackOr } from '@/ui/go-back';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { PALETTE } from '@/ui/look/colors';
+import { goBackOr } from '@/ui/page/go-back';
+import { Empty } from '@/ui/states/Empty';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 import { CommunityPoster } from './CommunityPoster';
 import { useCommunity } from './use-community';
 

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { snapshotView } from '@/platform/view-snapshot';
 import { showInfoToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { PERMISSION_DENIED, saveCommunityImage, shareCommunityImage } from './community-image';
 
 type Action = 'save' | 'share';

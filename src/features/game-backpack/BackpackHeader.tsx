@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/features/billing/public/coins';
 import { useTranslation } from '@/i18n';
-import { CoinAmount } from '@/ui/CoinAmount';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { bagHandle } from '@/ui/glyphs/bag-handle';
-import { chevronForward } from '@/ui/glyphs/chevron-forward';
-import { giftOutline } from '@/ui/glyphs/gift-outline';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { bagHandle } from '@/ui/pictures/glyphs/bag-handle';
+import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { giftOutline } from '@/ui/pictures/glyphs/gift-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { CoinAmount } from '@/ui/text/CoinAmount';
+import { Text } from '@/ui/text/Text';
 
 const UNKNOWN = '--';
 

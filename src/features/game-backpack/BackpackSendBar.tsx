@@ -2,13 +2,13 @@ import type { GameBackpackItem } from '@orlavo/shared-types/game-backpack';
 import { StyleSheet, View } from 'react-native';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { chevronDown } from '@/ui/glyphs/chevron-down';
-import { chevronUp } from '@/ui/glyphs/chevron-up';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
+import { chevronUp } from '@/ui/pictures/glyphs/chevron-up';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const QUANTITIES = [1, 2, 3, 5, 9, 49];
 

@@ -1,9 +1,9 @@
 import type { GameBackpackItem } from '@orlavo/shared-types/game-backpack';
 import { StyleSheet } from 'react-native';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface BackpackStackProps {
   item: GameBackpackItem;

@@ -1,7 +1,7 @@
 import { useBillingStore } from '@/store/billing.store';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { bagHandle } from '@/ui/glyphs/bag-handle';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { bagHandle } from '@/ui/pictures/glyphs/bag-handle';
 import { BackpackView } from './BackpackView';
 import { useGameBackpack } from './use-game-backpack';
 

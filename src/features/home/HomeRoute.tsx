@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useConsentedPersonalInformationAuthSession } from '@/store/personal-information-consent';
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 import { NewHomeScreen } from './today/NewHomeScreen';
 
 // The router renders its routes again with every change of tab.

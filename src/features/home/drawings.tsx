@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Path, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 interface DrawingProps {
   width?: number | '100%';

@@ -1,5 +1,5 @@
 import { Path, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 const [PITCH, CELL_WIDTH, HEIGHT] = [16, 14.3994140625, 30];
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { goBackOr } from '@/ui/go-back';
-import { InsetPageHeader } from '@/ui/headers';
-import { Text } from '@/ui/Text';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { goBackOr } from '@/ui/page/go-back';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { Text } from '@/ui/text/Text';
 
 interface Section {
   title: string;

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { validateEmbeddedWebsite } from '@/features/web-browser/public/embedded-website';
 import { useTranslation } from '@/i18n';
 import { AppWebView, type AppWebViewHandle } from '@/platform/web-view';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
-import { Empty } from '@/ui/Empty';
-import { InsetPageHeader } from '@/ui/headers';
-import { LoadFailed } from '@/ui/LoadFailed';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { PALETTE } from '@/ui/look/colors';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Empty } from '@/ui/states/Empty';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { isOwnWebsite } from './legal-page';
 
 const LONGEST_WAIT_MS = 15_000;

@@ -3,7 +3,7 @@ import { Stack, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
-import { goBackOr } from '@/ui/go-back';
+import { goBackOr } from '@/ui/page/go-back';
 import { LegalPageView } from './LegalPageView';
 import { getCurrentLegalDeviceContext, getLegalPage, isLegalType } from './legal-page';
 

@@ -4,15 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { isolateText } from '@/core/isolate-text';
 import { isPairChatAnalysisMode } from '@/features/ai-talk/public/analysis-modes';
 import { useTranslation } from '@/i18n';
-import { ChartModeChip } from '@/ui/ChartModeChip';
-import { ChartModeMenu } from '@/ui/ChartModeMenu';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chevronDown } from '@/ui/glyphs/chevron-down';
-import { closeCircle } from '@/ui/glyphs/close-circle';
-import { personOutline } from '@/ui/glyphs/person-outline';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ChartModeChip } from '@/ui/menus/ChartModeChip';
+import { ChartModeMenu } from '@/ui/menus/ChartModeMenu';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
+import { closeCircle } from '@/ui/pictures/glyphs/close-circle';
+import { personOutline } from '@/ui/pictures/glyphs/person-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { type ContextMode, selectProfileKey } from './message-context';
 
 interface ModeChipProps {

@@ -1,6 +1,6 @@
 import { useMe } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 import { MasterCenterScreen } from './master-center/MasterCenterScreen';
 import { MeScreen } from './me/MeScreen';
 

@@ -5,13 +5,13 @@ import {
 } from '@orlavo/shared-types/safety';
 import { StyleSheet } from 'react-native';
 import { type TextKey, useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { Chip, Chips } from '@/ui/form/Chip';
 import { FormModal } from '@/ui/form/FormModal';
 import { FormField } from '@/ui/form/fields';
 import { TextArea } from '@/ui/form/TextArea';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 
 const DETAILS_MAX_LENGTH = 500;
 

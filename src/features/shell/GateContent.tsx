@@ -4,8 +4,8 @@ import { AnalyticsRouteTracker, AnalyticsUserIdTracker } from '@/core/analytics'
 import { AuthGate, AuthSessionHealthCoordinator, ProfileRequirementGate } from '@/features/auth/public/gates';
 import { useAuthStore } from '@/store/auth.store';
 import { useConsentedPersonalInformationAuthSession } from '@/store/personal-information-consent';
-import { Boundary } from '@/ui/Boundary';
-import { BusyLayer } from '@/ui/BusyLayer';
+import { BusyLayer } from '@/ui/overlays/BusyLayer';
+import { Boundary } from '@/ui/states/Boundary';
 import { useHasBeenSignedIn } from './has-been-signed-in';
 import {
   AppleIapRecoveryCoordinator,

@@ -4,7 +4,7 @@ import { behaviorScreenListeners } from '@/core/analytics';
 import { useCatalogsReady } from '@/i18n';
 import { loadRemainingTexts } from '@/i18n/first-visit';
 import { useIsOffline } from '@/platform/network-state';
-import { EDGE_BACK_GESTURE_OPTIONS } from '@/ui/edge-back-gesture';
+import { EDGE_BACK_GESTURE_OPTIONS } from '@/ui/page/edge-back-gesture';
 import { APP_COLOR } from './app-color';
 import { renderAndroidEdgeBackLayout } from './edge-back/AndroidEdgeBackLayout';
 import { PageBoundary } from './failure/PageBoundary';

@@ -1,4 +1,4 @@
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 // Behind every page, and behind the app itself.
 export const APP_COLOR = PALETTE.page;

@@ -1,5 +1,5 @@
 import { type ComponentType, lazy } from 'react';
-import { withBoundary } from '@/ui/Boundary';
+import { withBoundary } from '@/ui/states/Boundary';
 
 const Nothing = () => null;
 

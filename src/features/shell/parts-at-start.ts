@@ -6,5 +6,5 @@ export { TencentGiftResultReportCoordinator } from '@/features/live-gifts/coordi
 export { TencentBusinessHost } from '@/features/live-streaming/coordinators/TencentBusinessHost';
 export { BehaviorLifecycleCoordinator } from '@/features/telemetry/coordinators/BehaviorLifecycleCoordinator';
 export { VoiceRoomMiniWindow } from '@/features/voice-live/coordinators/VoiceRoomMiniWindow';
-export { ActionSheetHost } from '@/ui/ActionSheetHost';
+export { ActionSheetHost } from '@/ui/overlays/ActionSheetHost';
 export { ConsentedStartup } from './ConsentedStartup';

@@ -1,3 +1,3 @@
-import { goBackOr } from '@/ui/go-back';
+import { goBackOr } from '@/ui/page/go-back';
 
 export const leavePage = () => goBackOr('/(tabs)');

@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { AppWebView, type AppWebViewHandle } from '@/platform/web-view';
-import { AppBackground } from '@/ui/AppBackground';
-import { goBackOr } from '@/ui/go-back';
-import { InsetPageHeader } from '@/ui/headers';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { goBackOr } from '@/ui/page/go-back';
+import { InsetPageHeader } from '@/ui/page/headers';
 import { validateEmbeddedWebsite } from './embedded-website';
 import { ErrorPanel, LoadingPanel } from './WebsitePanels';
 

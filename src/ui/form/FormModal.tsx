@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { GlassModalSurface } from '@/ui/GlassModalSurface';
-import { Glyph } from '@/ui/Glyph';
-import { close } from '@/ui/glyphs/close';
-import { KeyboardInputOverlay } from '@/ui/KeyboardInputOverlay';
-import { ModalLayer } from '@/ui/Portal';
-import { Pressable, type PressableProps } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { KeyboardInputOverlay } from '@/ui/form/KeyboardInputOverlay';
+import { PALETTE } from '@/ui/look/colors';
+import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
+import { ModalLayer } from '@/ui/overlays/Portal';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { close } from '@/ui/pictures/glyphs/close';
+import { Pressable, type PressableProps } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface FormModalProps {
   visible: boolean;

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAwareScrollView } from '@/platform/keyboard';
-import { AppBackground } from '@/ui/AppBackground';
-import { InsetPageHeader, type PageHeaderRowProps } from '@/ui/headers';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { InsetPageHeader, type PageHeaderRowProps } from '@/ui/page/headers';
 
 export function FormPage({ children, ...header }: PageHeaderRowProps & { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();

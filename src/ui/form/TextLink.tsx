@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Pressable, type PressableProps } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable, type PressableProps } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 export const TextLink = ({
   label,

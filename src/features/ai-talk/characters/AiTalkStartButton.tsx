@@ -4,10 +4,10 @@ import { Image, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import sparkles from '@/assets/chat/ai-talk/start-sparkles.webp';
 import { Gradient } from '@/platform/gradient';
 import { Path, Svg } from '@/platform/vector';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Pressable } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 import { StartButtonEdge } from './StartButtonEdge';
 import { START_BUTTON_PALETTES } from './start-button-palettes';
 

@@ -3,7 +3,7 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Clip } from '@/platform/clip';
 import { Circle, Defs, LinearGradient, Stop, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 import { CharacterPortrait } from './CharacterPortrait';
 
 interface CharacterAvatarStackProps {

@@ -2,8 +2,8 @@ import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Circle, Defs, LinearGradient, Stop, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
-import { RemotePicture } from '@/ui/RemotePicture';
+import { PALETTE } from '@/ui/look/colors';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { CHAT_CHARACTERS, type ChatCharacter } from './characters';
 
 interface CharacterPortraitProps {

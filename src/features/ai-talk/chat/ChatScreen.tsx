@@ -1,7 +1,7 @@
 import { Stack } from 'expo-router';
 import { z } from 'zod';
 import { useTranslation } from '@/i18n';
-import type { AppBackgroundVariant } from '@/ui/AppBackground';
+import type { AppBackgroundVariant } from '@/ui/look/AppBackground';
 import { StandaloneChat } from './standalone/StandaloneChat';
 import { UnavailableTalk } from './talk/notices/UnavailableTalk';
 import { TalkScreen } from './talk/TalkScreen';

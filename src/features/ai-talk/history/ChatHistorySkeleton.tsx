@@ -1,5 +1,5 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { Bone, Skeleton } from '@/ui/Skeleton';
+import { Bone, Skeleton } from '@/ui/states/Skeleton';
 
 interface BubbleShape {
   isQuestion: boolean;

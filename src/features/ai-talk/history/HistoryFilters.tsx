@@ -1,10 +1,10 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { useChatAgentCatalog } from '../characters/use-chat-agent-catalog';
 
 interface HistoryFiltersProps {

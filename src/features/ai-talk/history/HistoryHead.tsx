@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { Glyph } from '@/ui/Glyph';
-import { createOutline } from '@/ui/glyphs/create-outline';
-import { search } from '@/ui/glyphs/search';
-import { Pressable } from '@/ui/Pressable';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
+import { FieldFrame } from '@/ui/form/FieldFrame';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { createOutline } from '@/ui/pictures/glyphs/create-outline';
+import { search } from '@/ui/pictures/glyphs/search';
+import { Pressable } from '@/ui/press/Pressable';
 
 const MAX_QUERY_LENGTH = 120;
 

@@ -1,4 +1,4 @@
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 import { AiTalkHomeContainer } from '../home/AiTalkHomeContainer';
 
 export const AiTalkRoute = () => (

@@ -2,9 +2,9 @@ import type { ArticleImageBlock as ImageBlock } from '@orlavo/shared-types/artic
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Text } from '@/ui/text/Text';
 import { ArticleContentLoadingState } from '../rich-text/ArticleContentLoadingState';
 
 const WIDTHS = { full: '100%', wide: '84%', compact: '68%' } as const;

@@ -6,8 +6,8 @@ import {
   parseArticleMarkdownBlocks,
 } from '@orlavo/shared-types/article';
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { splitBoldPieces } from './bold-pieces';
 
 export const ArticleHeadingBlock = ({ block }: { block: Heading }) => (

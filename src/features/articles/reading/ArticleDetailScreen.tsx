@@ -2,10 +2,10 @@ import type { ArticleBlock, ArticleDetailResponse } from '@orlavo/shared-types/a
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
-import { InsetPageHeader } from '@/ui/headers';
-import { Text } from '@/ui/Text';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { PALETTE } from '@/ui/look/colors';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { Text } from '@/ui/text/Text';
 import { ArticleDetailRenderer } from '../blocks/ArticleDetailRenderer';
 import { ArticleContentLoadingState } from '../rich-text/ArticleContentLoadingState';
 import { ArticleRichTextBlock } from '../rich-text/ArticleRichTextBlock';

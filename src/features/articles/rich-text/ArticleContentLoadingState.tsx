@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 
 interface ArticleContentLoadingStateProps {
   containerStyle?: StyleProp<ViewStyle>;

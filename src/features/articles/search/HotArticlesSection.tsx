@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { flame } from '@/ui/glyphs/flame';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { flame } from '@/ui/pictures/glyphs/flame';
+import { Pressable } from '@/ui/press/Pressable';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
+import { Text } from '@/ui/text/Text';
 import { formatArticleReadCount } from '../list/article-labels';
 import type { ArticleRow } from './SearchResultsSection';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Empty } from '@/ui/Empty';
-import { Glyph } from '@/ui/Glyph';
-import { arrowUp } from '@/ui/glyphs/arrow-up';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Pressable } from '@/ui/Pressable';
-import { Bone, Skeleton } from '@/ui/Skeleton';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { arrowUp } from '@/ui/pictures/glyphs/arrow-up';
+import { Pressable } from '@/ui/press/Pressable';
+import { Empty } from '@/ui/states/Empty';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Bone, Skeleton } from '@/ui/states/Skeleton';
+import { Text } from '@/ui/text/Text';
 
 const PLACEHOLDERS = [1, 2, 3, 4, 5, 6];
 const ROW_HEIGHT = 52;

@@ -2,8 +2,8 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { keepLoading } from '@/core/keep-loading';
 import type { BaziHostResume } from '@/features/bazi/public/tabs';
 import type { HostPanelProps } from '@/features/charts/public/host-panel';
-import { AppBackground } from '@/ui/AppBackground';
-import { Loading } from '@/ui/Loading';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { Loading } from '@/ui/states/Loading';
 
 type BaziScreenProps = HostPanelProps<BaziHostResume>;
 

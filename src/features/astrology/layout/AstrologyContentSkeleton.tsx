@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { surfaces } from '@/features/charts/public/surfaces';
-import { Bone } from '@/ui/Skeleton';
+import { Bone } from '@/ui/states/Skeleton';
 import { type AstrologyMode, isPairMode } from '../modes';
 
 const WITH_FOUR_TEXTS: readonly AstrologyMode[] = ['natal', 'progressed', 'solar-return', 'lunar-return'];

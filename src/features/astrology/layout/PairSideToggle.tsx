@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { surfaces } from '@/features/charts/public/surfaces';
 import { Blur } from '@/platform/blur';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface PairSideToggleProps {
   active: boolean;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { HeaderTab, HomeUserProfilesButton, TabStrip } from '@/features/charts/public/page-parts';
 import { useTranslation } from '@/i18n';
-import { goBackOr } from '@/ui/go-back';
-import { PageHeaderRow } from '@/ui/headers';
+import { goBackOr } from '@/ui/page/go-back';
+import { PageHeaderRow } from '@/ui/page/headers';
 import { ASTROLOGY_MODE_TITLE_KEYS, ASTROLOGY_MODES, type AstrologyModeTitleKey } from '../modes';
 import { PAIR_RESULT_LABEL_KEYS, PAIR_RESULT_TABS, type PairResultTab } from './pair-result-tabs';
 

@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LETS_SWIPES_PASS } from '@/platform/swipe';
-import { AppBackground } from '@/ui/AppBackground';
-import { HeaderGradientMask } from '@/ui/HeaderGradientMask';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { HeaderGradientMask } from '@/ui/look/HeaderGradientMask';
 
 export const ZODIAC_HEADER_SCROLL_FADE_DISTANCE = 80;
 export const PAGE_PADDING = 16;

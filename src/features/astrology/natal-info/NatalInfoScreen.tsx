@@ -3,11 +3,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import cosmicBackground from '@/assets/astrology/cosmic-background.webp';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
-import { goBackOr } from '@/ui/go-back';
-import { InsetPageHeader } from '@/ui/headers';
-import { Text } from '@/ui/Text';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { PALETTE } from '@/ui/look/colors';
+import { goBackOr } from '@/ui/page/go-back';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { Text } from '@/ui/text/Text';
 import { zodiacIcons } from '../parameters/zodiac-icons';
 import { DOWNWARDS, GlassCard, SectionText, SectionTitle } from './cards';
 

@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 import { ZodiacPageHeader } from '../layout/ZodiacPageHeader';
 import type { AstrologyModeTitleKey } from '../modes';
 

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n';
-import { Empty } from '@/ui/Empty';
+import { Empty } from '@/ui/states/Empty';
 
 export function ParametersUnavailable() {
   const { t } = useTranslation('home');

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { surfaces } from '@/features/charts/public/surfaces';
-import { Bone, Skeleton } from '@/ui/Skeleton';
+import { Bone, Skeleton } from '@/ui/states/Skeleton';
 import { ParametersFrame, type ParametersHeading } from './ParametersFrame';
 
 const CARDS = [

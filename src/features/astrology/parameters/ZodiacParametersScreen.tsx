@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from 'expo-router';
 import { useMemo } from 'react';
 import { useTranslation } from '@/i18n';
-import { LoadFailed } from '@/ui/LoadFailed';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { UnknownBirthPlace } from '../chart-data/chart-requests';
 import { ASTROLOGY_MODE_TITLE_KEYS } from '../modes';
 import { ParametersFrame } from './ParametersFrame';

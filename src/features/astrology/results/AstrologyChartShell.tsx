@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { surfaces } from '@/features/charts/public/surfaces';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
-import { PALETTE } from '@/ui/colors';
-import { commonIcons } from '@/ui/images/common-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { commonIcons } from '@/ui/pictures/images/common-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface AstrologyChartShellProps {
   chartContent?: ReactNode;

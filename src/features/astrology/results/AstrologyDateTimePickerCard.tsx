@@ -4,11 +4,11 @@ import { twoDigits } from '@/core/duration';
 import { surfaces } from '@/features/charts/public/surfaces';
 import { BirthDateTimePickerModal } from '@/features/user-profile/public/birth-picker';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chevronDown } from '@/ui/glyphs/chevron-down';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface AstrologyDateTimePickerCardProps {
   label: string;

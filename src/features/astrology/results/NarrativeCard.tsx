@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { surfaces } from '@/features/charts/public/surfaces';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import type { ChartDescriptionItem } from '../chart-data/models';
 
 interface NarrativeCardProps {

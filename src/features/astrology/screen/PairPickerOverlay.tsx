@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
 import { subscribeBackKey } from '@/platform/back-key';
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 import type { ScreenController } from './create-screen-controller';
 import type { ScreenState } from './screen-state';
 

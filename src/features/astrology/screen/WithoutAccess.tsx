@@ -1,7 +1,7 @@
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
-import { Empty } from '@/ui/Empty';
-import { LoadFailed } from '@/ui/LoadFailed';
+import { Empty } from '@/ui/states/Empty';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { AstrologyContentSkeleton } from '../layout/AstrologyContentSkeleton';
 import { type Screen, syncProfiles } from './use-screen-controller';
 

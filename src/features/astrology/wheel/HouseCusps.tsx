@@ -1,5 +1,5 @@
 import { G, Line, SvgText } from '@/platform/vector';
-import { FONT_FAMILY } from '@/ui/fonts';
+import { FONT_FAMILY } from '@/ui/look/fonts';
 import { CENTER, PLANET_GUIDE_RADIUS, type PointAt, RING_INNER_RADIUS } from './geometry';
 
 const NUMBER_RADIUS = RING_INNER_RADIUS - 8;

@@ -1,4 +1,4 @@
-import { FONT_FAMILY } from '@/ui/fonts';
+import { FONT_FAMILY } from '@/ui/look/fonts';
 import { PLANET_SYMBOLS } from '../chart-data/readers/chart-names';
 import { getPlanetId, normalizeObjectKey, type WheelObject } from './chart-objects';
 

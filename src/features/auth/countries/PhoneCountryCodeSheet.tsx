@@ -2,11 +2,11 @@ import { useEffect, useMemo, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hasFlagEmoji } from '@/platform/flag-emoji';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Pressable } from '@/ui/Pressable';
-import { SlidingPage } from '@/ui/SlidingPage';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { SlidingPage } from '@/ui/page/SlidingPage';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { filterPhoneCountries, type PhoneCountry } from './phone-countries';
 
 interface PhoneCountryCodeSheetProps {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { grantApiBaseUrlDebugAccess, isApiBaseUrlDebugPassphrase } from '@/services/api';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { GlassModalSurface } from '@/ui/GlassModalSurface';
-import { KeyboardInputOverlay } from '@/ui/KeyboardInputOverlay';
-import { OrlavoButton } from '@/ui/OrlavoButton';
-import { ModalLayer } from '@/ui/Portal';
-import { Text } from '@/ui/Text';
+import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
+import { KeyboardInputOverlay } from '@/ui/form/KeyboardInputOverlay';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
+import { ModalLayer } from '@/ui/overlays/Portal';
+import { Text } from '@/ui/text/Text';
 
 interface ApiDebugUnlockProps {
   analyticsArea: 'auth.login' | 'profile.account_management';

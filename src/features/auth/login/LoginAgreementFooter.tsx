@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { checkbox } from '@/ui/glyphs/checkbox';
-import { squareOutline } from '@/ui/glyphs/square-outline';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkbox } from '@/ui/pictures/glyphs/checkbox';
+import { squareOutline } from '@/ui/pictures/glyphs/square-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { LegalLink, type LegalLinkProps } from '../terms/LegalLink';
 
 interface LoginAgreementFooterProps {

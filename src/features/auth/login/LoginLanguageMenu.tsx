@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import type { AppLocale } from '@/i18n';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { checkmark } from '@/ui/glyphs/checkmark';
-import { chevronDown } from '@/ui/glyphs/chevron-down';
-import { chevronUp } from '@/ui/glyphs/chevron-up';
-import { globeOutline } from '@/ui/glyphs/globe-outline';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkmark } from '@/ui/pictures/glyphs/checkmark';
+import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
+import { chevronUp } from '@/ui/pictures/glyphs/chevron-up';
+import { globeOutline } from '@/ui/pictures/glyphs/globe-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const LOGIN_LANGUAGES = everyLocale(['zh-CN', 'en', 'ms', 'id', 'th', 'vi', 'km']);
 

@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CLIPPED } from '@/platform/clip';
 import { NATIVE_DRIVER } from '@/platform/motion';
-import { useAnimatedValue } from '@/ui/use-animated-value';
+import { useAnimatedValue } from '@/ui/look/use-animated-value';
 
 // The pages run on past the window's edges, so that no neighbour peeps in while the spring settles.
 const OVERHANG = 64;

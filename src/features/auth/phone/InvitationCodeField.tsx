@@ -1,8 +1,8 @@
 import { StyleSheet, TextInput, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { Glyph } from '@/ui/Glyph';
-import { attach } from '@/ui/glyphs/attach';
+import { FieldFrame } from '@/ui/form/FieldFrame';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { attach } from '@/ui/pictures/glyphs/attach';
 import { FieldLabel } from './FieldLabel';
 import { loginPhoneFlowStyles } from './phone-flow-styles';
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { closeCircle } from '@/ui/glyphs/close-circle';
-import { ModalLayer } from '@/ui/Portal';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { ModalLayer } from '@/ui/overlays/Portal';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { closeCircle } from '@/ui/pictures/glyphs/close-circle';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const BOTTOM_MARGIN = 14;
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { BackButton } from '@/ui/BackButton';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Text } from '@/ui/text/Text';
 
 interface LoginPhoneHeaderProps {
   titleLineOne: string;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDuration } from '@/core/duration';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import type { PhoneCountry } from '../countries/phone-countries';
 import { FieldLabel } from './FieldLabel';
 import { InvitationCodeField } from './InvitationCodeField';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { checkbox } from '@/ui/glyphs/checkbox';
-import { squareOutline } from '@/ui/glyphs/square-outline';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkbox } from '@/ui/pictures/glyphs/checkbox';
+import { squareOutline } from '@/ui/pictures/glyphs/square-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { LegalLink } from '../terms/LegalLink';
 
 export interface PhoneAgreementRowProps {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
 
 export const loginPhoneFlowStyles = StyleSheet.create({
   fieldLabel: {

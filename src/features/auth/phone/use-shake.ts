@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Animated } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
-import { useAnimatedValue } from '@/ui/use-animated-value';
+import { useAnimatedValue } from '@/ui/look/use-animated-value';
 
 const OFFSETS = [-8, 8, -6, 6, 0];
 const STEP_MS = 44;

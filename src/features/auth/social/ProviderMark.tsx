@@ -1,9 +1,9 @@
 import type { SocialPhoneBindingProvider } from '@orlavo/shared-types/auth';
 import { Path, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { logoApple } from '@/ui/glyphs/logo-apple';
-import { logoWechat } from '@/ui/glyphs/logo-wechat';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { logoApple } from '@/ui/pictures/glyphs/logo-apple';
+import { logoWechat } from '@/ui/pictures/glyphs/logo-wechat';
 
 interface ProviderMarkProps {
   of: SocialPhoneBindingProvider;

@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useTranslation } from '@/i18n';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 import type { LegalLinkProps } from '../terms/LegalLink';
 import { TermsAgreementModal } from '../terms/TermsAgreementModal';
 import type { SocialPhoneBinding } from './social-phone-binding';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { LegalDocument } from '@/features/legal/public/document-page';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Text } from '@/ui/text/Text';
 
 export interface LegalLinkProps {
   document: LegalDocument;

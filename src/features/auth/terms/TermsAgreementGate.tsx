@@ -2,7 +2,7 @@ import { CURRENT_TERMS_VERSION } from '@orlavo/shared-types/auth-constants';
 import { lazy, type ReactNode, Suspense } from 'react';
 import { keepLoading } from '@/core/keep-loading';
 import { useAuthStore } from '@/store/auth.store';
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 
 const TermsDecision = lazy(async () => ({
   default: (await keepLoading(() => import('./TermsDecision'))).TermsDecision,

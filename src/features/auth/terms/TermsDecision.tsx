@@ -5,9 +5,9 @@ import { type LegalDocument, LegalDocumentPage } from '@/features/legal/public/d
 import { useTranslation } from '@/i18n';
 import { useAuthStore } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
-import { AppBackground } from '@/ui/AppBackground';
-import { SlidingPage } from '@/ui/SlidingPage';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { SlidingPage } from '@/ui/page/SlidingPage';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { LoginAuthErrorSheet } from '../phone/LoginAuthErrorSheet';
 import { getBindingErrorMessage } from '../social/binding-error-message';
 import { TermsAgreementModal } from './TermsAgreementModal';

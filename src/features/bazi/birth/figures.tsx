@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 import { shared, Term } from '../parts/page';
 import { type BirthViewModel, TRACK_HEIGHT } from './birth-view-model';
 

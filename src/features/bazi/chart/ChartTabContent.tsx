@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { showDialog } from '@/platform/dialogs';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 import { shared, TabPage, Term } from '../parts/page';
 import { chineseT } from '../terms/chinese';
 import { HEADING_INK, LABEL_INK, type Tone } from '../terms/elements';

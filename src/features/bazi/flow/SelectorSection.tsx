@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { inertProps } from '@/platform/inert';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
 import { ACCENT, shared, Term } from '../parts/page';
 import { compact } from '../terms/chinese';
 import { branchColor, HEADING_INK, stemColor } from '../terms/elements';

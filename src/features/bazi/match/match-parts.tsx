@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { star } from '@/ui/glyphs/star';
-import { starOutline } from '@/ui/glyphs/star-outline';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { star } from '@/ui/pictures/glyphs/star';
+import { starOutline } from '@/ui/pictures/glyphs/star-outline';
 import { GlassCard, SectionHeading, shared, Term } from '../parts/page';
 import { buildStars, type MatchViewModel } from './match-view-model';
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { Text, type TextProps } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text, type TextProps } from '@/ui/text/Text';
 import { shared } from './page';
 
 interface ExpandableTextProps {

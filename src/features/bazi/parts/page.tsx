@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { surfaces } from '@/features/charts/public/surfaces';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chevronDown } from '@/ui/glyphs/chevron-down';
-import { chevronUp } from '@/ui/glyphs/chevron-up';
-import { Text, type TextProps } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
+import { chevronUp } from '@/ui/pictures/glyphs/chevron-up';
+import { Text, type TextProps } from '@/ui/text/Text';
 import { VALUE_INK } from '../terms/elements';
 
 export const ACCENT = '#9C46F7';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { HeaderTab, HomeUserProfilesButton, TabStrip } from '@/features/charts/public/page-parts';
 import { useTranslation } from '@/i18n';
-import { goBackOr } from '@/ui/go-back';
-import { InsetPageHeader } from '@/ui/headers';
+import { goBackOr } from '@/ui/page/go-back';
+import { InsetPageHeader } from '@/ui/page/headers';
 import { BAZI_TABS, type BaziTab } from './tabs';
 
 interface BaziPageHeaderProps {

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { inertProps } from '@/platform/inert';
 import { Pager } from '@/platform/pager';
-import { usePager } from '@/ui/use-pager';
+import { usePager } from '@/ui/page/use-pager';
 import { BirthCalTabContent } from '../birth/BirthCalTabContent';
 import { ChartTabContent } from '../chart/ChartTabContent';
 import {

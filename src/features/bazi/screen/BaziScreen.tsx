@@ -9,8 +9,8 @@ import { serializeBaziRoutePairProfiles } from '@/features/user-profile/public/r
 import { useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
 import { inertProps } from '@/platform/inert';
-import { AppBackground } from '@/ui/AppBackground';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { shared } from '../parts/page';
 import { BaziPageHeader } from './BaziPageHeader';
 import { BaziPages } from './BaziPages';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n';
-import { Empty } from '@/ui/Empty';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
+import { Empty } from '@/ui/states/Empty';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 import type { CatalogState } from './use-recharge-checkout';
 
 interface CatalogNoticeProps {

@@ -1,14 +1,14 @@
 import type { NativePaymentProvider } from '@orlavo/shared-types/payment';
 import { StyleSheet, View } from 'react-native';
-import { BackButton } from '@/ui/BackButton';
-import { BottomSelectionSheet } from '@/ui/BottomSelectionSheet';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { close } from '@/ui/glyphs/close';
-import { paymentIcons } from '@/ui/images/payment-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { BottomSelectionSheet } from '@/ui/overlays/BottomSelectionSheet';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { close } from '@/ui/pictures/glyphs/close';
+import { paymentIcons } from '@/ui/pictures/images/payment-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { getNativeProviderCaption } from './recharge-options';
 
 /** Confirm rises under the finger that pressed Recharge. */

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 import coin from '@/assets/master/orlavo-coin.webp';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { paymentIcons } from '@/ui/images/payment-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { paymentIcons } from '@/ui/pictures/images/payment-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { formatCoins } from '../format-coins';
 import {
   chunkRechargePackageRows,

@@ -3,12 +3,12 @@ import { type ComponentType, useState, useSyncExternalStore } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getAppActivity, subscribeAppActivity } from '@/platform/app-state';
-import { Glyph } from '@/ui/Glyph';
-import { pauseOutline } from '@/ui/glyphs/pause-outline';
-import { playOutline } from '@/ui/glyphs/play-outline';
-import { goBackOr } from '@/ui/go-back';
-import { OverlayBackButtonAnchor } from '@/ui/OverlayBackButtonAnchor';
-import { Pressable } from '@/ui/Pressable';
+import { OverlayBackButtonAnchor } from '@/ui/buttons/OverlayBackButtonAnchor';
+import { goBackOr } from '@/ui/page/go-back';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { pauseOutline } from '@/ui/pictures/glyphs/pause-outline';
+import { playOutline } from '@/ui/pictures/glyphs/play-outline';
+import { Pressable } from '@/ui/press/Pressable';
 import type { SceneProps } from '../stage/Scene';
 
 interface SceneScreenProps {

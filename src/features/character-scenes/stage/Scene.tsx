@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { loadDrawingEngine } from '@/platform/drawing';
 import { useReducedMotion } from '@/platform/reduced-motion';
-import { Boundary } from '@/ui/Boundary';
+import { Boundary } from '@/ui/states/Boundary';
 import type { PictureSource } from './picture-source';
 import { Stage } from './Stage';
 import { type StillPicture, StillPictures } from './StillPictures';

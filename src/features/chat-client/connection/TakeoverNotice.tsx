@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { PALETTE } from '@/ui/colors';
-import { StateAction } from '@/ui/StateAction';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { StateAction } from '@/ui/states/StateAction';
+import { Text } from '@/ui/text/Text';
 import { takeMessagingBack } from './take-messaging-back';
 
 export function TakeoverNotice({ style }: { style?: StyleProp<ViewStyle> }) {

@@ -1,5 +1,5 @@
 import { getUserId } from '@/store/auth.store';
-import { createSingleFlight } from '@/ui/single-flight';
+import { createSingleFlight } from '@/ui/press/single-flight';
 import { clearMasterChatRuntimeForUser } from '../runtime/master-chat-runtime.service';
 import { useMessagingTakeover } from './takeover';
 

@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { MessageInput } from '@/platform/message-input';
 import { showErrorToast } from '@/store/toast.store';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { arrowUp } from '@/ui/glyphs/arrow-up';
-import { Pressable } from '@/ui/Pressable';
+import { FieldFrame } from '@/ui/form/FieldFrame';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { arrowUp } from '@/ui/pictures/glyphs/arrow-up';
+import { Pressable } from '@/ui/press/Pressable';
 import { splitGraphemes } from '../timeline/graphemes';
 
 const MAX_CHARACTERS = 500;

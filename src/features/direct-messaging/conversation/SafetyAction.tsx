@@ -9,13 +9,13 @@ import {
 } from '@/features/safety/public/service';
 import { appI18n, useTranslation } from '@/i18n';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
-import { PALETTE } from '@/ui/colors';
-import { GlassIconButton } from '@/ui/GlassIconButton';
-import { Glyph } from '@/ui/Glyph';
-import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { GlassIconButton } from '@/ui/buttons/GlassIconButton';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
+import { Pressable } from '@/ui/press/Pressable';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
+import { Text } from '@/ui/text/Text';
 import { useReportAndBlockDirectConversation } from '../queries/mutations';
 
 const COMMON_REASONS = ['harassment', 'sexual_content', 'hate_or_abuse', 'spam', 'other'] as const;

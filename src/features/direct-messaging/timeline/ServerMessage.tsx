@@ -8,12 +8,12 @@ import { useMasterDetail } from '@/features/master/public/queries';
 import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/features/master/public/specialties';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { arrowForward } from '@/ui/glyphs/arrow-forward';
-import { ribbon } from '@/ui/glyphs/ribbon';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { arrowForward } from '@/ui/pictures/glyphs/arrow-forward';
+import { ribbon } from '@/ui/pictures/glyphs/ribbon';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { PeerRow, TextBubble } from './TextBubble';
 
 const MAX_TAGS = 3;

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { formatMessageDay, isSameDay } from './time-labels';
 
 export function renderMessageTimeline<Item extends { id: string }>(

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
-import { Toggle } from '@/ui/Toggle';
+import { Toggle } from '@/ui/form/Toggle';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { isHuaweiLivePushPackage, showLivePushFailure, useLivePushPreference } from './live-push';
 
 interface LivePushPreferenceControlProps {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { profileImages } from '@/ui/images/profile-images';
-import { Pressable, useAsyncSingleFlight } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Pressable, useAsyncSingleFlight } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 import { useFollowUser, useUnfollowUser } from '../graph/follow-mutations';
 import type { FollowListEntry } from '../graph/follow-queries';
 

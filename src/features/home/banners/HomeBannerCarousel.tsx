@@ -1,10 +1,10 @@
 import type { HomeBanner } from '@orlavo/shared-types/home-banner';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { useScrollSettled } from '@/ui/use-scroll-settled';
+import { useScrollSettled } from '@/ui/lists/use-scroll-settled';
+import { PALETTE } from '@/ui/look/colors';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Pressable } from '@/ui/press/Pressable';
 
 const PAGE_MARGINS = 32;
 

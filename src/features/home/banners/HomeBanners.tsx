@@ -3,7 +3,7 @@ import { type Href, router, useIsFocused } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { openMarketingBanner, recordMarketingBannerImpression } from '@/features/marketing/public/banners';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { HomeBannerCarousel } from './HomeBannerCarousel';
 import { recordHomeBannerClick } from './home-banners';
 import { useHomeBanners } from './use-home-banners';

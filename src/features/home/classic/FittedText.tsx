@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text, type TextProps } from '@/ui/Text';
+import { Text, type TextProps } from '@/ui/text/Text';
 
 interface FittedTextProps extends TextProps {
   leastScale?: number;

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import type { HomeChartVariant } from '@/store/fortune-mode.store';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
 import { FittedText } from './FittedText';
 import type { HomeChartEntry, HomeFortuneData } from './home-fortune-data';
 

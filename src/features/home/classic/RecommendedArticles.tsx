@@ -10,9 +10,9 @@ import {
 } from '@/features/articles/public/list';
 import { useTranslation } from '@/i18n';
 import { Path, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
-import { homeAssets } from '@/ui/images/home';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { Text } from '@/ui/text/Text';
 import { prefetchArticleCoverImages } from './prefetch-covers';
 
 interface RecommendedArticlesProps {

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { Translate } from '@/i18n';
-import { homeAssets, homePlaceholderColors } from '@/ui/images/home';
+import { homeAssets, homePlaceholderColors } from '@/ui/pictures/images/home';
 import type { FortuneMetrics } from '../fortune/fortune-payload';
 
 export interface HomeFortuneMetric {

@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 
 /** Goes around whatever says that a profile is missing: only the server's answer can tell. */
 export function ProfilesKnown({ compact, children }: { compact?: boolean; children: ReactNode }) {

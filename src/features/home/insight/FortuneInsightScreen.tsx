@@ -13,10 +13,10 @@ import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-vie
 import { useUserId } from '@/store/auth.store';
 import { useFortuneModeStore } from '@/store/fortune-mode.store';
 import { useLocaleStore } from '@/store/locale.store';
-import { AppBackground } from '@/ui/AppBackground';
-import { Empty } from '@/ui/Empty';
-import { homeAssets } from '@/ui/images/home';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { Empty } from '@/ui/states/Empty';
 import { findOwnedPersonalProfile, isConfirmedProfileOf } from '../fortune/fortune-profile';
 import { ProfilesKnown } from '../fortune/ProfilesKnown';
 import { toTaskMode } from '../tasks/task-mode';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { BackButton } from '@/ui/BackButton';
-import { CircularBackgroundContainer } from '@/ui/CircularBackgroundContainer';
-import { CurvedTabUnderline } from '@/ui/CurvedTabUnderline';
-import { PALETTE } from '@/ui/colors';
-import { goBackOr } from '@/ui/go-back';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { CircularBackgroundContainer } from '@/ui/look/CircularBackgroundContainer';
+import { PALETTE } from '@/ui/look/colors';
+import { CurvedTabUnderline } from '@/ui/page/CurvedTabUnderline';
+import { goBackOr } from '@/ui/page/go-back';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { PAGE_INSET } from './Section';
 
 export function InsightHeader({ name, onProfilePress }: { name: string; onProfilePress: () => void }) {

@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n';
 import { Pager } from '@/platform/pager';
 import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
-import { usePager } from '@/ui/use-pager';
+import { usePager } from '@/ui/page/use-pager';
 import { FORTUNE_PERIODS, type FortunePeriod } from '../fortune/fortune-payload';
 import { useFortune } from '../fortune/use-fortune';
 import { FortuneTaskCompletionAnimation } from '../tasks/celebration/FortuneTaskCompletionAnimation';

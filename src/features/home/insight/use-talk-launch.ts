@@ -8,7 +8,7 @@ import {
   setChatLaunchIntent,
   setFortuneInsightChatHandoff,
 } from '@/features/ai-talk/public/launch';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import type { FortuneAnalysis } from './page/FortuneInsightPeriodContent';
 
 /** Leads to the characters, and on the return back to the place that the reader left. */

@@ -1,12 +1,12 @@
 import type { IslamicCalendarDay } from '@orlavo/shared-types/islamic-calendar';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chevronForward } from '@/ui/glyphs/chevron-forward';
-import { homeAssets } from '@/ui/images/home';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { formatGregorianHeroDate, formatHijriHeroDate } from './months';
 
 const BUTTON_BACKS = { hero: 'rgba(255, 255, 255, 0.24)', calendar: 'rgba(0, 0, 0, 0.24)' };

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDayKey } from '@/core/day-key';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Text } from '@/ui/text/Text';
 import { IslamicCalendarHeroBanner } from './IslamicCalendarHeroBanner';
 import {
   HOLIDAY_GREEN,

@@ -2,10 +2,10 @@ import type { IslamicCalendarDay } from '@orlavo/shared-types/islamic-calendar';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { Path, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { Bone, Skeleton } from '@/ui/Skeleton';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { Bone, Skeleton } from '@/ui/states/Skeleton';
+import { Text } from '@/ui/text/Text';
 import { getWeekdayIndex, WEEKDAYS } from './months';
 
 export const HOLIDAY_GREEN = '#0E8050';

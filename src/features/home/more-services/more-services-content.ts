@@ -1,5 +1,5 @@
 import type { Translate } from '@/i18n';
-import { homeAssets } from '@/ui/images/home';
+import { homeAssets } from '@/ui/pictures/images/home';
 
 const MODES = [
   ['natal', 'natal'],

@@ -9,9 +9,9 @@ import {
 } from '@/features/master-page/public/recommendation-card';
 import { RoomCardFace } from '@/features/rooms/public/card';
 import { useTranslation } from '@/i18n';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { Pressable } from '@/ui/press/Pressable';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { Text } from '@/ui/text/Text';
 import { newHomeAssets } from '../pictures';
 import { openTracked } from '../today/navigate-from-home';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Empty } from '@/ui/Empty';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Bone } from '@/ui/Skeleton';
+import { Empty } from '@/ui/states/Empty';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Bone } from '@/ui/states/Skeleton';
 import { PAGE_MARGIN } from '../today/Strip';
 import { SectionTitle } from '../today/sections/SectionTitle';
 import { RecommendationCard } from './RecommendationCard';

@@ -5,7 +5,7 @@ import {
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { isMainlandChinaRegion } from '@/core/device-region';
 import { apiGet, buildApiUrl } from '@/services/api';
-import { usePolling } from '@/ui/use-polling';
+import { usePolling } from '@/ui/states/use-polling';
 import { checkLiveness } from './liveness';
 
 export const NEW_HOME_RECOMMENDATIONS_QUERY_KEY = ['new-home', 'recommendations'];

@@ -3,8 +3,8 @@ import {
   identityDocumentTypeSchema,
 } from '@orlavo/shared-types/identity-verification';
 import { useState } from 'react';
-import { AnchoredSelectField } from '@/ui/AnchoredSelectField';
 import { FormField } from '@/ui/form/fields';
+import { AnchoredSelectField } from '@/ui/menus/AnchoredSelectField';
 
 // Neither the keyboard nor the browser may learn an identity number.
 export const NOT_REMEMBERED = {

@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import type { UploadedAsset } from '@/services/uploads';
-import { PALETTE } from '@/ui/colors';
 import { RequiredStar } from '@/ui/form/fields';
-import { Glyph } from '@/ui/Glyph';
-import { cloudUploadOutline } from '@/ui/glyphs/cloud-upload-outline';
-import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
-import { Pressable, type PressableProps } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { cloudUploadOutline } from '@/ui/pictures/glyphs/cloud-upload-outline';
+import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
+import { Pressable, type PressableProps } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface DocumentUploadCardProps
   extends Pick<PressableProps, 'accessibilityLabel' | 'analytics' | 'onPress' | 'testID'> {

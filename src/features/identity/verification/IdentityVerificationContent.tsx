@@ -1,9 +1,9 @@
 import type { IdentityVerificationResponse } from '@orlavo/shared-types/identity-verification';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
 import { Card } from '@/ui/form/Section';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { IdentityDocumentForm, type IdentityDocumentFormProps } from './IdentityDocumentForm';
 
 interface IdentityVerificationContentProps

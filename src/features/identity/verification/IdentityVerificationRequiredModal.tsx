@@ -1,11 +1,11 @@
 import { Image, StyleSheet } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { DialogLayer } from '@/ui/DialogLayer';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { TextLink } from '@/ui/form/TextLink';
-import { GlassModalSurface } from '@/ui/GlassModalSurface';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { profileImages } from '@/ui/images/profile-images';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
+import { DialogLayer } from '@/ui/overlays/DialogLayer';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { Text } from '@/ui/text/Text';
 
 interface IdentityVerificationRequiredModalProps {
   visible: boolean;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { FormPage } from '@/ui/form/FormPage';
-import { goBackOr } from '@/ui/go-back';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
+import { goBackOr } from '@/ui/page/go-back';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 import { IdentityVerificationContent } from './IdentityVerificationContent';
 import { useIdentityVerification, useSubmitIdentityVerification } from './use-identity-verification';
 

@@ -2,11 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
 import { useAuthStore } from '@/store/auth.store';
-import { PALETTE } from '@/ui/colors';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { profileImages } from '@/ui/images/profile-images';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Text } from '@/ui/text/Text';
 import { copyInviteCode } from './invite-sharing';
 
 export function InviteCard({ code, isLoading }: { code?: string; isLoading: boolean }) {

@@ -3,7 +3,7 @@ import { Fragment, memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { queryClient } from '@/core/query-client';
 import { useTranslation } from '@/i18n';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/press/Pressable';
 import { isInvitationHistoryNodeNotFoundError } from '../data/invitation.service';
 import { invitationKeys, useInvitationChildren } from '../data/invitation-queries';
 import {

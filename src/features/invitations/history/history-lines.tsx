@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { formatInvitationTime } from '../data/invitation-dates';
 
 const INDENT = 20;

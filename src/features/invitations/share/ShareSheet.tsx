@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BottomSheet } from '@/ui/BottomSheet';
-import { PALETTE } from '@/ui/colors';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { profileImages } from '@/ui/images/profile-images';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { SHARE_CHANNELS, type ShareChannel } from './share-channels';
 
 export interface ShareSheetProps {

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { useTranslation } from '@/i18n';
-import { ModalLayer } from '@/ui/Portal';
+import { ModalLayer } from '@/ui/overlays/Portal';
 import { useGamePanel } from '../pages/use-game-panel';
 import { LiveSummonRewardContent } from '../reward/LiveSummonRewardContent';
 import { EggIntroduction } from './EggIntroduction';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PanelButton, PanelTitle } from '@/features/live-kit/public/panel-parts';
-import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
+import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 
 export const GAME_PAGE_SIDE = 20;
 const SHARE_OF_WINDOW = 0.72;

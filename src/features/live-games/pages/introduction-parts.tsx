@@ -3,9 +3,9 @@ import type { LuckyEggPanelPrize } from '@orlavo/shared-types/lucky-egg';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { formatCoins } from '@/features/billing/public/coins';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
-import { CoinAmount } from '@/ui/CoinAmount';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { CoinAmount } from '@/ui/text/CoinAmount';
+import { Text } from '@/ui/text/Text';
 import { GAME_PAGE_SIDE } from './GamePage';
 import type { RuleLine } from './rule-lines';
 

@@ -11,10 +11,10 @@ import { Blur } from '@/platform/blur';
 import { BlurScene } from '@/platform/blur-target';
 import { Gradient } from '@/platform/gradient';
 import { TextGradient } from '@/platform/text-gradient';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Text } from '@/ui/text/Text';
 import { type RewardMotion, useRewardMotion } from './reward-motion';
 import type { WonGift } from './won-gifts';
 

@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import { Animated, Easing } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reduced-motion';
-import { useAnimatedValue } from '@/ui/use-animated-value';
+import { useAnimatedValue } from '@/ui/look/use-animated-value';
 import { follow, type Track } from '../motion/track';
 
 const ENDS_MS = 2400;

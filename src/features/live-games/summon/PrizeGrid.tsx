@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/features/billing/public/coins';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { useTranslation } from '@/i18n';
-import { CoinAmount } from '@/ui/CoinAmount';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { CoinAmount } from '@/ui/text/CoinAmount';
+import { Text } from '@/ui/text/Text';
 
 const CARD = { width: 170, height: 72 };
 const GAP = { row: 6, column: 5 };

@@ -2,12 +2,12 @@ import { memo, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { NATIVE_DRIVER } from '@/platform/motion';
-import { PALETTE } from '@/ui/colors';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
-import { useAnimatedValue } from '@/ui/use-animated-value';
+import { PALETTE } from '@/ui/look/colors';
+import { useAnimatedValue } from '@/ui/look/use-animated-value';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Text } from '@/ui/text/Text';
 import { type Beat, useBeat } from './use-beat';
 import { useRunningCount } from './use-running-count';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Animated } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
-import { useAnimatedValue } from '@/ui/use-animated-value';
+import { useAnimatedValue } from '@/ui/look/use-animated-value';
 
 /** Scales, each with the time it takes to get there. */
 export type Beat = readonly (readonly [scale: number, ms: number])[];

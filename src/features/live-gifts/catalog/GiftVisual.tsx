@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Glyph } from '@/ui/Glyph';
-import { gift as giftGlyph } from '@/ui/glyphs/gift';
-import { RemotePicture } from '@/ui/RemotePicture';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { gift as giftGlyph } from '@/ui/pictures/glyphs/gift';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { resolveLiveGiftIconPresentation } from './gift-icons';
 
 const FADE_MS = 120;

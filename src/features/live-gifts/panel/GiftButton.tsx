@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { LiveRoomActionButton } from '@/features/rooms/public/action-button';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { giftOutline } from '@/ui/glyphs/gift-outline';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { giftOutline } from '@/ui/pictures/glyphs/gift-outline';
 import { useLiveGiftCatalog } from '../catalog/use-live-gift-catalog';
 import { openLiveGiftPanel } from '../sending/panel-store';
 

@@ -3,11 +3,11 @@ import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/features/billing/public/coins';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { masterImages } from '@/ui/images/master-images';
-import { Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { GiftVisual } from '../catalog/GiftVisual';
 
 interface GiftOptionProps {

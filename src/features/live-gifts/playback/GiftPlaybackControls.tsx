@@ -1,11 +1,11 @@
 import { PanelTile } from '@/features/live-kit/public/panel-parts';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { sparkles } from '@/ui/glyphs/sparkles';
-import { sparklesOutline } from '@/ui/glyphs/sparkles-outline';
-import { volumeHigh } from '@/ui/glyphs/volume-high';
-import { volumeMuteOutline } from '@/ui/glyphs/volume-mute-outline';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { sparkles } from '@/ui/pictures/glyphs/sparkles';
+import { sparklesOutline } from '@/ui/pictures/glyphs/sparkles-outline';
+import { volumeHigh } from '@/ui/pictures/glyphs/volume-high';
+import { volumeMuteOutline } from '@/ui/pictures/glyphs/volume-mute-outline';
 import { useGiftPlayback } from './gift-playback';
 
 interface GiftPlaybackControlsProps {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { useAnimatedValue } from '@/ui/use-animated-value';
+import { useAnimatedValue } from '@/ui/look/use-animated-value';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { useCompleteOnce } from './use-complete-once';
 
 const LOAD_TIMEOUT_MS = 10_000;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Pressable } from '@/ui/press/Pressable';
 import { DEFAULT_AVATAR_SOURCE } from '../images/Avatar';
 import { ARTWORK, SEATS } from './artwork';
 import type { BattleContributor } from './battle';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { Glyph } from '@/ui/Glyph';
-import { pencil } from '@/ui/glyphs/pencil';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
+import { FieldFrame } from '@/ui/form/FieldFrame';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { pencil } from '@/ui/pictures/glyphs/pencil';
 
 interface LiveTitleFieldProps {
   title: string;

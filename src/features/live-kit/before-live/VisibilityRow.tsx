@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { appI18n, useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chevronForward } from '@/ui/glyphs/chevron-forward';
-import { Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { ActionSheet } from '../dialogs/ActionSheet';
 
 const CHOICES = ['public', 'private'] as const;

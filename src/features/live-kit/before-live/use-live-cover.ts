@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { say } from '../toasts';
 import { DEFAULT_COVER_URL } from './covers';
 import { useGiven } from './use-given';

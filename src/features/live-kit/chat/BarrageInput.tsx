@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
+import { FieldFrame } from '@/ui/form/FieldFrame';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 import { sendTextMessage, useMaySendMessages } from '../state/barrage/use-barrage-state';
 import { say } from '../toasts';
 import { createMessageDraft } from './message-draft';

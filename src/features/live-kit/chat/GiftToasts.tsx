@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { newShortId } from '@/platform/ids';
-import { PALETTE } from '@/ui/colors';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Text } from '@/ui/text/Text';
 import { Avatar } from '../images/Avatar';
 import { useLiveDisplayNames } from '../names/display-names';
 import { useGiftToastTimes } from './use-gift-toast-times';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 
 interface ConfirmDialogProps
   extends Pick<ComponentProps<typeof ConfirmationModal>, 'analytics' | 'disabled' | 'failure'> {

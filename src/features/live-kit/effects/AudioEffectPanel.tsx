@@ -2,11 +2,11 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type LiveTextKey, useTranslation } from '@/i18n';
-import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { Toggle } from '@/ui/Toggle';
+import { Toggle } from '@/ui/form/Toggle';
+import { PALETTE } from '@/ui/look/colors';
+import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { StaticImages } from '../images/static-images';
 import { PanelTile, PanelTiles } from '../panels/PanelTile';
 import {

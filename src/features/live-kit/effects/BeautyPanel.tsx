@@ -9,7 +9,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type LiveTextKey, useTranslation } from '@/i18n';
-import { BottomSheet } from '@/ui/BottomSheet';
+import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { StaticImages } from '../images/static-images';
 import { PanelTile, PanelTiles } from '../panels/PanelTile';
 import { useBaseBeautyState } from '../state/beauty-state';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { add } from '@/ui/glyphs/add';
-import { remove } from '@/ui/glyphs/remove';
-import { Pressable } from '@/ui/Pressable';
-import { Slider } from '@/ui/Slider';
-import { Text } from '@/ui/Text';
+import { Slider } from '@/ui/form/Slider';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { add } from '@/ui/pictures/glyphs/add';
+import { remove } from '@/ui/pictures/glyphs/remove';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface LevelControlProps {
   label: string;

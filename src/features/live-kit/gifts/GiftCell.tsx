@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { CoinAmount } from '@/ui/CoinAmount';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Pressable } from '@/ui/press/Pressable';
+import { CoinAmount } from '@/ui/text/CoinAmount';
+import { Text } from '@/ui/text/Text';
 import type { LiveGift } from '../state/gift-state';
 
 interface GiftCellProps {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { BottomSheet } from '@/ui/BottomSheet';
-import { PALETTE } from '@/ui/colors';
-import { Empty } from '@/ui/Empty';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { PALETTE } from '@/ui/look/colors';
+import { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { Pressable } from '@/ui/press/Pressable';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
+import { Empty } from '@/ui/states/Empty';
+import { Text } from '@/ui/text/Text';
 import { PanelButton } from '../panels/PanelButton';
 import { PanelScroll } from '../panels/PanelScroll';
 import { PersonRow } from '../panels/PersonRow';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import type { LiveHost } from '../state/co-host-state';
 import { isVoiceRoomLive } from '../state/live-list/is-voice-room-live';
 import type { LiveInfo } from '../state/live-list/store';

@@ -1,5 +1,5 @@
 import avatar from '@/assets/avatar.webp';
-import { RemotePicture } from '@/ui/RemotePicture';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
 
 /** Shown wherever somebody has no picture. */
 export const DEFAULT_AVATAR_SOURCE = avatar;

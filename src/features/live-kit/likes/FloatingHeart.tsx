@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import picture from '@/assets/live/like-float-heart.webp';
 import { NATIVE_DRIVER } from '@/platform/motion';
-import { useAnimatedValue } from '@/ui/use-animated-value';
+import { useAnimatedValue } from '@/ui/look/use-animated-value';
 import { type Heart, STAGE } from './hearts';
 
 const APPEARS_MS = 80;

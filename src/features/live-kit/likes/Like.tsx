@@ -11,7 +11,7 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { systemClock } from '@/core/clock';
 import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/press/Pressable';
 import { StaticImages } from '../images/static-images';
 import { useLikeState } from '../state/like-state';
 import { useLoginState } from '../state/login/use-login-state';

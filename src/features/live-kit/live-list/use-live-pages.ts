@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { ListQuery } from '@/ui/PagedList';
+import type { ListQuery } from '@/ui/lists/PagedList';
 import { useLiveListState } from '../state/live-list/use-live-list-state';
 import { say } from '../toasts';
 

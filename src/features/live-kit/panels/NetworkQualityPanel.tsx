@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { type LiveTextKey, useTranslation } from '@/i18n';
-import { BottomSheet } from '@/ui/BottomSheet';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { Text } from '@/ui/text/Text';
 import { useDeviceState } from '../state/devices/use-device-state';
 import { describeDelay, describeLoss, type Quality } from './network-quality';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SheetScrollView } from '@/ui/BottomSheet';
+import { SheetScrollView } from '@/ui/overlays/BottomSheet';
 
 interface PanelScrollProps {
   /** The end of the content is in view, or nearly so. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Picture } from '@/platform/picture';
-import { PALETTE } from '@/ui/colors';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const SIZE = 52;
 

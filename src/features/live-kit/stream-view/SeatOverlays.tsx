@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { Avatar } from '../images/Avatar';
 import { StaticImages } from '../images/static-images';
 import { DeviceStatusCode } from '../state/devices/device-types';

@@ -3,11 +3,11 @@ import { useStore } from 'zustand';
 import { ActionSheet } from '@/features/live-kit/public/dialogs';
 import { PanelTitle } from '@/features/live-kit/public/panel-parts';
 import { useTranslation } from '@/i18n';
-import { BottomSheet } from '@/ui/BottomSheet';
-import { PALETTE } from '@/ui/colors';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { BATTLE_DURATIONS, type BattleControl } from './create-battle-control';
 import { WaitingForBattle } from './WaitingForBattle';
 

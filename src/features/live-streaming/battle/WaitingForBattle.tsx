@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Pulse } from '@/platform/pulse';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { ModalLayer } from '@/ui/Portal';
-import { Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
+import { ModalLayer } from '@/ui/overlays/Portal';
+import { Pressable } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 import { ANSWER_WITHIN_SECONDS } from './create-battle-control';
 
 const RIPPLE_MS = 1600;

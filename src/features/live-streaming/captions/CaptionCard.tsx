@@ -1,9 +1,9 @@
 import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PALETTE } from '@/ui/colors';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Text } from '@/ui/text/Text';
 import { videoCaptionBottom, voiceTranslationHeight } from './caption-place';
 import { useVoiceCaptionPlace } from './use-voice-caption-place';
 

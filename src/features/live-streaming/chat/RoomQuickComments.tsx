@@ -5,10 +5,10 @@ import { refusalOf } from '@/features/live-kit/public/chat';
 import { say } from '@/features/live-kit/public/toasts';
 import { useTranslation } from '@/i18n';
 import { useIsKeyboardUp } from '@/platform/keyboard';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const ROOM_QUICK_COMMENT_IDS = ['arrived', 'watching', 'expand', 'nice', 'later'] as const;
 

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { formatOrderDate } from '@/core/format-order-date';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
-import { PALETTE } from '@/ui/colors';
-import { DialogLayer } from '@/ui/DialogLayer';
-import { GlassModalSurface } from '@/ui/GlassModalSurface';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
+import { DialogLayer } from '@/ui/overlays/DialogLayer';
+import { Text } from '@/ui/text/Text';
 
 interface ViolationAlertProps {
   alert: LiveRoomViolationAlert;

@@ -4,8 +4,8 @@ import { useCallback, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { firstParam } from '@/core/route-params';
 import { useUserId } from '@/store/auth.store';
-import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { PALETTE } from '@/ui/look/colors';
 import { BusinessLiveSurface } from '../presentation/BusinessLiveSurface';
 import {
   type BusinessLiveRequest,

@@ -4,7 +4,7 @@ import { firstParam } from '@/core/route-params';
 import { isInAnyRoom } from '@/features/microphone/public/users';
 import type { TextKey } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 import { LiveStreamingBoundary } from './LiveStreamingBoundary';
 import { giveUpOpening, type OpenFailure, openLiveRoom } from './open-live-room';
 import { withLiveTexts } from './with-live-texts';

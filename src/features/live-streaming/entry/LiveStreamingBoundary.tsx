@@ -1,10 +1,10 @@
 import { type TextKey, useTranslation } from '@/i18n';
-import { AppBackground } from '@/ui/AppBackground';
-import { Empty } from '@/ui/Empty';
-import { goBackOr } from '@/ui/go-back';
-import { InsetPageHeader } from '@/ui/headers';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { goBackOr } from '@/ui/page/go-back';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { Empty } from '@/ui/states/Empty';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 
 interface LiveStreamingBoundaryProps {
   loading?: boolean;

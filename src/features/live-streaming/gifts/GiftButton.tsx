@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { useTranslation } from '@/i18n';
-import { gift } from '@/ui/glyphs/gift';
-import { ROOM_COLORS } from '@/ui/room-look';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { gift } from '@/ui/pictures/glyphs/gift';
 import { RoomFooterButton } from '../room/frame/RoomFooterButton';
 
 export function GiftButton(press: Pick<ComponentProps<typeof RoomFooterButton>, 'analytics' | 'onPress'>) {

@@ -6,10 +6,10 @@ import { systemClock } from '@/core/clock';
 import { Avatar } from '@/features/live-kit/public/avatar';
 import { useLiveDisplayNames } from '@/features/live-kit/public/names';
 import { StaticImages } from '@/features/live-kit/public/static-images';
-import { PALETTE } from '@/ui/colors';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Text } from '@/ui/text/Text';
 import {
   VOICE_CAPTION_BOTTOM_CLEARANCE,
   VOICE_GIFT_TO_CAPTION_GAP,

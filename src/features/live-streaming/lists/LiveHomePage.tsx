@@ -3,11 +3,11 @@ import { StaticImages } from '@/features/live-kit/public/static-images';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { Picture } from '@/platform/picture';
-import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
-import { InsetPageHeader } from '@/ui/headers';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { PALETTE } from '@/ui/look/colors';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface LiveHomePageProps {
   onJumpToList: () => void;

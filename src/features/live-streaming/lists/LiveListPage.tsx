@@ -5,11 +5,11 @@ import { LiveList } from '@/features/live-kit/public/live-list';
 import { StaticImages } from '@/features/live-kit/public/static-images';
 import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
-import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { InsetPageHeader } from '@/ui/headers';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { PALETTE } from '@/ui/look/colors';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { Text } from '@/ui/text/Text';
 
 interface LiveListPageProps extends Omit<ComponentProps<typeof LiveList>, 'handleTopSafeArea'> {
   /** Offers a live of one's own. */

@@ -6,7 +6,7 @@ import type {
 import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/core/query-client';
 import { getUserId, useUserId } from '@/store/auth.store';
-import { usePolling } from '@/ui/use-polling';
+import { usePolling } from '@/ui/states/use-polling';
 import { LIVE_ROOM_DISCOVERY_KEY, liveRoomCapabilitiesKey } from '../server/query-keys';
 import { discoverLiveRooms, getLiveRoomBusinessCapabilities } from './discovery.service';
 

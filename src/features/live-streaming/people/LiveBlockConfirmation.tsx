@@ -6,8 +6,8 @@ import { newUuid } from '@/platform/ids';
 import { liveProfilesKey } from '@/services/live-profiles/live-profiles';
 import { useUserId } from '@/store/auth.store';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { blockLiveRoomUser } from '../server/live-room.service';
 import type { LiveHostSession } from './LiveInformationPanels';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useUserId } from '@/store/auth.store';
-import { BottomSheet } from '@/ui/BottomSheet';
+import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { type BlockTarget, LiveBlockConfirmation } from './LiveBlockConfirmation';
 import { LiveRoomInformation } from './LiveRoomInformation';
 import { LiveUserInformation } from './LiveUserInformation';

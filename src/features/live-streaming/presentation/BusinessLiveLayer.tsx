@@ -10,8 +10,8 @@ import { ModalScope } from '@/platform/modal';
 import { useUserId } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
 import { showErrorToast } from '@/store/toast.store';
-import { Boundary } from '@/ui/Boundary';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
+import { Boundary } from '@/ui/states/Boundary';
 import { BusinessLiveMiniWindow } from './BusinessLiveMiniWindow';
 import { BusinessLiveSurface } from './BusinessLiveSurface';
 import {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { OverlayBackButtonAnchor } from '@/ui/OverlayBackButtonAnchor';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { OverlayBackButtonAnchor } from '@/ui/buttons/OverlayBackButtonAnchor';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 import { goToParty } from './live-routes';
 
 interface BusinessLiveSurfaceProps {

@@ -5,10 +5,10 @@ import { formatLongDuration } from '@/core/duration';
 import { StaticImages } from '@/features/live-kit/public/static-images';
 import { type LiveTextKey, useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { readLiveSummary } from './live-summary';
 
 interface LiveEndPageProps {

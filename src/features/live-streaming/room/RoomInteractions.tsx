@@ -6,9 +6,9 @@ import { useBattlePlace } from '@/features/live-kit/public/battle';
 import { BarrageInput, BarrageList } from '@/features/live-kit/public/chat';
 import { Like } from '@/features/live-kit/public/likes';
 import { KeyboardLiftedView, useIsKeyboardUp } from '@/platform/keyboard';
-import { Glyph } from '@/ui/Glyph';
-import { banOutline } from '@/ui/glyphs/ban-outline';
-import { ROOM_COLORS } from '@/ui/room-look';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { banOutline } from '@/ui/pictures/glyphs/ban-outline';
 import {
   ROOM_QUICK_COMMENT_ROW_HEIGHT,
   RoomQuickComments,

@@ -5,11 +5,11 @@ import { GiftPlaybackControls } from '@/features/live-gifts/public/playback';
 import { PanelTile, PanelTitle, useAfterSheet } from '@/features/live-kit/public/panel-parts';
 import { type StaticImageName, StaticImages } from '@/features/live-kit/public/static-images';
 import { useTranslation } from '@/i18n';
-import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { languageOutline } from '@/ui/glyphs/language-outline';
-import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
+import { PALETTE } from '@/ui/look/colors';
+import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { languageOutline } from '@/ui/pictures/glyphs/language-outline';
+import { shareSocialOutline } from '@/ui/pictures/glyphs/share-social-outline';
 import { useCaptionSettings } from '../captions/caption-settings';
 
 type TileProps = ComponentProps<typeof PanelTile>;

@@ -4,7 +4,7 @@ import { useEggOffer } from '@/features/live-games/public/lucky-egg';
 import { LiveSummonGiftEffects, type SummonPlayback } from '@/features/live-games/public/summon';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
-import { Boundary } from '@/ui/Boundary';
+import { Boundary } from '@/ui/states/Boundary';
 import { RoomRecharge } from '../gifts/RoomRecharge';
 import type { RoomTool } from './RoomTools';
 

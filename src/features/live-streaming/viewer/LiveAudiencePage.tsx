@@ -6,7 +6,7 @@ import { LiveStreamView } from '@/features/live-kit/public/live-stream-view';
 import { type LiveUser, useLiveListState } from '@/features/live-kit/public/state';
 import { useLiveRoomKeepAwake } from '@/features/rooms/public/keep-awake';
 import { useTranslation } from '@/i18n';
-import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
+import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
 import { useBattleContributors } from '../battle/use-battle-contributors';
 import { useIsMuted } from '../chat/use-is-muted';
 import { createGiftNotices } from '../gifts/create-gift-notices';

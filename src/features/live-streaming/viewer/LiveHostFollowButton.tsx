@@ -9,7 +9,7 @@ import { useTranslation } from '@/i18n';
 import { getLiveUserProfile, liveProfileKey } from '@/services/live-profiles/live-profiles';
 import { useUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
-import { RoomFollowButton } from '@/ui/RoomHeader';
+import { RoomFollowButton } from '@/ui/page/RoomHeader';
 
 const FRESH_MS = 15_000;
 

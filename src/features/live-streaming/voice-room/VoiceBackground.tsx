@@ -1,5 +1,5 @@
 import { VoiceRoomBackground } from '@/features/rooms/public/background';
-import { partyRoomImages } from '@/ui/images/party-room-images';
+import { partyRoomImages } from '@/ui/pictures/images/party-room-images';
 
 /** Behind every voice room, and where one is set up. */
 export const VoiceBackground = () => <VoiceRoomBackground source={partyRoomImages.backgrounds.voiceChat} />;

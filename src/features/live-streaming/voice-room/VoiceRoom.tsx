@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LiveSummonGiftEffects } from '@/features/live-games/public/summon';
 import { type LiveUser, useLiveListState, useLoginState } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
-import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
+import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
 import { useCaptionSettings } from '../captions/caption-settings';
 import { useVoiceCaptionPlace } from '../captions/use-voice-caption-place';
 import { createGiftNotices } from '../gifts/create-gift-notices';

@@ -5,7 +5,7 @@ import { usePaymentPresentationBusy } from '@/features/billing/public/presentati
 import { usePendingConsultationPresentationBusy } from '@/features/master-chat/public/pending-alerts';
 import { useRealtimeCallPresentationBusy } from '@/features/realtime-call/public/busy';
 import { useAuthStore, useUserId } from '@/store/auth.store';
-import { Boundary } from '@/ui/Boundary';
+import { Boundary } from '@/ui/states/Boundary';
 import { useMarketingContent } from '../content/marketing-queries';
 import { useMarketingOwner } from '../content/owner';
 import { useMarketingOnline } from '../content/reachability';

@@ -3,7 +3,7 @@ import { queryClient } from '@/core/query-client';
 import { tokenSettled } from '@/services/auth';
 import { getUserId, useAuthStore, useUserId } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
-import { LatePart } from '@/ui/LatePart';
+import { LatePart } from '@/ui/states/LatePart';
 import { clearMarketingContent } from '../content/clear-content';
 import { resetMarketingInboxClicks } from '../content/clicked-items';
 import { marketingKeys } from '../content/marketing-keys';

@@ -2,9 +2,9 @@ import type { MarketingChannel, MarketingPreference } from '@orlavo/shared-types
 import { StyleSheet, View } from 'react-native';
 import { getErrorCode } from '@/core/failure';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
-import { Toggle } from '@/ui/Toggle';
+import { Toggle } from '@/ui/form/Toggle';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { useUpdateMarketingPreference } from './use-update-preference';
 
 const ALERT_RED = '#B42318';

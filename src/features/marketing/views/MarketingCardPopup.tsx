@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { DialogLayer } from '@/ui/DialogLayer';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { DialogLayer } from '@/ui/overlays/DialogLayer';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { PopupAction } from './PopupAction';
 import type { PopupProps } from './presentation';
 

@@ -1,5 +1,5 @@
 import { Circle, Defs, Path, RadialGradient, Stop, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 const RAY_COUNT = 14;
 const rim = (turns: number) =>

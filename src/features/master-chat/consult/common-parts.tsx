@@ -3,14 +3,14 @@ import type { ReactNode } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/features/billing/public/coins';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { Card } from '@/ui/form/Section';
-import { Glyph } from '@/ui/Glyph';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
-import { masterImages } from '@/ui/images/master-images';
-import type { AnalyticsId } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkmarkCircle } from '@/ui/pictures/glyphs/checkmark-circle';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import type { AnalyticsId } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { UNKNOWN } from './master/use-consulted-master';
 
 export const openServiceAgreement = () =>

@@ -1,4 +1,4 @@
-import { LatePart } from '@/ui/LatePart';
+import { LatePart } from '@/ui/states/LatePart';
 
 const load = async () => (await import('../pending-orders/PendingOrders')).PendingOrders;
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chevronForward } from '@/ui/glyphs/chevron-forward';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { formatConversationTimestamp } from './format-conversation-timestamp';
 import type { InboxItem } from './use-master-chat-inbox';
 

@@ -9,7 +9,7 @@ import {
 import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
 import { useTranslation } from '@/i18n';
 import { useAuthStore } from '@/store/auth.store';
-import { useFailureText } from '@/ui/use-failure-text';
+import { useFailureText } from '@/ui/states/use-failure-text';
 import { useParticipantSessions } from './use-participant-sessions';
 
 export interface InboxItem extends MasterChatSessionListItem {

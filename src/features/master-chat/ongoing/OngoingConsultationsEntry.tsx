@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chatbubbleEllipsesOutline } from '@/ui/glyphs/chatbubble-ellipses-outline';
-import { chevronForward } from '@/ui/glyphs/chevron-forward';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chatbubbleEllipsesOutline } from '@/ui/pictures/glyphs/chatbubble-ellipses-outline';
+import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 export function OngoingConsultationsEntry({ count, onPress }: { count: number; onPress: () => void }) {
   const { t } = useTranslation('party');

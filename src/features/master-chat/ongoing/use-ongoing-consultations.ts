@@ -2,7 +2,7 @@ import { listOngoingConsultationsResponseSchema } from '@orlavo/shared-types/ord
 import { useQuery } from '@tanstack/react-query';
 import { apiGet, buildApiUrl } from '@/services/api';
 import { useUserId } from '@/store/auth.store';
-import { usePolling } from '@/ui/use-polling';
+import { usePolling } from '@/ui/states/use-polling';
 
 const POLL_MS = 15_000;
 

@@ -4,13 +4,13 @@ import { useCountdown } from '@/core/countdown';
 import { formatTimeLeft } from '@/core/duration';
 import { isolateText } from '@/core/isolate-text';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chatbubbleEllipsesOutline } from '@/ui/glyphs/chatbubble-ellipses-outline';
-import { chevronForward } from '@/ui/glyphs/chevron-forward';
-import { close } from '@/ui/glyphs/close';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chatbubbleEllipsesOutline } from '@/ui/pictures/glyphs/chatbubble-ellipses-outline';
+import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { close } from '@/ui/pictures/glyphs/close';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const TOP_OFFSET = 56;
 

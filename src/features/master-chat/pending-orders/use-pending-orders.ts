@@ -3,7 +3,7 @@ import { useEffect, useReducer, useState } from 'react';
 import { systemClock } from '@/core/clock';
 import { getSecondsLeft, toDeviceTime } from '@/core/countdown';
 import { subscribeAppActivity } from '@/platform/app-state';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { dismissOrderNotifications, trackWaitingOrders } from './order-notifications';
 import type { PendingOrderBannerProps } from './PendingOrderBanner';
 import { usePendingTextConsultationAlerts } from './use-pending-alerts';

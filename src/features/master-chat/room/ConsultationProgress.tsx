@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { twoDigits } from '@/core/duration';
 import { resolveBillingWarningMessage } from '@/features/billing/public/hints';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chatbubbleEllipsesOutline } from '@/ui/glyphs/chatbubble-ellipses-outline';
-import { timeOutline } from '@/ui/glyphs/time-outline';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chatbubbleEllipsesOutline } from '@/ui/pictures/glyphs/chatbubble-ellipses-outline';
+import { timeOutline } from '@/ui/pictures/glyphs/time-outline';
+import { Text } from '@/ui/text/Text';
 import { readProgress } from './progress';
 import { type ConsultationState, isTerminalConsultation } from './state/consultation-state';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { BackButton } from '@/ui/BackButton';
-import { PALETTE } from '@/ui/colors';
-import { HEADER_HORIZONTAL_PADDING, HEADER_TOP_OFFSET } from '@/ui/headers';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { BackButton } from '@/ui/buttons/BackButton';
+import { PALETTE } from '@/ui/look/colors';
+import { HEADER_HORIZONTAL_PADDING, HEADER_TOP_OFFSET } from '@/ui/page/headers';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { BRAND_FILL, DISABLED_FILL } from './fills';
 import type { ConsultationStatus } from './progress';
 

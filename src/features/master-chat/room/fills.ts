@@ -1,4 +1,4 @@
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 // White text reads on the first two.
 export const BRAND_FILL = [PALETTE.brand, '#7226DC'] as const;

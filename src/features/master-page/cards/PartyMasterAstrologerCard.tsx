@@ -6,15 +6,15 @@ import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/feature
 import { FreeNowLabel } from '@/features/newcomer-consultation/public/free-now-label';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { star } from '@/ui/glyphs/star';
-import { Pressable } from '@/ui/Pressable';
-import { ProfileMasterLevelBadge } from '@/ui/ProfileMasterLevelBadge';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { star } from '@/ui/pictures/glyphs/star';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Pressable } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { ProfileMasterLevelBadge } from '@/ui/text/ProfileMasterLevelBadge';
+import { Text } from '@/ui/text/Text';
 import { resolveOrlavoAvatarUrl } from '../detail/detail-formats';
 import { formatDisplayName, formatOrdersCount } from './card-formats';
 

@@ -6,11 +6,11 @@ import { useOpenMasterTextConsultation } from '@/features/master-chat/public/ope
 import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { masterImages } from '@/ui/images/master-images';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import { Pressable } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 
 const METHODS = {
   text: { title: 'detail.methods.textChat', background: masterImages.consultCardTextBackground },

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import { useFollowStatus, useFollowUser, useUnfollowUser } from '@/features/follow/public/follows';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Text } from '@/ui/text/Text';
 
 export function FollowButton({ master, onChanged }: { master: MasterDetail; onChanged: () => void }) {
   const { t } = useTranslation('party');

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
 import { Card } from '@/ui/form/Section';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 
 // A stat without a value isn't known.
 export const StatCards = ({ stats }: { stats: { label: string; value: string | null }[] }) => (

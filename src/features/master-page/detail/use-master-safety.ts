@@ -16,8 +16,8 @@ import {
 } from '@/features/safety/public/service';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
-import { showActionSheet } from '@/ui/action-sheet';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { showActionSheet } from '@/ui/overlays/action-sheet';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import type { MasterReportModalProps } from './MasterReportModal';
 
 const FIRST_REASON: UserMasterReportReason = 'fraud';

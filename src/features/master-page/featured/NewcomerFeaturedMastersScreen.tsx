@@ -4,13 +4,13 @@ import { useOpenMasterTextConsultation } from '@/features/master-chat/public/ope
 import { useNewcomerConsultation } from '@/features/newcomer-consultation/public/benefit';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
-import { AppBackground } from '@/ui/AppBackground';
-import { Empty } from '@/ui/Empty';
-import { goBackOr } from '@/ui/go-back';
-import { InsetPageHeader } from '@/ui/headers';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
-import { type ListQuery, PagedList } from '@/ui/PagedList';
+import { type ListQuery, PagedList } from '@/ui/lists/PagedList';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { goBackOr } from '@/ui/page/go-back';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { Empty } from '@/ui/states/Empty';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 import { PartyMasterAstrologerCard } from '../cards/PartyMasterAstrologerCard';
 
 const ANALYTICS = 'newcomer_consultation.featured_masters';

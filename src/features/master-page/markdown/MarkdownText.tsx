@@ -1,8 +1,8 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: the parts of a text have no identity but their place
 import { Text as Span, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
-import { tw } from '@/ui/tw';
+import { PALETTE } from '@/ui/look/colors';
+import { tw } from '@/ui/look/tw';
+import { Text } from '@/ui/text/Text';
 import { type MarkdownBlock, parseMarkdownBlocks, parseMarkdownSpans } from './parse-markdown';
 
 type BoxSlot = 'container' | 'codeBlock' | 'quoteContainer' | 'list' | 'listItem';

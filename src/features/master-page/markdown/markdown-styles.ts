@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
 
 const MONOSPACE = 'monospace';
 const body = { color: PALETTE.inkSoft, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 16, lineHeight: 24 };

@@ -2,8 +2,8 @@ import type { ReviewEligibility } from '@orlavo/shared-types/review';
 import { ReviewModal, type ReviewModalProps, StarRatingInput } from '@/features/master/public/review-form';
 import { toEligibilityMessageKey } from '@/features/master/public/reviews';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 
 export interface MasterReviewModalProps extends ReviewModalProps {
   eligibility: ReviewEligibility | null;

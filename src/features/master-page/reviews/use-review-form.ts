@@ -9,7 +9,7 @@ import {
   useReviewSubmission,
 } from '@/features/master/public/reviews';
 import { showErrorToast } from '@/store/toast.store';
-import { useFailureText } from '@/ui/use-failure-text';
+import { useFailureText } from '@/ui/states/use-failure-text';
 import type { MasterReviewModalProps } from './MasterReviewModal';
 
 export function useReviewForm(masterId: string) {

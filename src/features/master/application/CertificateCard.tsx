@@ -3,13 +3,13 @@ import type { PhotoUpload } from '@/features/identity/public/documents';
 import { uploadStyles } from '@/features/identity/public/documents';
 import { useTranslation } from '@/i18n';
 import type { UploadedAsset } from '@/services/uploads';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { checkmark } from '@/ui/glyphs/checkmark';
-import { cloudUploadOutline } from '@/ui/glyphs/cloud-upload-outline';
-import { documentTextOutline } from '@/ui/glyphs/document-text-outline';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkmark } from '@/ui/pictures/glyphs/checkmark';
+import { cloudUploadOutline } from '@/ui/pictures/glyphs/cloud-upload-outline';
+import { documentTextOutline } from '@/ui/pictures/glyphs/document-text-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const isPicture = ({ mimeType, fileName }: UploadedAsset) =>
   mimeType.startsWith('image/') || /\.(png|jpe?g|webp|hei[cf])$/i.test(fileName);

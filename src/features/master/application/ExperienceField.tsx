@@ -1,10 +1,10 @@
 import type { MasterProfessionalExperience } from '@orlavo/shared-types/master';
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
 import { FormField } from '@/ui/form/fields';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const OPTIONS: MasterProfessionalExperience[] = ['0-1', '1', '2', '3', '4', '5', '6', '7', '8', '9', '10+'];
 const LAST = OPTIONS.length - 1;

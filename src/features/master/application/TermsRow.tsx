@@ -1,13 +1,13 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { checkbox } from '@/ui/glyphs/checkbox';
-import { squareOutline } from '@/ui/glyphs/square-outline';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkbox } from '@/ui/pictures/glyphs/checkbox';
+import { squareOutline } from '@/ui/pictures/glyphs/square-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { Text } from '@/ui/text/Text';
 
 interface TermsRowProps {
   checked: boolean;

@@ -8,14 +8,14 @@ import {
   uploadStyles,
 } from '@/features/identity/public/documents';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
 import { Chip, Chips } from '@/ui/form/Chip';
 import { FormField, LabeledInput } from '@/ui/form/fields';
 import { Section } from '@/ui/form/Section';
 import { TextArea } from '@/ui/form/TextArea';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
+import { Text } from '@/ui/text/Text';
 import { ExperienceField } from './ExperienceField';
 import { type ApplicationForm, NICKNAME_MAX_LENGTH } from './use-application-form';
 

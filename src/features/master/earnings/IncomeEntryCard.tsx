@@ -2,13 +2,13 @@ import type { MasterIncomeTransaction } from '@orlavo/shared-types/master';
 import { StyleSheet, View } from 'react-native';
 import { formatOrderDate } from '@/core/format-order-date';
 import { useTranslation } from '@/i18n';
-import { CoinAmount } from '@/ui/CoinAmount';
-import { PALETTE } from '@/ui/colors';
 import { Card } from '@/ui/form/Section';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { StatusTag } from '@/ui/StatusTag';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { CoinAmount } from '@/ui/text/CoinAmount';
+import { StatusTag } from '@/ui/text/StatusTag';
+import { Text } from '@/ui/text/Text';
 
 export function IncomeEntryCard({
   entry,

@@ -1,5 +1,5 @@
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 import type { useCurrentMaster } from '../queries/use-current-master';
 
 // Stands in a page's place until the master's own record is there.

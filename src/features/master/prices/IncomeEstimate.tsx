@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
-import { CoinAmount } from '@/ui/CoinAmount';
-import { PALETTE } from '@/ui/colors';
 import { Section } from '@/ui/form/Section';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { CoinAmount } from '@/ui/text/CoinAmount';
+import { Text } from '@/ui/text/Text';
 import { estimateIncome, type PriceTexts } from './price-rules';
 
 const format = (coins: number) => coins.toLocaleString('en-US');

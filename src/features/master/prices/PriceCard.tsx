@@ -1,15 +1,15 @@
 import type { ComponentProps } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { FONT_FAMILY } from '@/ui/fonts';
+import { FieldFrame } from '@/ui/form/FieldFrame';
 import { Card } from '@/ui/form/Section';
-import { masterIcons } from '@/ui/images/master-icons';
-import { masterImages } from '@/ui/images/master-images';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
-import { StatusTag } from '@/ui/StatusTag';
-import { Text } from '@/ui/Text';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { masterIcons } from '@/ui/pictures/images/master-icons';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import { StatusTag } from '@/ui/text/StatusTag';
+import { Text } from '@/ui/text/Text';
 import { useVoiceBillingUnit } from '../formats/use-voice-billing-unit';
 import { MAX_PRICE } from './price-rules';
 

@@ -2,11 +2,11 @@ import { REVIEW_COMMENT_MAX_LENGTH } from '@orlavo/shared-types/review';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { FormModal } from '@/ui/form/FormModal';
 import { TextArea } from '@/ui/form/TextArea';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 
 const KEYBOARD_GAP = 16;
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { happyOutline } from '@/ui/glyphs/happy-outline';
-import { star } from '@/ui/glyphs/star';
-import { starHalf } from '@/ui/glyphs/star-half';
-import { starOutline } from '@/ui/glyphs/star-outline';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { happyOutline } from '@/ui/pictures/glyphs/happy-outline';
+import { star } from '@/ui/pictures/glyphs/star';
+import { starHalf } from '@/ui/pictures/glyphs/star-half';
+import { starOutline } from '@/ui/pictures/glyphs/star-outline';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
 
 export const STAR_GOLD = '#F5A623';
 export const STARS = [1, 2, 3, 4, 5];

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { RoomCardFace } from '@/features/rooms/public/card';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { checkmark } from '@/ui/glyphs/checkmark';
-import { Pressable } from '@/ui/Pressable';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkmark } from '@/ui/pictures/glyphs/checkmark';
+import { Pressable } from '@/ui/press/Pressable';
 import type { PartyHistoryItem } from '../history/load-party-history';
 
 interface MomentPartyCardProps {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
-import { PALETTE } from '@/ui/colors';
-import { Text, type TextProps } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text, type TextProps } from '@/ui/text/Text';
 
 interface DialogProps {
   testID: string;

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { LatePart } from '@/ui/LatePart';
+import { LatePart } from '@/ui/states/LatePart';
 import { isOfferExpected } from './expected-offer';
 
 const BANNER_HEIGHT = 44;

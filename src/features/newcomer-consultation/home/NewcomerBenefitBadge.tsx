@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { ticket } from '@/ui/glyphs/ticket';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { ticket } from '@/ui/pictures/glyphs/ticket';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { VIOLET_GRADIENT } from '../dialog/PillButton';
 
 const BANNER_COLORS = ['#FFF4DC', '#F8E2FF'];

@@ -2,7 +2,7 @@ import type { GrantedNewcomerConsultationBenefit } from '@orlavo/shared-types/ne
 import { router, useFocusEffect, useIsFocused } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useUserId } from '@/store/auth.store';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { hasSeenNewcomerConsultationWelcome, markNewcomerConsultationWelcomeSeen } from '../device-flags';
 import { useNewcomerConsultation } from '../queries/use-newcomer-consultation';
 import { trackNewcomerConsultation } from '../telemetry/analytics';

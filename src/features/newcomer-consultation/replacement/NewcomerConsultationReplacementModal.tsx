@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { call } from '@/ui/glyphs/call';
-import { close } from '@/ui/glyphs/close';
-import { ModalLayer } from '@/ui/Portal';
-import { Pressable } from '@/ui/Pressable';
+import { PALETTE } from '@/ui/look/colors';
+import { ModalLayer } from '@/ui/overlays/Portal';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { call } from '@/ui/pictures/glyphs/call';
+import { close } from '@/ui/pictures/glyphs/close';
+import { Pressable } from '@/ui/press/Pressable';
 import { Backdrop, DialogAlert, DialogText, DialogTitle } from '../dialog/dialog-parts';
 import { PillButton } from '../dialog/PillButton';
 import { type NewcomerReplacementCandidate, ReplacementCandidateCard } from './ReplacementCandidateCard';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { refresh } from '@/ui/glyphs/refresh';
-import { star } from '@/ui/glyphs/star';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { refresh } from '@/ui/pictures/glyphs/refresh';
+import { star } from '@/ui/pictures/glyphs/star';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const ONLINE_GREEN = '#0B8043';
 const STAR_GOLD = '#F0A42C';

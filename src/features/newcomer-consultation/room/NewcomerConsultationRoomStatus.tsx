@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import type { z } from 'zod';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { cardOutline } from '@/ui/glyphs/card-outline';
-import { gift } from '@/ui/glyphs/gift';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { cardOutline } from '@/ui/pictures/glyphs/card-outline';
+import { gift } from '@/ui/pictures/glyphs/gift';
+import { Text } from '@/ui/text/Text';
 import { getFreeDurationMinutes, isFinalFreeMinute } from './free-time';
 import { useServerDeadlineCountdown } from './use-server-deadline-countdown';
 

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { call } from '@/ui/glyphs/call';
-import { masterImages } from '@/ui/images/master-images';
-import { ModalLayer } from '@/ui/Portal';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ModalLayer } from '@/ui/overlays/Portal';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { call } from '@/ui/pictures/glyphs/call';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import { Text } from '@/ui/text/Text';
 import {
   ButtonRow,
   CardDialog,

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n';
-import { ModalLayer } from '@/ui/Portal';
+import { ModalLayer } from '@/ui/overlays/Portal';
 import { ButtonRow, CardDialog, DialogText, DialogTitle, HALF_ROW } from '../dialog/dialog-parts';
 import { PillButton } from '../dialog/PillButton';
 

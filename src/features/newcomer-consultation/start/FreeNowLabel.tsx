@@ -1,7 +1,7 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import freeLabel from '@/assets/newcomer-consultation/free-label.webp';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 
 // It reads the same in every language. Mirrored, its tail is on the right.
 export const FreeNowLabel = ({

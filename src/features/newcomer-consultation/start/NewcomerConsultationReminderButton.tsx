@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n';
-import { notifications } from '@/ui/glyphs/notifications';
-import { notificationsOutline } from '@/ui/glyphs/notifications-outline';
+import { notifications } from '@/ui/pictures/glyphs/notifications';
+import { notificationsOutline } from '@/ui/pictures/glyphs/notifications-outline';
 import { PillButton } from '../dialog/PillButton';
 
 interface ReminderButtonProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { ModalLayer } from '@/ui/Portal';
+import { ModalLayer } from '@/ui/overlays/Portal';
 import { ButtonRow, CardDialog, DialogText, HALF_ROW } from '../dialog/dialog-parts';
 import { PillButton } from '../dialog/PillButton';
 

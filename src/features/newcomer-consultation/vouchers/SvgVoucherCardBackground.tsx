@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 // 343 by 129 with a notch in either side, on a canvas that reaches beyond the card.
 const TICKET =

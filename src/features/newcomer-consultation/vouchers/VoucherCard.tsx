@@ -4,9 +4,9 @@ import { useTranslation } from '@/i18n';
 import { TextGradient } from '@/platform/text-gradient';
 import { Line, Svg } from '@/platform/vector';
 import { useLocaleStore } from '@/store/locale.store';
-import { PALETTE } from '@/ui/colors';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { SvgVoucherCardBackground } from './SvgVoucherCardBackground';
 import { formatVoucherExpiry, type VoucherTab } from './voucher-rules';
 

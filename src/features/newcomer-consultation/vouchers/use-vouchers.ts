@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { appI18n } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import {
   useNewcomerConsultation,
   useNewcomerConsultationAttempt,

@@ -6,7 +6,7 @@ import { openAndroidNotificationSettings } from '@/features/push/public/permissi
 import { useTranslation } from '@/i18n';
 import { useAuthStore } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 import { listenToImPush } from '../im-push/listen';
 import { claimPushNotificationOpen } from '../opens/open-claims';
 import { useIsNavigationReady } from '../opens/use-is-navigation-ready';

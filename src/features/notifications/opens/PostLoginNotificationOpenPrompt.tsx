@@ -2,7 +2,7 @@ import { router, useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 import { useTranslation } from '@/i18n';
 import { useAuthStore, useUserId } from '@/store/auth.store';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 import { useNotifications } from '../list/use-notifications';
 import { claimPushNotificationOpen } from './open-claims';
 import {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { isAppActive, useAppActive } from '@/core/foreground';
 import { SystemTray } from '@/platform/push/SystemTray';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { INITIAL_UNREAD, usePostLoginNotificationOpenStore } from '../opens/post-login-open.store';
 import { runPendingOpen } from '../opens/run-pending-open';
 import { useIsNavigationReady } from '../opens/use-is-navigation-ready';

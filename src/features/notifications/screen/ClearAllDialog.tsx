@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { DialogLayer } from '@/ui/DialogLayer';
-import { Glyph } from '@/ui/Glyph';
-import { notificationsOffOutline } from '@/ui/glyphs/notifications-off-outline';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { DialogLayer } from '@/ui/overlays/DialogLayer';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { notificationsOffOutline } from '@/ui/pictures/glyphs/notifications-off-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface ClearAllDialogProps {
   visible: boolean;

@@ -1,6 +1,6 @@
 import { router, useLocalSearchParams, useNavigation } from 'expo-router';
 import { firstParam } from '@/core/route-params';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { executeAppBusinessNotificationOpen } from '../opens/app-business-open';
 import { NotificationsScreen } from './NotificationsScreen';
 

@@ -1,6 +1,6 @@
 import type { NotificationItem } from '@orlavo/shared-types/notification';
 import { useTranslation } from '@/i18n';
-import { NotificationListCard } from '@/ui/NotificationListCard';
+import { NotificationListCard } from '@/ui/lists/NotificationListCard';
 
 interface NotificationRowProps {
   notification: NotificationItem;

@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { BusyLayer } from '@/ui/BusyLayer';
-import { PALETTE } from '@/ui/colors';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { BusyLayer } from '@/ui/overlays/BusyLayer';
+import { Text } from '@/ui/text/Text';
 import { parseOnboardingBusinessError } from '../state/onboarding-state';
 import { isAuthEntryPath } from './onboarding-routes';
 import { ProfileCompletionCoordinator } from './ProfileCompletionCoordinator';

@@ -6,8 +6,8 @@ import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
-import { useFailureText } from '@/ui/use-failure-text';
+import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
+import { useFailureText } from '@/ui/states/use-failure-text';
 
 const COMPLETION_PATHS = ['/user-profile-edit', '/location-search'];
 

@@ -7,7 +7,7 @@ import love from '@/assets/onboarding/interest-love.webp';
 import personalGrowth from '@/assets/onboarding/interest-personal-growth.webp';
 import wealth from '@/assets/onboarding/interest-wealth.webp';
 import { filterOnboardingInterestsForDevice } from '@/services/report-restriction';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 interface Point {
   x: number;

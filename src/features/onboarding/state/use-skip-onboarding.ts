@@ -1,8 +1,8 @@
 import { queryClient } from '@/core/query-client';
 import { getUserId, useUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
-import { useFailureText } from '@/ui/use-failure-text';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
+import { useFailureText } from '@/ui/states/use-failure-text';
 import { markOnboardingSkippedLocally } from '../gate/onboarding-runtime';
 import { useOnboardingDraftStore } from './onboarding-draft.store';
 import { skipOnboarding } from './onboarding-state';

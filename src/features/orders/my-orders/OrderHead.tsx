@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { StatusTag, type StatusTagVariant } from '@/ui/StatusTag';
-import { Text } from '@/ui/Text';
+import { StatusTag, type StatusTagVariant } from '@/ui/text/StatusTag';
+import { Text } from '@/ui/text/Text';
 import { cardStyles } from '../views/parts';
 
 export function OrderHead({

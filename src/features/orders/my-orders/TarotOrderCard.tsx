@@ -3,10 +3,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import { formatOrderDate } from '@/core/format-order-date';
 import { tarotBillingImages } from '@/features/tarot/public/billing-images';
 import { useTranslation } from '@/i18n';
-import { CoinAmount } from '@/ui/CoinAmount';
-import { PALETTE } from '@/ui/colors';
 import { Card } from '@/ui/form/Section';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { CoinAmount } from '@/ui/text/CoinAmount';
+import { Text } from '@/ui/text/Text';
 import { cardStyles } from '../views/parts';
 import { OrderHead } from './OrderHead';
 

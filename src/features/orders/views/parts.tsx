@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { CurvedUnderlineTabs, type CurvedUnderlineTabsProps } from '@/ui/CurvedUnderlineTabs';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { ticket } from '@/ui/glyphs/ticket';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { CurvedUnderlineTabs, type CurvedUnderlineTabsProps } from '@/ui/page/CurvedUnderlineTabs';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { ticket } from '@/ui/pictures/glyphs/ticket';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Text } from '@/ui/text/Text';
 
 export const OrderAvatar = ({
   avatarUrl,

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { PARTY_CREATE_CATEGORIES, ROOM_CATEGORY_META } from '@/features/rooms/public/categories';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { partyTabIcons } from '@/ui/images/party-tab-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { partyTabIcons } from '@/ui/pictures/images/party-tab-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const RESTING = ['rgba(255,255,255,0.32)', 'rgba(255,255,255,0.8)'];
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { camera } from '@/ui/glyphs/camera';
-import { Pressable, type PressableProps } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
-import { useFailureText } from '@/ui/use-failure-text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { camera } from '@/ui/pictures/glyphs/camera';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Pressable, type PressableProps } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { useFailureText } from '@/ui/states/use-failure-text';
+import { Text } from '@/ui/text/Text';
 import type { useRoomCover } from './use-room-cover';
 
 export function RoomCoverField({ cover }: { cover: ReturnType<typeof useRoomCover> }) {

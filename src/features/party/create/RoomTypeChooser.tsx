@@ -1,13 +1,13 @@
 import type { VoiceRoomMediaMode } from '@orlavo/shared-types/voice-room';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { checkmark } from '@/ui/glyphs/checkmark';
-import { partyTabIcons } from '@/ui/images/party-tab-icons';
-import { OrlavoButton } from '@/ui/OrlavoButton';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkmark } from '@/ui/pictures/glyphs/checkmark';
+import { partyTabIcons } from '@/ui/pictures/images/party-tab-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const TYPES = [
   { mode: 'video', name: 'live', iconSize: 36, tint: '#FFE7F2' },

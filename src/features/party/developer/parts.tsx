@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
-import { goBackOr } from '@/ui/go-back';
-import { InsetPageHeader } from '@/ui/headers';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { PALETTE } from '@/ui/look/colors';
+import { goBackOr } from '@/ui/page/go-back';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 export const DeveloperPage = ({ title, children }: { title: string; children: ReactNode }) => (
   <AppBackground>

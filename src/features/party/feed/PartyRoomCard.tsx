@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { RoomCardFace } from '@/features/rooms/public/card';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
 import type { OpenRoom } from './use-open-rooms';
 
 interface PartyRoomCardProps {

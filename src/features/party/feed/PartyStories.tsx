@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { partyTabIcons } from '@/ui/images/party-tab-icons';
-import { Pressable, type PressableProps } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { partyTabIcons } from '@/ui/pictures/images/party-tab-icons';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Pressable, type PressableProps } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface PartyStoriesProps {
   rooms: readonly VoiceRoomSnapshot[];

@@ -3,7 +3,7 @@ import { useFollowing } from '@/features/follow/public/follows';
 import { FRESHNESS, REFRESH_MS, VOICE_ROOMS_PAGE_SIZE } from '@/features/voice-live/public/room-lists';
 import { listVoiceRooms } from '@/features/voice-live/public/room-requests';
 import { useUserId } from '@/store/auth.store';
-import { usePolling } from '@/ui/use-polling';
+import { usePolling } from '@/ui/states/use-polling';
 
 export const FOLLOWED_HOST_VOICE_ROOMS_QUERY_KEY = ['party', 'followed-host-voice-rooms'] as const;
 

@@ -6,7 +6,7 @@ import {
 } from '@/features/live-streaming/public/discovery';
 import { openLegacyLiveRoom } from '@/features/voice-live/public/open-room';
 import { uniqueRooms, useVoiceRooms } from '@/features/voice-live/public/room-lists';
-import type { ListQuery } from '@/ui/PagedList';
+import type { ListQuery } from '@/ui/lists/PagedList';
 import { openDiscoveredRoom } from './open-discovered-room';
 
 /** A room of either list, as a card shows it. */

@@ -2,14 +2,14 @@ import { type Href, router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type TextKey, useTranslation } from '@/i18n';
-import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
-import { goBackOr } from '@/ui/go-back';
-import { InsetPageHeader } from '@/ui/headers';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { PALETTE } from '@/ui/look/colors';
+import { goBackOr } from '@/ui/page/go-back';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { Text } from '@/ui/text/Text';
 
 interface ManagementPageProps {
   title: TextKey<'profile'>;

@@ -3,11 +3,11 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { listLiveRoomManagementRecords } from '@/features/voice-live/public/management';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Text } from '@/ui/text/Text';
 import { ManagementList } from './ManagementList';
 import {
   formatRecordTime,

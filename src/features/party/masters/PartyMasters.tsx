@@ -4,11 +4,11 @@ import { type FlatList, type NativeScrollEvent, StyleSheet } from 'react-native'
 import { useAvailableMasters } from '@/features/master/public/queries';
 import { PartyMasterRecommendationCard } from '@/features/master-page/public/master-card';
 import { useTranslation } from '@/i18n';
-import { Empty } from '@/ui/Empty';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
-import { PagedList } from '@/ui/PagedList';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { PagedList } from '@/ui/lists/PagedList';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { Empty } from '@/ui/states/Empty';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 
 interface PartyMastersProps {
   bottomInset: number;

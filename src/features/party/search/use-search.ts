@@ -1,6 +1,6 @@
 import type { AvailableMasterSummary } from '@orlavo/shared-types/master';
 import { useAvailableMasters } from '@/features/master/public/queries';
-import type { ListQuery } from '@/ui/PagedList';
+import type { ListQuery } from '@/ui/lists/PagedList';
 import { type OpenRoom, useOpenRooms } from '../feed/use-open-rooms';
 import { matchesSearch } from './match';
 import { useWholeList } from './use-whole-list';

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PartyCategory } from '@/features/rooms/public/categories';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { search } from '@/ui/glyphs/search';
-import { Pressable } from '@/ui/Pressable';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { search } from '@/ui/pictures/glyphs/search';
+import { Pressable } from '@/ui/press/Pressable';
 import { MASTER } from './party-categories';
 import { TopNavigationTabs } from './TopNavigationTabs';
 

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { showErrorToast } from '@/store/toast.store';
-import { useFailureText } from '@/ui/use-failure-text';
+import { useFailureText } from '@/ui/states/use-failure-text';
 import type { PartyCreateSheet } from '../create/PartyCreateSheet';
 import { closePartyCreateSheet, usePartyUiStore } from '../create/party-ui.store';
 import type { CreateRoom } from '../create/use-room-draft';

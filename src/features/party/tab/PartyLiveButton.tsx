@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openLiveRoomCreation } from '@/features/live-streaming/public/create-room';
 import { PILL_HEIGHT, useIsPillInView } from '@/features/rooms/public/pill-in-view';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { partyTabIcons } from '@/ui/images/party-tab-icons';
-import { Text } from '@/ui/Text';
-import { getFloatingTabBarTopOffset } from '@/ui/tab-bar-metrics';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { getFloatingTabBarTopOffset } from '@/ui/page/tab-bar-metrics';
+import { partyTabIcons } from '@/ui/pictures/images/party-tab-icons';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { Text } from '@/ui/text/Text';
 
 const GAP = 24;
 

@@ -11,10 +11,10 @@ import {
 import { guardVoiceRoomCreationAgainstActiveRoom } from '@/features/voice-live/public/entry';
 import { openLegacyLiveRoom } from '@/features/voice-live/public/open-room';
 import { isScrolledPastViewport, setTabRocketVisible } from '@/store/tab-scroll-top';
-import { AppBackground } from '@/ui/AppBackground';
-import { FLOATING_TAB_BAR_HEIGHT, getFloatingTabBarTopOffset } from '@/ui/tab-bar-metrics';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
-import { useTabScrollToTopRequest } from '@/ui/use-tab-scroll-to-top-request';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { FLOATING_TAB_BAR_HEIGHT, getFloatingTabBarTopOffset } from '@/ui/page/tab-bar-metrics';
+import { useTabScrollToTopRequest } from '@/ui/page/use-tab-scroll-to-top-request';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { openPartyCreateSheet } from '../create/party-ui.store';
 import { PartyFeedContent } from '../feed/PartyFeedContent';
 import { PartyStories } from '../feed/PartyStories';

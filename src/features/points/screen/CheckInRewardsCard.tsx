@@ -1,9 +1,9 @@
 import type { PointsCenterRewardCalendarItem } from '@orlavo/shared-types/points-center';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { homeAssets } from '@/ui/images/home';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { Text } from '@/ui/text/Text';
 
 export function CheckInRewardsCard({ rewards }: { rewards: PointsCenterRewardCalendarItem[] }) {
   const { t } = useTranslation('home');

@@ -1,9 +1,9 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { homeAssets } from '@/ui/images/home';
-import { OrlavoButton, type OrlavoButtonProps } from '@/ui/OrlavoButton';
-import { Text } from '@/ui/Text';
+import { OrlavoButton, type OrlavoButtonProps } from '@/ui/buttons/OrlavoButton';
+import { PALETTE } from '@/ui/look/colors';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { Text } from '@/ui/text/Text';
 import type { PointsCenterView } from '../data/points-center-view';
 import { CheckInRewardsCard } from './CheckInRewardsCard';
 

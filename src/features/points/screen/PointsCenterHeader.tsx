@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { InsetPageHeader } from '@/ui/headers';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface PointsCenterHeaderProps {
   title: string;

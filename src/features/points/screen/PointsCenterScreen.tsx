@@ -1,10 +1,10 @@
 import { router, Stack, useIsFocused } from 'expo-router';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { AppBackground } from '@/ui/AppBackground';
-import { goBackOr } from '@/ui/go-back';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { goBackOr } from '@/ui/page/go-back';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 import { usePointsCenterData } from '../data/use-points-center-data';
 import { CheckInSection } from './CheckInSection';
 import { PointsCenterHeader } from './PointsCenterHeader';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { homeAssets } from '@/ui/images/home';
-import { OrlavoButton } from '@/ui/OrlavoButton';
-import { ModalLayer } from '@/ui/Portal';
-import { Text } from '@/ui/Text';
+import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
+import { PALETTE } from '@/ui/look/colors';
+import { ModalLayer } from '@/ui/overlays/Portal';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { Text } from '@/ui/text/Text';
 
 const ART = { narrowest: 375, heightByWidth: 919 / 1125 };
 

@@ -4,8 +4,8 @@ import { behaviorNavigation, sendBehaviorEvent } from '@/core/analytics';
 import { type TextKey, useTranslation } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
-import { useFailureText } from '@/ui/use-failure-text';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { useFailureText } from '@/ui/states/use-failure-text';
 import type { PointsCenterTaskView } from '../data/points-center-view';
 import type { usePointsCenterData } from '../data/use-points-center-data';
 

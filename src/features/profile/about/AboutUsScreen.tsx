@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { SubPage } from '@/ui/SubPage';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { SubPage } from '@/ui/page/SubPage';
+import { Text } from '@/ui/text/Text';
 import { ListCard } from '../parts/ListCard';
 import { ComplianceFooter } from './ComplianceFooter';
 import { getShownFilings } from './china-filings';

@@ -1,12 +1,12 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { DialogLayer } from '@/ui/DialogLayer';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { close } from '@/ui/glyphs/close';
-import { profileImages } from '@/ui/images/profile-images';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { DialogLayer } from '@/ui/overlays/DialogLayer';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { close } from '@/ui/pictures/glyphs/close';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const CLOSE_LABEL = '关闭营业执照';
 const CLOSE_ANALYTICS = 'profile.about_us.close_business_license';

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { buildSettings } from '@/core/build-settings';
 import { openExternalLink } from '@/platform/external-links';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { BusinessLicenseModal } from './BusinessLicenseModal';
 
 const { icpFilingNumber, icpFilingSite, aiModelName, aiModelFilingNumber } = buildSettings;

@@ -2,14 +2,14 @@ import type { AuthenticatedUser } from '@orlavo/shared-types/auth';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
-import { PALETTE } from '@/ui/colors';
-import { DialogLayer } from '@/ui/DialogLayer';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { GlassModalSurface } from '@/ui/GlassModalSurface';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
+import { DialogLayer } from '@/ui/overlays/DialogLayer';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface DeleteAccountModalProps {
   visible: boolean;

@@ -3,11 +3,11 @@ import { buildSettings } from '@/core/build-settings';
 import { useTranslation } from '@/i18n';
 import { openExternalLink } from '@/platform/external-links';
 import { showErrorToast } from '@/store/toast.store';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Pressable } from '@/ui/Pressable';
-import { SubPage } from '@/ui/SubPage';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { SubPage } from '@/ui/page/SubPage';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { ListCard } from '../parts/ListCard';
 
 const { supportEmail } = buildSettings;

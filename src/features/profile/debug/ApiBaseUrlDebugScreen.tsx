@@ -2,7 +2,7 @@ import { Redirect } from 'expo-router';
 import { ScrollView, StyleSheet } from 'react-native';
 import { buildSettings } from '@/core/build-settings';
 import { canAccessApiBaseUrlDebug, getApiBaseUrl } from '@/services/api';
-import { SubPage } from '@/ui/SubPage';
+import { SubPage } from '@/ui/page/SubPage';
 import { resetApiServer, saveApiServer } from './api-server';
 import { ServerAddressModule } from './ServerAddressModule';
 import { WebsiteBaseUrlDebugModule } from './WebsiteBaseUrlDebugModule';

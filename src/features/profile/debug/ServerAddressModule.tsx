@@ -2,11 +2,11 @@ import { Redirect } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { canAccessApiBaseUrlDebug } from '@/services/api';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
-import { Text } from '@/ui/Text';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
+import { Text } from '@/ui/text/Text';
 import { DebugActionButton } from './DebugActionButton';
 import { DebugButtons, DebugCard, DebugLabel, DebugValue } from './DebugCard';
 

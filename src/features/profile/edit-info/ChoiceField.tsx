@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { ProfileFormFieldLabel } from '@/features/user-profile/public/form-fields';
 import { useTranslation } from '@/i18n';
-import { AnchoredSelectField } from '@/ui/AnchoredSelectField';
+import { AnchoredSelectField } from '@/ui/menus/AnchoredSelectField';
 
 interface ChoiceFieldProps<Choice extends string> {
   label: string;

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
-import { SubPage } from '@/ui/SubPage';
+import { SubPage } from '@/ui/page/SubPage';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 import { MyInfoEditor } from './MyInfoEditor';
 
 // The form waits for the record: saved from an empty one, what the server knows would be lost.

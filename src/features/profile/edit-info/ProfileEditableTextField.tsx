@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ProfileFormFieldLabel, ProfileFormGlassField } from '@/features/user-profile/public/form-fields';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
 
 interface ProfileEditableTextFieldProps {
   label: string;

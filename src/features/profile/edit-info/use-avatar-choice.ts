@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getErrorCode } from '@/core/failure';
 import { pickAndUploadImage, preloadImagePickerFromLibrary } from '@/services/uploads';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 
 // Picks and uploads a new picture. What was picked is shown from the device, without another download.
 export function useAvatarChoice(onUploaded: (publicUrl: string) => void) {

@@ -2,12 +2,12 @@ import type { ComponentType } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { formatUnreadBadgeCount } from '@/core/unread-count';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { commonIcons } from '@/ui/images/common-icons';
-import { masterImages } from '@/ui/images/master-images';
-import type { VectorIconProps } from '@/ui/images/vector-icon';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { commonIcons } from '@/ui/pictures/images/common-icons';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import type { VectorIconProps } from '@/ui/pictures/images/vector-icon';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface MasterServiceCard {
   id: string;

@@ -1,12 +1,12 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { commonIcons } from '@/ui/images/common-icons';
-import { masterIcons } from '@/ui/images/master-icons';
-import { masterImages } from '@/ui/images/master-images';
-import { profileImages } from '@/ui/images/profile-images';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { commonIcons } from '@/ui/pictures/images/common-icons';
+import { masterIcons } from '@/ui/pictures/images/master-icons';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const INCOME_TABS = ['consultation', 'live'] as const;
 export type MasterIncomeTab = (typeof INCOME_TABS)[number];

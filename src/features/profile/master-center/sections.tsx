@@ -9,11 +9,11 @@ import { useMasterChatUnreadCount } from '@/features/master-chat/public/unread-c
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { useActiveProfileLocale } from '@/store/active-profile-locale';
-import { PALETTE } from '@/ui/colors';
-import { ipImages } from '@/ui/images/ip-images';
-import { masterIcons } from '@/ui/images/master-icons';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { PALETTE } from '@/ui/look/colors';
+import { ipImages } from '@/ui/pictures/images/ip-images';
+import { masterIcons } from '@/ui/pictures/images/master-icons';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { createCommunityItem, createProfileAccountUtilityItems } from '../parts/account-utility-items';
 import { UNKNOWN_NUMBER } from '../parts/number-formats';
 import { getLanguageLabel } from '../settings/language-options';

@@ -7,7 +7,7 @@ import { useMessageCenter } from '@/features/message-center/public/messages';
 import { useUserEarningsOverview } from '@/features/user-earnings/public/overview';
 import { useMe } from '@/services/me';
 import { useBillingStore } from '@/store/billing.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 
 export function useMasterCenterData() {
   const me = useMe();

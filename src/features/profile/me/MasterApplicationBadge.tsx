@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { profileImages } from '@/ui/images/profile-images';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface MasterApplicationBadgeProps {
   title: string;

@@ -1,13 +1,13 @@
 import { Image, StyleSheet } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { DialogLayer } from '@/ui/DialogLayer';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { GlassModalSurface } from '@/ui/GlassModalSurface';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { profileImages } from '@/ui/images/profile-images';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
+import { DialogLayer } from '@/ui/overlays/DialogLayer';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface MasterPendingModalProps {
   visible: boolean;

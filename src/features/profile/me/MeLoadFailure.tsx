@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import type { useMe } from '@/services/me';
 import { useBillingStore } from '@/store/billing.store';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 
 // One notice for whatever the page lacks, the account or the coins.
 export function MeLoadFailure({ me }: { me: ReturnType<typeof useMe> }) {

@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { profileImages } from '@/ui/images/profile-images';
-import { RemotePicture } from '@/ui/RemotePicture';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
 
 interface AccountAvatarProps {
   url: string | null | undefined;

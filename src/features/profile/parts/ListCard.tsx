@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Pressable, type PressableProps } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Pressable, type PressableProps } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 export const ListCard = ({ children }: { children: ReactNode }) => (
   <View style={styles.card}>

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { DARK_GLASS } from '@/ui/BackButton';
-import { PALETTE } from '@/ui/colors';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { Pressable } from '@/ui/Pressable';
-import { UnreadBadge } from '@/ui/UnreadBadge';
+import { DARK_GLASS } from '@/ui/buttons/BackButton';
+import { PALETTE } from '@/ui/look/colors';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { UnreadBadge } from '@/ui/text/UnreadBadge';
 
 interface NotificationButtonProps {
   accessibilityLabel: string;

@@ -2,12 +2,12 @@ import { useRouter } from 'expo-router';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { profileImages } from '@/ui/images/profile-images';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { Pressable } from '@/ui/press/Pressable';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { Text } from '@/ui/text/Text';
 import { ProfileBrightEdgeCard } from './ProfileBrightEdgeCard';
 
 const SERVICES = [

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 const RADIUS = 20;
 

@@ -1,12 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { commonIcons } from '@/ui/images/common-icons';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { commonIcons } from '@/ui/pictures/images/common-icons';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { AccountAvatar } from './AccountAvatar';
 import { UNKNOWN_NUMBER } from './number-formats';
 

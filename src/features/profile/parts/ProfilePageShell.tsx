@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Gradient } from '@/platform/gradient';
-import { AppBackground } from '@/ui/AppBackground';
-import { profileImages } from '@/ui/images/profile-images';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { profileImages } from '@/ui/pictures/images/profile-images';
 
 interface ProfilePageShellProps {
   topSection: ReactNode;

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 export interface ProfileUtilityItem {
   key: string;

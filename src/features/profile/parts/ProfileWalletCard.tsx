@@ -2,10 +2,10 @@ import { useRouter } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
-import { PALETTE } from '@/ui/colors';
-import { profileImages } from '@/ui/images/profile-images';
-import { Pressable } from '@/ui/Pressable';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { PALETTE } from '@/ui/look/colors';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { Pressable } from '@/ui/press/Pressable';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { CoinCard, CoinCardPill } from './CoinCard';
 import { UNKNOWN_NUMBER } from './number-formats';
 

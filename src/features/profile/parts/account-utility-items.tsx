@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { peopleOutline } from '@/ui/glyphs/people-outline';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { vectorIcon } from '@/ui/images/vector-icon';
+import { peopleOutline } from '@/ui/pictures/glyphs/people-outline';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { vectorIcon } from '@/ui/pictures/images/vector-icon';
 import type { ProfileUtilityItem } from './ProfileUtilityCard';
 
 const ACCOUNT_ITEMS = [

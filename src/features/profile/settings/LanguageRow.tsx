@@ -1,6 +1,6 @@
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { checkmark } from '@/ui/glyphs/checkmark';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkmark } from '@/ui/pictures/glyphs/checkmark';
 import { ListRow } from '../parts/ListCard';
 
 interface LanguageRowProps {

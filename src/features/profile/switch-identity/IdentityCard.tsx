@@ -1,9 +1,9 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { SelectionBadge } from '@/features/user-profile/public/form-fields';
 import { Blur } from '@/platform/blur';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface IdentityCardProps {
   label: string;

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useCountdown } from '@/core/countdown';
 import { toDeviceClock } from '@/core/server-time';
 import { useUserId } from '@/store/auth.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { cancelWebLoginTicket, confirmWebLoginTicket, scanWebLoginTicket } from './web-login.service';
 
 const STEPS = {

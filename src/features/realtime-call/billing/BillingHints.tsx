@@ -8,12 +8,12 @@ import {
 import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
 import { useTranslation } from '@/i18n';
 import { updateBillingWalletSnapshot } from '@/store/billing.store';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { alarmOutline } from '@/ui/glyphs/alarm-outline';
-import { chevronForward } from '@/ui/glyphs/chevron-forward';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { alarmOutline } from '@/ui/pictures/glyphs/alarm-outline';
+import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { StepCountdown, useStepSecondsLeft } from '../clock/CallClock';
 import { ROOM_COLORS, roomStyles } from '../room/look';
 

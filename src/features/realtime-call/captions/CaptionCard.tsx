@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type StoreApi, useStore } from 'zustand';
 import { LiveCaptionOverlay } from '@/features/captions/public/overlay';
 import { useTranslation } from '@/i18n';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 import { roomStyles } from '../room/look';
 import type { CallCaptionState } from './CallCaptions';
 import { getRealtimeCallCaptionKey, selectCaptionTranslation } from './call-caption';

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ModeChip, ProfileChip } from '@/features/message-context/public/chips';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { roomStyles } from '../room/look';
 import { useRealtimeCallComposerStore } from './composer.store';
 import type { ChartChoice } from './use-chart-choice';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { ContextMode } from '@/features/message-context/public/context';
 import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 import { leaveRealtimeCallRoom as goBack } from '../room/leave-room';
 import { useRealtimeCallComposerStore } from './composer.store';
 

@@ -1,5 +1,5 @@
 import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 import { leaveRealtimeCallRoom as goBack } from '../room/leave-room';
 import { useRealtimeCallComposerStore } from './composer.store';
 

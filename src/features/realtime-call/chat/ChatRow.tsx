@@ -6,15 +6,15 @@ import {
   formatMessageChartButtonLabel,
 } from '@/features/message-context/public/context';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { imageOutline } from '@/ui/glyphs/image-outline';
-import { planetOutline } from '@/ui/glyphs/planet-outline';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { imageOutline } from '@/ui/pictures/glyphs/image-outline';
+import { planetOutline } from '@/ui/pictures/glyphs/planet-outline';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Pressable } from '@/ui/press/Pressable';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { Text } from '@/ui/text/Text';
 import { ROOM_COLORS, roomStyles } from '../room/look';
 import { getImageAddresses, isContextOnly, type RoomChatMessage } from './messages';
 

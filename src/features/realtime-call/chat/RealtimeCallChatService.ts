@@ -4,7 +4,7 @@ import { getErrorMessage } from '@/core/failure';
 import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 import type { TencentMasterChatClientService } from '@/features/chat-client/public/client';
 import type { AuthGeneration } from '@/services/auth/create-auth-generations';
-import { createSingleFlight } from '@/ui/single-flight';
+import { createSingleFlight } from '@/ui/press/single-flight';
 import { type RoomChatMessage, toRoomChatMessage } from './messages';
 
 export type ChatClient = Pick<

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
+import { FieldFrame } from '@/ui/form/FieldFrame';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
+import { PALETTE } from '@/ui/look/colors';
 
 interface RealtimeCallComposerInputProps {
   value: string;

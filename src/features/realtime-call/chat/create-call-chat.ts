@@ -2,7 +2,7 @@ import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat'
 import { createStore } from 'zustand/vanilla';
 import type { Clock } from '@/core/clock';
 import { getErrorMessage } from '@/core/failure';
-import { createSingleFlight } from '@/ui/single-flight';
+import { createSingleFlight } from '@/ui/press/single-flight';
 import { type ChatViewerRole, isContextOnly, type RoomChatMessage, upsertMessage } from './messages';
 import {
   CHAT_NOT_CONNECTED,

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import {
   type RealtimeCallClockDisplayInput,
   useRealtimeCallClockDisplay,

@@ -1,7 +1,7 @@
 import type { RealtimeCallInvitation } from '@orlavo/shared-types/realtime-call';
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import type { OpenAcceptedCallRoute } from '../invitations/room-opener';
 import { acceptIncomingInvitation, rejectIncomingInvitation, reportAndBlockCaller } from './answer-call';
 import { RealtimeCallIncomingInvitationModal } from './RealtimeCallIncomingInvitationModal';

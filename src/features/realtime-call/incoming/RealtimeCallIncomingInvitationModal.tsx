@@ -4,17 +4,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { newcomerConsultationAssets } from '@/features/newcomer-consultation/public/assets';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { close } from '@/ui/glyphs/close';
-import { informationCircleOutline } from '@/ui/glyphs/information-circle-outline';
-import { timeOutline } from '@/ui/glyphs/time-outline';
-import { ModalLayer } from '@/ui/Portal';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { ModalLayer } from '@/ui/overlays/Portal';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { close } from '@/ui/pictures/glyphs/close';
+import { informationCircleOutline } from '@/ui/pictures/glyphs/information-circle-outline';
+import { timeOutline } from '@/ui/pictures/glyphs/time-outline';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import {
   resolveFreeDurationMinutes,
   resolveResponseWindowMinutes,

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isFinalRefusal } from '@/core/failure';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import {
   expandOutgoingWaiting,
   minimizeOutgoingWaiting,

@@ -1,16 +1,16 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Blur } from '@/platform/blur';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { call } from '@/ui/glyphs/call';
-import { contractOutline } from '@/ui/glyphs/contract-outline';
-import { pauseOutline } from '@/ui/glyphs/pause-outline';
-import { playOutline } from '@/ui/glyphs/play-outline';
-import { ModalLayer } from '@/ui/Portal';
-import { Pressable } from '@/ui/Pressable';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ModalLayer } from '@/ui/overlays/Portal';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { call } from '@/ui/pictures/glyphs/call';
+import { contractOutline } from '@/ui/pictures/glyphs/contract-outline';
+import { pauseOutline } from '@/ui/pictures/glyphs/pause-outline';
+import { playOutline } from '@/ui/pictures/glyphs/play-outline';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const ANALYTICS = 'realtime-call.realtime_call_outgoing_waiting_modal';
 const NIGHT = 'rgba(28, 12, 56, 0.82)';

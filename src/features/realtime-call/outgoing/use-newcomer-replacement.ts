@@ -13,7 +13,7 @@ import {
 import { appI18n, codeKey } from '@/i18n';
 import { newUuid } from '@/platform/ids';
 import { captureAuthGeneration } from '@/services/auth';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { CallIsRinging, placeCall } from '../invitations/invitation-actions';
 import {
   applyOutgoingRealtimeCallInvitationResponse,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { createLoopingSound, type LoopingSound } from '@/platform/looping-sound';
-import { sharedAssets } from '@/ui/shared-assets';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
 
 const VOLUME = 0.35;
 

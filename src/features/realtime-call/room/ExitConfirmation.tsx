@@ -1,6 +1,6 @@
 import { NewcomerEndConsultationModal } from '@/features/newcomer-consultation/public/call-room';
 import { useTranslation } from '@/i18n';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 import type { CallSessionState } from '../session/state';
 
 interface ExitConfirmationProps {

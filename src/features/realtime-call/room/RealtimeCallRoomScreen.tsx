@@ -10,7 +10,7 @@ import { Gradient } from '@/platform/gradient';
 import { KeyboardLiftedView } from '@/platform/keyboard';
 import { Picture } from '@/platform/picture';
 import { useUserId } from '@/store/auth.store';
-import { sharedAssets } from '@/ui/shared-assets';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
 import { CaptionCard } from '../captions/CaptionCard';
 import { ChatCard } from '../chat/ChatCard';
 import { RoomComposer } from '../chat/RoomComposer';

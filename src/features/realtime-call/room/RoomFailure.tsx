@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { openMicrophoneSettings } from '@/features/microphone/public/settings';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { StateAction } from '@/ui/StateAction';
-import { Text } from '@/ui/Text';
-import { useFailureText } from '@/ui/use-failure-text';
+import { PALETTE } from '@/ui/look/colors';
+import { StateAction } from '@/ui/states/StateAction';
+import { useFailureText } from '@/ui/states/use-failure-text';
+import { Text } from '@/ui/text/Text';
 import type { CallFailure } from '../session/state';
 
 interface RoomFailureProps {

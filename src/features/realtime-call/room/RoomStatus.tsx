@@ -5,7 +5,7 @@ import {
   trackNewcomerConsultation,
 } from '@/features/newcomer-consultation/public/call-room';
 import { useTranslation } from '@/i18n';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 import { BillingHints } from '../billing/BillingHints';
 import { CallClock, CallTimerText } from '../clock/CallClock';
 import { type CallSessionState, isExitingConnectionState } from '../session/state';

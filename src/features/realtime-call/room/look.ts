@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 export const ROOM_COLORS = {
   night: '#160C34',

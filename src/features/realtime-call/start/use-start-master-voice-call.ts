@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { type MasterVoiceCallInput, startMasterVoiceCall } from './start-master-voice-call';
 
 export function useStartMasterVoiceCall(input: MasterVoiceCallInput) {

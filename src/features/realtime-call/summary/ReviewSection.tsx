@@ -7,11 +7,11 @@ import { StarRatingInput } from '@/features/master/public/review-form';
 import { submitMasterReview } from '@/features/master/public/reviews';
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
-import { PALETTE } from '@/ui/colors';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Text } from '@/ui/Text';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Text } from '@/ui/text/Text';
 import { RealtimeCallReviewInput } from './RealtimeCallReviewInput';
 import type { RealtimeCallSummaryParams } from './realtimeCallSummaryRoute';
 

@@ -2,10 +2,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import { formatDuration } from '@/core/duration';
 import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/hints';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { masterImages } from '@/ui/images/master-images';
-import { Bone, Skeleton } from '@/ui/Skeleton';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import { Bone, Skeleton } from '@/ui/states/Skeleton';
+import { Text } from '@/ui/text/Text';
 import type { RealtimeCallSummaryParams } from './realtimeCallSummaryRoute';
 
 export function SummaryCard({ summary }: { summary: RealtimeCallSummaryParams }) {

@@ -1,8 +1,8 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { masterImages } from '@/ui/images/master-images';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import { Text } from '@/ui/text/Text';
 
 const LABEL_COLORS = ['#FFE9A6', '#FFC24B'] as const;
 const LABEL_INK = '#5C2A00';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 
 const PINK = ['#DB2F85', PALETTE.rose] as const;
 

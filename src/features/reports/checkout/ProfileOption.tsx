@@ -6,9 +6,9 @@ import {
   translateProfileRelationship,
 } from '@/features/user-profile/public/labels';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { GenderMark, SelectionRadio, sheetStyles } from './sheet-parts';
 
 export const initialsOf = (name: string) => [...name.trim()].slice(0, 2).join('').toUpperCase() || '?';

@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { sortUserProfiles } from '@/features/user-profile/public/order';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';
-import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
+import { Text } from '@/ui/text/Text';
 import { ProfileOption } from './ProfileOption';
 import {
   normalizeReportProfileCount,

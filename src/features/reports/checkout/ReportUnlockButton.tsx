@@ -1,11 +1,11 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { masterImages } from '@/ui/images/master-images';
-import type { AnalyticsId } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import type { AnalyticsId } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { FreeReportPriceBadge, FreeReportPriceMark } from '../badges/FreeReportPrice';
 
 /** The sheet's button rises under the finger that has opened it. */

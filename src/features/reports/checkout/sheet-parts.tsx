@@ -1,14 +1,14 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { checkmark } from '@/ui/glyphs/checkmark';
-import { close } from '@/ui/glyphs/close';
-import { female } from '@/ui/glyphs/female';
-import { male } from '@/ui/glyphs/male';
-import { Pressable, type PressableProps } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkmark } from '@/ui/pictures/glyphs/checkmark';
+import { close } from '@/ui/pictures/glyphs/close';
+import { female } from '@/ui/pictures/glyphs/female';
+import { male } from '@/ui/pictures/glyphs/male';
+import { Pressable, type PressableProps } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const MALE_BLUE = '#3D8BFF';
 

@@ -1,6 +1,6 @@
 import { useUserProfileStore } from '@/features/user-profile/public/store';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 
 /** What stands in the place of the profiles until it is known whether there are any; then null. */
 export function useUnknownProfiles() {

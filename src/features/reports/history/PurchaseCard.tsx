@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
 import { useLocaleStore } from '@/store/locale.store';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { cardStyles } from '../list/ReportCard';
 import { getReportPurchaseHistoryStatusKey } from './history-status';
 

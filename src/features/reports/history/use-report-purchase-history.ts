@@ -6,7 +6,7 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
 import { useAppActive } from '@/core/foreground';
-import { usePolling } from '@/ui/use-polling';
+import { usePolling } from '@/ui/states/use-polling';
 import { isBeingWritten } from '../purchase/purchase-rules';
 import { listReportPurchaseHistory } from '../purchase/report-purchases.service';
 

@@ -1,12 +1,12 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { documentTextOutline } from '@/ui/glyphs/document-text-outline';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { Pressable } from '@/ui/Pressable';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { documentTextOutline } from '@/ui/pictures/glyphs/document-text-outline';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 
 export const HEADER_ACTIONS_WIDTH = 81;
 

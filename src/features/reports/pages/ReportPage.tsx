@@ -3,9 +3,9 @@ import { type Ref, useCallback, useState } from 'react';
 import { type Animated, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { AppWebView, type AppWebViewHandle } from '@/platform/web-view';
-import { Empty } from '@/ui/Empty';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
+import { Empty } from '@/ui/states/Empty';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 import { FRAME_COLOR } from './ReportWebViewScaffold';
 
 interface ReportPageProps {

@@ -1,9 +1,9 @@
 import { useIsFocused } from 'expo-router';
 import type { ReactNode } from 'react';
 import { Animated, StatusBar, StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { InsetPageHeader } from '@/ui/headers';
-import type { AnalyticsId } from '@/ui/Pressable';
+import { PALETTE } from '@/ui/look/colors';
+import { InsetPageHeader } from '@/ui/page/headers';
+import type { AnalyticsId } from '@/ui/press/Pressable';
 
 export const FRAME_COLOR = '#080101';
 const BACKDROP_OPACITY = { inputRange: [0, 120], outputRange: [0, 0.3], extrapolate: 'clamp' as const };

@@ -1,12 +1,12 @@
 import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { DARK_GLASS } from '@/ui/BackButton';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { peopleOutline } from '@/ui/glyphs/people-outline';
-import { Pressable } from '@/ui/Pressable';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { DARK_GLASS } from '@/ui/buttons/BackButton';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { peopleOutline } from '@/ui/pictures/glyphs/people-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 
 export function ReportProfileSwitchButton() {
   const { t } = useTranslation('reports');

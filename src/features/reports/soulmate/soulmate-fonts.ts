@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { create } from 'zustand';
 import { loadFont } from '@/platform/fonts';
 import { useLocaleStore } from '@/store/locale.store';
-import { FONT_FAMILY } from '@/ui/fonts';
+import { FONT_FAMILY } from '@/ui/look/fonts';
 
 const FILES = {
   SoulmateInterRegular: Inter_400Regular,

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAnimatedValue } from '@/ui/use-animated-value';
+import { useAnimatedValue } from '@/ui/look/use-animated-value';
 import { move } from './motion';
 import type { PortraitState } from './portrait/create-portrait-loader';
 

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chevronForward } from '@/ui/glyphs/chevron-forward';
-import { lockClosed } from '@/ui/glyphs/lock-closed';
-import { Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { lockClosed } from '@/ui/pictures/glyphs/lock-closed';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import type { RoomAccess } from './room-access';
 
 interface RoomAccessRowProps {

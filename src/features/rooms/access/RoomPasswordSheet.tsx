@@ -3,17 +3,17 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { BottomSheet, SheetScrollView } from '@/ui/BottomSheet';
-import { PALETTE } from '@/ui/colors';
-import { OWN_FOCUS } from '@/ui/FieldFrame';
-import { Glyph } from '@/ui/Glyph';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { alertCircle } from '@/ui/glyphs/alert-circle';
-import { close } from '@/ui/glyphs/close';
-import { lockClosed } from '@/ui/glyphs/lock-closed';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { OWN_FOCUS } from '@/ui/form/FieldFrame';
+import { PALETTE } from '@/ui/look/colors';
+import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { alertCircle } from '@/ui/pictures/glyphs/alert-circle';
+import { close } from '@/ui/pictures/glyphs/close';
+import { lockClosed } from '@/ui/pictures/glyphs/lock-closed';
+import { Pressable } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 
 export type RoomPasswordStatus = 'default' | 'incorrect' | 'joining';
 

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RESTS_OUT_OF_VIEW } from '@/platform/out-of-sight';
 import { Pulse, type PulseFrame } from '@/platform/pulse';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 interface AnimatedLiveBarsProps {
   barColor?: string;

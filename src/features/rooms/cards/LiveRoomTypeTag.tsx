@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { lockClosed } from '@/ui/glyphs/lock-closed';
-import { mic } from '@/ui/glyphs/mic';
-import { videocam } from '@/ui/glyphs/videocam';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { lockClosed } from '@/ui/pictures/glyphs/lock-closed';
+import { mic } from '@/ui/pictures/glyphs/mic';
+import { videocam } from '@/ui/pictures/glyphs/videocam';
+import { Text } from '@/ui/text/Text';
 
 const LIVE = {
   icon: videocam,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { flame } from '@/ui/glyphs/flame';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { flame } from '@/ui/pictures/glyphs/flame';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Text } from '@/ui/text/Text';
 import { AnimatedLiveBars } from './AnimatedLiveBars';
 import { LiveRoomTypeTag } from './LiveRoomTypeTag';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
 
 interface LiveRoomActionButtonProps {
   accessibilityLabel: string;

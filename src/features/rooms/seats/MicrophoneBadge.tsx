@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { PALETTE } from '@/ui/look/colors';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
 
 const { microphone: Microphone, microphoneSlash: MicrophoneSlash } = partyRoomIcons;
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { hourglassOutline } from '@/ui/glyphs/hourglass-outline';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import { ROOM_COLORS } from '@/ui/room-look';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { hourglassOutline } from '@/ui/pictures/glyphs/hourglass-outline';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { MicrophoneBadge } from './MicrophoneBadge';
 import { PulseRing } from './PulseRing';
 import { VoiceRoomAvatar } from './VoiceRoomAvatar';

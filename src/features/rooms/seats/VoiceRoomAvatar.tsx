@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { sharedAssets } from '@/ui/shared-assets';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
 
 interface VoiceRoomAvatarProps {
   avatarUrl?: string | null;

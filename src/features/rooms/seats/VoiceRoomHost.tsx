@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import { Text } from '@/ui/text/Text';
 import { type ConnectionTone, LiveRoomConnectionIndicator } from './LiveRoomConnectionIndicator';
 import { MicrophoneBadge } from './MicrophoneBadge';
 import { PulseRing } from './PulseRing';

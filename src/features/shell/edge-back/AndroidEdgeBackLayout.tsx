@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from 'expo-router';
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { PanResponder, type PanResponderGestureState, StyleSheet, View } from 'react-native';
 import { toFrameX } from '@/platform/phone-frame';
-import { isEdgeBackGestureDisabled } from '@/ui/edge-back-gesture';
+import { isEdgeBackGestureDisabled } from '@/ui/page/edge-back-gesture';
 import { isBackSwipe, isEdgeSwipe } from './edge-swipe';
 
 interface EdgeBackLayoutProps {

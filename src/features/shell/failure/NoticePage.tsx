@@ -1,9 +1,9 @@
 import { useNavigation } from 'expo-router';
 import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { useTranslation } from '@/i18n';
-import { AppBackground } from '@/ui/AppBackground';
-import { goBackOr } from '@/ui/go-back';
-import { InsetPageHeader } from '@/ui/headers';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { goBackOr } from '@/ui/page/go-back';
+import { InsetPageHeader } from '@/ui/page/headers';
 
 // Stands where a page can't, and has a way back.
 export function NoticePage({ title, children }: { title?: string; children: ReactNode }) {

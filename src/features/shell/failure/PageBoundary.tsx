@@ -1,8 +1,8 @@
 import { router, useFocusEffect, usePathname } from 'expo-router';
 import { type ReactNode, useCallback, useRef } from 'react';
 import { useTranslation } from '@/i18n';
-import { Boundary } from '@/ui/Boundary';
-import { LoadFailed } from '@/ui/LoadFailed';
+import { Boundary } from '@/ui/states/Boundary';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoticePage } from './NoticePage';
 
 // A page that throws leaves the navigation and everything beside it standing.

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { subscribeNetworkState } from '@/platform/network-state';
-import { LoadFailed } from '@/ui/LoadFailed';
+import { LoadFailed } from '@/ui/states/LoadFailed';
 import { NoticePage } from './NoticePage';
 
 // For a page whose code or texts a browser couldn't fetch. It tries again when the connection is back.

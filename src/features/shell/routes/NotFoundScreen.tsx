@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { useTranslation } from '@/i18n';
-import { Empty } from '@/ui/Empty';
+import { Empty } from '@/ui/states/Empty';
 import { NoticePage } from '../failure/NoticePage';
 
 export function NotFoundScreen() {

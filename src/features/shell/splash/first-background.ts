@@ -1,4 +1,4 @@
-import type { AppBackgroundVariant } from '@/ui/AppBackground';
+import type { AppBackgroundVariant } from '@/ui/look/AppBackground';
 
 interface FirstScreen {
   pathname: string;

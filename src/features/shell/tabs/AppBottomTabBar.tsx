@@ -11,9 +11,9 @@ import {
   selectTabRocketVisible,
   subscribeTabScrollTop,
 } from '@/store/tab-scroll-top';
-import { PALETTE } from '@/ui/colors';
-import { FLOATING_TAB_BAR_HEIGHT, getFloatingTabBarBottom } from '@/ui/tab-bar-metrics';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { PALETTE } from '@/ui/look/colors';
+import { FLOATING_TAB_BAR_HEIGHT, getFloatingTabBarBottom } from '@/ui/page/tab-bar-metrics';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { AiTalkButton, TabButton } from './TabButton';
 import { APP_TAB_ITEMS, type AppTabItem } from './tab-items';
 

@@ -2,12 +2,12 @@ import type { BottomTabNavigationOptions } from 'expo-router/js-tabs';
 import { Image, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { rocket } from '@/ui/glyphs/rocket';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { rocket } from '@/ui/pictures/glyphs/rocket';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { type AppTabItem, tabIcons } from './tab-items';
 
 interface TabButtonProps {

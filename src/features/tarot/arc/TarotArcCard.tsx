@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/press/Pressable';
 import { CARD_SIZE, TAROT_CARD_WIDTH } from '../card/card-size';
 import { TarotCard } from '../card/TarotCard';
 import {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { Picture } from '@/platform/picture';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 import { CARD_SIZE } from './card-size';
 import { getTarotCardBackSource } from './tarot-card-back.service';
 

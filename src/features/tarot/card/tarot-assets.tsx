@@ -1,6 +1,6 @@
 import cardBack from '@/assets/tarot/card-back.webp';
 import { Circle, Ellipse, Path, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 const GOLD = '#F5B83D';
 const SPARKLE = 'M12 0Q13.4 10.6 24 12Q13.4 13.4 12 24Q10.6 13.4 0 12Q10.6 10.6 12 0Z';

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkmarkCircle } from '@/ui/pictures/glyphs/checkmark-circle';
+import { Text } from '@/ui/text/Text';
 import { tarotBillingImages } from './billing-images';
 
 /** What is paid with, and what is bought. */

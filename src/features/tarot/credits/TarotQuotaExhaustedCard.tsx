@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface TarotQuotaExhaustedCardProps {
   title: string;

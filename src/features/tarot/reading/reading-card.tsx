@@ -1,8 +1,8 @@
 import type { TarotReadingCard } from '@orlavo/shared-types/chat';
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Text } from '@/ui/text/Text';
 import { CAPTION_WIDTH } from '../scenes/slot-layout';
 
 const describe = ({ cardName, orientationText }: TarotReadingCard) => `${cardName} · ${orientationText}`;

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 import { CARD_SIZE } from '../card/card-size';
 import { TarotCard } from '../card/TarotCard';
 import { tarotAssets } from '../card/tarot-assets';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { CoinAmount } from '@/ui/CoinAmount';
-import { PALETTE } from '@/ui/colors';
-import { profileImages } from '@/ui/images/profile-images';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { CoinAmount } from '@/ui/text/CoinAmount';
+import { Text } from '@/ui/text/Text';
 
 // The card on which a sum of income stands.
 export const IncomeGround = ({

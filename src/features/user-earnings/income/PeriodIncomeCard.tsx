@@ -5,9 +5,9 @@ import {
 } from '@orlavo/shared-types/user-earnings';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { IncomeGround } from './IncomeGround';
 
 /** The range stays as it was when its option was chosen, also past midnight. */

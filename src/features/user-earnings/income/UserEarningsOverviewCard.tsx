@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { commonIcons } from '@/ui/images/common-icons';
-import { ipImages } from '@/ui/images/ip-images';
-import { masterIcons } from '@/ui/images/master-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { commonIcons } from '@/ui/pictures/images/common-icons';
+import { ipImages } from '@/ui/pictures/images/ip-images';
+import { masterIcons } from '@/ui/pictures/images/master-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { formatKnownAmount } from './format-amount';
 import { IncomeGround } from './IncomeGround';
 

@@ -5,8 +5,8 @@ import { useIdentityVerification } from '@/features/identity/public/verification
 import { IdentityVerificationRequiredModal } from '@/features/identity/public/views';
 import { WithdrawalScreen } from '@/features/withdrawal/public/cash-out';
 import { useTranslation } from '@/i18n';
-import { ipImages } from '@/ui/images/ip-images';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { ipImages } from '@/ui/pictures/images/ip-images';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import {
   useCreateUserEarningsWithdrawalPreview,
   useCreateUserEarningsWithdrawalRequest,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { camera } from '@/ui/glyphs/camera';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { camera } from '@/ui/pictures/glyphs/camera';
+import { Text } from '@/ui/text/Text';
 
 export const AvatarCameraBadge = ({ loading = false }: { loading?: boolean }) => (
   <Gradient

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/press/Pressable';
 import { getUserProfileInitials } from '../labels/profile-labels';
 import { AvatarCameraBadge } from './AvatarCameraBadge';
 import { UserProfileAvatar } from './UserProfileAvatar';

@@ -1,9 +1,9 @@
 import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg, SvgText } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY, getScriptAwareFontFamily } from '@/ui/fonts';
-import { RemotePicture } from '@/ui/RemotePicture';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY, getScriptAwareFontFamily } from '@/ui/look/fonts';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
 
 interface UserProfileAvatarProps {
   avatarUrl?: string | null;

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/i18n';
 import { pickAndUploadImage, UploadAssetError } from '@/services/uploads';
 import { showErrorToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 
 export function useAvatarUpload(onUploaded: (avatarUrl: string) => void) {
   const { t } = useTranslation('profile');

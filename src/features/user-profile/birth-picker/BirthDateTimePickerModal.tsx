@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { keepLoading } from '@/core/keep-loading';
-import { ModalLayer } from '@/ui/Portal';
+import { ModalLayer } from '@/ui/overlays/Portal';
 import type { BirthDateTimePickerSheet } from './BirthDateTimePickerSheet';
 import type { BirthDateTimePickerModalProps } from './types';
 

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { chevronForward } from '@/ui/glyphs/chevron-forward';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
-import { Text } from '@/ui/Text';
-import { Toggle } from '@/ui/Toggle';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
+import { Toggle } from '@/ui/form/Toggle';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { ProfileFormFieldLabel, ProfileFormGlassField } from '../form-fields/ProfileFormField';
 import { MAX_NAME_LENGTH } from './profile-form';
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import hareWithCalendar from '@/assets/home/profile-required-mascot.webp';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Text } from '@/ui/text/Text';
 
 export function ProfileEditorIntro() {
   const { t } = useTranslation('profile');

@@ -1,4 +1,4 @@
-import type { profileIcons } from '@/ui/images/profile-icons';
+import type { profileIcons } from '@/ui/pictures/images/profile-icons';
 
 import { isAdultBirthDate } from '../labels/birth-date-time';
 

@@ -6,7 +6,7 @@ import { captureAuthGeneration } from '@/services/auth';
 import { useAuthStore } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
 import { showErrorToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { ProfileFormError, type ProfileFormProblem } from '../saving/create-profile-form-saver';
 import { openProfileFormSaver } from '../saving/profile-form-saver';
 import type { ProfileEditing } from './profile-editing';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { FieldFrame } from '@/ui/FieldFrame';
+import { FieldFrame } from '@/ui/form/FieldFrame';
 
-export { FormFieldLabel as ProfileFormFieldLabel } from '@/ui/FormScreen';
+export { FormFieldLabel as ProfileFormFieldLabel } from '@/ui/form/FormScreen';
 
 interface ProfileFormGlassFieldProps {
   children: ReactNode;

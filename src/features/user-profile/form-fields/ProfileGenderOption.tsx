@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { female } from '@/ui/glyphs/female';
-import { male } from '@/ui/glyphs/male';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { female } from '@/ui/pictures/glyphs/female';
+import { male } from '@/ui/pictures/glyphs/male';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface ProfileGenderOptionProps {
   active: boolean;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 interface SelectionBadgeProps {
   selected: boolean;

@@ -1,12 +1,12 @@
 import { StyleSheet, TextInput } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { closeCircle } from '@/ui/glyphs/close-circle';
-import { search } from '@/ui/glyphs/search';
-import { Pressable } from '@/ui/Pressable';
+import { FieldFrame } from '@/ui/form/FieldFrame';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { closeCircle } from '@/ui/pictures/glyphs/close-circle';
+import { search } from '@/ui/pictures/glyphs/search';
+import { Pressable } from '@/ui/press/Pressable';
 
 interface LocationSearchFieldProps {
   value: string;

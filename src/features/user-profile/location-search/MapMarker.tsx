@@ -1,5 +1,5 @@
 import { Circle, Path, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 interface MapMarkerProps {
   size: number;

@@ -1,7 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { StyleSheet } from 'react-native';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { Pressable } from '@/ui/Pressable';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { Pressable } from '@/ui/press/Pressable';
 import { SelectionBadge } from '../form-fields/SelectionBadge';
 import { getUserProfileDisplayName } from '../labels/user-profile-display';
 import { ProfileSummary } from '../profile-list/ProfileSummary';

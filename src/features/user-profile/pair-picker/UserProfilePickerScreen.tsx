@@ -1,7 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { useLocalSearchParams, useRouter } from 'expo-router';
 import { useState } from 'react';
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 import { leavePage } from '../leave-page';
 import { buildBaziScreenRouteParams, serializeBaziRoutePairProfiles } from './route-pair';
 import { UserProfilePickerPanel } from './UserProfilePickerPanel';

@@ -1,5 +1,5 @@
-import { CircularBackgroundContainer } from '@/ui/CircularBackgroundContainer';
-import { profileIcons } from '@/ui/images/profile-icons';
+import { CircularBackgroundContainer } from '@/ui/look/CircularBackgroundContainer';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
 
 interface AddUserProfileButtonProps {
   accessibilityLabel: string;

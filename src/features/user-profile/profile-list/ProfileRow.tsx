@@ -1,8 +1,8 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { Pressable } from '@/ui/Pressable';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { Pressable } from '@/ui/press/Pressable';
 import { getUserProfileDisplayName } from '../labels/user-profile-display';
 import { ProfileSummary } from './ProfileSummary';
 

@@ -1,10 +1,10 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { Text } from '@/ui/text/Text';
 import { UserProfileAvatar } from '../avatar/UserProfileAvatar';
 import { formatBirthDate } from '../labels/format-birth-date';
 import { getUserProfileInitials, translateProfileRelationship } from '../labels/profile-labels';

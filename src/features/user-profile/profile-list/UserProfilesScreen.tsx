@@ -1,4 +1,4 @@
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 import { leavePage } from '../leave-page';
 import { UserProfilesPanel } from './UserProfilesPanel';
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Loading } from '@/ui/Loading';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Loading } from '@/ui/states/Loading';
 import { useUserProfileStore } from '../store/user-profile.store';
 
 // Asks for the server's list when a panel opens. Until it has answered, an empty list is only unknown.

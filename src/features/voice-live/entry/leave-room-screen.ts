@@ -1,5 +1,5 @@
 import { getCurrentAnalyticsRouteContext } from '@/core/analytics';
-import { goBackOr } from '@/ui/go-back';
+import { goBackOr } from '@/ui/page/go-back';
 import type { RoomRoute } from './room-route';
 
 export const PARTY_TAB = '/(tabs)/party';

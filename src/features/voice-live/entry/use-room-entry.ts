@@ -1,6 +1,6 @@
 import { useFocusEffect, usePathname } from 'expo-router';
 import { useCallback, useEffect } from 'react';
-import { goBackOr } from '@/ui/go-back';
+import { goBackOr } from '@/ui/page/go-back';
 import { getActiveRoom, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { isOnRoomScreen, PARTY_TAB } from './leave-room-screen';
 import { useVoiceRoomAccessContextStore } from './password/access-context';

@@ -3,13 +3,13 @@ import { isolateText } from '@/core/isolate-text';
 import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { close } from '@/ui/glyphs/close';
-import { ModalLayer } from '@/ui/Portal';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { ModalLayer } from '@/ui/overlays/Portal';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { close } from '@/ui/pictures/glyphs/close';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface InvitationCardProps {
   visible: boolean;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import { Text } from '@/ui/text/Text';
 
 const { userCount: UserCount } = partyRoomIcons;
 

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
-import { PALETTE } from '@/ui/colors';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import { Pressable } from '@/ui/Pressable';
-import { roomTextStyles } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { roomTextStyles } from '@/ui/look/room-look';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { RecommendationCard } from './RecommendationCard';
 
 export const LIVE_ROOM_VIEWER_EXIT_RECOMMENDATION_LIMIT = 4;

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { LiveRoomTypeTag } from '@/features/rooms/public/type-tag';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { roomTextStyles } from '@/ui/room-look';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { roomTextStyles } from '@/ui/look/room-look';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { getVoiceRoomDisplayAudienceCount } from '../room/frame/header';
 import { AudiencePill } from './AudiencePill';
 

@@ -5,7 +5,7 @@ import { getErrorStatus } from '@/core/failure';
 import { queryClient } from '@/core/query-client';
 import { type TextKey, useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { goBackOr } from '@/ui/go-back';
+import { goBackOr } from '@/ui/page/go-back';
 import { isOnRoomScreen, PARTY_TAB } from '../entry/leave-room-screen';
 import { removeVoiceRoomSnapshotFromListCache } from '../lists/room-list-cache';
 import { logVoiceRoomError } from '../runtime/log';

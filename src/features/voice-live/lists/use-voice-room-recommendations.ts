@@ -1,7 +1,7 @@
 import type { VoiceRoomListPage } from '@orlavo/shared-types/voice-room';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { listVoiceRooms } from '../server/rooms';
 import { FRESHNESS } from './use-voice-rooms';
 

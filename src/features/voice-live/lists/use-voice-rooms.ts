@@ -1,5 +1,5 @@
 import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
-import { usePolling } from '@/ui/use-polling';
+import { usePolling } from '@/ui/states/use-polling';
 import { listVoiceRooms } from '../server/rooms';
 import { getVoiceRoomsQueryKey, mergeVoiceRoomFirstPageIntoListCache } from './room-list-cache';
 

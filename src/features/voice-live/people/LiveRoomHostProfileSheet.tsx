@@ -7,12 +7,12 @@ import { buildLiveRoomHostProfileQueryKey, useLiveRoomHostProfile } from '@/feat
 import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
 import { showErrorToast } from '@/store/toast.store';
-import { BottomSheet } from '@/ui/BottomSheet';
-import { add } from '@/ui/glyphs/add';
-import { chatbubbleEllipsesOutline } from '@/ui/glyphs/chatbubble-ellipses-outline';
-import { checkmark } from '@/ui/glyphs/checkmark';
-import { PersonCard } from '@/ui/PersonCard';
-import { ProfileActionButton } from '@/ui/ProfileActionButton';
+import { ProfileActionButton } from '@/ui/buttons/ProfileActionButton';
+import { PersonCard } from '@/ui/lists/PersonCard';
+import { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { add } from '@/ui/pictures/glyphs/add';
+import { chatbubbleEllipsesOutline } from '@/ui/pictures/glyphs/chatbubble-ellipses-outline';
+import { checkmark } from '@/ui/pictures/glyphs/checkmark';
 
 interface LiveRoomHostProfileSheetProps {
   visible: boolean;

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 
 type ConfirmationProps = ComponentProps<typeof ConfirmationModal>;
 

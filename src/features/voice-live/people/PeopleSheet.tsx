@@ -2,10 +2,10 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showErrorToast } from '@/store/toast.store';
-import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheet } from '@/ui/BottomSheet';
-import { PALETTE } from '@/ui/colors';
-import { PeopleList, type PeopleListProps } from '@/ui/PeopleList';
-import { Text } from '@/ui/Text';
+import { PeopleList, type PeopleListProps } from '@/ui/lists/PeopleList';
+import { PALETTE } from '@/ui/look/colors';
+import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheet } from '@/ui/overlays/BottomSheet';
+import { Text } from '@/ui/text/Text';
 import { GiftBannersAboveList } from '../gifts/LiveGiftPresentationHost';
 import { setVoiceRoomManagementSheetVisible } from '../gifts/management-overlay';
 

@@ -3,10 +3,10 @@ import { skipToken, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { getVoiceRoomManagementAudience } from '../server/management';
 import { PeopleSheet } from './PeopleSheet';
 

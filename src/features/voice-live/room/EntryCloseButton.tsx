@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { RoomCloseButton } from '@/ui/RoomHeader';
+import { RoomCloseButton } from '@/ui/page/RoomHeader';
 import { leaveRoomScreen } from '../entry/leave-room-screen';
 import type { RoomKind } from './room-kinds';
 

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 import type { useRoomClosing } from '../leaving/use-room-exit';
 import type { useHostFollow } from '../people/use-host-follow';
 import type { RoomKind } from './room-kinds';

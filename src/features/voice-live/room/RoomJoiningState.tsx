@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Bone, Skeleton } from '@/ui/Skeleton';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Bone, Skeleton } from '@/ui/states/Skeleton';
 
 const Shape = (props: React.ComponentProps<typeof Bone>) => (
   <Bone {...props} style={[styles.shape, props.style]} />

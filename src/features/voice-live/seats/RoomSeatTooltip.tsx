@@ -2,12 +2,12 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import type { VectorIconProps } from '@/ui/images/vector-icon';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import type { VectorIconProps } from '@/ui/pictures/images/vector-icon';
+import { Pressable } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 import { placeSeatTooltip, type SeatTooltipPlacement, type SeatTooltipVariant } from './seat-tooltip-place';
 
 const PINK = ['#FF9DCD', '#EE5EA5'];

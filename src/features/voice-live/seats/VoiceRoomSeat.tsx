@@ -2,9 +2,9 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SeatFace } from '@/features/rooms/public/seats';
 import { useTranslation } from '@/i18n';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { roomTextStyles } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { roomTextStyles } from '@/ui/look/room-look';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { RoomSeatTooltip } from './RoomSeatTooltip';
 import { useInviteCountdown } from './use-invite-countdown';
 

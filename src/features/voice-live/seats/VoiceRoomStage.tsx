@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VoiceRoomHost, type VoiceRoomHostProps } from '@/features/rooms/public/seats';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
 import { VoiceRoomSeatGrid, type VoiceRoomSeatGridProps } from './VoiceRoomSeatGrid';
 
 interface VoiceRoomStageProps {

@@ -1,7 +1,7 @@
 import type { VoiceRoomSnapshot, VoiceRoomStateDelta } from '@orlavo/shared-types/voice-room';
 import type { VoiceRoomManagementRestrictionUpdatedEvent } from '@orlavo/shared-types/voice-room-management';
 import { getErrorStatus } from '@/core/failure';
-import { createSingleFlight } from '@/ui/single-flight';
+import { createSingleFlight } from '@/ui/press/single-flight';
 import {
   appendVoiceRoomAudiencePreview,
   recordVoiceRoomLikeBurst,

@@ -1,5 +1,5 @@
 import { getErrorCode, isFinalRefusal } from '@/core/failure';
-import { createSingleFlight } from '@/ui/single-flight';
+import { createSingleFlight } from '@/ui/press/single-flight';
 import { logVoiceRoomError } from '../runtime/log';
 import { updateActiveVoiceRoomSnapshot } from '../runtime/room';
 import { getActiveRoomId, type RoomContext, renewEnvelope } from './room-context';

@@ -1,9 +1,9 @@
 import { LiveRoomActionButton } from '@/features/rooms/public/action-button';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
-import { partyBeautyIcons } from '@/ui/images/party-beauty-icons';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
+import { partyBeautyIcons } from '@/ui/pictures/images/party-beauty-icons';
 import { LiveRoomBottomActions } from '../room/frame/LiveRoomBottomActions';
 import { ShareButton } from '../room/frame/ShareButton';
 import { ViewerActions } from '../room/frame/ViewerActions';

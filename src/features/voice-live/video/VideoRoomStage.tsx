@@ -3,9 +3,9 @@ import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { Gradient } from '@/platform/gradient';
 import { VideoView } from '@/platform/media/VideoView';
 import { roomPicture } from '@/platform/rtc-engine';
-import { PALETTE } from '@/ui/colors';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Text } from '@/ui/text/Text';
 import type { VideoRoomStageViewModel } from './stage-view-model';
 
 interface VideoRoomStageProps {

@@ -2,11 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/features/billing/public/coins';
 import { useTranslation } from '@/i18n';
 import { useBillingStore } from '@/store/billing.store';
-import { PALETTE } from '@/ui/colors';
-import { masterImages } from '@/ui/images/master-images';
-import { paymentImages } from '@/ui/images/payment-images';
-import { StateAction } from '@/ui/StateAction';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import { paymentImages } from '@/ui/pictures/images/payment-images';
+import { StateAction } from '@/ui/states/StateAction';
+import { Text } from '@/ui/text/Text';
 
 export function BalanceCard({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation('home');

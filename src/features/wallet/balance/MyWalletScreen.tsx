@@ -9,17 +9,17 @@ import {
   RechargeButton,
 } from '@/features/billing/public/checkout';
 import { useTranslation } from '@/i18n';
-import { AppBackground } from '@/ui/AppBackground';
-import { PALETTE } from '@/ui/colors';
-import { GlassIconButton } from '@/ui/GlassIconButton';
-import { Glyph } from '@/ui/Glyph';
-import { timeOutline } from '@/ui/glyphs/time-outline';
-import { goBackOr } from '@/ui/go-back';
-import { InsetPageHeader } from '@/ui/headers';
-import { Pressable } from '@/ui/Pressable';
-import { StateAction } from '@/ui/StateAction';
-import { Text } from '@/ui/Text';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { GlassIconButton } from '@/ui/buttons/GlassIconButton';
+import { AppBackground } from '@/ui/look/AppBackground';
+import { PALETTE } from '@/ui/look/colors';
+import { goBackOr } from '@/ui/page/go-back';
+import { InsetPageHeader } from '@/ui/page/headers';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { timeOutline } from '@/ui/pictures/glyphs/time-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { StateAction } from '@/ui/states/StateAction';
+import { Text } from '@/ui/text/Text';
 import { BalanceCard } from './BalanceCard';
 import { useWallet } from './use-wallet';
 

@@ -13,7 +13,7 @@ import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { updateBillingWalletSnapshot } from '@/store/billing.store';
 import { showInfoToast } from '@/store/toast.store';
-import { useEdgeBackGestureLock } from '@/ui/edge-back-gesture';
+import { useEdgeBackGestureLock } from '@/ui/page/edge-back-gesture';
 import { logRechargeResult, logWallet, useWalletStateLog } from './wallet-log';
 
 // The store keeps the last balance, and knows of the failure.

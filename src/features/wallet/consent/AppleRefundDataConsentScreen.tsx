@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { StateAction } from '@/ui/StateAction';
-import { SubPage } from '@/ui/SubPage';
-import { Text } from '@/ui/Text';
-import { Toggle } from '@/ui/Toggle';
+import { Toggle } from '@/ui/form/Toggle';
+import { PALETTE } from '@/ui/look/colors';
+import { SubPage } from '@/ui/page/SubPage';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { StateAction } from '@/ui/states/StateAction';
+import { Text } from '@/ui/text/Text';
 import { useRefundDataConsent } from './use-refund-data-consent';
 
 export function AppleRefundDataConsentScreen() {

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { masterImages } from '@/ui/images/master-images';
-import { profileImages } from '@/ui/images/profile-images';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { masterImages } from '@/ui/pictures/images/master-images';
+import { profileImages } from '@/ui/pictures/images/profile-images';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { formatHistoryTimestamp, type PaymentHistoryItem } from './history-item';
 import { StatusPill } from './StatusPill';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 import type { HistoryStatus } from './history-item';
 
 const SLATE = { color: '#64748B', tints: ['#F8FAFC', '#F6F8FB'] };

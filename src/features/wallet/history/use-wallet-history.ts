@@ -4,7 +4,7 @@ import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { useTranslation } from '@/i18n';
 import { getUserId, useAuthStore, useUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { getProcessingKey, toPaymentHistoryItem } from './history-item';
 import { pollWhileProcessing, recheckOrder } from './reconciliation';
 

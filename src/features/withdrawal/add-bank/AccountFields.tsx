@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
+import { FieldFrame } from '@/ui/form/FieldFrame';
 import { Section } from '@/ui/form/Section';
-import { masterWithdrawIcons as icons } from '@/ui/images/master-withdraw-icons';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
-import { Text } from '@/ui/Text';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
+import { PALETTE } from '@/ui/look/colors';
+import { masterWithdrawIcons as icons } from '@/ui/pictures/images/master-withdraw-icons';
+import { Text } from '@/ui/text/Text';
 import { Hint } from '../controls/Hint';
 import type { WithdrawalTexts } from '../controls/texts';
 import type { AccountTexts } from './bank-form';

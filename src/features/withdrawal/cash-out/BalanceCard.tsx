@@ -1,11 +1,11 @@
 import type { MasterWithdrawHome } from '@orlavo/shared-types/master';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { showInfoToast } from '@/store/toast.store';
-import { PALETTE } from '@/ui/colors';
-import { masterWithdrawIcons } from '@/ui/images/master-withdraw-icons';
-import { masterWithdrawImages } from '@/ui/images/master-withdraw-images';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { masterWithdrawIcons } from '@/ui/pictures/images/master-withdraw-icons';
+import { masterWithdrawImages } from '@/ui/pictures/images/master-withdraw-images';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { formatMoney, formatWithdrawCurrencyAmount, UNKNOWN_AMOUNT } from '../controls/formats';
 import type { WithdrawalTexts } from '../controls/texts';
 

@@ -1,12 +1,12 @@
 import type { WithdrawBankAccount } from '@orlavo/shared-types/withdrawal';
 import { Image, StyleSheet, View } from 'react-native';
 import { SelectionBadge } from '@/features/user-profile/public/form-fields';
-import { PALETTE } from '@/ui/colors';
 import { Section } from '@/ui/form/Section';
-import { masterWithdrawIcons } from '@/ui/images/master-withdraw-icons';
-import { masterWithdrawImages } from '@/ui/images/master-withdraw-images';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { masterWithdrawIcons } from '@/ui/pictures/images/master-withdraw-icons';
+import { masterWithdrawImages } from '@/ui/pictures/images/master-withdraw-images';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { BankLogo } from '../controls/BankLogo';
 import type { WithdrawalTexts } from '../controls/texts';
 

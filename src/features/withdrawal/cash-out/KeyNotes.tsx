@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
 import { Section } from '@/ui/form/Section';
-import { masterWithdrawIcons } from '@/ui/images/master-withdraw-icons';
-import { masterWithdrawImages as pictures } from '@/ui/images/master-withdraw-images';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { masterWithdrawIcons } from '@/ui/pictures/images/master-withdraw-icons';
+import { masterWithdrawImages as pictures } from '@/ui/pictures/images/master-withdraw-images';
+import { Text } from '@/ui/text/Text';
 import type { WithdrawalTexts } from '../controls/texts';
 
 const NOTES = [

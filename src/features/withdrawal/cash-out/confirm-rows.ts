@@ -1,4 +1,4 @@
-import { masterWithdrawIcons as icons } from '@/ui/images/master-withdraw-icons';
+import { masterWithdrawIcons as icons } from '@/ui/pictures/images/master-withdraw-icons';
 import { formatMoney, UNKNOWN_AMOUNT } from '../controls/formats';
 import type { WithdrawalTexts } from '../controls/texts';
 import type { ConfirmRow } from '../controls/WithdrawalConfirmModal';

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import type { VectorIconProps } from '@/ui/images/vector-icon';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import type { VectorIconProps } from '@/ui/pictures/images/vector-icon';
+import { Text } from '@/ui/text/Text';
 
 export type Icon = ComponentType<VectorIconProps>;
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { masterWithdrawIcons } from '@/ui/images/master-withdraw-icons';
-import { masterWithdrawImages } from '@/ui/images/master-withdraw-images';
-import { OrlavoButton } from '@/ui/OrlavoButton';
-import { ModalLayer } from '@/ui/Portal';
-import { Text } from '@/ui/Text';
+import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
+import { PALETTE } from '@/ui/look/colors';
+import { ModalLayer } from '@/ui/overlays/Portal';
+import { masterWithdrawIcons } from '@/ui/pictures/images/master-withdraw-icons';
+import { masterWithdrawImages } from '@/ui/pictures/images/master-withdraw-images';
+import { Text } from '@/ui/text/Text';
 import { Hint, type Icon } from './Hint';
 
 export const WITHDRAWAL_CONFIRM_BADGES = {

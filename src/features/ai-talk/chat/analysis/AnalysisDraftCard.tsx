@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { OrlavoButton } from '@/ui/OrlavoButton';
-import { Text } from '@/ui/Text';
+import { OrlavoButton } from '@/ui/buttons/OrlavoButton';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Text } from '@/ui/text/Text';
 import type { AnalysisDraft } from './use-analysis-draft';
 
 export function AnalysisDraftCard({ draft }: { draft: AnalysisDraft }) {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { UserProfilePickerPanel } from '@/features/user-profile/public/pair-picker';
 import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
 import { subscribeBackKey } from '@/platform/back-key';
-import { AppBackground } from '@/ui/AppBackground';
+import { AppBackground } from '@/ui/look/AppBackground';
 import type { AnalysisChoice } from './use-analysis-choice';
 import type { AnalysisDraft } from './use-analysis-draft';
 

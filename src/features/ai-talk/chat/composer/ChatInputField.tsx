@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { MessageInput } from '@/platform/message-input';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { FONT_FAMILY } from '@/ui/fonts';
+import { FieldFrame } from '@/ui/form/FieldFrame';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
 import type { ControlName } from './control-names';
 import { SendOrStopButton } from './SendOrStopButton';
 

@@ -7,14 +7,14 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { chevronDown } from '@/ui/glyphs/chevron-down';
-import { close } from '@/ui/glyphs/close';
-import { personOutline } from '@/ui/glyphs/person-outline';
-import { Pressable, type PressableProps } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
+import { close } from '@/ui/pictures/glyphs/close';
+import { personOutline } from '@/ui/pictures/glyphs/person-outline';
+import { Pressable, type PressableProps } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import type { ControlName } from './control-names';
 import { COMPOSER_OUTLINES } from './outlines';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { arrowUp } from '@/ui/glyphs/arrow-up';
-import { Pressable } from '@/ui/Pressable';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { arrowUp } from '@/ui/pictures/glyphs/arrow-up';
+import { Pressable } from '@/ui/press/Pressable';
 import type { ControlName } from './control-names';
 
 interface SendOrStopButtonProps {

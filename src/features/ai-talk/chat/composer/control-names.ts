@@ -1,4 +1,4 @@
-import type { PressableProps } from '@/ui/Pressable';
+import type { PressableProps } from '@/ui/press/Pressable';
 
 /** What a control is called: by analytics, by tests, and by those who can't see it. */
 export type ControlName = Pick<PressableProps, 'analytics' | 'testID' | 'accessibilityLabel'>;

@@ -2,7 +2,7 @@ import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 // A card whose right shoulder is lower, so that the character can look over it.
 const OUTLINE =

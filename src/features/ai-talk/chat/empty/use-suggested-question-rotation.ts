@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { usePolling } from '@/ui/use-polling';
+import { usePolling } from '@/ui/states/use-polling';
 
 const PERIOD = 30_000;
 

@@ -1,15 +1,15 @@
 import { type AiResponseReportReason, aiResponseReportReasonSchema } from '@orlavo/shared-types/safety';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { GlassModalSurface } from '@/ui/GlassModalSurface';
-import { Glyph } from '@/ui/Glyph';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { close } from '@/ui/glyphs/close';
-import { KeyboardInputOverlay } from '@/ui/KeyboardInputOverlay';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { KeyboardInputOverlay } from '@/ui/form/KeyboardInputOverlay';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { GlassModalSurface } from '@/ui/look/GlassModalSurface';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { close } from '@/ui/pictures/glyphs/close';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const AI_RESPONSE_REPORT_REASONS = aiResponseReportReasonSchema.options;
 const MAX_DETAILS = 500;

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { ContextMenu, ContextMenuItem } from '@/ui/ContextMenu';
-import { copyOutline } from '@/ui/glyphs/copy-outline';
-import { flagOutline } from '@/ui/glyphs/flag-outline';
+import { ContextMenu, ContextMenuItem } from '@/ui/menus/ContextMenu';
+import { copyOutline } from '@/ui/pictures/glyphs/copy-outline';
+import { flagOutline } from '@/ui/pictures/glyphs/flag-outline';
 import type { MenuAnchor } from '../timeline/ChatMessageBubble';
 import { getAiResponseMessageMenuStyle } from './answer-menu-place';
 

@@ -5,7 +5,7 @@ import { reportAiResponse } from '@/features/safety/public/service';
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { showToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/Pressable';
+import { useAsyncSingleFlight } from '@/ui/press/Pressable';
 import type { RenderedMessage } from '../../dialogue/timeline/rendered-message';
 
 const MAX_MESSAGES = 12;

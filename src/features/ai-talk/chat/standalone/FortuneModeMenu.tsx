@@ -2,13 +2,13 @@ import { type ChatFortuneMode, chatFortuneModeSchema } from '@orlavo/shared-type
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FloatingMenu } from '@/ui/FloatingMenu';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { chevronDown } from '@/ui/glyphs/chevron-down';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { FloatingMenu } from '@/ui/menus/FloatingMenu';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { FreeBadge } from './FreeBadge';
 
 interface FortuneModeMenuProps {

@@ -1,10 +1,10 @@
 import type { ChatFortuneMode } from '@orlavo/shared-types/chat';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { sharedAssets } from '@/ui/shared-assets';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
+import { Text } from '@/ui/text/Text';
 import { FreeBadge } from './FreeBadge';
 
 export function Greeting({ fortuneMode }: { fortuneMode: ChatFortuneMode }) {

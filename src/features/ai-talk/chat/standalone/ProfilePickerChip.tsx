@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n';
-import { tw } from '@/ui/tw';
+import { tw } from '@/ui/look/tw';
 import { ComposerChip } from '../composer/ComposerChip';
 
 interface ProfilePickerChipProps {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { refresh as refreshGlyph } from '@/ui/glyphs/refresh';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { refresh as refreshGlyph } from '@/ui/pictures/glyphs/refresh';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { useSuggestedQuestions } from '../empty/use-suggested-questions';
 import { OUTLINE_RADIUS, TopPicksOutline } from './TopPicksOutline';
 

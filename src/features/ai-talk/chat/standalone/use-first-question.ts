@@ -4,7 +4,7 @@ import { useMemo, useState } from 'react';
 import { mapLocaleToTranslationLanguage } from '@/i18n';
 import { newUuid } from '@/platform/ids';
 import { useLocaleStore } from '@/store/locale.store';
-import { useAsyncSingleFlight } from '@/ui/Pressable';
+import { useAsyncSingleFlight } from '@/ui/press/Pressable';
 import { adoptChatConversation } from '../../dialogue/conversation-query';
 import { createChatDialogueConversation } from '../../dialogue/server/chat-dialogue.service';
 import { leaveOpeningChoices, type OpeningChoices } from '../opening-choices';

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTarotQuota } from '@/features/tarot/public/credits';
 import { KeyboardLiftedView } from '@/platform/keyboard';
 import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
-import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
+import { AppBackground, type AppBackgroundVariant } from '@/ui/look/AppBackground';
 import { ChatHistoryDrawer } from '../../history/ChatHistoryDrawer';
 import { useChatHistory } from '../../history/use-chat-history';
 import { ProfilePickers } from '../analysis/ProfilePickers';

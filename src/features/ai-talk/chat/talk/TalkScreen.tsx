@@ -1,5 +1,5 @@
 import { useDeferredValue } from 'react';
-import type { AppBackgroundVariant } from '@/ui/AppBackground';
+import type { AppBackgroundVariant } from '@/ui/look/AppBackground';
 import { ComposerDraftProvider } from './dock/ComposerDraft';
 import { TalkPage } from './TalkPage';
 import { useTalkConversation } from './use-talk-conversation';

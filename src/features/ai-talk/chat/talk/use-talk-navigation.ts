@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
-import { goBackOr } from '@/ui/go-back';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { goBackOr } from '@/ui/page/go-back';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import type { TalkRecord } from '../timeline/TalkContext';
 
 /** The ways out of a conversation. */

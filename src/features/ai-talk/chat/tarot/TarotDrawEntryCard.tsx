@@ -3,12 +3,12 @@ import scene from '@/assets/chat/ai-talk/tarot-entry-scene.webp';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { Path, Rect, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { chevronForward } from '@/ui/glyphs/chevron-forward';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface TarotDrawEntryCardProps {
   onPress: () => void;

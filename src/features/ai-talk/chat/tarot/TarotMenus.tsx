@@ -2,7 +2,7 @@ import { chatTarotSpreadCatalog } from '@orlavo/shared-types/chat';
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { FloatingMenu } from '@/ui/FloatingMenu';
+import { FloatingMenu } from '@/ui/menus/FloatingMenu';
 import { TAROT_TOPIC_IDS } from './tarot-selection';
 import type { TarotDraw } from './use-tarot-draw';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
-import { closeCircle } from '@/ui/glyphs/close-circle';
-import { stopCircle } from '@/ui/glyphs/stop-circle';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkmarkCircle } from '@/ui/pictures/glyphs/checkmark-circle';
+import { closeCircle } from '@/ui/pictures/glyphs/close-circle';
+import { stopCircle } from '@/ui/pictures/glyphs/stop-circle';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 import type { RenderedMessage } from '../../dialogue/timeline/rendered-message';
 
 const FAILED = { glyph: closeCircle, color: PALETTE.danger };

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
 import { Circle, Defs, LinearGradient, Stop, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Glyph } from '@/ui/Glyph';
-import { chevronUp } from '@/ui/glyphs/chevron-up';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronUp } from '@/ui/pictures/glyphs/chevron-up';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { withDots } from './use-thinking-dots';
 
 interface AssistantThinkingPanelProps {

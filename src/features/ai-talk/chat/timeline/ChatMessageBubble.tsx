@@ -2,7 +2,7 @@ import type { ChatAnalysisStatusStage } from '@orlavo/shared-types/chat';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Pressable } from '@/ui/Pressable';
+import { Pressable } from '@/ui/press/Pressable';
 import type { RenderedMessage } from '../../dialogue/timeline/rendered-message';
 import { ChatMarkdownText } from '../markdown/ChatMarkdownText';
 import { AnswerStatusRow } from './AnswerStatusRow';

@@ -1,7 +1,7 @@
 import type { ChatAnalysisStatusStage } from '@orlavo/shared-types/chat';
 import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TranscriptList, type TranscriptListHandle } from '@/ui/TranscriptList';
+import { TranscriptList, type TranscriptListHandle } from '@/ui/lists/TranscriptList';
 import type { RenderedMessage } from '../../dialogue/timeline/rendered-message';
 import { ScrollToLatestButton } from './ScrollToLatestButton';
 import { TimelineHead } from './TimelineHead';

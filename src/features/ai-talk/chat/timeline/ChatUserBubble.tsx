@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Text } from '@/ui/text/Text';
 
 export const ChatUserBubble = ({ text }: { text: string }) => (
   <View style={styles.row} testID="chat-user-message-bubble">

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { NATIVE_DRIVER } from '@/platform/motion';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chevronDown } from '@/ui/glyphs/chevron-down';
-import { Pressable } from '@/ui/Pressable';
-import { useAnimatedValue } from '@/ui/use-animated-value';
+import { PALETTE } from '@/ui/look/colors';
+import { useAnimatedValue } from '@/ui/look/use-animated-value';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
+import { Pressable } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 
 const FADE_MS = 160;
 

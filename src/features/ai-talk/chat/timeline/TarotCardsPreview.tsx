@@ -1,9 +1,9 @@
 import type { TarotReading } from '@orlavo/shared-types/chat';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Text } from '@/ui/text/Text';
 
 interface TarotCardsPreviewProps {
   reading: TarotReading;

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/core/format-date';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { CharacterAvatarStack } from '../../characters/portraits';
 import { useTalk } from './TalkContext';
 

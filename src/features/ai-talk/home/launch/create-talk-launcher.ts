@@ -1,6 +1,6 @@
 import type { ChatAgent, ChatDialogueConversation, ChatRoleId } from '@orlavo/shared-types/chat';
 import { createStore } from 'zustand/vanilla';
-import { createSingleFlight } from '@/ui/single-flight';
+import { createSingleFlight } from '@/ui/press/single-flight';
 import type { AiTalkLaunch } from './talk-launch';
 
 interface TalkLauncherSetup {

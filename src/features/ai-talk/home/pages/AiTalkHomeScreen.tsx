@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { subscribeMemoryWarning } from '@/platform/memory-warning';
 import { Pager } from '@/platform/pager';
-import { usePager } from '@/ui/use-pager';
+import { usePager } from '@/ui/page/use-pager';
 import { CHAT_CHARACTER_ORDER } from '../../characters/characters';
 import { useChatAgentCatalog } from '../../characters/use-chat-agent-catalog';
 import { AiTalkRolePage } from './AiTalkRolePage';

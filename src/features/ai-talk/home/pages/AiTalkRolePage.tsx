@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CharacterScene } from '@/features/character-scenes/public/character-scene';
 import { BlurTarget } from '@/platform/blur-target';
 import { Gradient } from '@/platform/gradient';
-import { ProgressiveBlurBackdrop } from '@/ui/ProgressiveBlurBackdrop';
+import { ProgressiveBlurBackdrop } from '@/ui/look/ProgressiveBlurBackdrop';
 import { RolePageContent } from './RolePageContent';
 import { ROLE_PAGE_PALETTES } from './role-page-palettes';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { GlassIconButton } from '@/ui/GlassIconButton';
+import { GlassIconButton } from '@/ui/buttons/GlassIconButton';
+import { PALETTE } from '@/ui/look/colors';
 import { CloseIcon, MenuIcon } from './home-icons';
 
 interface HomeControlsProps {

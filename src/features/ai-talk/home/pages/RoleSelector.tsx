@@ -1,10 +1,10 @@
 import type { ChatAgent, ChatRoleId } from '@orlavo/shared-types/chat';
 import { Animated, StyleSheet, View } from 'react-native';
 import { ClaimedTouch } from '@/platform/claimed-touch';
-import { PALETTE } from '@/ui/colors';
-import { FONT_FAMILY } from '@/ui/fonts';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { FONT_FAMILY } from '@/ui/look/fonts';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { CharacterPortrait } from '../../characters/CharacterPortrait';
 import { CHAT_CHARACTER_ORDER } from '../../characters/characters';
 import { isDarkRole, ROLE_PAGE_PALETTES } from './role-page-palettes';

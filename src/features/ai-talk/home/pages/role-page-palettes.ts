@@ -1,5 +1,5 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 interface RolePagePalette {
   background: string;

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/ui/Text';
-import { tw } from '@/ui/tw';
+import { tw } from '@/ui/look/tw';
+import { Text } from '@/ui/text/Text';
 import { getHeaderTextClassName } from '../sections/layouts';
 import type { FixedTable } from '../sections/section';
 import { getCellIcon } from './cell-icon';

@@ -1,8 +1,8 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
-import { tw } from '@/ui/tw';
+import { PALETTE } from '@/ui/look/colors';
+import { tw } from '@/ui/look/tw';
+import { Text } from '@/ui/text/Text';
 import { type ProgressiveRendering, useVisibleRowCount } from './use-visible-row-count';
 
 export interface FlexTableColumn {

@@ -1,9 +1,9 @@
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { Popup } from './Popup';
 
 interface FortuneModePopupProps<Id> {

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import type { FortuneMode, FortuneModeOption } from '@/store/fortune-mode.store';
-import { CircularBackgroundContainer } from '@/ui/CircularBackgroundContainer';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chevronDown } from '@/ui/glyphs/chevron-down';
-import { search } from '@/ui/glyphs/search';
-import { homeAssets } from '@/ui/images/home';
-import { profileIcons } from '@/ui/images/profile-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { CircularBackgroundContainer } from '@/ui/look/CircularBackgroundContainer';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
+import { search } from '@/ui/pictures/glyphs/search';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { FortuneModePopup } from './FortuneModePopup';
 
 const MODE_ICONS = {

@@ -1,11 +1,11 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { homeFontStyles } from '@/ui/fonts';
-import { homeAssets } from '@/ui/images/home';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { homeFontStyles } from '@/ui/look/fonts';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import type { HomeFortuneMetric } from '../home-fortune-data';
 import { FortuneHeroIllustration } from './FortuneHeroIllustration';
 import { HeroSurface, MetricGrid, MetricRow } from './hero-parts';

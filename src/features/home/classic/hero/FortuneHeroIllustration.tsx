@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { homeAssets } from '@/ui/images/home';
+import { homeAssets } from '@/ui/pictures/images/home';
 
 export const heroIllustrationThresholds = [50, 55, 60, 65, 70, 75, 80, 85, 90, 95, 100] as const;
 

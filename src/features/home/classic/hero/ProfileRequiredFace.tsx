@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { commonIcons } from '@/ui/images/common-icons';
-import { homeAssets } from '@/ui/images/home';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { commonIcons } from '@/ui/pictures/images/common-icons';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { FittedText } from '../FittedText';
 import type { HomeFortuneMetric } from '../home-fortune-data';
 import { DOWNWARDS, HeroSurface, LockedMetricRow, MetricGrid } from './hero-parts';

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Bone, Skeleton } from '@/ui/Skeleton';
+import { Bone, Skeleton } from '@/ui/states/Skeleton';
 
 /** Keeps its height while its content is written anew, so that the tasks below stay under the finger. */
 export function HeldRoom({ isWaiting, children }: { isWaiting: boolean; children: ReactNode }) {

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { chevronForward } from '@/ui/glyphs/chevron-forward';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
+import { Pressable } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 import { NewHomeRefreshIcon, newHomeAssets } from '../../pictures';
 import { GLASS_CARD, Section } from '../Section';
 

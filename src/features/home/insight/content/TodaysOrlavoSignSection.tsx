@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { NewHomeSignSparkles, newHomeAssets } from '../../pictures';
 import { GLASS_CARD, Section } from '../Section';
 

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import type { FortunePayload } from '../../fortune/fortune-payload';
 import { fortuneAssets } from '../fortune-assets';
 import { PAGE_INSET, Section } from '../Section';

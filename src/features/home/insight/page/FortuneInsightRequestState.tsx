@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Bone, Skeleton } from '@/ui/Skeleton';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Bone, Skeleton } from '@/ui/states/Skeleton';
+import { Text } from '@/ui/text/Text';
 import { FORTUNE_TRANSLATION_PENDING, type FortuneRequestState } from '../../fortune/fortune-cache';
 import { GLASS_CARD } from '../Section';
 import { MOOD_METRIC_ORDER } from './metric-cards';

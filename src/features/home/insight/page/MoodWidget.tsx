@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import type { FortuneMetrics, FortunePeriod } from '../../fortune/fortune-payload';
 import { NewHomeMoodScoreUnderline } from '../../pictures';
 import {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { hasDisplayValue } from '@/i18n/khmer-text';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { fortuneAssets } from '../fortune-assets';
 import { GLASS_CARD, Section } from '../Section';
 

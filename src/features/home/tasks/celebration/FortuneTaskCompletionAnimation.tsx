@@ -4,12 +4,12 @@ import { NATIVE_DRIVER } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { TextGradient } from '@/platform/text-gradient';
 import { Circle, Path, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { star } from '@/ui/glyphs/star';
-import { homeAssets } from '@/ui/images/home';
-import { Text } from '@/ui/Text';
-import { useAnimatedValue } from '@/ui/use-animated-value';
+import { PALETTE } from '@/ui/look/colors';
+import { useAnimatedValue } from '@/ui/look/use-animated-value';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { star } from '@/ui/pictures/glyphs/star';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { Text } from '@/ui/text/Text';
 import {
   ARROW,
   AURA,

@@ -3,12 +3,12 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { trackButtonPress } from '@/core/analytics';
 import { useTranslation } from '@/i18n';
 import { ModalLayer } from '@/platform/modal';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { close } from '@/ui/glyphs/close';
-import { homeAssets } from '@/ui/images/home';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { close } from '@/ui/pictures/glyphs/close';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const { accent, background, mascot } = homeAssets.luckyTasksInfo;
 

@@ -2,8 +2,8 @@ import { Children, type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Defs, RadialGradient, Rect, Stop, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
-import { Bone, Skeleton } from '@/ui/Skeleton';
+import { PALETTE } from '@/ui/look/colors';
+import { Bone, Skeleton } from '@/ui/states/Skeleton';
 
 const GLOWS = [
   { color: '#8FD0FF', cx: '0%', cy: '100%' },

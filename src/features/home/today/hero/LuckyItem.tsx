@@ -3,13 +3,13 @@ import { useTranslation } from '@/i18n';
 import { Float } from '@/platform/float';
 import { Gradient } from '@/platform/gradient';
 import { useReducedMotion } from '@/platform/reduced-motion';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { colorPaletteOutline } from '@/ui/glyphs/color-palette-outline';
-import { diamondOutline } from '@/ui/glyphs/diamond-outline';
-import { restaurantOutline } from '@/ui/glyphs/restaurant-outline';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { colorPaletteOutline } from '@/ui/pictures/glyphs/color-palette-outline';
+import { diamondOutline } from '@/ui/pictures/glyphs/diamond-outline';
+import { restaurantOutline } from '@/ui/pictures/glyphs/restaurant-outline';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Text } from '@/ui/text/Text';
 import {
   getFirstLuckyValue,
   getLuckyColor,

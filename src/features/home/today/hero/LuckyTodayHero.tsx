@@ -13,9 +13,9 @@ import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { BlurTarget } from '@/platform/blur-target';
 import { selectTabRocketVisible, subscribeTabScrollTop } from '@/store/tab-scroll-top';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import type { FortunePayload } from '../../fortune/fortune-payload';
 import {
   getLuckyScoreImage,

@@ -1,11 +1,11 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { homeAssets } from '@/ui/images/home';
-import { StateAction } from '@/ui/StateAction';
-import { Text } from '@/ui/Text';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { PALETTE } from '@/ui/look/colors';
+import { homeAssets } from '@/ui/pictures/images/home';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { StateAction } from '@/ui/states/StateAction';
+import { Text } from '@/ui/text/Text';
 import { Stage } from '../Stage';
 
 export function ProfileRequiredHero() {

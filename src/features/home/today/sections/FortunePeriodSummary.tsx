@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Text } from '@/ui/text/Text';
 import { PeriodUnderline } from '../../drawings';
 import { FORTUNE_PERIODS, type FortunePeriod } from '../../fortune/fortune-payload';
 import { luckyOverallIcon, newHomeAssets } from '../../pictures';

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { useReportCatalog } from '@/features/reports/public/catalog';
 import { useTranslation } from '@/i18n';
 import { filterReportCatalogForDevice, useHuaweiReportRestriction } from '@/services/report-restriction';
-import { LatePart } from '@/ui/LatePart';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Bone } from '@/ui/Skeleton';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
+import { LatePart } from '@/ui/states/LatePart';
+import { LoadFailed } from '@/ui/states/LoadFailed';
+import { Bone } from '@/ui/states/Skeleton';
 import { SectionTitle } from './SectionTitle';
 
 const loadShelf = async () => (await import('./ReportShelf')).ReportShelf;

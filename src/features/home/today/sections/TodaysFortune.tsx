@@ -7,7 +7,7 @@ import { useRequirePersonalProfile } from '@/features/user-profile/public/requir
 import { useUserId } from '@/store/auth.store';
 import { useFortuneModeStore } from '@/store/fortune-mode.store';
 import { useLocaleStore } from '@/store/locale.store';
-import { useNavigationSingleFlight } from '@/ui/use-navigation-single-flight';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import type { FortunePeriod } from '../../fortune/fortune-payload';
 import { deriveFortuneTaskAdjustedScores } from '../../fortune/scores';
 import { useFortune } from '../../fortune/use-fortune';

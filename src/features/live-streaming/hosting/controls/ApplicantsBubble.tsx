@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar } from '@/features/live-kit/public/avatar';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface ApplicantsBubbleProps {
   applicants: readonly LiveUser[];

@@ -4,10 +4,10 @@ import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { type StaticImageName, StaticImages } from '@/features/live-kit/public/static-images';
 import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
-import { PALETTE } from '@/ui/colors';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface HostFooterButtonsProps {
   liveID: string;

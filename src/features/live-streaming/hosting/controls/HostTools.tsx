@@ -5,13 +5,13 @@ import { isOn, switchOwnDevice } from '@/features/live-kit/public/seat-actions';
 import { useLiveSeatState } from '@/features/live-kit/public/seats';
 import { showToast } from '@/features/live-kit/public/toasts';
 import { useTranslation } from '@/i18n';
-import { cameraReverse } from '@/ui/glyphs/camera-reverse';
-import { contrast } from '@/ui/glyphs/contrast';
-import { mic } from '@/ui/glyphs/mic';
-import { micOff } from '@/ui/glyphs/mic-off';
-import { videocamOffOutline } from '@/ui/glyphs/videocam-off-outline';
-import { videocamOutline } from '@/ui/glyphs/videocam-outline';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { cameraReverse } from '@/ui/pictures/glyphs/camera-reverse';
+import { contrast } from '@/ui/pictures/glyphs/contrast';
+import { mic } from '@/ui/pictures/glyphs/mic';
+import { micOff } from '@/ui/pictures/glyphs/mic-off';
+import { videocamOffOutline } from '@/ui/pictures/glyphs/videocam-off-outline';
+import { videocamOutline } from '@/ui/pictures/glyphs/videocam-outline';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { type RoomTool, RoomTools } from '../../room/RoomTools';
 
 interface HostToolsProps {

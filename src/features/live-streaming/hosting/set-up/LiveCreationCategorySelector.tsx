@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { PARTY_CREATE_CATEGORIES, ROOM_CATEGORY_META } from '@/features/rooms/public/categories';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const ORDER = ['chill', 'fortune', 'love', 'voiceChat', 'mood', 'life'] as const;
 

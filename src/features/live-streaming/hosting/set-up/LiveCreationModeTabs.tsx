@@ -2,9 +2,9 @@ import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { inertProps } from '@/platform/inert';
-import { CurvedUnderlineTabs } from '@/ui/CurvedUnderlineTabs';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { CurvedUnderlineTabs } from '@/ui/page/CurvedUnderlineTabs';
+import { Text } from '@/ui/text/Text';
 
 interface LiveCreationModeTabsProps {
   modes: readonly LiveRoomMediaMode[];

@@ -3,11 +3,11 @@ import { Avatar } from '@/features/live-kit/public/avatar';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { flame } from '@/ui/glyphs/flame';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { flame } from '@/ui/pictures/glyphs/flame';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 export const VIEWER_ROW_HEIGHT = 60;
 

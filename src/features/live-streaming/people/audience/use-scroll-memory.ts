@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { SheetScrollViewProps } from '@/ui/BottomSheet';
+import type { SheetScrollViewProps } from '@/ui/overlays/BottomSheet';
 
 /** How far each list of a sheet was scrolled, by its name. */
 export type ScrollOffsets = Map<string, number>;

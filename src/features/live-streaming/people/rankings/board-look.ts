@@ -8,10 +8,10 @@ import goldFlame from '@/assets/live/rankings/gold-flame.webp';
 import silverCrown from '@/assets/live/rankings/silver-crown.webp';
 import silverDiamond from '@/assets/live/rankings/silver-diamond.webp';
 import silverFlame from '@/assets/live/rankings/silver-flame.webp';
-import type { Glyph } from '@/ui/Glyph';
-import { flame } from '@/ui/glyphs/flame';
-import { heart } from '@/ui/glyphs/heart';
-import { sparkles } from '@/ui/glyphs/sparkles';
+import type { Glyph } from '@/ui/pictures/Glyph';
+import { flame } from '@/ui/pictures/glyphs/flame';
+import { heart } from '@/ui/pictures/glyphs/heart';
+import { sparkles } from '@/ui/pictures/glyphs/sparkles';
 import type { RankingKind } from './rankings.service';
 
 type Colours = readonly [string, string];

@@ -2,11 +2,11 @@ import type { LiveRoomRankingItem, LiveRoomRankingSelf } from '@orlavo/shared-ty
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Avatar } from '@/features/live-kit/public/avatar';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { Pressable } from '@/ui/Pressable';
-import { roomTextStyles } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { roomTextStyles } from '@/ui/look/room-look';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { BOARD_LOOKS } from './board-look';
 import type { RankingKind } from './rankings.service';
 import { useRankingTexts } from './use-ranking-texts';

@@ -1,5 +1,5 @@
 import { Like } from '@/features/live-kit/public/likes';
-import { heart } from '@/ui/glyphs/heart';
+import { heart } from '@/ui/pictures/glyphs/heart';
 import { LiveRoomFooterIcon } from './LiveRoomFooterIcon';
 
 const LIKE_COLOR = '#FF6B8B';

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { ROOM_COLORS } from '@/ui/room-look';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Glyph } from '@/ui/pictures/Glyph';
 
 interface LiveRoomFooterIconProps {
   of: ComponentProps<typeof Glyph>['of'];

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
-import { RoomHeader } from '@/ui/RoomHeader';
+import { RoomHeader } from '@/ui/page/RoomHeader';
 import type { RoomAudience } from '../../people/audience/use-room-audience';
 import { LiveRoomCharmButton } from '../../people/rankings/LiveRoomCharmButton';
 

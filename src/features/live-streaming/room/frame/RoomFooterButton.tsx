@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Pressable, type PressableProps } from '@/ui/Pressable';
+import { Pressable, type PressableProps } from '@/ui/press/Pressable';
 import { LiveRoomFooterIcon } from './LiveRoomFooterIcon';
 
 interface RoomFooterButtonProps extends Pick<PressableProps, 'analytics' | 'onPress' | 'tapGroup'> {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { mic } from '@/ui/glyphs/mic';
-import { micOff } from '@/ui/glyphs/mic-off';
-import { people } from '@/ui/glyphs/people';
-import { UnreadBadge } from '@/ui/UnreadBadge';
+import { mic } from '@/ui/pictures/glyphs/mic';
+import { micOff } from '@/ui/pictures/glyphs/mic-off';
+import { people } from '@/ui/pictures/glyphs/people';
+import { UnreadBadge } from '@/ui/text/UnreadBadge';
 import { RoomFooterButton } from '../../room/frame/RoomFooterButton';
 import { isMicrophoneOn } from './seat-slots';
 import type { VoiceSeats } from './use-voice-seats';

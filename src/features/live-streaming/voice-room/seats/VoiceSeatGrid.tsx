@@ -4,9 +4,9 @@ import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import type { SeatUser } from '@/features/live-kit/public/seats';
 import { SeatFace, VoiceRoomHost } from '@/features/rooms/public/seats';
 import { useTranslation } from '@/i18n';
-import { Pressable } from '@/ui/Pressable';
-import { roomTextStyles } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { roomTextStyles } from '@/ui/look/room-look';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { findSpeaker, isMicrophoneOn, type SeatSlot } from './seat-slots';
 
 /** The others can still be heard and seen on the stage. */

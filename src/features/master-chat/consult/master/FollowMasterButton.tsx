@@ -2,14 +2,14 @@ import { StyleSheet } from 'react-native';
 import { useFollowStatus, useFollowUser, useUnfollowUser } from '@/features/follow/public/follows';
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
-import { ActivityIndicator } from '@/ui/ActivityIndicator';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { add } from '@/ui/glyphs/add';
-import { checkmark } from '@/ui/glyphs/checkmark';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { add } from '@/ui/pictures/glyphs/add';
+import { checkmark } from '@/ui/pictures/glyphs/checkmark';
+import { Pressable } from '@/ui/press/Pressable';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
+import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 import type { PartProps } from '../ConsultPage';
 
 interface FollowMasterButtonProps extends Pick<PartProps, 'area'> {

@@ -1,7 +1,7 @@
 import type { MasterChatMessageContext, MasterChatSession } from '@orlavo/shared-types/master-chat';
 import { createStore } from 'zustand/vanilla';
 import { isFinalRefusal } from '@/core/failure';
-import { createSingleFlight } from '@/ui/single-flight';
+import { createSingleFlight } from '@/ui/press/single-flight';
 import { noOrderAsNull } from '../../session/no-order-as-null';
 import { describeError, describeIneligibility, lacksCoins, type StartFailure } from '../start-failure';
 import type { StartServices } from './start-services';

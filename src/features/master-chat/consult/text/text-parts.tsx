@@ -5,14 +5,14 @@ import { getUserProfileDisplayName } from '@/features/user-profile/public/labels
 import { UserProfilesPanel } from '@/features/user-profile/public/profile-list';
 import { useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
-import { PALETTE } from '@/ui/colors';
 import { Card } from '@/ui/form/Section';
 import { TextArea } from '@/ui/form/TextArea';
-import { Glyph } from '@/ui/Glyph';
-import { chevronDown } from '@/ui/glyphs/chevron-down';
-import { personOutline } from '@/ui/glyphs/person-outline';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
+import { personOutline } from '@/ui/pictures/glyphs/person-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import {
   formatBalance,
   Notices,

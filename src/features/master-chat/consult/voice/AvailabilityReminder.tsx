@@ -4,7 +4,7 @@ import { NewcomerConsultationReminderButton } from '@/features/newcomer-consulta
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 
 interface AvailabilityReminderProps {
   masterId: string;

@@ -1,7 +1,7 @@
 import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
 import { useTranslation } from '@/i18n';
 import { useUserId } from '@/store/auth.store';
-import { Loading } from '@/ui/Loading';
+import { Loading } from '@/ui/states/Loading';
 import { useOpenMasterTextConsultation } from '../../entry/use-open-master-text-consultation';
 import { ConsultCard } from '../ConsultCard';
 import { ConsultForm, ConsultPage, MasterFailed, MasterMissing } from '../ConsultPage';

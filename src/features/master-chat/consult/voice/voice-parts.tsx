@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { newcomerConsultationAssets } from '@/features/newcomer-consultation/public/assets';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
 import { Card } from '@/ui/form/Section';
-import { Glyph } from '@/ui/Glyph';
-import { checkmarkCircle } from '@/ui/glyphs/checkmark-circle';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { checkmarkCircle } from '@/ui/pictures/glyphs/checkmark-circle';
+import { Text } from '@/ui/text/Text';
 import type { PartProps } from '../ConsultPage';
 import {
   formatBalance,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { refreshMasterPage } from '@/features/master/public/query-keys';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import type { MasterChatRoom } from '../state/use-master-chat-room';
 import { needsEndConfirmation } from './flow-rules';
 

@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { ApiError } from '@/services/api';
 import { showErrorToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import type { MasterChatRoomMessage } from '../state/room-message';
 import type { MasterChatRoom } from '../state/use-master-chat-room';
 import { fitDetails } from './flow-rules';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { UserProfileAvatar } from '@/features/user-profile/public/avatar';
 import { getUserProfileInitials } from '@/features/user-profile/public/labels';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import type { ConsultationStatus } from '../progress';
 
 export function ConsultationCard({

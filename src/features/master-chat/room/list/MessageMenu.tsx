@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { copyText } from '@/platform/clipboard';
-import { ContextMenu, ContextMenuItem } from '@/ui/ContextMenu';
-import { copyOutline } from '@/ui/glyphs/copy-outline';
-import { flagOutline } from '@/ui/glyphs/flag-outline';
+import { ContextMenu, ContextMenuItem } from '@/ui/menus/ContextMenu';
+import { copyOutline } from '@/ui/pictures/glyphs/copy-outline';
+import { flagOutline } from '@/ui/pictures/glyphs/flag-outline';
 import type { MasterChatRoomMessage } from '../state/room-message';
 import { getMeasuredMessageMenuStyle, type OpenMenu } from './menu-place';
 

@@ -7,12 +7,12 @@ import {
 } from '@/features/message-context/public/context';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { planetOutline } from '@/ui/glyphs/planet-outline';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { planetOutline } from '@/ui/pictures/glyphs/planet-outline';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { BRAND_FILL, FAILED_FILL } from '../fills';
 import type { ConsultationStatus } from '../progress';
 import type { MasterChatRoomMessage } from '../state/room-message';

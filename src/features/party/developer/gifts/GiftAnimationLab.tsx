@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
-import { Text } from '@/ui/Text';
-import { Toggle } from '@/ui/Toggle';
+import { FieldFrame } from '@/ui/form/FieldFrame';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
+import { Toggle } from '@/ui/form/Toggle';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { Action, Actions, Card, ErrorLine, Fact } from '../parts';
 import { createGiftLab, type GiftLab } from './create-gift-lab';
 import { GiftEffectPlayer } from './GiftEffectPlayer';

@@ -7,8 +7,8 @@ import {
   type VoiceRoomRealtimeDebugSnapshot,
 } from '@/features/voice-live/public/developer';
 import { selectActiveRoom, useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { Action, Actions, Card, DeveloperPage, Fact } from '../parts';
 
 const [OPEN, PENDING, FAILED, CLOSED] = ['#0B7A45', '#9A5200', PALETTE.danger, '#5B6475'];

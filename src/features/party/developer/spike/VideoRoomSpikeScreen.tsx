@@ -4,11 +4,11 @@ import { openLiveRoomCreation } from '@/features/live-streaming/public/create-ro
 import { VideoView } from '@/platform/media/VideoView';
 import { roomPicture } from '@/platform/rtc-engine';
 import type { BeautyOptions } from '@/platform/rtc-engine/types';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
-import { Slider } from '@/ui/Slider';
-import { Text } from '@/ui/Text';
+import { FieldFrame } from '@/ui/form/FieldFrame';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
+import { Slider } from '@/ui/form/Slider';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { GiftAnimationLab } from '../gifts/GiftAnimationLab';
 import { VapGiftAnimationLab } from '../gifts/VapGiftAnimationLab';
 import { Action, Actions, Card, DeveloperPage, ErrorLine, Fact } from '../parts';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { star } from '@/ui/glyphs/star';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { star } from '@/ui/pictures/glyphs/star';
+import { Text } from '@/ui/text/Text';
 import { FigmaGradient } from '../FigmaGradient';
 import { useSoulmateFonts } from '../soulmate-fonts';
 

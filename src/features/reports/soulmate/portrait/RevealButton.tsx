@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { sparklesOutline } from '@/ui/glyphs/sparkles-outline';
-import { Text } from '@/ui/Text';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { sparklesOutline } from '@/ui/pictures/glyphs/sparkles-outline';
+import { Text } from '@/ui/text/Text';
 import { soulmateAssets } from '../soulmate-assets';
 import type { PortraitState } from './create-portrait-loader';
 import { Ornament } from './PortraitFrame';

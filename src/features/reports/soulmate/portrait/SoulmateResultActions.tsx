@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { showErrorToast } from '@/store/toast.store';
-import { PALETTE } from '@/ui/colors';
-import { GradientActionButton } from '@/ui/GradientActionButton';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
+import { PALETTE } from '@/ui/look/colors';
+import { Pressable } from '@/ui/press/Pressable';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
+import { Text } from '@/ui/text/Text';
 import { savePortrait } from './save-portrait';
 
 interface SoulmateResultActionsProps {

@@ -1,5 +1,5 @@
 import { Path, Svg } from '@/platform/vector';
-import { PALETTE } from '@/ui/colors';
+import { PALETTE } from '@/ui/look/colors';
 
 const divider = (drawing: string) => () => (
   <Svg aria-hidden width={56} height={10}>

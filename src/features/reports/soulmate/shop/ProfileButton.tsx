@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { UserProfileAvatar } from '@/features/user-profile/public/avatar';
 import { getUserProfileDisplayName, getUserProfileInitials } from '@/features/user-profile/public/labels';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { createOutline } from '@/ui/glyphs/create-outline';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { createOutline } from '@/ui/pictures/glyphs/create-outline';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { GENDERS } from './SoulmateGenderSelector';
 
 export function ProfileButton({ profile, onPress }: { profile?: UserProfile; onPress: () => void }) {

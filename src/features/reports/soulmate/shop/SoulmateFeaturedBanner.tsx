@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { star } from '@/ui/glyphs/star';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { star } from '@/ui/pictures/glyphs/star';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { SectionHeading } from '../../list/SectionHeading';
 import { soulmateAssets } from '../soulmate-assets';
 

@@ -1,12 +1,12 @@
 import type { SoulmateTargetGender } from '@orlavo/shared-types/soulmate';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { female } from '@/ui/glyphs/female';
-import { male } from '@/ui/glyphs/male';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { female } from '@/ui/pictures/glyphs/female';
+import { male } from '@/ui/pictures/glyphs/male';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { GenderDividerLeft, GenderDividerRight } from './GenderDividers';
 
 /** `ink` is the same colour, deep enough to be read. */

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { Text } from '@/ui/text/Text';
 import { useSoulmateFonts } from '../soulmate-fonts';
 
 const TOPICS = ['facialFeatures', 'personalityCode', 'meetingTime', 'loveOutlook'] as const;

@@ -3,7 +3,7 @@ import { useNavigation } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast } from '@/store/toast.store';
-import { useAsyncSingleFlight } from '@/ui/use-async-single-flight';
+import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { isSoulmatePortrait } from '../../catalog/report-offer';
 import { useReportCatalog } from '../../catalog/use-report-catalog';
 import type { ReportOrder } from '../../checkout/use-checkout';

@@ -1,9 +1,9 @@
 import { memo, useCallback, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SnapScrollView } from '@/platform/snap-scroll';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
-import { useScrollSettled } from '@/ui/use-scroll-settled';
+import { useScrollSettled } from '@/ui/lists/use-scroll-settled';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import type { WheelColumnProps } from './AndroidWheelColumn';
 import { TurningWheels } from './turning-wheels';
 import { getWheelPickerItemLabel, getWheelPickerItemValue } from './wheel-items';

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Glyph } from '@/ui/Glyph';
-import { alertCircle } from '@/ui/glyphs/alert-circle';
-import { Pressable } from '@/ui/Pressable';
-import { RoomChatBubble, RoomChatLine } from '@/ui/RoomChatLine';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { alertCircle } from '@/ui/pictures/glyphs/alert-circle';
+import { Pressable } from '@/ui/press/Pressable';
+import { RoomChatBubble, RoomChatLine } from '@/ui/text/RoomChatLine';
+import { Text } from '@/ui/text/Text';
 import type { VoiceRoomChatMessage } from '../../runtime/room-state';
 import {
   createLiveRoomChatMessageViewModel,

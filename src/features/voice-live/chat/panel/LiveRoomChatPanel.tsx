@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { FadingTop } from '@/platform/fade';
-import { PALETTE } from '@/ui/colors';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
-import { TranscriptList } from '@/ui/TranscriptList';
+import { TranscriptList } from '@/ui/lists/TranscriptList';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Text } from '@/ui/text/Text';
 import type { VoiceRoomChatMessage } from '../../runtime/room-state';
 import { ChatRow, type ChatSender } from './ChatRow';
 import type { NameFallback, Sender } from './chat-row';

@@ -1,12 +1,12 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { Blur } from '@/platform/blur';
-import { PALETTE } from '@/ui/colors';
-import { FieldFrame } from '@/ui/FieldFrame';
-import { type AnalyticsId, Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { SingleLineTextInput } from '@/ui/SingleLineTextInput';
-import { Text } from '@/ui/Text';
+import { FieldFrame } from '@/ui/form/FieldFrame';
+import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface LiveRoomComposerBarProps {
   draft: string;

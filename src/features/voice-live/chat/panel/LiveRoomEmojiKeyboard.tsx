@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS } from '@/ui/room-look';
-import { Text } from '@/ui/Text';
+import { ROOM_COLORS } from '@/ui/look/room-look';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { EMOJI_GROUPS } from './emoji';
 
 export const LIVE_ROOM_EMOJI_KEYBOARD_HEIGHT = 312;

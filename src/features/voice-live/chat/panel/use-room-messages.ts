@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
-import { usePolling } from '@/ui/use-polling';
+import { usePolling } from '@/ui/states/use-polling';
 import { useShownRoom } from '../../runtime/shown-room';
 import { getVoiceRoomManagementMessageVisibility } from '../../server/management';
 import { filterVoiceRoomChatMessages } from './hidden-messages';

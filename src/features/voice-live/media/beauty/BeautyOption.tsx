@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { partyBeautyIcons } from '@/ui/images/party-beauty-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { partyBeautyIcons } from '@/ui/pictures/images/party-beauty-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 interface BeautyOptionProps {
   id: string;

@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { useTranslation } from '@/i18n';
 import { Sheet } from '@/platform/sheet';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { contrast } from '@/ui/glyphs/contrast';
-import { Pressable } from '@/ui/Pressable';
-import { ROOM_COLORS, roomTextStyles } from '@/ui/room-look';
-import { Slider } from '@/ui/Slider';
-import { Text } from '@/ui/Text';
+import { Slider } from '@/ui/form/Slider';
+import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { contrast } from '@/ui/pictures/glyphs/contrast';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import { BeautyOption } from './BeautyOption';
 import {
   BEAUTY_TABS,

@@ -1,6 +1,6 @@
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
 import type { TextKey } from '@/i18n';
-import type { partyBeautyIcons } from '@/ui/images/party-beauty-icons';
+import type { partyBeautyIcons } from '@/ui/pictures/images/party-beauty-icons';
 import {
   type BasicControl,
   type BeautyTab,

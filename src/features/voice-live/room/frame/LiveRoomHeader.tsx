@@ -1,5 +1,5 @@
-import type { AnalyticsId } from '@/ui/Pressable';
-import { RoomFollowButton, RoomHeader } from '@/ui/RoomHeader';
+import { RoomFollowButton, RoomHeader } from '@/ui/page/RoomHeader';
+import type { AnalyticsId } from '@/ui/press/Pressable';
 import type { LiveRoomHeaderViewModel } from './header';
 
 interface LiveRoomHeaderProps {

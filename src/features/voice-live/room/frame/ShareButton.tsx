@@ -1,7 +1,7 @@
 import { LiveRoomActionButton } from '@/features/rooms/public/action-button';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { shareSocialOutline } from '@/ui/glyphs/share-social-outline';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { shareSocialOutline } from '@/ui/pictures/glyphs/share-social-outline';
 
 interface ShareButtonProps {
   label: string;

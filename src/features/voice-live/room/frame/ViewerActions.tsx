@@ -1,7 +1,7 @@
 import { GiftButton } from '@/features/live-gifts/public/room-actions';
 import { LiveRoomActionButton } from '@/features/rooms/public/action-button';
 import { useTranslation } from '@/i18n';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
 import { ShareButton } from './ShareButton';
 
 const { sendHeart: SendHeart } = partyRoomIcons;

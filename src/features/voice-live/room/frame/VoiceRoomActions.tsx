@@ -1,10 +1,10 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { LiveRoomActionButton } from '@/features/rooms/public/action-button';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/colors';
-import { Glyph } from '@/ui/Glyph';
-import { ellipsisHorizontal } from '@/ui/glyphs/ellipsis-horizontal';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
+import { PALETTE } from '@/ui/look/colors';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
 import type { useRoomSeats } from '../../seats/use-room-seats';
 import type { RoomOverlays } from '../use-room-overlays';
 import { LiveRoomBottomActions } from './LiveRoomBottomActions';

@@ -1,4 +1,4 @@
-import { partyRoomImages } from '@/ui/images/party-room-images';
+import { partyRoomImages } from '@/ui/pictures/images/party-room-images';
 
 const { backgrounds } = partyRoomImages;
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/colors';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import { Pressable } from '@/ui/Pressable';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 
 const { settingsChevron: Chevron } = partyRoomIcons;
 

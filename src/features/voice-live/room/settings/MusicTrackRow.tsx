@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { AnimatedLiveBars } from '@/features/rooms/public/live-bars';
-import { PALETTE } from '@/ui/colors';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import { Pressable } from '@/ui/Pressable';
-import { RemotePicture } from '@/ui/RemotePicture';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { Pressable } from '@/ui/press/Pressable';
+import { Text } from '@/ui/text/Text';
 import type { VoiceRoomBackgroundMusicTrack } from '../../media/music/tracks';
 
 export const TRACK_HEIGHT = 58;

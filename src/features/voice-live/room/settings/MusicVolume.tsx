@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n';
-import { Slider } from '@/ui/Slider';
+import { Slider } from '@/ui/form/Slider';
 
 const REPORT_EVERY_MS = 300;
 

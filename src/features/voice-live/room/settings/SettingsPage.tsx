@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { SheetScrollView } from '@/ui/BottomSheet';
-import { PALETTE } from '@/ui/colors';
-import { cameraReverse } from '@/ui/glyphs/camera-reverse';
-import { mic } from '@/ui/glyphs/mic';
-import { micOff } from '@/ui/glyphs/mic-off';
-import { videocam } from '@/ui/glyphs/videocam';
-import { partyRoomIcons } from '@/ui/images/party-room-icons';
-import { vectorIcon } from '@/ui/images/vector-icon';
-import { Text } from '@/ui/Text';
+import { PALETTE } from '@/ui/look/colors';
+import { SheetScrollView } from '@/ui/overlays/BottomSheet';
+import { cameraReverse } from '@/ui/pictures/glyphs/camera-reverse';
+import { mic } from '@/ui/pictures/glyphs/mic';
+import { micOff } from '@/ui/pictures/glyphs/mic-off';
+import { videocam } from '@/ui/pictures/glyphs/videocam';
+import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import { vectorIcon } from '@/ui/pictures/images/vector-icon';
+import { Text } from '@/ui/text/Text';
 import { MoreSettingsRow, RowBadge } from './MoreSettingsRow';
 import { MusicVolume } from './MusicVolume';
 

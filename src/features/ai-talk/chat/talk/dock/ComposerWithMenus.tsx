@@ -2,7 +2,7 @@ import type { ChatAnalysisMode, ChatFortuneMode } from '@orlavo/shared-types/cha
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { ChartModeMenu } from '@/ui/ChartModeMenu';
+import { ChartModeMenu } from '@/ui/menus/ChartModeMenu';
 import { getChatAnalysisModesForFortuneMode } from '../../analysis/analysis-modes';
 import type { useAnalysisChoice } from '../../analysis/use-analysis-choice';
 import { type TarotChoice, type TarotMenu, TarotMenus } from '../../tarot/TarotMenus';

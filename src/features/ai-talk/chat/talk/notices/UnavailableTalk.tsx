@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { AppBackground, type AppBackgroundVariant } from '@/ui/AppBackground';
+import { AppBackground, type AppBackgroundVariant } from '@/ui/look/AppBackground';
 import { TalkHeader } from '../TalkHeader';
 import { TalkGround } from '../TalkScenery';
 import { useTalkNavigation } from '../use-talk-navigation';

@@ -1,0 +1,37 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { PALETTE } from '../look/colors';
+import { FONT_FAMILY } from '../look/fonts';
+
+interface SingleLineTextInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+}
+
+export const SingleLineTextInput = ({ style, submitBehavior, ...props }: SingleLineTextInputProps) => (
+  <TextInput
+    allowFontScaling={false}
+    maxFontSizeMultiplier={1}
+    submitBehavior={submitBehavior}
+    // Browsers know only this.
+    blurOnSubmit={submitBehavior && submitBehavior === 'blurAndSubmit'}
+    placeholderTextColor={PALETTE.greyDark}
+    textAlignVertical="center"
+    {...props}
+    multiline={false}
+    numberOfLines={1}
+    scrollEnabled={false}
+    style={[styles.input, style]}
+  />
+);
+
+const styles = StyleSheet.create({
+  input: {
+    minHeight: 24,
+    padding: 0,
+    color: PALETTE.ink,
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 16,
+    includeFontPadding: false,
+    lineHeight: 24,
+  },
+});

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PALETTE } from '../look/colors';
+import { type AnalyticsId, Pressable } from '../press/Pressable';
+import { Text } from '../text/Text';
+
+// What an action sheet offers. Its Cancel stands apart from the rest.
+export const ActionRows = ({ isApart, children }: { isApart?: boolean; children: ReactNode }) => (
+  <View style={[styles.group, isApart && styles.apart]}>{children}</View>
+);
+
+export interface ActionRowProps {
+  label: string;
+  analytics: AnalyticsId;
+  destructive?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+export const ActionRow = ({ label, analytics, destructive, disabled, onPress }: ActionRowProps) => (
+  <Pressable
+    accessibilityRole="button"
+    analytics={analytics}
+    disabled={disabled}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <Text
+      variant="callout"
+      weight="medium"
+      style={[styles.label, destructive && styles.destructive, disabled && styles.disabled]}
+    >
+      {label}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  group: { gap: 1, borderRadius: 18, overflow: 'hidden', backgroundColor: PALETTE.page },
+  apart: { marginTop: 10 },
+  row: { minHeight: 54, padding: 12, justifyContent: 'center', backgroundColor: PALETTE.white },
+  label: { color: PALETTE.ink, textAlign: 'center' },
+  destructive: { color: PALETTE.danger },
+  disabled: { opacity: 0.45 },
+});

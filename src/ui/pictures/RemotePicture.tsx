@@ -1,0 +1,34 @@
+import { isValidElement, type ReactElement, useState } from 'react';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { resolveMediaUrl } from '@/core/media-url';
+import { Picture, type PictureProps } from '@/platform/picture';
+import { PALETTE } from '../look/colors';
+
+interface RemotePictureProps extends Omit<PictureProps, 'source'> {
+  url: string | null | undefined;
+  // Stands in without an address, or with one that doesn't load: a picture of the app's in the same frame, or an
+  // element in its place. Without it, the frame is tinted.
+  fallback?: ImageSourcePropType | ReactElement;
+}
+
+// Every picture that the server names.
+export function RemotePicture({ url, fallback, onLoad, onError, ...frame }: RemotePictureProps) {
+  const [failedUrl, setFailedUrl] = useState<string>();
+
+  if (url && url !== failedUrl) {
+    const fail = () => {
+      setFailedUrl(url);
+      onError?.();
+    };
+    return (
+      <Picture {...frame} key={url} source={{ uri: resolveMediaUrl(url) }} onLoad={onLoad} onError={fail} />
+    );
+  }
+  if (isValidElement(fallback)) return fallback;
+  if (fallback) return <Picture {...frame} source={fallback as ImageSourcePropType} />;
+  return <View style={[styles.blank, frame.style]} testID={frame.testID} />;
+}
+
+const styles = StyleSheet.create({
+  blank: { backgroundColor: PALETTE.brandTint },
+});

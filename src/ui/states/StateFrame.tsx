@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { PALETTE } from '../look/colors';
+import { Text } from '../text/Text';
+
+export interface StateLook {
+  // Within a card or a sheet. Otherwise it fills what is left of the page.
+  compact?: boolean;
+  onDark?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+interface StateFrameProps extends StateLook, Pick<ViewProps, 'role'> {
+  figure?: ReactNode;
+  title?: string;
+  message?: string;
+  action?: ReactNode;
+}
+
+// What Loading, LoadFailed and Empty have in common.
+export function StateFrame({
+  compact,
+  onDark,
+  figure,
+  title,
+  message,
+  action,
+  style,
+  ...props
+}: StateFrameProps) {
+  const light = onDark && styles.light;
+  return (
+    <View {...props} style={[styles.frame, compact ? styles.compact : styles.page, style]}>
+      {figure}
+      <View style={styles.words}>
+        {title ? (
+          <Text variant={compact ? 'footnote' : 'callout'} weight="medium" style={[styles.title, light]}>
+            {title}
+          </Text>
+        ) : null}
+        {message ? (
+          <Text
+            variant={compact || title ? 'footnote' : 'subhead'}
+            weight="regular"
+            style={[styles.message, light]}
+          >
+            {message}
+          </Text>
+        ) : null}
+      </View>
+      {action}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  page: { flexGrow: 1, gap: 16, paddingHorizontal: 32, paddingTop: 24, paddingBottom: 64 },
+  compact: { gap: 8, padding: 16 },
+  words: { maxWidth: 280, gap: 4 },
+  title: { color: PALETTE.ink, textAlign: 'center' },
+  message: { color: PALETTE.inkMuted, textAlign: 'center' },
+  light: { color: PALETTE.white },
+});

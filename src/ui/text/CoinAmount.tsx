@@ -1,0 +1,30 @@
+import { Image, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { PALETTE } from '../look/colors';
+import { masterImages } from '../pictures/images/master-images';
+import { Text } from './Text';
+
+interface CoinAmountProps {
+  amount: string;
+  coinSize?: number;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export const CoinAmount = ({ amount, coinSize = 20, textStyle }: CoinAmountProps) => (
+  <View style={styles.row}>
+    <Image source={masterImages.orlavoCoin} style={{ width: coinSize, height: coinSize }} />
+    <Text
+      variant="callout"
+      weight="semiBold"
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={[styles.amount, textStyle]}
+    >
+      {amount}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  amount: { flexShrink: 1, color: PALETTE.ink },
+});
