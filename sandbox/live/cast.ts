@@ -5,7 +5,6 @@ import { WRITTEN_TO_A_HOST } from '../cast/talk/anybody';
 import { type Conversation, converse, fillIn } from '../cast/talk/conversation';
 import { readIn, type Translated } from '../languages';
 import { type HubRoom, isOwner, type Member } from '../live-hub/room';
-import { giftLanguages } from '../live-hub/show-gift';
 import { LISTENERS } from '../people/listeners';
 import { MASTER_PEOPLE } from '../people/masters';
 import { personById } from '../people/people';
@@ -13,6 +12,7 @@ import type { Person } from '../people/person';
 import { connectionOf } from '../relay/logins';
 import { type Store, shelf } from '../store';
 import { learnPhrase } from '../translation/phrase-book';
+import { readingLanguages } from './admission';
 import { TALKS } from './talks';
 
 const ROLES = new Set([...MASTER_PEOPLE, ...LISTENERS].map(({ id }) => id));
@@ -64,7 +64,7 @@ export function speak(
 export function write(store: Store, room: HubRoom, person: Person, line: Translated | undefined) {
   if (!line) return;
   const reader = membersWhere(room, (member) => !isPlayed(store, member.person)).at(-1)?.person;
-  const language = reader && (store.get(giftLanguages).get(reader.id) ?? reader.language);
+  const language = reader && (store.get(readingLanguages).get(reader.id) ?? reader.language);
   learnPhrase(store, line);
   attempt(store, room, person, 'sendTextMessage', { text: readIn(line, language) });
 }

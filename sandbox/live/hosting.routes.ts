@@ -12,6 +12,7 @@ import {
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { capabilitiesOf } from './access';
+import { readingLanguages } from './admission';
 import { LEASE_MS, operationOf, reportSdkResult, snapshotOf, startRoom } from './hosting';
 import { refuseLive } from './refusal';
 import { isHostOf } from './room';
@@ -32,6 +33,7 @@ export default function liveHostingRoutes({ api, store, clock, signedIn }: Sandb
 
   api.post('/live-streaming/start-intents', async (c) => {
     const host = signedIn(c);
+    store.get(readingLanguages).set(host.id, c.req.header('accept-language') ?? 'en');
     const room = startRoom(store, host, await read(c, liveRoomStartIntentRequestSchema));
     return reply(c, liveRoomStartIntentResponseSchema, operationOf(room, room.startOperationId));
   });

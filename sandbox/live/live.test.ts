@@ -226,6 +226,25 @@ test('pays for the time in which one playback went on, and once for a repeated h
   expect(await beatAfter(MINUTE_MS, 6)).toBe('LIVE_ENGAGEMENT_LEASE_STALE');
 });
 
+test('viewers write in the language in which the newcomer reads', async () => {
+  const { accessToken } = sandbox.signIn(LIN.phoneNumber);
+  const headers = { authorization: `Bearer ${accessToken}`, 'accept-language': 'km' };
+  const body = JSON.stringify({ sessionId: 'moonlight-tarot-1' });
+  const path = '/api/live-streaming/rooms/moonlight-tarot/admissions';
+  await fetch(sandbox.url + path, { method: 'POST', headers, body });
+  const lin = actAs(sandbox.store, personById(sandbox.store, LIN.id) ?? LIN);
+  const texts: string[] = [];
+  lin.onPush((key, value) => {
+    if (key === 'live.messages')
+      texts.push(...(value as LiveMessages).messages.flatMap(({ textContent }) => textContent ?? []));
+  });
+  lin.call('joinLive', { liveID: 'live-moonlight-tarot-1' });
+  sandbox.cast({ lively: true });
+  await sandbox.advanceClock(MINUTE_MS);
+  expect(texts.length).toBeGreaterThan(2);
+  expect(texts.filter((text) => !/\p{Script=Khmer}/u.test(text))).toEqual([]);
+});
+
 test('the cast keep a host company, come up when they are asked, and answer', async () => {
   const { store } = sandbox;
   const chen = actAs(store, personById(store, CHEN.id) ?? CHEN);

@@ -11,7 +11,7 @@ import { lineSpoken } from '../cast/speech';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { newId } from '../people/people';
-import { checkMayWatch } from './admission';
+import { checkMayWatch, readingLanguages } from './admission';
 import { bindingOf, isHostOf, voiceConfigOf } from './room';
 import { knownSession, liveRoomOf } from './rooms';
 
@@ -31,6 +31,7 @@ export default function liveViewingRoutes({ api, store, clock, signedIn }: Sandb
   api.post('/live-streaming/rooms/:roomId/admissions', async (c) => {
     const { room, person, names } = await watchedRoom(c);
     room.admitted.add(person.id);
+    store.get(readingLanguages).set(person.id, c.req.header('accept-language') ?? 'en');
     return reply(c, liveRoomAdmissionResponseSchema, {
       ...names,
       status: 'live',
