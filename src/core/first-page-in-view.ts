@@ -1,4 +1,4 @@
-import { systemClock } from './clock';
+import { systemClock } from './time/clock';
 
 const PATIENCE_MS = 4000;
 

@@ -1,6 +1,6 @@
 import { createInstance, type i18n } from 'i18next';
 import { initReactI18next } from 'react-i18next';
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
 import { setPageLanguage } from '@/platform/page-language';
 import { FALLBACK_LOCALE, SUPPORTED_LOCALES } from './locales';
 import { DEFAULT_NAMESPACE, NAMESPACES } from './namespaces';

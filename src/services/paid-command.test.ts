@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { z } from 'zod';
 import { keyValueStore } from '@/platform/key-value-store';
-import { removeSessionRecords } from '@/store/session-records';
+import { removeSessionRecords } from '@/store/stored/session-records';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { OrderRefused, paidCommand } from './paid-command';
 

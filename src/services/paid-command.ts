@@ -1,8 +1,8 @@
 import { getErrorCode, isFinalRefusal } from '@/core/failure';
 import { newUuid } from '@/platform/ids';
 import { getUserId } from '@/store/auth.store';
-import { listOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { listOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 import { paidTurns } from './paid-turns';
 
 interface Keyed {

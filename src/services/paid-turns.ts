@@ -1,7 +1,7 @@
 import { withWindowLock } from '@/platform/window-lock';
 import { getUserId } from '@/store/auth.store';
-import { listOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { listOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 
 interface Keyed {
   idempotencyKey: string;

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { createToasts } from './create-toasts';
 
 let toasts: ReturnType<typeof createToasts>;

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 
 export type ToastVariant = 'success' | 'error' | 'info' | 'invite-copied';
 

@@ -1,4 +1,4 @@
-import { storedRecord } from './stored-record';
+import { storedRecord } from './stored/stored-record';
 
 /** The last terms that the user has searched for on this device, the newest first. */
 export function searchHistory({ key, maxTerms }: { key: string; maxTerms: number }) {

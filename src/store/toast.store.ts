@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { appI18n } from '@/i18n';
 import { createToasts, type ToastVariant } from './create-toasts';
 

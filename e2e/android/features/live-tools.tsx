@@ -1,6 +1,6 @@
 import { shows } from '@orlavo/android';
 import { useState } from 'react';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { AdvancedBeautyPanel } from '@/features/live-streaming/hosting/beauty/AdvancedBeautyPanel';
 import { createBeautySession } from '@/features/live-streaming/hosting/beauty/create-beauty-session';
 import { defaultBeautySettings } from '@/features/live-streaming/hosting/beauty/settings';

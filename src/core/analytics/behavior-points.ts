@@ -1,6 +1,6 @@
 import type { BehaviorEnvironment, BehaviorEvent, BehaviorPointId } from '@orlavo/shared-types/behavior';
+import { buildApiUrl } from '../addresses/server-address';
 import { buildSettings } from '../build-settings';
-import { buildApiUrl } from '../server-address';
 import { resolveBehaviorEnvironment } from './behavior-environment';
 
 export type BehaviorPoint = Omit<BehaviorEvent, 'environment'>;

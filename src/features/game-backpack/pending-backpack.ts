@@ -1,7 +1,7 @@
 import { sendBackpackGiftRequestSchema } from '@orlavo/shared-types/game-backpack';
 import { z } from 'zod';
 import { getApiBaseUrl } from '@/services/api';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 
 export const backpackSendSchema = sendBackpackGiftRequestSchema.extend({ roomId: z.string().min(1) });
 type BackpackSend = z.infer<typeof backpackSendSchema>;

@@ -2,7 +2,7 @@ import type { GameBackpackErrorCode } from '@orlavo/shared-types/game-backpack';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { whileAppActive } from '@/core/foreground';
-import { startPolling } from '@/core/polling';
+import { startPolling } from '@/core/time/polling';
 import { getApiBaseUrl } from '@/services/api';
 import { useUserId } from '@/store/auth.store';
 import { backpackErrorCode, getGameBackpack } from './backpack.service';

@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/format-date';
+import { formatDate } from '@/core/time/format-date';
 
 const WEEK_MS = 7 * 86_400_000;
 

@@ -1,7 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
 import { isPairChatAnalysisMode } from '@/features/ai-talk/public/analysis-modes';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { isRecord } from '@/core/is-record';
 import { areTranslationTextsEquivalent } from '@/i18n/translation-language';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 
 const USABLE_MS = 7 * 24 * 60 * 60 * 1000;
 const MOST_RECORDS = 500;

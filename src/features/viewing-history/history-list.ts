@@ -1,4 +1,4 @@
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 
 export const MOMENT_HISTORY_LIMIT = 50;
 

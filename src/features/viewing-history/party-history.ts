@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listOf } from '@/store/stored-fields';
+import { listOf } from '@/store/stored/stored-fields';
 import { historyList, MOMENT_HISTORY_LIMIT, normalizeHistoryIds, pushMomentHistoryId } from './history-list';
 
 export const LIVE_ROOM_HISTORY_PREFIX = 'live_streaming:';

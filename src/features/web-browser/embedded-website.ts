@@ -1,4 +1,4 @@
-import { WEB_LOGIN_QR_HOSTS } from '@/core/own-web-hosts';
+import { WEB_LOGIN_QR_HOSTS } from '@/core/addresses/own-web-hosts';
 
 export type EmbeddedWebsiteResult =
   | { ok: true; website: { hostname: string; url: string } }

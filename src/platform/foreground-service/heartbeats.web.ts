@@ -1,5 +1,5 @@
 import { mapLocaleToLiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { appI18n } from '@/i18n';
 import { newUuid } from '../ids';
 import type { VoiceRoomHeartbeat } from './types';

@@ -11,7 +11,7 @@ import {
   type RelayAnswer,
   type Tracks,
 } from '@orlavo/shared-types/relay';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { Relay, RelayState } from '../relay';
 import type { LocalMedia, MediaEngine } from './types';
 

@@ -8,8 +8,8 @@ import {
   relayLoginEventSchema,
 } from '@orlavo/shared-types/relay';
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
 import { createListeners } from '@/core/listeners';
+import type { Clock } from '@/core/time/clock';
 import { DISCONNECTED, type Line, openLine, type Socket } from './line';
 
 const FIRST_RETRIES_MS = [500, 1000, 2000];

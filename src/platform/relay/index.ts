@@ -1,6 +1,6 @@
 import { RELAY_PATH } from '@orlavo/shared-types/relay';
-import { systemClock } from '@/core/clock';
-import { buildApiWebSocketUrl } from '@/core/server-address';
+import { buildApiWebSocketUrl } from '@/core/addresses/server-address';
+import { systemClock } from '@/core/time/clock';
 import { newUuid } from '../ids';
 import { subscribeNetworkState } from '../network-state';
 import { createRelay } from './create-relay';

@@ -5,7 +5,7 @@ import {
   type RelayPushKey,
   relayServerFrameSchema,
 } from '@orlavo/shared-types/relay';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 
 const OPENING_LIMIT_MS = 10_000;
 const ANSWER_LIMIT_MS = 90_000;

@@ -1,5 +1,5 @@
 import { type ChannelMember, RELAY_CODE } from '@orlavo/shared-types/relay';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { Facing, MediaEngine } from '../media';
 import { type Channel, joinChannel } from '../media/channel';
 import type { DeviceError } from '../media/device-error';

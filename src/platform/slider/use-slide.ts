@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { SliderProps } from './types';
 
 type SlideOptions = Pick<

@@ -1,4 +1,4 @@
-import { getApiBaseUrl } from '@/core/server-address';
+import { getApiBaseUrl } from '@/core/addresses/server-address';
 import { createApiClient } from './create-api-client';
 import { fetchTransport } from './transport';
 import type { ApiRequest, ApiRequestOptions } from './types';

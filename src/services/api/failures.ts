@@ -1,7 +1,7 @@
 import { REQUEST_ID_HEADER } from '@orlavo/shared-types/auth-constants';
 import { getErrorMessage } from '@/core/failure';
 import { isRecord } from '@/core/is-record';
-import { toDeviceClock } from '@/core/server-time';
+import { toDeviceClock } from '@/core/time/server-time';
 import { ApiError } from './api-error';
 import { type TransportAnswer, TransportFailure } from './transport';
 

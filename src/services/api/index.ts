@@ -6,7 +6,7 @@ export {
   getConfiguredApiBaseUrl,
   getRuntimeApiBaseUrlOverride,
   setRuntimeApiBaseUrlOverride,
-} from '@/core/server-address';
+} from '@/core/addresses/server-address';
 export { ApiError, type ApiErrorDetails } from './api-error';
 export { apiPath } from './api-path';
 export {

@@ -1,7 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { getServerTime } from '@/core/server-time';
+import { getServerTime } from '@/core/time/server-time';
 import { fetchTransport } from './transport';
 
 const server = createServer((request, response) => {

@@ -1,4 +1,4 @@
-import { learnServerTime } from '@/core/server-time';
+import { learnServerTime } from '@/core/time/server-time';
 
 export interface TransportRequest {
   method: string;

@@ -1,5 +1,5 @@
-import { systemClock } from '@/core/clock';
 import { firstPageFilled } from '@/core/first-page-in-view';
+import { systemClock } from '@/core/time/clock';
 import { getStoredAuthSession, updateAuthSession, useAuthStore } from '@/store/auth.store';
 import { refreshAuthSession } from './auth.service';
 import { createSessionRefresh } from './create-session-refresh';

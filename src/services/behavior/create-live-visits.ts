@@ -1,4 +1,4 @@
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { AuthGeneration } from '../auth/create-auth-generations';
 
 export interface Activity {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { systemClock } from '@/core/clock';
 import { isAppActive } from '@/core/foreground';
+import { systemClock } from '@/core/time/clock';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { captureAuthGeneration } from '../auth';
 import { createLiveVisits } from './create-live-visits';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { createLiveProfileLookup } from './create-profile-lookup';
 
 const idOf = (number: number) => number.toString(16).padStart(32, '0');

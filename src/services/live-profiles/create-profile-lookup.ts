@@ -3,7 +3,7 @@ import {
   type LiveStreamingProfileResponse,
   type LiveStreamingProfilesLookupResponse,
 } from '@orlavo/shared-types/live-streaming';
-import { type Clock, systemClock } from '@/core/clock';
+import { type Clock, systemClock } from '@/core/time/clock';
 
 const SPACING_MS = 1100;
 

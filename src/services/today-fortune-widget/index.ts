@@ -1,4 +1,4 @@
-import { getDayKey } from '@/core/day-key';
+import { getDayKey } from '@/core/time/day-key';
 
 export const TODAY_FORTUNE_WIDGET_STORAGE_KEY = 'today_fortune_widget_snapshot';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getDayKey } from '@/core/day-key';
+import { getDayKey } from '@/core/time/day-key';
 import { Blur } from '@/platform/blur';
 import { PALETTE } from '../look/colors';
 import { Glyph } from '../pictures/Glyph';

@@ -1,7 +1,7 @@
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
 import { useTranslation } from '@/i18n';
-import { ActionSheet } from '../ActionSheet';
+import { ActionSheet } from './ActionSheet';
 import { closeActionSheet, useActionSheetStore } from './action-sheet';
 
 // Shows what `showActionSheet` asks for.

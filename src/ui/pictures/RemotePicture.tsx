@@ -1,6 +1,6 @@
 import { isValidElement, type ReactElement, useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { resolveMediaUrl } from '@/core/media-url';
+import { resolveMediaUrl } from '@/core/addresses/media-url';
 import { Picture, type PictureProps } from '@/platform/picture';
 import { PALETTE } from '../look/colors';
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
-import { type Polling, startPolling } from '@/core/polling';
+import { type Polling, startPolling } from '@/core/time/polling';
 import { useUserId } from '@/store/auth.store';
 
 interface PollingOptions extends Omit<Polling, 'run'> {

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
 import { PALETTE } from '../look/colors';
 import { ROOM_COLORS } from '../look/room-look';
 import { RemotePicture } from '../pictures/RemotePicture';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { formatUnreadBadgeCount } from '@/core/unread-count';
+import { formatUnreadBadgeCount } from '@/core/text/unread-count';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '../look/colors';
 import { Text } from './Text';

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
-import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
+import { systemClock } from '@/core/time/clock';
 import { newUuid } from '@/platform/ids';
 import { captureAuthGeneration } from '@/services/auth';
 import { useUserId } from '@/store/auth.store';

@@ -2,9 +2,9 @@ import { z } from 'zod';
 import { create } from 'zustand';
 import { newUuid } from '@/platform/ids';
 import { keyValueStore } from '@/platform/key-value-store';
-import { keepStored } from '@/store/keep-stored';
 import { onSignOut } from '@/store/sign-out-steps';
-import { storedRecord } from '@/store/stored-record';
+import { keepStored } from '@/store/stored/keep-stored';
+import { storedRecord } from '@/store/stored/stored-record';
 
 const STORAGE_KEY = 'chat-conversation-pointer.store.v2';
 const FORMER_KEY = 'chat-conversation-pointer.store';

@@ -4,7 +4,7 @@ import {
   articleDetailResponseSchema,
   articleListResponseSchema,
 } from '@orlavo/shared-types/article';
-import { type StoredRecord, storedRecord } from '@/store/stored-record';
+import { type StoredRecord, storedRecord } from '@/store/stored/stored-record';
 
 const storedList = (locale: string) =>
   storedRecord({

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { resolveMediaUrlsIn } from '@/core/media-url';
+import { resolveMediaUrlsIn } from '@/core/addresses/media-url';
 import { useTranslation } from '@/i18n';
 import { openExternalLink } from '@/platform/external-links';
 import { SealedWebView } from '@/platform/web-view';

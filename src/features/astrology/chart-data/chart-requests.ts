@@ -4,8 +4,8 @@ import type {
   AstrologyNatalRequest,
   AstrologyTransitRequest,
 } from '@orlavo/shared-types/astrology';
-import { getDeviceTimeZone } from '@/core/device-time-zone';
 import { isRecord } from '@/core/is-record';
+import { getDeviceTimeZone } from '@/core/time/device-time-zone';
 import { getOptionalLocationCoordinates } from '@/features/user-profile/public/labels';
 import { apiPost, buildApiUrl } from '@/services/api';
 import type { ChartLocale, ChartPair, ChartProfile } from './models';

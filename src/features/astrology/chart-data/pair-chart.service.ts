@@ -1,4 +1,4 @@
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import type { PairMode } from '../modes';
 import { buildPairChartRequest, requestChart } from './chart-requests';

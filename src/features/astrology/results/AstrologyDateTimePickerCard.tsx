@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { twoDigits } from '@/core/duration';
+import { twoDigits } from '@/core/time/duration';
 import { surfaces } from '@/features/charts/public/surfaces';
 import { BirthDateTimePickerModal } from '@/features/user-profile/public/birth-picker';
 import { useTranslation } from '@/i18n';

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
 import { type ProfileSnapshot, toTemporaryUserProfile } from '@/features/charts/public/temporary-profile';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import type { Translate } from '@/i18n';

@@ -1,7 +1,7 @@
 import type { InviteCodeEligibility } from '@orlavo/shared-types/invitation';
 import { createStore } from 'zustand/vanilla';
-import { getSecondsLeft } from '@/core/countdown';
 import { getErrorCode } from '@/core/failure';
+import { getSecondsLeft } from '@/core/time/countdown';
 import type { AuthFlow } from '@/services/auth';
 import {
   formatPhoneNumberForCountry,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'zustand';
-import { useCountdown } from '@/core/countdown';
+import { useCountdown } from '@/core/time/countdown';
 import {
   ensureAuthFlow,
   finishAuthFlow,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDuration } from '@/core/duration';
+import { formatDuration } from '@/core/time/duration';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';

@@ -3,8 +3,8 @@ import { appI18n, getInitialLocale } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
 import { captureAuthGeneration, clearGoogleSignInSession, logoutAuthSession } from '@/services/auth';
 import { clearAuthSession, useAuthStore } from '@/store/auth.store';
-import { removeSessionRecords } from '@/store/session-records';
 import { onSignOut, signOutSteps } from '@/store/sign-out-steps';
+import { removeSessionRecords } from '@/store/stored/session-records';
 import { createSignOut } from './create-sign-out';
 import { queuePendingAuthLogout, retryPendingAuthLogout } from './pending-logout';
 

@@ -6,7 +6,7 @@ import {
   baziPaipanResponseSchema,
   gongjuLiurishiResponseSchema,
 } from '@orlavo/shared-types/bazi';
-import { getDeviceTimeZone } from '@/core/device-time-zone';
+import { getDeviceTimeZone } from '@/core/time/device-time-zone';
 import { getOptionalLocationCoordinates } from '@/features/user-profile/public/labels';
 import type { RouteProfile } from '@/features/user-profile/public/route-pair';
 import { apiPost, buildApiUrl } from '@/services/api';

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import { parseBaziRoutePairProfiles, type RouteProfile } from '@/features/user-profile/public/route-pair';
 import { useUserId } from '@/store/auth.store';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { watchReset } from '@/core/day-key';
+import { watchReset } from '@/core/time/day-key';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { subscribeNetworkState } from '@/platform/network-state';
 import { useAuthStore, useUserId } from '@/store/auth.store';

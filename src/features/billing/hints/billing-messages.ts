@@ -5,7 +5,7 @@ import {
   type ClientHints,
   type ConsultationScene,
 } from '@orlavo/shared-types/billing';
-import { formatDuration } from '@/core/duration';
+import { formatDuration } from '@/core/time/duration';
 import type { Namespace, TextKey, Translate } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from './voice-rate';

@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { mapOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { mapOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 
 const record = storedRecord({
   key: (userId) => `payments.open-recharges.${userId}`,

@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { fieldsOf, valueOr } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { fieldsOf, valueOr } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 
 const byProduct = valueOr(z.record(z.string(), z.string()), {});
 

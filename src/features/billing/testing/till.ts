@@ -1,7 +1,7 @@
 import type { PaymentProvider } from '@orlavo/shared-types/payment';
 import { onTestFinished, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
+import { systemClock } from '@/core/time/clock';
 import { appI18n } from '@/i18n';
 import { ACCOUNT, doors, IN_ANY_CURRENCY, openDoors } from '@/platform/store-purchase/testing/doors';
 import { configureApiClient, setRuntimeApiBaseUrlOverride } from '@/services/api';

@@ -3,8 +3,8 @@ import type {
   NativeClientPayParams,
   NativePaymentOrderStatusResponse,
 } from '@orlavo/shared-types/payment';
-import { systemClock } from '@/core/clock';
 import { getErrorMessage } from '@/core/failure';
+import { systemClock } from '@/core/time/clock';
 import { payWithAlipayAsync, payWithWechatAsync } from '@/platform/wallet-apps';
 import { logFailure, logPayment, shorten } from '../log';
 import { getNativePaymentOrderStatus } from '../purchase/payments.service';

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { RecoveryReason } from '../client/client-types';
 import { createConnectionKeeper } from './create-connection-keeper';
 

@@ -1,5 +1,5 @@
-import type { Clock } from '@/core/clock';
 import { getErrorCode, mayPassLater } from '@/core/failure';
+import type { Clock } from '@/core/time/clock';
 import type { RecoveryReason } from '../client/client-types';
 
 const FIRST_PAUSE_MS = 15_000;

@@ -1,5 +1,5 @@
-import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
+import { systemClock } from '@/core/time/clock';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { invalidateMessageCenter } from '@/services/message-center-query';
 import { getUserId } from '@/store/auth.store';

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { createReceipts } from './create-receipts';
 
 const ID = '00000000-0000-4000-8000-000000000001';

@@ -2,8 +2,8 @@ import {
   type AcknowledgeDirectMessageReceiptRequest,
   tencentDirectMessageAttributesSchema,
 } from '@orlavo/shared-types/direct-message';
-import type { Clock } from '@/core/clock';
 import { getErrorCode, getErrorStatus } from '@/core/failure';
+import type { Clock } from '@/core/time/clock';
 
 const RETRY_DELAYS_MS = [1000, 3000, 10_000];
 const REMEMBERED = 1000;

@@ -3,8 +3,8 @@ import {
   acknowledgeDirectMessageReceiptRequestSchema,
   acknowledgeDirectMessageReceiptResponseSchema,
 } from '@orlavo/shared-types/direct-message';
-import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
+import { systemClock } from '@/core/time/clock';
 import { apiPath, apiPost, buildApiUrl } from '@/services/api';
 import { invalidateMessageCenter } from '@/services/message-center-query';
 import { getCurrentAppSessionKey } from '@/store/auth.store';

@@ -1,8 +1,8 @@
 import type { MasterChatSessionListItem } from '@orlavo/shared-types/master-chat';
 import { z } from 'zod';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
-import { mapOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { mapOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 import type { ConversationPreview } from '../client/conversation-key';
 import { paidMasterChatSessionsSchema } from './paid-session';
 

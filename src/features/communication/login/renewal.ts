@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { fail, isTransientRequestFailure, safeFailure, TransientRenewalError } from './session-error';
 import { LIVE_STREAMING_LOGIN_RECOVERY_MS } from './session-snapshot';
 import type { SessionState } from './session-state';

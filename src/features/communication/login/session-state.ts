@@ -1,5 +1,5 @@
 import type { LiveStreamingCapabilitiesResponse } from '@orlavo/shared-types/live-streaming';
-import { getServerTime } from '@/core/server-time';
+import { getServerTime } from '@/core/time/server-time';
 import { isSameIdentity, type SdkCredentials, type SdkIdentity } from './credentials';
 import { fail } from './session-error';
 import {

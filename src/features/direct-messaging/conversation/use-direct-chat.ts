@@ -4,7 +4,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 import { useAppActive } from '@/core/foreground';
-import { getServerTime } from '@/core/server-time';
+import { getServerTime } from '@/core/time/server-time';
 import { getTencentMasterChatClient } from '@/features/chat-client/public/client';
 import {
   getTencentConversationKey,

@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/format-date';
+import { formatDate } from '@/core/time/format-date';
 import { useLocaleStore } from '@/store/locale.store';
 
 const language = () => useLocaleStore.getState().locale;

@@ -15,7 +15,7 @@ import {
 } from '@/features/marketing/public/banners';
 import { getDeviceLocales } from '@/platform/app-info';
 import { useUserId } from '@/store/auth.store';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 import { loadHomeBanners, loadTargetedHomeBanners } from './home-banners';
 
 const STALE_MS = 300_000;

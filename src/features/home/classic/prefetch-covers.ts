@@ -1,4 +1,4 @@
-import { resolveMediaUrl } from '@/core/media-url';
+import { resolveMediaUrl } from '@/core/addresses/media-url';
 import { prefetchPicture } from '@/platform/picture';
 
 const prefetched = new Set<string>();

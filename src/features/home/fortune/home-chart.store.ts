@@ -1,9 +1,9 @@
 import { z } from 'zod';
 import { create } from 'zustand';
 import type { HomeChartVariant } from '@/store/fortune-mode.store';
-import { keepStored } from '@/store/keep-stored';
-import { fieldsOf, valueOr } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { keepStored } from '@/store/stored/keep-stored';
+import { fieldsOf, valueOr } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 
 interface HomeChartState {
   activeVariant: HomeChartVariant;

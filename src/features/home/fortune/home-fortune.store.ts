@@ -3,8 +3,8 @@ import { create } from 'zustand';
 import { getErrorMessage } from '@/core/failure';
 import { forgetReadingsOfSavedProfiles } from '@/features/user-profile/public/readings';
 import type { FortuneMode } from '@/store/fortune-mode.store';
-import { keepStored } from '@/store/keep-stored';
-import { storedRecord } from '@/store/stored-record';
+import { keepStored } from '@/store/stored/keep-stored';
+import { storedRecord } from '@/store/stored/stored-record';
 import {
   fetchBaziDailyFortune,
   fetchUnifiedFortuneBundle,

@@ -1,4 +1,4 @@
-import { getDayKey } from '@/core/day-key';
+import { getDayKey } from '@/core/time/day-key';
 import type { FortunePeriod } from './fortune-payload';
 
 const DAY_MS = 86_400_000;

@@ -1,8 +1,8 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { useFocusEffect } from 'expo-router';
 import { useCallback } from 'react';
-import { systemClock } from '@/core/clock';
-import { useDayKey } from '@/core/day-key';
+import { systemClock } from '@/core/time/clock';
+import { useDayKey } from '@/core/time/day-key';
 import { useLocaleStore } from '@/store/locale.store';
 import {
   FORTUNE_TRANSLATION_PENDING,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDayKey } from '@/core/day-key';
+import { useDayKey } from '@/core/time/day-key';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { LoadFailed } from '@/ui/states/LoadFailed';

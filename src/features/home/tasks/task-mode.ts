@@ -8,9 +8,9 @@ import {
   getDefaultFortuneModeForLocale,
   useFortuneModeStore,
 } from '@/store/fortune-mode.store';
-import { keepStored } from '@/store/keep-stored';
-import { fieldsOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { keepStored } from '@/store/stored/keep-stored';
+import { fieldsOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 
 type ModeByUserId = Record<string, FortuneTaskMode | undefined>;
 

@@ -4,7 +4,7 @@ import {
   type FortuneTaskPackage,
   formatFortuneTaskFullText,
 } from '@orlavo/shared-types/fortune-task';
-import { getServerTime } from '@/core/server-time';
+import { getServerTime } from '@/core/time/server-time';
 
 /** A time that can't be read never comes. */
 export const isPackageExpired = (nextResetAt: string, now = getServerTime()): boolean =>

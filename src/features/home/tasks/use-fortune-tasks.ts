@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { watchReset } from '@/core/day-key';
+import { watchReset } from '@/core/time/day-key';
 import { resolveLocale } from '@/i18n';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { useUserId } from '@/store/auth.store';

@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/format-date';
+import { formatDate } from '@/core/time/format-date';
 
 const DAY = { day: '2-digit', year: 'numeric' } as const;
 const CLOCK = { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' } as const;

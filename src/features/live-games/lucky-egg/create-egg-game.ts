@@ -1,7 +1,7 @@
 import type { LuckyEggDrawCount, LuckyEggOrder } from '@orlavo/shared-types/lucky-egg';
 import { createStore } from 'zustand/vanilla';
-import { systemClock } from '@/core/clock';
-import { startPolling } from '@/core/polling';
+import { systemClock } from '@/core/time/clock';
+import { startPolling } from '@/core/time/polling';
 import { refreshWallet, updateWalletFromBalance } from '@/features/live-gifts/public/wallet';
 import { paidCommand } from '@/services/paid-command';
 import { fulfillLuckyEgg, luckyEggErrorCode, playLuckyEgg, recoverLuckyEgg } from './lucky-egg.service';

@@ -1,7 +1,7 @@
 import { playLuckyEggRequestSchema } from '@orlavo/shared-types/lucky-egg';
 import { z } from 'zod';
 import type { PaidJournal } from '@/services/paid-command';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 
 export interface RoomSession {
   roomId: string;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { formatDate } from '@/core/format-date';
+import { formatDate } from '@/core/time/format-date';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { PanelButton } from '@/features/live-kit/public/panel-parts';
 import { useTranslation } from '@/i18n';

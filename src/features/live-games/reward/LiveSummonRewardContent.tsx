@@ -4,7 +4,7 @@ import confetti from '@/assets/live/games/reward-confetti.webp';
 import mascot from '@/assets/live/games/reward-mascot.webp';
 import rays from '@/assets/live/games/reward-rays.webp';
 import star from '@/assets/live/games/reward-star.webp';
-import { useCountdown } from '@/core/countdown';
+import { useCountdown } from '@/core/time/countdown';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';

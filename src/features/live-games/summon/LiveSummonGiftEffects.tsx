@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { GiftEffectHost, useGiftEffectQueue } from '@/features/live-gifts/public/effects';
 import {
   hasToldMessages,

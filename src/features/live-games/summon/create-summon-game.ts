@@ -4,8 +4,8 @@ import type {
   SummonLiveGiftResponse,
 } from '@orlavo/shared-types/live-summon';
 import { createStore } from 'zustand/vanilla';
-import { systemClock } from '@/core/clock';
-import { startPolling } from '@/core/polling';
+import { systemClock } from '@/core/time/clock';
+import { startPolling } from '@/core/time/polling';
 import { refreshWallet, updateWalletFromBalance } from '@/features/live-gifts/public/wallet';
 import { pendingSummons } from './pending-summons';
 import { deliverLiveSummonOrder, getLiveSummonOrder, liveSummonErrorCode } from './summon.service';

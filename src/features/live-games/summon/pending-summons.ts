@@ -3,8 +3,8 @@ import { summonLiveGiftRequestSchema } from '@orlavo/shared-types/live-summon';
 import { z } from 'zod';
 import type { PaidJournal } from '@/services/paid-command';
 import { getUserId } from '@/store/auth.store';
-import { listOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { listOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 
 /** One draw whose result its user hasn't seen yet. */
 export const pendingSummonSchema = summonLiveGiftRequestSchema.extend({ roomId: z.string().min(1) });

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { type SVGAAnimationPlayer, SVGAAnimationView } from '@/features/live-kit/public/svga';
 import { useGiftPlayback } from '../playback/gift-playback';
 import { FilmGiftAnimation } from '../presentation/FilmGiftAnimation';

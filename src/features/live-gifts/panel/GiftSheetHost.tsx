@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { whileAppActive } from '@/core/foreground';
-import { startPolling } from '@/core/polling';
+import { startPolling } from '@/core/time/polling';
 import { GiftRechargeSheet } from '@/features/billing/public/recharge-sheet';
 import { useBillingStore } from '@/store/billing.store';
 import { useLiveGiftCatalog } from '../catalog/use-live-gift-catalog';

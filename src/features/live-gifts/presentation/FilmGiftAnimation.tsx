@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { resolveMediaUrl } from '@/core/media-url';
+import { resolveMediaUrl } from '@/core/addresses/media-url';
 import { GiftAnimationHost, type GiftAnimationPlayer } from '@/platform/gift-animation';
 import { useCompleteOnce } from './use-complete-once';
 

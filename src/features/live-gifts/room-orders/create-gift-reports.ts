@@ -1,6 +1,6 @@
-import type { Clock } from '@/core/clock';
 import { getErrorCode, getErrorStatus, isFinalRefusal } from '@/core/failure';
 import { isRecord } from '@/core/is-record';
+import type { Clock } from '@/core/time/clock';
 import type {
   GiftOrderNames,
   GiftResult,

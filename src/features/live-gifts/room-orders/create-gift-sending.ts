@@ -4,9 +4,9 @@ import type {
   LiveGiftRemainingBalance,
   PrepareTencentLiveGiftRequest,
 } from '@orlavo/shared-types/live-gift';
-import type { Clock } from '@/core/clock';
 import { getErrorCode } from '@/core/failure';
-import { toDeviceClock } from '@/core/server-time';
+import type { Clock } from '@/core/time/clock';
+import { toDeviceClock } from '@/core/time/server-time';
 import { isPaidRefusal } from '@/services/paid-command';
 import type { createGiftReports } from './create-gift-reports';
 import { readRetryAfterMs } from './create-gift-reports';

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { keyValueStore } from '@/platform/key-value-store';
 import { ApiError } from '@/services/api';
 import { wipeDevice } from '@/store/testing/device';

@@ -1,6 +1,6 @@
-import { systemClock } from '@/core/clock';
+import { getApiBaseUrl } from '@/core/addresses/server-address';
 import { isAppActive } from '@/core/foreground';
-import { getApiBaseUrl } from '@/core/server-address';
+import { systemClock } from '@/core/time/clock';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { keyValueStore } from '@/platform/key-value-store';

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { createGiftSending, type GiftOutcome } from './create-gift-sending';
 
 const SECOND = 1000;

@@ -1,6 +1,6 @@
 import { prepareTencentLiveGiftRequestSchema } from '@orlavo/shared-types/live-gift';
-import { systemClock } from '@/core/clock';
 import { isAppActive } from '@/core/foreground';
+import { systemClock } from '@/core/time/clock';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { paidTurns } from '@/services/paid-turns';
 import { refreshWallet, updateWalletFromBalance } from '../sending/wallet';

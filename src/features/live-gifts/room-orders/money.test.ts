@@ -1,7 +1,7 @@
 import type { RelayPushKey } from '@orlavo/shared-types/relay';
 import { expect, test, vi } from 'vitest';
-import type { Clock } from '@/core/clock';
-import { getApiBaseUrl } from '@/core/server-address';
+import { getApiBaseUrl } from '@/core/addresses/server-address';
+import type { Clock } from '@/core/time/clock';
 import { keyValueStore } from '@/platform/key-value-store';
 import { openSandbox } from '@/services/testing/sandbox';
 import { getUserId } from '@/store/auth.store';

@@ -1,6 +1,6 @@
 import { type SendGiftRequest, sendGiftRequestSchema } from '@orlavo/shared-types/live-gift';
 import { z } from 'zod';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 
 /** A gift that is being paid for. It stays on the device until its outcome is known. */
 export interface PendingLiveGiftCommand {

@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { audience } from '../state/audience-state';
 
 const PATIENCE_MS = 15_000;

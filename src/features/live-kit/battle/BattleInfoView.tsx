@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { systemClock } from '@/core/clock';
-import { useCountdown } from '@/core/countdown';
-import { formatDuration } from '@/core/duration';
+import { systemClock } from '@/core/time/clock';
+import { useCountdown } from '@/core/time/countdown';
+import { formatDuration } from '@/core/time/duration';
 import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { roomTextStyles } from '@/ui/look/room-look';

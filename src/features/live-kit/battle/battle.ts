@@ -1,4 +1,4 @@
-import { getSecondsLeft } from '@/core/countdown';
+import { getSecondsLeft } from '@/core/time/countdown';
 import type { BattleInfo } from '../state/battle-state';
 import type { LiveUser } from '../state/live-user';
 import type { LiveSeat } from '../state/seat-state';

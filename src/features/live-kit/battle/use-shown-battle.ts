@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { systemClock } from '@/core/clock';
-import { getServerTime, toDeviceClock } from '@/core/server-time';
+import { systemClock } from '@/core/time/clock';
+import { getServerTime, toDeviceClock } from '@/core/time/server-time';
 import { type BattleInfo, useBattleState } from '../state/battle-state';
 import type { LiveUser } from '../state/live-user';
 import type { LiveSeat } from '../state/seat-state';

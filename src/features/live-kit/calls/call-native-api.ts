@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { callAPI } from '../bridge/HybridBridge';
 import { createDeviceOpenGuard, type DeviceKind, invalidatePendingDeviceOpens } from '../devices/open-guard';
 import { resultOfAnswer, resultOfThrow, type StateResult, within } from './state-result';

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { createRevealQueue, messageRevealStep } from './reveal-queue';
 
 beforeEach(() => void vi.useFakeTimers());

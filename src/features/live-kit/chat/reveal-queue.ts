@@ -1,4 +1,4 @@
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import { MAX_DISPLAYED_BARRAGE_MESSAGES } from '../state/barrage/visibility';
 
 /** Within this time, all that waits should have been shown. */

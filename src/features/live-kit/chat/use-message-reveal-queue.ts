@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useReducer, useState } from 'react';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { createRevealQueue } from './reveal-queue';
 
 /** The rows of a room's chat that may be seen by now. The scope is the room. */

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/i18n';
-import { ActionSheet as HouseActionSheet } from '@/ui/ActionSheet';
+import { ActionSheet as HouseActionSheet } from '@/ui/overlays/ActionSheet';
 
 interface ActionSheetProps {
   visible: boolean;

@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { Pressable } from '@/ui/press/Pressable';

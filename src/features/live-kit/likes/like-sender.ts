@@ -1,4 +1,4 @@
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { likes } from '../state/like-state';
 
 const TAP_GAP_MS = 100;

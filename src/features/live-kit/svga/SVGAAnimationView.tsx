@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { systemClock } from '@/core/clock';
-import { resolveMediaUrl } from '@/core/media-url';
+import { resolveMediaUrl } from '@/core/addresses/media-url';
+import { systemClock } from '@/core/time/clock';
 import { playOnce } from '@/platform/looping-sound';
 import { logTrouble } from '../log';
 import { MoviePicture } from './MoviePicture';

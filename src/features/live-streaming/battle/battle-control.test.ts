@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { type BattleControl, createBattleControl } from './create-battle-control';
 import { createGiftRefresh } from './create-gift-refresh';
 

@@ -1,6 +1,6 @@
 import type { LivePkSnapshot } from '@orlavo/shared-types/live-streaming';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { readBattleRequest } from './battle-request';
 import { createBattleInvitation } from './create-battle-invitation';
 

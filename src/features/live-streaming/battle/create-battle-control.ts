@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { BattleInfo } from '@/features/live-kit/public/co-hosts';
 import type { LiveTextKey } from '@/i18n';
 import type { LivePageBattle } from '../hosting/live-page-business';

@@ -1,6 +1,6 @@
 import type { LivePkSnapshot } from '@orlavo/shared-types/live-streaming';
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import { type BattleRequest, type HostedSession, isBattleOf, readBattleRequest } from './battle-request';
 
 const VALID_MS = 30_000;

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
-import { systemClock } from '@/core/clock';
 import { useAppActive } from '@/core/foreground';
+import { systemClock } from '@/core/time/clock';
 import type { BattleContributor } from '@/features/live-kit/public/battle';
 import { useBattleState } from '@/features/live-kit/public/co-hosts';
 import { useGiftState } from '@/features/live-kit/public/gifts';

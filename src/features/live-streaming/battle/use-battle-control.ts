@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { type BattleInfo, useBattleState, useCoHostState } from '@/features/live-kit/public/co-hosts';
 import { say } from '@/features/live-kit/public/toasts';
 import type { LivePageBattle } from '../hosting/live-page-business';

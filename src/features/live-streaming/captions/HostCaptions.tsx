@@ -2,7 +2,7 @@ import { mapLocaleToLiveCaptionLanguage } from '@orlavo/shared-types/live-captio
 import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { useLiveAudienceState } from '@/features/live-kit/public/audience';
 import { useBarrageState } from '@/features/live-kit/public/barrage';
 import * as transcriber from '@/features/live-kit/public/bridge';

@@ -1,9 +1,9 @@
 import { mapLocaleToLiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { systemClock } from '@/core/clock';
 import { useAppActive } from '@/core/foreground';
-import { toDeviceClock } from '@/core/server-time';
+import { systemClock } from '@/core/time/clock';
+import { toDeviceClock } from '@/core/time/server-time';
 import { useTranslation } from '@/i18n';
 import { translateText } from '@/services/translation';
 import { useLocaleStore } from '@/store/locale.store';

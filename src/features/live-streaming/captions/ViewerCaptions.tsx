@@ -1,7 +1,7 @@
 import { mapLocaleToLiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
 import { type ReactNode, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { useBarrageState } from '@/features/live-kit/public/barrage';
 import { useLoginState } from '@/features/live-kit/public/state';
 import { useLocaleStore } from '@/store/locale.store';

@@ -1,6 +1,6 @@
 import type { LiveCaptionLanguage, TencentLiveCaptionEnvelope } from '@orlavo/shared-types/live-caption';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { BarrageMessage } from '@/features/live-kit/public/barrage';
 import { createHostCaptions, type HostedRoomView } from './create-host-captions';
 import { createViewerCaptions } from './create-viewer-captions';

@@ -4,7 +4,7 @@ import type {
   TencentLiveCaptionSegment,
 } from '@orlavo/shared-types/live-caption';
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import { type BarrageMessage, barrageMessageId, isLocalBarrageTip } from '@/features/live-kit/public/barrage';
 import { MessageWindow } from './message-window';
 import { decodeCaptionMessage } from './protocol/decode-message';

@@ -1,7 +1,7 @@
 import type { LiveRoomAlertTarget } from '@orlavo/shared-types/live-streaming';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { useBarrageState } from '@/features/live-kit/public/barrage';
 import { sendLiveRoomMessages } from '../server/live-room.service';
 import { createMessageCapture } from './create-message-capture';

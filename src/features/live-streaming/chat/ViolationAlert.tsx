@@ -1,6 +1,6 @@
 import type { LiveRoomViolationAlert } from '@orlavo/shared-types/live-streaming';
 import { ScrollView, StyleSheet } from 'react-native';
-import { formatOrderDate } from '@/core/format-order-date';
+import { formatOrderDate } from '@/core/time/format-order-date';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';

@@ -3,7 +3,7 @@ import {
   type LiveRoomCapturedMessage,
   liveRoomCapturedMessageSchema,
 } from '@orlavo/shared-types/live-streaming';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import {
   type BarrageMessage,
   barrageMessageId,

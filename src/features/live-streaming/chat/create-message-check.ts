@@ -1,5 +1,5 @@
 import { LIVE_ROOM_MESSAGE_VISIBILITY_LIMIT } from '@orlavo/shared-types/live-streaming';
-import { type Clock, systemClock } from '@/core/clock';
+import { type Clock, systemClock } from '@/core/time/clock';
 
 const SPACING_MS = 600;
 const SHORTEST_ROUND_MS = 2000;

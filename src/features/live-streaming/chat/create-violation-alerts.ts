@@ -5,8 +5,8 @@ import {
   parseLiveRoomViolationAlert,
 } from '@orlavo/shared-types/live-streaming';
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
-import { getServerTime, toDeviceClock } from '@/core/server-time';
+import type { Clock } from '@/core/time/clock';
+import { getServerTime, toDeviceClock } from '@/core/time/server-time';
 import { type BarrageMessage, barrageMessageId } from '@/features/live-kit/public/barrage';
 import { MessageWindow } from '../captions/message-window';
 

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { LiveRoomCapturedMessage } from '@orlavo/shared-types/live-streaming';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
-import { getServerTime, learnServerTime } from '@/core/server-time';
+import { systemClock } from '@/core/time/clock';
+import { getServerTime, learnServerTime } from '@/core/time/server-time';
 import type { BarrageMessage } from '@/features/live-kit/public/barrage';
 import { createMessageCapture } from './create-message-capture';
 import { createViolationAlerts } from './create-violation-alerts';

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { isInAnyRoom, showActiveRoomBlocked } from '@/features/microphone/public/users';
 import {
   openLegacyLiveRoom,

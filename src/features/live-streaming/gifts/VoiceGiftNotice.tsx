@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { Avatar } from '@/features/live-kit/public/avatar';
 import { useLiveDisplayNames } from '@/features/live-kit/public/names';
 import { StaticImages } from '@/features/live-kit/public/static-images';

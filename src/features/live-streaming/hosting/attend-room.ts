@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { watchLiveEnd } from '../room/watch-live-end';
 import type { HostNotice } from './sdk/hosted-room';
 import { watchRoomConnection } from './sdk/watch-connection';

@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { HostKit } from '@/features/live-kit/public/host-kit';
 import { observeLiveSession, resetLiveSessionState } from '@/features/live-kit/public/session';
 import { pushField } from '@/features/live-kit/public/testing';

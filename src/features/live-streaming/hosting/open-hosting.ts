@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { hostKit } from '@/features/live-kit/public/host-kit';
 import { newUuid } from '@/platform/ids';
 import { getLiveRoomBusinessCapabilities } from '../lists/discovery.service';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { formatLongDuration } from '@/core/duration';
+import { formatLongDuration } from '@/core/time/duration';
 import { StaticImages } from '@/features/live-kit/public/static-images';
 import { type LiveTextKey, useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';

@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react';
-import { getReportWebBaseUrl } from '@/core/report-web-address';
+import { getReportWebBaseUrl } from '@/core/addresses/report-web-address';
 import { appI18n } from '@/i18n';
 import { copyText } from '@/platform/clipboard';
 import { showErrorToast, showInviteCopiedToast } from '@/store/toast.store';

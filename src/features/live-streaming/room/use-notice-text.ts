@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
 import type { LiveRoomNotice } from '@/features/live-kit/public/chat';
 import { useTranslation } from '@/i18n';
 

@@ -10,8 +10,8 @@ import {
   livePkRoomResponseSchema,
   livePkSnapshotSchema,
 } from '@orlavo/shared-types/live-streaming';
-import { systemClock } from '@/core/clock';
 import { getErrorCode, getErrorStatus } from '@/core/failure';
+import { systemClock } from '@/core/time/clock';
 import { ApiError, apiPath } from '@/services/api/index';
 import { getFromLive, postToLive } from './live-request';
 

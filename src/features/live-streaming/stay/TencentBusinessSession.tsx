@@ -1,8 +1,8 @@
 import { useRootNavigationState } from 'expo-router';
 import { lazy, Suspense, useEffect, useMemo, useState } from 'react';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
 import { keepLoading } from '@/core/keep-loading';
+import { systemClock } from '@/core/time/clock';
 import {
   liveStreamingSession,
   loadedKit,

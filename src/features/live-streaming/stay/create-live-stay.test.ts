@@ -1,5 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { LiveStreamingSessionCoordinator } from '@/features/communication/public/live-login';
 import { getBusinessLiveMediaRole } from '@/features/microphone/public/live-claim';
 import { useVoiceRoomRuntimeStore } from '@/features/voice-live/public/runtime';

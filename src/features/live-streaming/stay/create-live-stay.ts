@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { LiveStreamingSessionCoordinator } from '@/features/communication/public/live-login';
 import {
   type BusinessLiveMediaOwner,

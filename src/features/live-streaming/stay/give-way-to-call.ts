@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import {
   getBusinessLiveMediaRole,
   isBusinessLiveMediaOwned,

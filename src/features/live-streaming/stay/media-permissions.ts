@@ -1,5 +1,5 @@
-import { systemClock } from '@/core/clock';
 import { isAppActive } from '@/core/foreground';
+import { systemClock } from '@/core/time/clock';
 import { getAppActivity, subscribeAppActivity } from '@/platform/app-state';
 import type { DeviceKind } from '@/platform/media';
 import { getMediaPermission, requestMediaPermission } from '@/platform/media/permissions';

@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 
 export const LIVE_PREPARATION_TIMEOUT_MS = 30_000;
 

@@ -1,4 +1,4 @@
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { LiveStreamingSessionCoordinator } from '@/features/communication/public/live-login';
 import {
   LIVE_STREAMING_LOGIN_EVENT_WAIT_MS,

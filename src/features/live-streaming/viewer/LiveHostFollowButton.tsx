@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useRef } from 'react';
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
 import { useFollowStatus, useFollowUser } from '@/features/follow/public/follows';
 import { sendCustomMessage } from '@/features/live-kit/public/barrage';
 import { LIVE_ROOM_FOLLOW_BUSINESS_ID, type LiveRoomNotice } from '@/features/live-kit/public/chat';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { useDeviceState } from '@/features/live-kit/public/devices';
 import { useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';
 import {

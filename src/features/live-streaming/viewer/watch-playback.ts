@@ -1,5 +1,5 @@
-import { type Clock, systemClock } from '@/core/clock';
 import { isAppActive } from '@/core/foreground';
+import { type Clock, systemClock } from '@/core/time/clock';
 import {
   type LiveMediaObservationScope,
   type LiveMediaObservationSnapshot,

@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { AudienceActionPanel } from '@/features/live-kit/public/audience-panels';
 import { callNativeAPI } from '@/features/live-kit/public/session';
 import type { LiveUser } from '@/features/live-kit/public/state';

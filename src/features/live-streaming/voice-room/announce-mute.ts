@@ -1,4 +1,4 @@
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { callNativeAPI } from '@/features/live-kit/public/session';
 import { encodeLiveRoomModeration } from '../hosting/controls/moderation-message';
 

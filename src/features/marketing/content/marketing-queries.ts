@@ -1,7 +1,7 @@
 import type { MarketingContentChannel, MarketingContentItem } from '@orlavo/shared-types/marketing';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { loadMarketingContent, loadMarketingPreferences } from './marketing.service';

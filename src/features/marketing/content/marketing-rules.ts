@@ -4,7 +4,7 @@ import type {
   MarketingPreference,
 } from '@orlavo/shared-types/marketing';
 import type { FetchStatus, QueryStatus } from '@tanstack/react-query';
-import { toDeviceClock } from '@/core/server-time';
+import { toDeviceClock } from '@/core/time/server-time';
 
 /** A channel is on until the server says otherwise. */
 export const marketingPreference = (

@@ -1,6 +1,6 @@
 import type { MarketingContentItem } from '@orlavo/shared-types/marketing';
 import { useEffect, useState } from 'react';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import {
   claimMarketingInAppNotice,
   newMarketingRequestId,

@@ -1,7 +1,7 @@
 import type { MarketingContentItem } from '@orlavo/shared-types/marketing';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
+import { systemClock } from '@/core/time/clock';
 import { getUserId } from '@/store/auth.store';
 import { marketingKeys } from '../content/marketing-keys';
 import { useMarketingContent, useMarketingPreferences } from '../content/marketing-queries';

@@ -1,6 +1,6 @@
 import type { MarketingUpdateChannel } from '@orlavo/shared-types/marketing';
-import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
+import { systemClock } from '@/core/time/clock';
 import { marketingKeys } from '../content/marketing-keys';
 import { currentMarketingOwner } from '../content/owner';
 import { flushMarketingInboxClicks } from '../inbox/inbox-clicks';

@@ -2,8 +2,8 @@ import {
   type MarketingUpdateChannel,
   marketingUpdateServerMessageSchema,
 } from '@orlavo/shared-types/marketing';
-import { systemClock } from '@/core/clock';
-import { buildApiWebSocketUrl } from '@/core/server-address';
+import { buildApiWebSocketUrl } from '@/core/addresses/server-address';
+import { systemClock } from '@/core/time/clock';
 import { currentMarketingOwner, getAccessToken } from '../content/owner';
 
 const HANDSHAKE_MS = 10_000;

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { queryClient } from '@/core/query-client';
 import { followMarketingUpdates } from './follow-updates';
 
-vi.mock('@/core/server-address', () => ({ buildApiWebSocketUrl: (path: string) => path }));
+vi.mock('@/core/addresses/server-address', () => ({ buildApiWebSocketUrl: (path: string) => path }));
 vi.mock('../content/owner', () => ({ currentMarketingOwner: () => 'lin:1', getAccessToken: () => 'token' }));
 vi.mock('../inbox/inbox-clicks', () => ({ flushMarketingInboxClicks: async () => {} }));
 

@@ -1,7 +1,7 @@
 import type { MasterChatSession } from '@orlavo/shared-types/master-chat';
 import { paidMasterChatSessionSchema } from '@/features/chat-client/public/sessions';
-import { mapOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { mapOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 
 /** The last consultation of each customer with each master. */
 const lastSessions = storedRecord({

@@ -1,7 +1,7 @@
 import type { OngoingConsultationItem } from '@orlavo/shared-types/order';
 import { type ComponentProps, useEffect, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';

@@ -1,6 +1,6 @@
 import type { OngoingConsultationItem } from '@orlavo/shared-types/order';
 import type { Href } from 'expo-router';
-import { getServerNow } from '@/core/countdown';
+import { getServerNow } from '@/core/time/countdown';
 
 export const buildOngoingConsultationRoute = (item: OngoingConsultationItem): Href =>
   item.type === 'voice'

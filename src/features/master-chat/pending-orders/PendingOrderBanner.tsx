@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCountdown } from '@/core/countdown';
-import { formatTimeLeft } from '@/core/duration';
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
+import { useCountdown } from '@/core/time/countdown';
+import { formatTimeLeft } from '@/core/time/duration';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';

@@ -1,5 +1,5 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
-import { toDeviceClock } from '@/core/server-time';
+import { toDeviceClock } from '@/core/time/server-time';
 
 export const PENDING_TEXT_CONSULTATION_ALERTS_QUERY_KEY = [
   'master-chat',

@@ -1,7 +1,7 @@
 import { router, usePathname } from 'expo-router';
 import { useEffect, useReducer, useState } from 'react';
-import { systemClock } from '@/core/clock';
-import { getSecondsLeft, toDeviceTime } from '@/core/countdown';
+import { systemClock } from '@/core/time/clock';
+import { getSecondsLeft, toDeviceTime } from '@/core/time/countdown';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { dismissOrderNotifications, trackWaitingOrders } from './order-notifications';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { twoDigits } from '@/core/duration';
+import { twoDigits } from '@/core/time/duration';
 import { resolveBillingWarningMessage } from '@/features/billing/public/hints';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';

@@ -5,8 +5,8 @@ import {
   textConsultationSyncRequestSchema,
 } from '@orlavo/shared-types/billing';
 import { masterChatSessionIdSchema } from '@orlavo/shared-types/master-chat';
-import type { Clock } from '@/core/clock';
 import { mayPassLater } from '@/core/failure';
+import type { Clock } from '@/core/time/clock';
 
 const LAST_ATTEMPT = 2;
 const FIRST_PAUSE_MS = 250;

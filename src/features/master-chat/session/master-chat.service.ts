@@ -9,7 +9,7 @@ import {
   listPendingTextConsultationAlertsResponseSchema,
   masterChatSessionIdSchema,
 } from '@orlavo/shared-types/master-chat';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { apiGet, apiPath, apiPost, buildApiUrl } from '@/services/api';
 import { getUserId } from '@/store/auth.store';
 import { createConsultationSync } from './create-consultation-sync';

@@ -1,6 +1,6 @@
 import type { AvailableMasterSummary } from '@orlavo/shared-types/master';
 import { StyleSheet, View } from 'react-native';
-import { formatBoundedRating } from '@/core/bounded-rating';
+import { formatBoundedRating } from '@/core/text/bounded-rating';
 import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/features/master/public/specialties';
 import { FreeNowLabel } from '@/features/newcomer-consultation/public/free-now-label';
 import { useTranslation } from '@/i18n';

@@ -1,6 +1,6 @@
 import type { MasterIncomeTransaction } from '@orlavo/shared-types/master';
 import { StyleSheet, View } from 'react-native';
-import { formatOrderDate } from '@/core/format-order-date';
+import { formatOrderDate } from '@/core/time/format-order-date';
 import { useTranslation } from '@/i18n';
 import { Card } from '@/ui/form/Section';
 import { PALETTE } from '@/ui/look/colors';

@@ -1,4 +1,4 @@
-import { formatBoundedRating } from '@/core/bounded-rating';
+import { formatBoundedRating } from '@/core/text/bounded-rating';
 import type { Translate } from '@/i18n';
 
 export const isValidOrlavocoinAmount = (value: unknown): value is number =>

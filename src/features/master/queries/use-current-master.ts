@@ -7,7 +7,7 @@ import {
   useQuery,
   useQueryClient,
 } from '@tanstack/react-query';
-import { useRefreshEachDay } from '@/core/day-key';
+import { useRefreshEachDay } from '@/core/time/day-key';
 import { captureAuthGeneration } from '@/services/auth/generation';
 import { CURRENT_MASTER_QUERY_KEY, MASTER_CENTER_STATS_QUERY_KEY, MASTER_INCOME_QUERY_KEY } from './keys';
 import {

@@ -1,5 +1,5 @@
 import type { ReviewEligibility, ReviewEligibilityReason } from '@orlavo/shared-types/review';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { getMasterReviewEligibility } from './master-review.service';
 
 const ATTEMPTS = 4;

@@ -1,5 +1,5 @@
-import { toDeviceClock } from '@/core/server-time';
-import { storedRecord } from '@/store/stored-record';
+import { toDeviceClock } from '@/core/time/server-time';
+import { storedRecord } from '@/store/stored/stored-record';
 
 /** Until when the free call that this user was last offered can be used, so that the home keeps its banner's place. */
 const offeredUntil = storedRecord({

@@ -1,4 +1,4 @@
-import { formatDuration } from '@/core/duration';
+import { formatDuration } from '@/core/time/duration';
 
 const FINAL_MINUTE_MS = 60_000;
 const USUAL_FREE_MINUTES = 5;

@@ -1,6 +1,6 @@
 import { useMemo, useSyncExternalStore } from 'react';
-import { systemClock } from '@/core/clock';
-import { toDeviceTime } from '@/core/countdown';
+import { systemClock } from '@/core/time/clock';
+import { toDeviceTime } from '@/core/time/countdown';
 
 const FASTEST_TICK_MS = 100;
 

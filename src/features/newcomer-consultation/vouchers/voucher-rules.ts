@@ -3,7 +3,7 @@ import type {
   NewcomerConsultationBenefit,
   NewcomerConsultationBenefitStatus,
 } from '@orlavo/shared-types/newcomer-consultation';
-import { formatDate } from '@/core/format-date';
+import { formatDate } from '@/core/time/format-date';
 
 export const VOUCHER_TABS = ['available', 'used', 'expired'] as const;
 export type VoucherTab = (typeof VOUCHER_TABS)[number];

@@ -1,4 +1,4 @@
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 
 export const KEPT_TAP_LIFETIME_MS = 86_400_000;
 

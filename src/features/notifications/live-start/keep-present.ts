@@ -1,5 +1,5 @@
 import type { LiveStartNotice } from '@orlavo/shared-types/live-streaming';
-import { startPolling } from '@/core/polling';
+import { startPolling } from '@/core/time/polling';
 import {
   clearLivePushPresence,
   markLivePushPresence,

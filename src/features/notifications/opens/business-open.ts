@@ -5,7 +5,7 @@ import {
   notificationNotFoundErrorSchema,
 } from '@orlavo/shared-types/notification';
 import { getErrorCode } from '@/core/failure';
-import { getServerTime } from '@/core/server-time';
+import { getServerTime } from '@/core/time/server-time';
 import { ApiError } from '@/services/api';
 
 const MESSAGE_CENTER = '/notifications';

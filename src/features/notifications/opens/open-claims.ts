@@ -1,6 +1,6 @@
 import { z } from 'zod';
-import { listOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { listOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 
 const CLAIM_LIFETIME_MS = 7 * 86_400_000;
 const MAX_CLAIMS = 64;

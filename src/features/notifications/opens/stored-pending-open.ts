@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { AppPushNotification } from '@/features/push/public/data';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 
 const LIFETIME_MS = 30_000;
 

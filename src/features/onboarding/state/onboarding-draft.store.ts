@@ -5,8 +5,8 @@ import {
   onboardingPersonalProfileRequestSchema,
 } from '@orlavo/shared-types/onboarding';
 import { create } from 'zustand';
-import { fieldsOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { fieldsOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 import {
   canonicalizeProfileDraft,
   emptyDraft,

@@ -1,6 +1,6 @@
 import type { TarotPackOrderListItem } from '@orlavo/shared-types/tarot';
 import { Image, StyleSheet, View } from 'react-native';
-import { formatOrderDate } from '@/core/format-order-date';
+import { formatOrderDate } from '@/core/time/format-order-date';
 import { tarotBillingImages } from '@/features/tarot/public/billing-images';
 import { useTranslation } from '@/i18n';
 import { Card } from '@/ui/form/Section';

@@ -1,6 +1,6 @@
 import { masterOrderListItemSchema, userOrderListItemSchema } from '@orlavo/shared-types/order';
 import { expect, test } from 'vitest';
-import { learnServerTime } from '@/core/server-time';
+import { learnServerTime } from '@/core/time/server-time';
 import {
   getConsultationCardRoute,
   mapApiOrderToMasterOrder,

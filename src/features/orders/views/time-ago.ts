@@ -1,4 +1,4 @@
-import { getServerTime } from '@/core/server-time';
+import { getServerTime } from '@/core/time/server-time';
 
 const WORDS = {
   en: { now: 'now', minutes: 'm', hours: 'h' },

@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/is-record';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 
 export type CoverChoice = { coverSource: 'avatar' } | { coverSource: 'album'; albumCoverUrl: string };
 

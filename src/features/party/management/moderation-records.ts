@@ -2,7 +2,7 @@ import type {
   VoiceRoomManagementAction,
   VoiceRoomManagementRecord,
 } from '@orlavo/shared-types/voice-room-management';
-import { formatDate } from '@/core/format-date';
+import { formatDate } from '@/core/time/format-date';
 import type { TextKey } from '@/i18n';
 
 const MAX_SESSIONS = 10;

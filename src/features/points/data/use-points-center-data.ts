@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { watchServerDay } from '@/core/day-key';
+import { watchServerDay } from '@/core/time/day-key';
 import { useTranslation } from '@/i18n';
 import { usePointsCenterStore } from './points-center.store';
 import { activateTask, checkIn, claimTask, loadPointsCenter } from './points-center-actions';

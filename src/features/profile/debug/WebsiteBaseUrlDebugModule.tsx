@@ -1,9 +1,9 @@
-import { buildSettings } from '@/core/build-settings';
 import {
   clearRuntimeReportWebBaseUrlOverride,
   getReportWebBaseUrl,
   setRuntimeReportWebBaseUrlOverride,
-} from '@/core/report-web-address';
+} from '@/core/addresses/report-web-address';
+import { buildSettings } from '@/core/build-settings';
 import { ServerAddressModule } from './ServerAddressModule';
 
 const PRESETS = [

@@ -4,7 +4,7 @@ import {
   userProfileGenderSchema,
 } from '@orlavo/shared-types/profile';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { hasVisibleText } from '@/core/visible-text';
+import { hasVisibleText } from '@/core/text/visible-text';
 import {
   AvatarCameraBadge,
   ProfileFormFieldLabel,

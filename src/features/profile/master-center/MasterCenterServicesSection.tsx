@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { formatUnreadBadgeCount } from '@/core/unread-count';
+import { formatUnreadBadgeCount } from '@/core/text/unread-count';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { commonIcons } from '@/ui/pictures/images/common-icons';

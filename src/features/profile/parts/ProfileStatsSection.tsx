@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';

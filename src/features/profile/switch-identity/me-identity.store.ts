@@ -1,7 +1,7 @@
 import { create } from 'zustand';
-import { keepStored } from '@/store/keep-stored';
-import { fieldsOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { keepStored } from '@/store/stored/keep-stored';
+import { fieldsOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 
 type MeView = 'master' | 'user';
 

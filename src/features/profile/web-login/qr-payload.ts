@@ -1,5 +1,5 @@
 import { webLocaleSchema, webLoginTicketIdSchema } from '@orlavo/shared-types/web-login';
-import { WEB_LOGIN_QR_HOSTS } from '@/core/own-web-hosts';
+import { WEB_LOGIN_QR_HOSTS } from '@/core/addresses/own-web-hosts';
 
 const PATH = new RegExp(`^/(?:${webLocaleSchema.options.join('|')})/web-login/?$`);
 

@@ -1,8 +1,8 @@
 import { webLoginTicketIdSchema } from '@orlavo/shared-types/web-login';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { useCountdown } from '@/core/countdown';
-import { toDeviceClock } from '@/core/server-time';
+import { useCountdown } from '@/core/time/countdown';
+import { toDeviceClock } from '@/core/time/server-time';
 import { useUserId } from '@/store/auth.store';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { cancelWebLoginTicket, confirmWebLoginTicket, scanWebLoginTicket } from './web-login.service';

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { secureStore } from '@/platform/secure-store';
-import { listOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { listOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 
 const device = { userId: z.string(), registrationId: z.string() };
 

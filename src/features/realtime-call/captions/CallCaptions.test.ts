@@ -3,7 +3,7 @@ import type {
   RealtimeCallSessionCaptions,
 } from '@orlavo/shared-types/realtime-call';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { CallCaptions } from './CallCaptions';
 import { getRealtimeCallCaptionKey, selectCaptionTranslation } from './call-caption';
 

@@ -6,7 +6,7 @@ import type {
 } from '@orlavo/shared-types/realtime-call';
 import { shallow } from 'zustand/shallow';
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import { compareLiveCaptionFreshness } from '@/features/captions/public/messages';
 import { CAPTION_ROBOT_PREFIX } from '../media/room-events';
 import type { RtcStreamMessage } from '../media/types';

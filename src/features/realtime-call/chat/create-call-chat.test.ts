@@ -1,6 +1,6 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 import { deferred } from '../testing/fake-kit';
 import { createCallChat } from './create-call-chat';

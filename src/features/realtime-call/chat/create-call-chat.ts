@@ -1,7 +1,7 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
 import { getErrorMessage } from '@/core/failure';
+import type { Clock } from '@/core/time/clock';
 import { createSingleFlight } from '@/ui/press/single-flight';
 import { type ChatViewerRole, isContextOnly, type RoomChatMessage, upsertMessage } from './messages';
 import {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import {
   getTencentMasterChatClient,
   subscribeTencentCommunicationRecovery,

@@ -1,4 +1,4 @@
-import { formatDuration } from '@/core/duration';
+import { formatDuration } from '@/core/time/duration';
 
 /** What the server has last reported of a call. */
 export interface RealtimeCallClockInput {

@@ -1,9 +1,9 @@
 import type { RealtimeCallConsultation } from '@orlavo/shared-types/realtime-call';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
-import { toDeviceTime } from '@/core/countdown';
-import { getServerTime } from '@/core/server-time';
+import { systemClock } from '@/core/time/clock';
+import { toDeviceTime } from '@/core/time/countdown';
+import { getServerTime } from '@/core/time/server-time';
 import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/hints';
 import { RechargePackageSheet } from '@/features/billing/public/recharge-sheet';
 import { useMasterDetail } from '@/features/master/public/queries';

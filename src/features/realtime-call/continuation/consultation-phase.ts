@@ -1,7 +1,7 @@
 import type { RealtimeCallConsultation } from '@orlavo/shared-types/realtime-call';
-import type { Clock } from '@/core/clock';
-import { getServerNow, type ServerTime, toDeviceTime } from '@/core/countdown';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
+import type { Clock } from '@/core/time/clock';
+import { getServerNow, type ServerTime, toDeviceTime } from '@/core/time/countdown';
 import type { CallSessionState } from '../session/state';
 
 type Held = Pick<CallSessionState, 'consultation' | 'consultationServerNow'>;

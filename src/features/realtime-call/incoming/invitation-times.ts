@@ -1,6 +1,6 @@
-import { getSecondsLeft, useCountdown } from '@/core/countdown';
-import { formatTimeLeft } from '@/core/duration';
-import { toDeviceClock } from '@/core/server-time';
+import { getSecondsLeft, useCountdown } from '@/core/time/countdown';
+import { formatTimeLeft } from '@/core/time/duration';
+import { toDeviceClock } from '@/core/time/server-time';
 
 type Time = string | null | undefined;
 

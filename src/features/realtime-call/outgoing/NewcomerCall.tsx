@@ -1,6 +1,6 @@
 import type { RealtimeCallInvitation } from '@orlavo/shared-types/realtime-call';
 import { useEffect } from 'react';
-import { toDeviceTime, useCountdown } from '@/core/countdown';
+import { toDeviceTime, useCountdown } from '@/core/time/countdown';
 import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
 import { useNewcomerConsultationAttempt } from '@/features/newcomer-consultation/public/benefit';
 import { useTranslation } from '@/i18n';

@@ -1,6 +1,6 @@
 import type { NewcomerConsultationAttempt } from '@orlavo/shared-types/newcomer-consultation';
 import { useEffect } from 'react';
-import { formatBoundedRating } from '@/core/bounded-rating';
+import { formatBoundedRating } from '@/core/text/bounded-rating';
 import { resolveMasterSpecialties, useMasterSpecialtiesCatalog } from '@/features/master/public/specialties';
 import { trackNewcomerConsultation } from '@/features/newcomer-consultation/public/analytics';
 import { NewcomerConsultationReplacementModal } from '@/features/newcomer-consultation/public/replacement';

@@ -1,4 +1,4 @@
-import { formatDuration } from '@/core/duration';
+import { formatDuration } from '@/core/time/duration';
 import type { WindowPosition } from '../invitations/invitation.store';
 
 export const OUTGOING_WAITING_WINDOW_WIDTH = 228;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { getServerTime } from '@/core/server-time';
+import { getServerTime } from '@/core/time/server-time';
 import {
   NewcomerConsultationRoomStatus,
   trackNewcomerConsultation,

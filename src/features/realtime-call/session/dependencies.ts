@@ -2,7 +2,7 @@ import type {
   RealtimeCallCaptionLanguage,
   RealtimeCallInvitationWithSession,
 } from '@orlavo/shared-types/realtime-call';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { MicrophoneFailure } from '../media/realtime-call-permission';
 import type { TencentRtcService } from '../media/TencentRtcService';
 import type * as telemetry from '../reporting/realtime-call-analytics.service';

@@ -1,6 +1,6 @@
 import type { CommunicationEvent } from '@orlavo/shared-types/im';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import { createCall } from '@/platform/live-bridge/over-relay/call';
 import { engineWithoutDevices } from '@/platform/media/no-devices';
 import { openWindow } from '@/platform/relay/testing/open-window';

@@ -1,4 +1,4 @@
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 
 /** How often a call asks the server how it stands. */
 export const POLL_EVERY_MS = 2000;

@@ -2,8 +2,8 @@ import type { GetCurrentMasterResponse } from '@orlavo/shared-types/master';
 import { mapLocaleToRealtimeCallCaptionLanguage } from '@orlavo/shared-types/realtime-call';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
+import { systemClock } from '@/core/time/clock';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import {
   AVAILABLE_MASTERS_QUERY_KEY,

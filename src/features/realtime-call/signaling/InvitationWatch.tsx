@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { systemClock } from '@/core/clock';
 import { keepLoading } from '@/core/keep-loading';
+import { systemClock } from '@/core/time/clock';
 import {
   useNewcomerConsultation,
   useNewcomerConsultationAttempt,

@@ -2,7 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { useAuthStore } from '@/store/auth.store';
 import { RealtimeCallWebSocketSignalingService } from './RealtimeCallWebSocketSignalingService';
 
-vi.mock('@/core/server-address', () => ({
+vi.mock('@/core/addresses/server-address', () => ({
   buildApiWebSocketUrl: (_: string, { token }: { token: string }) => token,
 }));
 

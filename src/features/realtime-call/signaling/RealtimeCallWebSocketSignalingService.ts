@@ -2,9 +2,9 @@ import {
   type RealtimeCallInvitationSystemEvent,
   realtimeCallInvitationSystemEventSchema,
 } from '@orlavo/shared-types/realtime-call';
-import { systemClock } from '@/core/clock';
+import { buildApiWebSocketUrl } from '@/core/addresses/server-address';
 import { getErrorMessage } from '@/core/failure';
-import { buildApiWebSocketUrl } from '@/core/server-address';
+import { systemClock } from '@/core/time/clock';
 import { useAuthStore } from '@/store/auth.store';
 
 const REOPEN_AFTER_MS = 2000;

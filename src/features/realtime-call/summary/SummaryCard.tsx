@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { formatDuration } from '@/core/duration';
+import { formatDuration } from '@/core/time/duration';
 import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/hints';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
-import { systemClock } from '@/core/clock';
 import { getErrorMessage } from '@/core/failure';
+import { systemClock } from '@/core/time/clock';
 import { TencentRtcService } from '../media/TencentRtcService';
 import type { RtcKit } from '../media/types';
 import type { CallDependencies } from '../session/dependencies';

@@ -1,7 +1,9 @@
 import { expect, it, vi } from 'vitest';
 import { createReportDetailUrl, isReportDetailUrlAllowed } from './report-urls';
 
-vi.mock('@/core/report-web-address', () => ({ getReportWebBaseUrl: () => 'https://site.example/app' }));
+vi.mock('@/core/addresses/report-web-address', () => ({
+  getReportWebBaseUrl: () => 'https://site.example/app',
+}));
 
 it.each([
   [

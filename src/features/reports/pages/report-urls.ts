@@ -1,5 +1,5 @@
 import type { AppLocale } from '@orlavo/shared-types/common';
-import { getReportWebBaseUrl } from '@/core/report-web-address';
+import { getReportWebBaseUrl } from '@/core/addresses/report-web-address';
 
 export const CURRENT_REPORT_PREVIEW_TYPE = 'wealth_2026';
 

@@ -1,5 +1,5 @@
-import { systemClock } from '@/core/clock';
 import { queryClient } from '@/core/query-client';
+import { systemClock } from '@/core/time/clock';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { appI18n } from '@/i18n';
 import { captureAuthGeneration } from '@/services/auth';

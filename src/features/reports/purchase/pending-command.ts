@@ -7,7 +7,7 @@ import {
 import { z } from 'zod';
 import { keyValueStore } from '@/platform/key-value-store';
 import { getUserId } from '@/store/auth.store';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 
 export const REPORT_PURCHASE_PENDING_STORAGE_KEY = 'reports.purchase.pending-command.v1';
 export const REPORT_PURCHASE_PENDING_COMMAND_TTL_MS = 86_400_000;

@@ -1,5 +1,5 @@
 import { createReportPurchaseRequestSchema } from '@orlavo/shared-types/report-purchase';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import {
   finalizeNativePurchase,
   invokeNativePayment,

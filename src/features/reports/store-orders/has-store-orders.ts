@@ -1,4 +1,4 @@
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 
 export const storeOrdersKey = (userId: string) => `reports.store-orders.${userId}`;
 

@@ -3,8 +3,8 @@ import {
   reportStoreProductShape,
 } from '@orlavo/shared-types/report-purchase';
 import { z } from 'zod';
-import { listOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { listOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 import { storeOrdersKey } from './has-store-orders';
 
 const storeProductSchema = z.object(reportStoreProductShape);

@@ -1,7 +1,7 @@
 import type { TarotPackOrderListItem } from '@orlavo/shared-types/tarot';
 import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { watchReset } from '@/core/day-key';
+import { watchReset } from '@/core/time/day-key';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import {
   buyTarotPack,

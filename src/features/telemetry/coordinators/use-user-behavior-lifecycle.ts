@@ -1,7 +1,7 @@
 import type { UserBehaviorKind } from '@orlavo/shared-types/behavior';
 import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
-import { startPolling } from '@/core/polling';
+import { startPolling } from '@/core/time/polling';
 import { flushUserBehavior, sendUserBehaviorEvent, setUserBehaviorEnabled } from '@/services/behavior';
 import { useUserId } from '@/store/auth.store';
 

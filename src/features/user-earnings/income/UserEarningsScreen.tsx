@@ -1,6 +1,6 @@
 import type { UserEarningsRecord } from '@orlavo/shared-types/user-earnings';
 import { Image, StyleSheet, View } from 'react-native';
-import { formatOrderDay } from '@/core/format-order-date';
+import { formatOrderDay } from '@/core/time/format-order-date';
 import { useTranslation } from '@/i18n';
 import { type ListQuery, PagedList } from '@/ui/lists/PagedList';
 import { AppBackground } from '@/ui/look/AppBackground';

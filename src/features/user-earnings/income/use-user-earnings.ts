@@ -1,6 +1,6 @@
 import type { UserEarningsRange } from '@orlavo/shared-types/user-earnings';
 import { skipToken, useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { useRefreshEachDay } from '@/core/day-key';
+import { useRefreshEachDay } from '@/core/time/day-key';
 import {
   getUserEarningsOverview,
   getUserEarningsRecord,

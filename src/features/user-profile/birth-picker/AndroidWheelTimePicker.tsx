@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { twoDigits } from '@/core/duration';
+import { twoDigits } from '@/core/time/duration';
 import { copyTimeParts, getDateParts } from './date-time-draft';
 import type { WheelPickerProps } from './types';
 import { AndroidWheelColumn } from './wheels/AndroidWheelColumn';

@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/format-date';
+import { formatDate } from '@/core/time/format-date';
 import type { AppLocale } from '@/i18n';
 
 const DATE_LOCALES: Record<AppLocale, string> = {

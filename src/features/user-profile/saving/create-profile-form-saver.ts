@@ -5,7 +5,7 @@ import {
   type UserProfileLocation,
   type UserProfileLocationSearchItem,
 } from '@orlavo/shared-types/profile';
-import { hasVisibleText } from '@/core/visible-text';
+import { hasVisibleText } from '@/core/text/visible-text';
 import type { AuthGeneration } from '@/services/auth';
 import { stripAvatarSignature } from '../avatar/avatar-url';
 import type { ProfileEditing } from '../editor/profile-editing';

@@ -1,7 +1,7 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { create } from 'zustand';
 import { withWindowLock } from '@/platform/window-lock';
-import { keepStored } from '@/store/keep-stored';
+import { keepStored } from '@/store/stored/keep-stored';
 import { createConfirmationJournal } from './confirmation-journal';
 import {
   applyProfileChange,

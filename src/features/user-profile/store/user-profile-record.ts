@@ -1,6 +1,6 @@
 import { type UserProfile, userProfileSchema } from '@orlavo/shared-types/profile';
 import { isRecord } from '@/core/is-record';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 import type { ProfileMutation } from './profile-mutations';
 import { resolveSelectedProfileId } from './user-profile-list';
 import type { UserProfileState } from './user-profile-state';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 import { type ChatClient, type ReadyVoiceRoomChat, VoiceRoomChatService } from './VoiceRoomChatService';
 

@@ -1,6 +1,6 @@
 import type { VoiceRoomChatAccess } from '@orlavo/shared-types/voice-room';
-import type { Clock } from '@/core/clock';
 import { createListeners } from '@/core/listeners';
+import type { Clock } from '@/core/time/clock';
 import type { TencentMasterChatClientService } from '@/features/chat-client/public/client';
 import type { VoiceRoomChatMessage } from '../runtime/room-state';
 import {

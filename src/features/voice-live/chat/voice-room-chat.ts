@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { useAuthStore } from '@/store/auth.store';
 import { trimmed } from './to-room-message';
 import { VoiceRoomChatService } from './VoiceRoomChatService';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
 import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { useTranslation } from '@/i18n';
 import { Gradient } from '@/platform/gradient';

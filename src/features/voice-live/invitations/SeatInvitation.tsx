@@ -1,9 +1,9 @@
 import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { useCountdown } from '@/core/countdown';
-import { startPolling } from '@/core/polling';
-import { toDeviceClock } from '@/core/server-time';
+import { useCountdown } from '@/core/time/countdown';
+import { startPolling } from '@/core/time/polling';
+import { toDeviceClock } from '@/core/time/server-time';
 import { appI18n, useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast } from '@/store/toast.store';
 import { guardVoiceRoomJoinAgainstHostedRoom } from '../entry/guards';

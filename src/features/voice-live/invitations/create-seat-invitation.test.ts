@@ -1,6 +1,6 @@
 import type { VoiceRoomManagementInvite } from '@orlavo/shared-types/voice-room-management';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { learnServerTime } from '@/core/server-time';
+import { learnServerTime } from '@/core/time/server-time';
 import { roomSnapshot } from '../testing/room';
 import { createSeatInvitation } from './create-seat-invitation';
 import { getVoiceRoomInviteRemainingSeconds } from './timing';

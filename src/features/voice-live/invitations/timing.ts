@@ -2,7 +2,7 @@ import {
   VOICE_ROOM_MANAGEMENT_INVITE_COOLDOWN_SECONDS,
   VOICE_ROOM_MANAGEMENT_INVITE_WINDOW_SECONDS,
 } from '@orlavo/shared-types/voice-room-management';
-import { getServerTime } from '@/core/server-time';
+import { getServerTime } from '@/core/time/server-time';
 
 /** How long an invitation holds its seat, and how long the same person isn't invited again. */
 export const VOICE_ROOM_INVITE_UI_DURATION_MS = VOICE_ROOM_MANAGEMENT_INVITE_WINDOW_SECONDS * 1000;

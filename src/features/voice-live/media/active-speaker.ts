@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { RtcSpeaker } from '@/platform/rtc-engine/types';
 import { setActiveVoiceRoomSpeakerRtcUid } from '../runtime/room';
 

@@ -2,7 +2,7 @@ import type { VoiceRoomManagementInviteListItem } from '@orlavo/shared-types/voi
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { appI18n, useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast, showSuccessToast } from '@/store/toast.store';

@@ -3,7 +3,7 @@ import type {
   VoiceRoomManagementInviteListItem,
 } from '@orlavo/shared-types/voice-room-management';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { createInviteList, findReservation, readInviteState } from './create-invite-list';
 
 const START = Date.parse('2026-03-01T20:00:00.000Z');

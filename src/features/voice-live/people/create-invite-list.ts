@@ -3,9 +3,9 @@ import type {
   VoiceRoomManagementInviteListItem,
 } from '@orlavo/shared-types/voice-room-management';
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
-import { getServerTime } from '@/core/server-time';
+import type { Clock } from '@/core/time/clock';
+import { getServerTime } from '@/core/time/server-time';
 import {
   createVoiceRoomInviteCooldownUiDeadline,
   createVoiceRoomInviteUiDeadline,

@@ -1,5 +1,5 @@
-import type { Clock } from '@/core/clock';
 import { getErrorMessage } from '@/core/failure';
+import type { Clock } from '@/core/time/clock';
 import { getUnknownType, type RoomEvent, readEvent } from './read-event';
 import type { RealtimeDebug } from './realtime-debug';
 

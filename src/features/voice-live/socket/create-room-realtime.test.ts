@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
 import { createListeners } from '@/core/listeners';
+import { systemClock } from '@/core/time/clock';
 import { roomSnapshot } from '../testing/room';
 import type { RealtimeSocket } from './create-room-connection';
 import { createRoomRealtime } from './create-room-realtime';

@@ -1,5 +1,5 @@
-import type { Clock } from '@/core/clock';
 import { createListeners } from '@/core/listeners';
+import type { Clock } from '@/core/time/clock';
 import { logVoiceRoomDebug } from '../runtime/log';
 
 type Status = 'idle' | 'missing-token' | 'opening' | 'open' | 'reconnecting' | 'error' | 'closed';

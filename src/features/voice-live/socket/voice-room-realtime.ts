@@ -1,5 +1,5 @@
-import { systemClock } from '@/core/clock';
-import { buildApiWebSocketUrl } from '@/core/server-address';
+import { buildApiWebSocketUrl } from '@/core/addresses/server-address';
+import { systemClock } from '@/core/time/clock';
 import { useAuthStore } from '@/store/auth.store';
 import { getPartyCaptionRequest, subscribePartyCaptionLanguage } from '../media/captions/caption-request';
 import { createRoomRealtime } from './create-room-realtime';

@@ -1,7 +1,7 @@
 import type { VoiceRoomChatAccess } from '@orlavo/shared-types/voice-room';
 import { vi } from 'vitest';
-import { systemClock } from '@/core/clock';
 import { createListeners } from '@/core/listeners';
+import { systemClock } from '@/core/time/clock';
 import { useAuthStore } from '@/store/auth.store';
 import { createChatMute } from '../chat/writing';
 import type { VoiceRoomRtcDriver } from '../media/rtc-driver';

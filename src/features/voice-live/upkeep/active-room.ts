@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
-import { systemClock } from '@/core/clock';
 import { isAppActive } from '@/core/foreground';
+import { systemClock } from '@/core/time/clock';
 import { useMessagingTakeover } from '@/features/chat-client/public/takeover';
 import { isRealtimeCallBusy } from '@/features/realtime-call/public/busy';
 import { appI18n } from '@/i18n';

@@ -5,7 +5,7 @@ import type {
   VoiceRoomSeat,
   VoiceRoomSnapshot,
 } from '@orlavo/shared-types/voice-room';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { TextKey } from '@/i18n';
 import type { VoiceRoomChatService } from '../chat/VoiceRoomChatService';
 import { type ChatMute, selectWhyNotWrite, type WhyNotWrite } from '../chat/writing';

@@ -1,5 +1,5 @@
 import type { PaymentHistoryReconciliation, PaymentPurchaseHistoryItem } from '@orlavo/shared-types/payment';
-import { twoDigits } from '@/core/duration';
+import { twoDigits } from '@/core/time/duration';
 import { formatCoins } from '@/features/billing/public/coins';
 
 export type HistoryStatus =

@@ -1,5 +1,5 @@
 import type { AppleIapRecheckResponse, PaymentPurchaseHistoryItem } from '@orlavo/shared-types/payment';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { TextKey } from '@/i18n';
 
 const POLL_INTERVAL_MS = 5000;

@@ -1,7 +1,7 @@
 import type { RtcEvent } from '@orlavo/shared-types/im';
 import { callJoinSchema, RELAY_CODE, type RelayAnswer } from '@orlavo/shared-types/relay';
 import { z } from 'zod';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { type LocalMedia, mediaEngine } from '../../media';
 import { type Channel, joinChannel } from '../../media/channel';
 import { DeviceError } from '../../media/device-error';

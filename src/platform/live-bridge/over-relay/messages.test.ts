@@ -18,7 +18,7 @@ import { openWindow } from '../../relay/testing/open-window';
 import type { HybridBridgeProxy } from '../types';
 import { createBridgeOverRelay } from './create-bridge';
 
-vi.mock('@/core/media-url', () => ({
+vi.mock('@/core/addresses/media-url', () => ({
   resolveMediaUrl: (url: string) => url.replace('https://media.orlavo.example', `${sandbox.url}/media`),
 }));
 

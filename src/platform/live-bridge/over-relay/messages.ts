@@ -8,7 +8,7 @@ import {
 } from '@orlavo/shared-types/im';
 import { RELAY_CODE } from '@orlavo/shared-types/relay';
 import { z } from 'zod';
-import { resolveMediaUrl } from '@/core/media-url';
+import { resolveMediaUrl } from '@/core/addresses/media-url';
 import type { Relay } from '../../relay';
 import type { NativeResponse } from '../types';
 import type { LocalMessages } from './local-messages';

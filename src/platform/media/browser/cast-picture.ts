@@ -1,4 +1,4 @@
-import { resolveMediaUrl } from '@/core/media-url';
+import { resolveMediaUrl } from '@/core/addresses/media-url';
 import type { CastLook } from './cast-voice';
 import { paintTrack, sizeCanvas } from './painted-track';
 

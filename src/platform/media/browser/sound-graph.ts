@@ -1,4 +1,4 @@
-import { resolveMediaUrl } from '@/core/media-url';
+import { resolveMediaUrl } from '@/core/addresses/media-url';
 import type { MusicOptions } from '../types';
 import { keepPlaying, openAudioContext } from './autoplay';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { systemClock } from '@/core/clock';
 import { whileAppActive } from '@/core/foreground';
+import { systemClock } from '@/core/time/clock';
 import { keyValueStore } from '../../key-value-store';
 import { clearTray, listTray, removeFromTray, TRAY_KEY, tap, trayChanges } from './tray';
 

@@ -1,6 +1,6 @@
 import { type DeliveredPush, PUSH_LINE_PATH } from '@orlavo/shared-types/relay';
+import { buildApiWebSocketUrl } from '@/core/addresses/server-address';
 import { createListeners } from '@/core/listeners';
-import { buildApiWebSocketUrl } from '@/core/server-address';
 import { getAppActivity } from '../../app-state';
 import { newUuid } from '../../ids';
 import { keyValueStore } from '../../key-value-store';

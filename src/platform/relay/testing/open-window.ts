@@ -1,6 +1,6 @@
 import { RELAY_PATH } from '@orlavo/shared-types/relay';
 import { WebSocket } from 'ws';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { createRelay } from '../create-relay';
 import type { Socket } from '../line';
 

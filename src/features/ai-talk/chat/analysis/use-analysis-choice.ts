@@ -1,7 +1,7 @@
 import type { ChatAnalysisMode, ChatDialogueAnalysis, ChatFortuneMode } from '@orlavo/shared-types/chat';
 import { getChatAnalysisProfileCount } from '@orlavo/shared-types/chat';
 import { useState } from 'react';
-import { isolateText } from '@/core/isolate-text';
+import { isolateText } from '@/core/text/isolate-text';
 import { getUserProfileDisplayName } from '@/features/user-profile/public/labels';
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { useTranslation } from '@/i18n';

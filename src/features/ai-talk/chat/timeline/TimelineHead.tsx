@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '@/core/format-date';
+import { formatDate } from '@/core/time/format-date';
 import { useTranslation } from '@/i18n';
 import { useLocaleStore } from '@/store/locale.store';
 import { PALETTE } from '@/ui/look/colors';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 
 const STEP = 400;
 const MOST = 3;

@@ -3,7 +3,7 @@ import type {
   ChatDialogueSseEvent,
   ChatTalkHandoffRequest,
 } from '@orlavo/shared-types/chat';
-import { getDeviceTimeZone } from '@/core/device-time-zone';
+import { getDeviceTimeZone } from '@/core/time/device-time-zone';
 import type { getChatTalkHandoff } from '../server/chat-talk.service';
 import { createSubscribers } from '../subscribers';
 

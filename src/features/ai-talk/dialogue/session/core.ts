@@ -1,4 +1,4 @@
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { AuthGeneration } from '@/services/auth';
 import type { ChatDialogueState } from '../server/chat-dialogue.service';
 import type { Composer } from './composer';

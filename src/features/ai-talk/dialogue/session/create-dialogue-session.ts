@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { AuthGeneration } from '@/services/auth';
 import type { ChatDialogueState } from '../server/chat-dialogue.service';
 import { createSubscribers } from '../subscribers';

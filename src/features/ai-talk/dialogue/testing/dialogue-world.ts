@@ -1,7 +1,7 @@
 import type { ChatDialogueSendInput, ChatDialogueSseEvent } from '@orlavo/shared-types/chat';
 import { QueryClient } from '@tanstack/react-query';
 import { vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { ChatDialogueError } from '../chat-dialogue-error';
 import type { ChatDialogueState } from '../server/chat-dialogue.service';
 import type { StreamOptions } from '../server/create-dialogue-stream';

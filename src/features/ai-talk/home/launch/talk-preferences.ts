@@ -1,8 +1,8 @@
 import { type ChatRoleId, chatRoleIdSchema } from '@orlavo/shared-types/chat';
 import { create } from 'zustand';
-import { keepStored } from '@/store/keep-stored';
-import { fieldsOf, valueOr } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { keepStored } from '@/store/stored/keep-stored';
+import { fieldsOf, valueOr } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 
 interface ChatTalkPreferences {
   /** The character whose page was open last. */

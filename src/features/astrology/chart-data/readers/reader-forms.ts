@@ -1,4 +1,4 @@
-import { twoDigits } from '@/core/duration';
+import { twoDigits } from '@/core/time/duration';
 import {
   extractInteger,
   extractStrictInteger,

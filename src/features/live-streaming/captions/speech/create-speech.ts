@@ -1,5 +1,5 @@
 import type { LiveCaptionLanguage } from '@orlavo/shared-types/live-caption';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type * as bridge from '@/features/live-kit/public/bridge';
 import { toTranscriberLanguage } from '../protocol/languages';
 import { createCollectorLease, type Grant, type LeaseServer } from './create-collector-lease';

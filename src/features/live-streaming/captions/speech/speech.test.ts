@@ -1,6 +1,6 @@
 import type { LiveInteractionCollectorRequest } from '@orlavo/shared-types/live-streaming';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { LiveCaptionEvent, LiveCaptionTask } from '@/platform/live-bridge';
 import { createSpeech } from './create-speech';
 

@@ -1,10 +1,10 @@
 import { createContext, lazy, type ReactNode, Suspense, use, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
 import { keepLoading } from '@/core/keep-loading';
+import { systemClock } from '@/core/time/clock';
 import { type BeautyPanelExtension, BeautyPanelExtensionProvider } from '@/features/live-kit/public/effects';
 import { cameraBeauty } from '@/platform/camera-beauty';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 import { type BeautySession, createBeautySession } from './create-beauty-session';
 import { readBeautySettings } from './settings';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { BeautyEffect, CameraBeauty } from '@/platform/camera-beauty';
 import { type BeautyItem, beautyItems, beautyLeaves } from './catalog';
 import { createBeautySession } from './create-beauty-session';

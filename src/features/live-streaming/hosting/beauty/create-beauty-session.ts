@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { CameraBeauty } from '@/platform/camera-beauty';
-import type { StoredRecord } from '@/store/stored-record';
+import type { StoredRecord } from '@/store/stored/stored-record';
 import { type BeautyItem, beautyItems } from './catalog';
 import {
   type BeautySettings,

@@ -1,4 +1,4 @@
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import { readEvent } from '../../viewer/read-event';
 
 const VALID_MS = 30_000;

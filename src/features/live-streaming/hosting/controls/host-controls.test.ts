@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { ApplicationRejections } from './application-rejections';
 import { createHostInvitations } from './create-host-invitations';
 import { decodeLatestLiveRoomModeration, encodeLiveRoomModeration } from './moderation-message';

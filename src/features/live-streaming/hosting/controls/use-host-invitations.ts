@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { useCoHostState } from '@/features/live-kit/public/co-hosts';
 import { useCoGuestState } from '@/features/live-kit/public/seats';
 import { useLoginState } from '@/features/live-kit/public/state';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 
 /** A camera that shows nothing keeps nobody from the room. */
 const LONGEST_WAIT_MS = 3000;

@@ -1,4 +1,4 @@
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { HostKit } from '@/features/live-kit/public/host-kit';
 import { getLiveSessionSnapshot, isNativeTimeoutError } from '@/features/live-kit/public/session';
 import { hostedLive } from '@/features/live-kit/public/state';

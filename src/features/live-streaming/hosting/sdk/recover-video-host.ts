@@ -1,4 +1,4 @@
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { LiveSessionSnapshot } from '@/features/live-kit/public/session';
 import type { LivePageBinding } from '../live-page-business';
 

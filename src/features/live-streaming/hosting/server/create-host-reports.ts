@@ -1,5 +1,5 @@
 import type { LiveRoomStatisticsEventRequest } from '@orlavo/shared-types/live-streaming';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { LiveEntryKind } from '../live-page-business';
 import type { LiveRoomIdentity } from './live-room-flow';
 import { sendWithin } from './send-within';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { signInAs, wipeDevice } from '@/store/testing/device';
 import { HOST, hostingServer, startInput } from '../testing/hosting';
 import { createLiveRoomHostSync, type HostSyncPorts, warningOf } from './create-live-room-host-sync';

@@ -4,7 +4,7 @@ import {
   liveUntrimmedIdSchema,
 } from '@orlavo/shared-types/live-streaming';
 import { isRecord } from '@/core/is-record';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 
 const STAGES = ['intent', 'sdk_pending', 'sdk_started', 'ending'] as const;
 

@@ -1,5 +1,5 @@
 import { LIVE_ROOM_LIKE_BATCH_LIMIT, type LiveRoomLikeRequest } from '@orlavo/shared-types/live-streaming';
-import { type Clock, systemClock } from '@/core/clock';
+import { type Clock, systemClock } from '@/core/time/clock';
 
 const RETRY_DELAYS_MS = [200, 400];
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { systemClock } from '@/core/clock';
 import { whileAppActive } from '@/core/foreground';
+import { systemClock } from '@/core/time/clock';
 import type { useLiveAudienceState } from '@/features/live-kit/public/audience';
 
 const REFRESH_MS = 3000;

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
-import { systemClock } from '@/core/clock';
 import { useAppActive } from '@/core/foreground';
-import { toDeviceClock } from '@/core/server-time';
+import { systemClock } from '@/core/time/clock';
+import { toDeviceClock } from '@/core/time/server-time';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { getLiveAudienceDisplay } from '../../server/live-room.service';
 import { toLiveUsers } from './display-audience';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { type CoGuest, createCoGuest } from './create-co-guest';
 import type { KitCall } from './create-guest-devices';
 import { statusOf } from './guest-phase';

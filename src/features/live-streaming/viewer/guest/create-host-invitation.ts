@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { LiveSessionSnapshot } from '@/features/live-kit/public/session';
 import type { LiveTextKey } from '@/i18n';
 import type { KitCall } from './create-guest-devices';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { callNativeAPI, currentRoomMembershipGeneration } from '@/features/live-kit/public/session';
 import { holdNextCall, hybridBridgeProxy, nativeCalls } from '@/features/live-kit/public/testing';
 import { createCoGuest } from '../guest/create-co-guest';

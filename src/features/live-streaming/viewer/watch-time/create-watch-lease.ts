@@ -1,6 +1,6 @@
 import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
-import type { Clock } from '@/core/clock';
 import { getErrorCode } from '@/core/failure';
+import type { Clock } from '@/core/time/clock';
 import { ApiError } from '@/services/api';
 import type * as service from './engagement.service';
 

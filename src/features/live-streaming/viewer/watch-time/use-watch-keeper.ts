@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { systemClock } from '@/core/clock';
 import { getErrorCode } from '@/core/failure';
 import { isAppActive } from '@/core/foreground';
+import { systemClock } from '@/core/time/clock';
 import { subscribeAppActivity } from '@/platform/app-state';
 import { newUuid } from '@/platform/ids';
 import { subscribeNetworkState } from '@/platform/network-state';

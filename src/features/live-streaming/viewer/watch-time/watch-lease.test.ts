@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { ApiError } from '@/services/api';
 import { createWatchLease, type WatchLease, type WatchReport } from './create-watch-lease';
 

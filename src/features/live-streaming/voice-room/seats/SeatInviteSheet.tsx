@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCountdown } from '@/core/countdown';
+import { useCountdown } from '@/core/time/countdown';
 import { useLiveAudienceState } from '@/features/live-kit/public/audience';
 import { useLiveDisplayUserIds } from '@/features/live-kit/public/names';
 import { PanelButton, PanelTitle, PersonRow } from '@/features/live-kit/public/panel-parts';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useCountdown } from '@/core/countdown';
+import { useCountdown } from '@/core/time/countdown';
 import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import type { SeatUser } from '@/features/live-kit/public/seats';
 import { SeatFace, VoiceRoomHost } from '@/features/rooms/public/seats';

@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
-import { getServerTime } from '@/core/server-time';
+import type { Clock } from '@/core/time/clock';
+import { getServerTime } from '@/core/time/server-time';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { readEvent } from '../../viewer/read-event';
 import { type CommandPorts, createCommands } from './create-commands';

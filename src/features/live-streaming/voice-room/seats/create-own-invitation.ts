@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
-import { toDeviceClock } from '@/core/server-time';
+import type { Clock } from '@/core/time/clock';
+import { toDeviceClock } from '@/core/time/server-time';
 import type { CommandPorts } from './create-commands';
 import { ANY_SEAT, SEAT_OFFER_MS, type SeatOffer } from './seat-offer';
 

@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import type { Clock } from '@/core/clock';
+import type { Clock } from '@/core/time/clock';
 import type { SeatUser } from '@/features/live-kit/public/seats';
 import { isTakenBack, readInviter } from '../../viewer/guest/read-invitation';
 import { readEvent } from '../../viewer/read-event';

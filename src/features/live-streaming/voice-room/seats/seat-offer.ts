@@ -1,4 +1,4 @@
-import { getServerTime } from '@/core/server-time';
+import { getServerTime } from '@/core/time/server-time';
 import type { BarrageMessage } from '@/features/live-kit/public/barrage';
 import { readEvent } from '../../viewer/read-event';
 

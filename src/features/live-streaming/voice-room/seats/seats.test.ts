@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { systemClock } from '@/core/clock';
-import { learnServerTime } from '@/core/server-time';
+import { systemClock } from '@/core/time/clock';
+import { learnServerTime } from '@/core/time/server-time';
 import { createHostSeats } from './create-host-seats';
 import { createOwnSeat } from './create-own-seat';
 import { readSeatOffer, SEAT_OFFER_BUSINESS_ID } from './seat-offer';

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useStore } from 'zustand';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { useBarrageState } from '@/features/live-kit/public/barrage';
 import { useDeviceState } from '@/features/live-kit/public/devices';
 import { readCoGuests, readSeats, useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';

@@ -1,5 +1,5 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
-import { twoDigits } from '@/core/duration';
+import { twoDigits } from '@/core/time/duration';
 import type { MasterChatRoomMessage } from '../state/room-message';
 
 const TIME_GAP_MS = 5 * 60_000;

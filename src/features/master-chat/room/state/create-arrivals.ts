@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 import type { Connection } from './room-state';
 

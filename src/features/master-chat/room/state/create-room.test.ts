@@ -1,7 +1,7 @@
 import { IM_CODE } from '@orlavo/shared-types/im';
 import type { GetMasterChatSessionResponse } from '@orlavo/shared-types/master-chat';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { getServerTime, learnServerTime } from '@/core/server-time';
+import { getServerTime, learnServerTime } from '@/core/time/server-time';
 import type {
   ConversationSubscription,
   TencentChatMessage,

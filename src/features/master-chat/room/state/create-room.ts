@@ -1,7 +1,7 @@
 import type { MasterChatMessageContext } from '@orlavo/shared-types/master-chat';
 import { createStore } from 'zustand/vanilla';
-import { systemClock } from '@/core/clock';
 import { whileAppActive } from '@/core/foreground';
+import { systemClock } from '@/core/time/clock';
 import { isTerminalConsultation } from './consultation-state';
 import { createVisit, toErrorMessage, type Visit } from './create-visit';
 import { type MasterChatParticipant, resolveRoomParticipant } from './participant';

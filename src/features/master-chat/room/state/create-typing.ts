@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { Connection, Stay } from './room-state';
 
 const SHOWN_MS = 4000;

@@ -3,7 +3,7 @@ import {
   type MasterChatMessageContext,
 } from '@orlavo/shared-types/master-chat';
 import { areSemanticValuesEqual } from '@/core/semantic-equality';
-import { getServerTime } from '@/core/server-time';
+import { getServerTime } from '@/core/time/server-time';
 import type { TencentChatMessage } from '@/features/chat-client/public/chat-message';
 
 export interface MasterChatRoomMessage

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { systemClock } from '@/core/clock';
 import { getErrorMessage } from '@/core/failure';
+import { systemClock } from '@/core/time/clock';
 import { Canvas, Group, Skia, Skottie } from '@/platform/drawing/canvas';
 
 const FRAME_MS = 1000 / 30;

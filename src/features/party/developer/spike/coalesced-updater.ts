@@ -1,4 +1,4 @@
-import { type Clock, systemClock } from '@/core/clock';
+import { type Clock, systemClock } from '@/core/time/clock';
 
 /** Hands on the first change at once, then the newest at most once in an interval. */
 export function createCoalescedVideoRoomBeautyUpdater<Update, Result>(

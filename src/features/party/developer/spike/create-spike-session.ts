@@ -1,7 +1,7 @@
 import type { VoiceRoomJoinEnvelope } from '@orlavo/shared-types/voice-room';
 import { create } from 'zustand';
-import { systemClock } from '@/core/clock';
 import { getErrorMessage } from '@/core/failure';
+import { systemClock } from '@/core/time/clock';
 import {
   joinVoiceRoom,
   requestVideoRoomBroadcastPermissions,

@@ -1,8 +1,8 @@
 import type { SoulmatePortrait, SoulmatePortraitResponse } from '@orlavo/shared-types/soulmate';
 import { createStore } from 'zustand/vanilla';
-import { systemClock } from '@/core/clock';
 import { getErrorCode } from '@/core/failure';
-import { pollUntil } from '@/core/polling';
+import { systemClock } from '@/core/time/clock';
+import { pollUntil } from '@/core/time/polling';
 
 export const SOULMATE_PORTRAIT_POLL_TIMEOUT_MS = 300_000;
 

@@ -3,8 +3,8 @@ import { z } from 'zod';
 import { getErrorStatus } from '@/core/failure';
 import { refreshBillingSnapshot } from '@/features/billing/public/snapshot';
 import { getUserId } from '@/store/auth.store';
-import { listOf } from '@/store/stored-fields';
-import { storedRecord } from '@/store/stored-record';
+import { listOf } from '@/store/stored/stored-fields';
+import { storedRecord } from '@/store/stored/stored-record';
 import { readPendingReportPurchase } from '../../purchase/pending-command';
 import { isBeingWritten, isWrittenOff } from '../../purchase/purchase-rules';
 import {

@@ -1,4 +1,4 @@
-import { twoDigits } from '@/core/duration';
+import { twoDigits } from '@/core/time/duration';
 import type { AppLocale } from '@/i18n';
 import { getMonthNames } from '../../labels/date-locale';
 import { type Day, getDaysInMonth, isLater } from '../date-time-draft';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { learnServerTime } from '@/core/server-time';
+import { learnServerTime } from '@/core/time/server-time';
 import type { VoiceRoomChatMessage } from '../../runtime/room-state';
 import { READY_CHAT } from '../../testing/upkeep';
 import type { WhyNotWrite } from '../writing';

@@ -1,4 +1,4 @@
-import { getServerTime } from '@/core/server-time';
+import { getServerTime } from '@/core/time/server-time';
 import type { VoiceRoomChatMessage } from '../../runtime/room-state';
 import type { ReadyVoiceRoomChat } from '../VoiceRoomChatService';
 import type { readWriting, WhyNotWrite } from '../writing';

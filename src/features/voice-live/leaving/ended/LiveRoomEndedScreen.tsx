@@ -1,7 +1,7 @@
 import { Redirect, useLocalSearchParams } from 'expo-router';
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { resolveMediaUrl } from '@/core/media-url';
+import { resolveMediaUrl } from '@/core/addresses/media-url';
 import { VoiceRoomBackground } from '@/features/rooms/public/background';
 import { showErrorToast } from '@/store/toast.store';
 import { goBackOr } from '@/ui/page/go-back';

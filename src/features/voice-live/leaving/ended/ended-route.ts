@@ -5,7 +5,7 @@ import {
   voiceRoomIdSchema,
 } from '@orlavo/shared-types/voice-room';
 import { z } from 'zod';
-import { twoDigits } from '@/core/duration';
+import { twoDigits } from '@/core/time/duration';
 
 export const LIVE_ROOM_ENDED_ROUTE = '/live-room-ended';
 

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { storedRecord } from '@/store/stored-record';
+import { storedRecord } from '@/store/stored/stored-record';
 import { isVideoRoomBeautyStateEqual } from './beauty-controls';
 import { VIDEO_ROOM_DEFAULT_BEAUTY_STATE, type VideoRoomBeautyState } from './beauty-state';
 

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import { type LiveCaptionMessage, mergeLiveCaptionMessage } from '@/features/captions/public/messages';
 
 /** A sentence on the screen. */

@@ -1,5 +1,5 @@
 import type { LiveMessages } from '@orlavo/shared-types/relay';
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { Pushes } from '../pushes';
 
 /** Longer ones lose their beginning. */

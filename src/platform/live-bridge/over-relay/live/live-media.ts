@@ -1,7 +1,7 @@
 import { LIVE_DEVICES, RELAY_CODE, type RelayPushKey } from '@orlavo/shared-types/relay';
 import { z } from 'zod';
-import { systemClock } from '@/core/clock';
 import { isRecord } from '@/core/is-record';
+import { systemClock } from '@/core/time/clock';
 import { type MediaEngine, mediaEngine } from '../../../media';
 import { type Channel, joinChannel } from '../../../media/channel';
 import type { Relay } from '../../../relay';

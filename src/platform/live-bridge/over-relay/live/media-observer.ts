@@ -1,4 +1,4 @@
-import { systemClock } from '@/core/clock';
+import { systemClock } from '@/core/time/clock';
 import type { LiveMediaObserver } from '../../types';
 import type { Pushes } from '../pushes';
 import type { Stage } from './stage';

@@ -1,4 +1,4 @@
-import { toDeviceClock } from '@/core/server-time';
+import { toDeviceClock } from '@/core/time/server-time';
 import { getFailureCode } from '../../chat-dialogue-error';
 import type { DialogueCore } from '../core';
 import { getBusyExecution, isBusy } from '../state-facts';

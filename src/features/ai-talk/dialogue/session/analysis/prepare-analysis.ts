@@ -3,7 +3,7 @@ import {
   type ChatDialogueAnalysisOperation,
   chatDialogueAnalysisCreateRequestSchema,
 } from '@orlavo/shared-types/chat';
-import { getDeviceTimeZone } from '@/core/device-time-zone';
+import { getDeviceTimeZone } from '@/core/time/device-time-zone';
 import { getFailureCode, isLostCall } from '../../chat-dialogue-error';
 import type { DialogueCore } from '../core';
 import { getBusyExecution, isSettled } from '../state-facts';

@@ -1,5 +1,5 @@
 import type { ChatDialogueSendInput, ChatDialogueSseEvent } from '@orlavo/shared-types/chat';
-import { getDeviceTimeZone } from '@/core/device-time-zone';
+import { getDeviceTimeZone } from '@/core/time/device-time-zone';
 import { getFailureCode, isDefiniteRejection } from '../../chat-dialogue-error';
 import type { ChatDialogueState } from '../../server/chat-dialogue.service';
 import { localMessageId, nextTurnSequences, type TransientMessage } from '../../timeline/transient-messages';

@@ -1,5 +1,5 @@
+import { whileAppActive } from '../foreground';
 import { type Clock, systemClock } from './clock';
-import { whileAppActive } from './foreground';
 
 export interface Polling {
   intervalMs: number;

@@ -1,4 +1,4 @@
-import { buildSettings } from './build-settings';
+import { buildSettings } from '../build-settings';
 import { createOverridableAddress } from './overridable-address';
 
 export const {

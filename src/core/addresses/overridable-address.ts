@@ -1,5 +1,5 @@
 import { keyValueStore } from '@/platform/key-value-store';
-import { resolveServerAddress } from './build-settings';
+import { resolveServerAddress } from '../build-settings';
 
 export const withoutTrailingSlashes = (address: string) => address.trim().replace(/\/+$/, '');
 

@@ -1,5 +1,5 @@
-import { ActionRow, type ActionRowProps, ActionRows } from './overlays/ActionRows';
-import { BottomSelectionSheet } from './overlays/BottomSelectionSheet';
+import { ActionRow, type ActionRowProps, ActionRows } from './ActionRows';
+import { BottomSelectionSheet } from './BottomSelectionSheet';
 
 interface ActionSheetProps {
   visible: boolean;

@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { whileAppActive } from '../foreground';
 import { systemClock } from './clock';
 import { twoDigits } from './duration';
-import { whileAppActive } from './foreground';
 import { CLOCK_TOLERANCE_MS, getServerTime, toDeviceClock } from './server-time';
 
 /** The local calendar date, such as "2026-04-08". */

@@ -2,11 +2,11 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { z } from 'zod';
 import { create } from 'zustand';
 import { keyValueStore } from '@/platform/key-value-store';
+import { signInAs, wipeDevice } from '../testing/device';
 import { keepStored } from './keep-stored';
 import { removeSessionRecords } from './session-records';
 import { fieldsOf, listOf, valueOr } from './stored-fields';
 import { storedRecord } from './stored-record';
-import { signInAs, wipeDevice } from './testing/device';
 
 const read = fieldsOf({ terms: listOf(z.string()), page: valueOr(z.number(), 1) });
 const EMPTY = { terms: [], page: 1 };

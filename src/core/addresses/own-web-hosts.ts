@@ -1,4 +1,4 @@
-import { buildSettings } from './build-settings';
+import { buildSettings } from '../build-settings';
 
 /** The hosts of our own web site. Its codes sign somebody in there, and its pages learn who has opened them. */
 export const WEB_LOGIN_QR_HOSTS = buildSettings.webLoginHosts

@@ -1,6 +1,6 @@
 import { isRecord } from '@/core/is-record';
 import { keyValueStore } from '@/platform/key-value-store';
-import { getUserId, useAuthStore } from './auth.store';
+import { getUserId, useAuthStore } from '../auth.store';
 import { OWNER_MARK } from './session-records';
 
 type Place =

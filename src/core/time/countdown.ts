@@ -1,6 +1,6 @@
 import { useCallback, useSyncExternalStore } from 'react';
+import { whileAppActive } from '../foreground';
 import { systemClock } from './clock';
-import { whileAppActive } from './foreground';
 
 /** The server's time in an answer, and the device's when it arrived (a query's `dataUpdatedAt`). */
 export interface ServerTime {
