@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { PALETTE } from '@/ui/look/colors';
-import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
 import { partyRoomImages } from '@/ui/pictures/images/party-room-images';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { sharedAssets } from '@/ui/pictures/shared-assets';
@@ -52,7 +51,7 @@ export function EndedRoomCard({ ended, settlement }: EndedRoomCardProps) {
               <Text variant="subhead" weight="medium" style={styles.label}>
                 {t('voiceRoom.labels.benefit')}
               </Text>
-              <CoinAmount amount={settlement?.benefitAmount ?? UNKNOWN} textStyle={styles.gold} />
+              <CoinAmount amount={settlement?.benefitAmount ?? UNKNOWN} textStyle={styles.value} />
             </View>
           </>
         )}
@@ -63,7 +62,7 @@ export function EndedRoomCard({ ended, settlement }: EndedRoomCardProps) {
 
 const LiveRoomEndedStatColumn = ({ label, value }: { label: string; value: string }) => (
   <View style={styles.column}>
-    <Text variant="title3" weight="semiBold" numberOfLines={1} style={roomTextStyles.plain}>
+    <Text variant="title3" weight="semiBold" numberOfLines={1} style={styles.value}>
       {value}
     </Text>
     <Text variant="footnote" numberOfLines={1} style={styles.label}>
@@ -81,9 +80,10 @@ const styles = StyleSheet.create({
     width: AVATAR,
     height: AVATAR,
     marginBottom: -AVATAR / 2,
-    borderWidth: 2,
-    borderColor: 'rgba(255, 255, 255, 0.7)',
+    borderWidth: 3,
+    borderColor: PALETTE.white,
     borderRadius: AVATAR / 2,
+    boxShadow: '0 4px 12px rgba(43, 15, 85, 0.3)',
   },
   card: {
     alignSelf: 'stretch',
@@ -93,21 +93,22 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 18,
     overflow: 'hidden',
-    backgroundColor: ROOM_COLORS.deepGlass,
+    backgroundColor: PALETTE.white,
+    boxShadow: '0 12px 32px rgba(18, 8, 40, 0.45)',
   },
-  texture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.35 },
-  name: { color: PALETTE.white, textAlign: 'center' },
+  texture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  name: { color: PALETTE.ink, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },
   column: { flex: 1, alignItems: 'center', gap: 2 },
-  divider: { width: 1, height: 28, backgroundColor: ROOM_COLORS.edge },
-  label: { color: ROOM_COLORS.soft },
+  divider: { width: 1, height: 28, backgroundColor: PALETTE.edge },
+  value: { color: PALETTE.brandDeep },
+  label: { color: PALETTE.inkMuted },
   benefit: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingTop: 16,
     borderTopWidth: 1,
-    borderTopColor: ROOM_COLORS.edge,
+    borderTopColor: PALETTE.edge,
   },
-  gold: { color: ROOM_COLORS.gold },
 });

@@ -1,11 +1,13 @@
 import type { VoiceRoomEndedSummary, VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
+import { Picture } from '@/platform/picture';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
+import { commonImages } from '@/ui/pictures/images/common-images';
 import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -14,6 +16,9 @@ import { EndedRoomCard } from './EndedRoomCard';
 import type { EndedRoom } from './ended-route';
 
 const { close: Close } = partyRoomIcons;
+
+/** On a lower screen it would push the other rooms out of sight. */
+const HARE_FITS_FROM = 800;
 
 interface LiveRoomEndedViewProps {
   ended: EndedRoom;
@@ -37,14 +42,13 @@ export function LiveRoomEndedView({
 }: LiveRoomEndedViewProps) {
   const { t } = useTranslation('party');
   const { top, bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
   const isHost = ended.role === 'host';
   return (
     <View style={StyleSheet.absoluteFill} testID="live-room-ended">
       <Blur intensity={15} tint="dark" style={StyleSheet.absoluteFill} />
-      <ScrollView
-        style={styles.scrim}
-        contentContainerStyle={[styles.page, { paddingTop: top + 56, paddingBottom: bottom + 24 }]}
-      >
+      <View style={[StyleSheet.absoluteFill, styles.scrim]} />
+      <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + 56, paddingBottom: bottom + 24 }]}>
         <Text accessibilityRole="header" variant="title2" weight="semiBold" style={styles.title}>
           {t(ended.mediaMode === 'video' ? 'voiceRoom.ended.title' : 'voiceRoom.ended.voiceTitle')}
         </Text>
@@ -69,6 +73,9 @@ export function LiveRoomEndedView({
             refreshDisabled={refreshDisabled}
           />
         )}
+        {height >= HARE_FITS_FROM && (
+          <Picture source={commonImages.emptyNoResults} fit="contain" style={styles.hare} />
+        )}
       </ScrollView>
       {!isHost && (
         <GradientActionButton
@@ -85,7 +92,7 @@ export function LiveRoomEndedView({
 }
 
 const styles = StyleSheet.create({
-  scrim: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+  scrim: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
   page: { flexGrow: 1, alignItems: 'center', gap: 28, paddingHorizontal: 24 },
   title: { color: PALETTE.white, textAlign: 'center' },
   close: {
@@ -98,5 +105,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: ROOM_COLORS.glass,
   },
+  hare: { width: 200, height: 150, marginVertical: 'auto' },
   back: { marginHorizontal: 24, marginTop: 12 },
 });
