@@ -1,16 +1,19 @@
 import { expect, flow, LIN } from '@orlavo/e2e';
 
 flow(
-  'shows the fortune after a failure, and keeps it without the server',
+  'tells of a failure once, shows all after one retry, and keeps the fortune without the server',
   { as: LIN.phoneNumber, expectErrors: /503/ },
   async (stage) => {
-    const { open, press, see, reload, sandbox } = stage;
+    const { open, press, see, seeNo, reload, sandbox } = stage;
     sandbox.hold('POST /bazi/yunshi', { status: 503 });
+    sandbox.hold('GET /home/recommendations', { status: 503 });
     await open('/');
     await see('new_home.lucky.retry');
+    await seeNo('new-home-section-header-recommendations');
     sandbox.release();
     await press('new_home.lucky.retry');
     await see('Today ');
+    await see('new-home-section-header-recommendations');
 
     sandbox.leaveFortunesUntranslated(1);
     await press('new_home.fortune.period.weekly');

@@ -3,6 +3,7 @@ import { useTranslation } from '@/i18n';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Bone } from '@/ui/states/Skeleton';
+import { useMissingPart } from '../today/missing-parts';
 import { PAGE_MARGIN } from '../today/Strip';
 import { SectionTitle } from '../today/sections/SectionTitle';
 import { RecommendationCard } from './RecommendationCard';
@@ -14,12 +15,15 @@ export function RecommendationsSection() {
   const { t } = useTranslation('home');
   const { data, error, refetch } = useHomeRecommendations();
   const cardWidth = (useWindowDimensions().width - 2 * PAGE_MARGIN - GAP) / 2;
+  const isMissing = !data && error !== null;
+  const { isToldAbove, askForAll } = useMissingPart('recommendations', isMissing, refetch);
+  if (isToldAbove) return null;
   return (
     <View>
       <SectionTitle mark="recommendations">{t('newHome.sections.recommendations')}</SectionTitle>
       {!data &&
-        (error ? (
-          <LoadFailed compact error={error} analytics="new_home.recommendations.retry" onRetry={refetch} />
+        (isMissing ? (
+          <LoadFailed compact error={error} analytics="new_home.recommendations.retry" onRetry={askForAll} />
         ) : (
           <Bone height={120} radius={20} />
         ))}

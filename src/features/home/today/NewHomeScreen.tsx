@@ -29,6 +29,7 @@ import { RecommendationsSection } from '../recommendations/RecommendationsSectio
 import { useHomeReady } from '../use-home-ready';
 import { HeaderMenu, HomeHeader } from './HomeHeader';
 import { ProfileRequiredHero } from './hero/ProfileRequiredHero';
+import { useMissingPart } from './missing-parts';
 import { PAGE_MARGIN } from './Strip';
 import { HomeAiCharacters } from './sections/HomeAiCharacters';
 import { ReportsSection } from './sections/ReportsSection';
@@ -88,6 +89,9 @@ export function NewHomeScreen() {
     own &&
     (profiles.find((each) => each.id === selectedProfileId && isConfirmedProfileOf(each, userId)) ?? own);
 
+  const lacksProfiles = !profile && !isSyncing && syncError !== null;
+  const { askForAll } = useMissingPart('profiles', lacksProfiles, syncFromRemote);
+
   return (
     <AppBackground>
       <ViewReport />
@@ -111,8 +115,8 @@ export function NewHomeScreen() {
               helpOpen={layer === 'help'}
               onHelpToggle={() => setLayer('help')}
             />
-          ) : syncError ? (
-            <LoadFailed compact analytics="new_home.profiles.retry" onRetry={syncFromRemote} />
+          ) : lacksProfiles ? (
+            <LoadFailed analytics="new_home.profiles.retry" onRetry={askForAll} style={styles.notice} />
           ) : (
             <ProfileRequiredHero />
           )}
@@ -149,4 +153,5 @@ export function NewHomeScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { gap: 14, paddingHorizontal: PAGE_MARGIN },
+  notice: { flexGrow: 0, paddingBottom: 32 },
 });

@@ -22,5 +22,5 @@ export function useHomeFeaturedQuestions(locale: AppLocale, fortuneMode: Fortune
   }
 
   const questions = all.slice(0, PAGE_SIZE).flatMap((_, index) => all[(offset + index) % all.length] || []);
-  return { data, error, questions, refreshCount, isRefreshing: isFetching, refreshQuestions };
+  return { data, error, questions, refreshCount, isRefreshing: isFetching, refreshQuestions, refetch };
 }

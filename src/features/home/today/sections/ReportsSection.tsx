@@ -7,6 +7,7 @@ import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flig
 import { LatePart } from '@/ui/states/LatePart';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Bone } from '@/ui/states/Skeleton';
+import { useMissingPart } from '../missing-parts';
 import { SectionTitle } from './SectionTitle';
 
 const loadShelf = async () => (await import('./ReportShelf')).ReportShelf;
@@ -18,7 +19,9 @@ export function ReportsSection() {
   const guard = useNavigationSingleFlight();
   const isRestricted = useHuaweiReportRestriction();
   const reports = data && filterReportCatalogForDevice(data.items, isRestricted);
-  if (reports?.length === 0) return null;
+  const isMissing = !data && error !== null;
+  const { isToldAbove, askForAll } = useMissingPart('reports', isMissing, refetch);
+  if (isToldAbove || reports?.length === 0) return null;
   return (
     <View>
       <SectionTitle mark="reports" onViewAll={() => guard(() => router.navigate('/reports'))}>
@@ -28,8 +31,8 @@ export function ReportsSection() {
         <LatePart load={loadShelf} props={{ reports }}>
           {placeholder}
         </LatePart>
-      ) : error ? (
-        <LoadFailed compact error={error} analytics="new_home.reports.retry" onRetry={refetch} />
+      ) : isMissing ? (
+        <LoadFailed compact error={error} analytics="new_home.reports.retry" onRetry={askForAll} />
       ) : (
         placeholder
       )}

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@orlavo/shared-types/profile';
 import { type Href, router } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { holdFirstPage } from '@/core/first-page-in-view';
 import { useRequirePersonalProfile } from '@/features/user-profile/public/requirement';
@@ -14,6 +14,7 @@ import { useFortune } from '../../fortune/use-fortune';
 import { isOwnFortuneTaskProfile } from '../../tasks/own-profile';
 import { useFortuneTasks } from '../../tasks/use-fortune-tasks';
 import { LuckyTodayHero } from '../hero/LuckyTodayHero';
+import { useMissingPart } from '../missing-parts';
 import { PAGE_MARGIN } from '../Strip';
 import { FortunePeriodSummary } from './FortunePeriodSummary';
 
@@ -35,6 +36,11 @@ export function TodaysFortune({
   const today = useFortune('daily', profile);
   const longer = useFortune(period, period === 'daily' ? undefined : profile);
   const chosen = period === 'daily' ? today : longer;
+  const askAgain = useCallback(
+    () => Promise.all([today.retry(), longer.retry()]),
+    [today.retry, longer.retry],
+  );
+  const { askForAll } = useMissingPart('fortune', Boolean(chosen.error), askAgain);
   const requireProfile = useRequirePersonalProfile();
   const guard = useNavigationSingleFlight();
   const open = (href: Href) => requireProfile() && guard(() => router.navigate(href));
@@ -52,8 +58,8 @@ export function TodaysFortune({
         score={scores?.overallScore ?? null}
         payload={payload}
         isLoading={isLoading}
-        // On the day's tab the card below says what went wrong, and has the one retry.
-        error={period !== 'daily' && today.error}
+        // If the card below lacks its text, it says what went wrong, and has the one retry.
+        error={!chosen.error && today.error}
         onRetry={today.retry}
         onBirthChart={() =>
           open(mode === 'eastern-fortune-telling' ? '/bazi?tab=chart' : '/zodiac?mode=natal')
@@ -66,7 +72,7 @@ export function TodaysFortune({
         summary={chosen.payload?.summary}
         isLoading={!profile || chosen.isLoading}
         error={chosen.error}
-        onRetry={chosen.retry}
+        onRetry={askForAll}
         onMore={() => open({ pathname: '/fortune-insight', params: { period, profileId: profile?.id } })}
       />
     </>

@@ -13,6 +13,7 @@ import { useLocaleStore } from '@/store/locale.store';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Bone } from '@/ui/states/Skeleton';
+import { useMissingPart } from '../missing-parts';
 import { Strip } from '../Strip';
 import { useHomeFeaturedQuestions } from '../use-home-featured-questions';
 import { SectionTitle } from './SectionTitle';
@@ -24,13 +25,14 @@ export function TopicsSection({ profileId }: { profileId?: string }) {
   const { t } = useTranslation('home');
   const fortuneMode = useFortuneModeStore((state) => state.selectedMode);
   const locale = useLocaleStore((state) => state.locale);
-  const { data, error, questions, refreshCount, isRefreshing, refreshQuestions } = useHomeFeaturedQuestions(
-    locale,
-    fortuneMode,
-  );
+  const { data, error, questions, refreshCount, isRefreshing, refreshQuestions, refetch } =
+    useHomeFeaturedQuestions(locale, fortuneMode);
   const requireProfile = useRequirePersonalProfile();
   const guard = useNavigationSingleFlight();
-  if (fortuneMode === 'islamic-calendar' || (data && questions.length === 0)) return null;
+  const isOffered = fortuneMode !== 'islamic-calendar';
+  const isMissing = isOffered && !data && error !== null;
+  const { isToldAbove, askForAll } = useMissingPart('topics', isMissing, refetch);
+  if (!isOffered || isToldAbove || (data && questions.length === 0)) return null;
 
   const ask = (text: string, questionIndex: number) => {
     if (!requireProfile() || !profileId) return;
@@ -53,16 +55,16 @@ export function TopicsSection({ profileId }: { profileId?: string }) {
 
   return (
     <View>
-      <SectionTitle mark="topics" showRefresh onRefresh={refreshQuestions} refreshDisabled={isRefreshing}>
+      <SectionTitle
+        mark="topics"
+        showRefresh={!isMissing}
+        onRefresh={refreshQuestions}
+        refreshDisabled={isRefreshing}
+      >
         {t('newHome.sections.topics')}
       </SectionTitle>
-      {!data && error ? (
-        <LoadFailed
-          compact
-          error={error}
-          analytics="new_home.ai_questions.retry"
-          onRetry={refreshQuestions}
-        />
+      {isMissing ? (
+        <LoadFailed compact error={error} analytics="new_home.ai_questions.retry" onRetry={askForAll} />
       ) : data ? (
         <Strip>
           {questions.map((question, index) => (
