@@ -5,7 +5,7 @@ import { subscribeBackKey } from '@/platform/back-key';
 import { useLocaleStore } from '@/store/locale.store';
 import { useAnimatedValue } from '@/ui/look/use-animated-value';
 import { goBackOr } from '@/ui/page/go-back';
-import { ReportPage, ReportPageFailed } from './ReportPage';
+import { NoReport, ReportPage } from './ReportPage';
 import { ReportWebViewScaffold } from './ReportWebViewScaffold';
 import { CURRENT_REPORT_PREVIEW_TYPE, createReportDetailUrl } from './report-urls';
 
@@ -50,7 +50,7 @@ export function ReportDetailScreen() {
       {url ? (
         <ReportPage url={url} title={title} scrollY={scrollY} retryAnalytics="reports.detail.retry" />
       ) : (
-        <ReportPageFailed />
+        <NoReport analytics="reports.detail.leave" onLeave={leave} />
       )}
     </ReportWebViewScaffold>
   );

@@ -1,8 +1,10 @@
 import { useFocusEffect } from 'expo-router';
-import { type Ref, useCallback, useState } from 'react';
+import { type ReactNode, type Ref, useCallback, useState } from 'react';
 import { type Animated, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
 import { AppWebView, type AppWebViewHandle } from '@/platform/web-view';
+import { PALETTE } from '@/ui/look/colors';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
@@ -55,22 +57,54 @@ export const ReportPageLoading = () => (
   <Loading compact onDark style={styles.cover} testID="report-page-loading" />
 );
 
-/** Without `onRetry` there is no such report, and nothing to try again. */
-export function ReportPageFailed({ analytics, onRetry }: { analytics?: string; onRetry?: () => unknown }) {
+interface ReportPageFailedProps {
+  analytics: string;
+  onRetry: () => unknown;
+}
+
+export function ReportPageFailed(retry: ReportPageFailedProps) {
   const { t } = useTranslation('reports');
-  const panel = { onDark: true, title: t('error.title'), testID: 'report-page-failed' };
-  if (!onRetry) return <Empty {...panel} />;
   return (
-    <LoadFailed
-      {...panel}
-      message={t('error.body')}
-      analytics={analytics}
-      retryLabel={t('actions.retry')}
-      onRetry={onRetry}
-    />
+    <NightSky>
+      <LoadFailed
+        {...retry}
+        onDark
+        title={t('error.title')}
+        message={t('error.body')}
+        retryLabel={t('actions.retry')}
+        testID="report-page-failed"
+      />
+    </NightSky>
   );
 }
 
+/** There is no such report, and nothing to try again. */
+export function NoReport({ analytics, onLeave }: { analytics: string; onLeave: () => void }) {
+  const { t } = useTranslation('reports');
+  return (
+    <NightSky>
+      <Empty
+        onDark
+        title={t('error.title')}
+        action={{ analytics, label: t('actions.back'), onPress: onLeave }}
+        testID="report-page-failed"
+      />
+    </NightSky>
+  );
+}
+
+const NightSky = ({ children }: { children: ReactNode }) => (
+  <Gradient
+    colors={['#2B0C55', PALETTE.brandDeep]}
+    start={{ x: 0.5, y: 0 }}
+    end={{ x: 0.5, y: 1 }}
+    style={styles.sky}
+  >
+    {children}
+  </Gradient>
+);
+
 const styles = StyleSheet.create({
+  sky: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: FRAME_COLOR, pointerEvents: 'none' },
 });

@@ -5,13 +5,14 @@ import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { computeZodiacSignFromBirthDate } from '@/features/user-profile/public/zodiac-sign';
 import type { AppWebViewHandle } from '@/platform/web-view';
 import { useLocaleStore } from '@/store/locale.store';
-import { ReportPage, ReportPageFailed } from '../pages/ReportPage';
+import { NoReport, ReportPage } from '../pages/ReportPage';
 import { createReportPreviewV2Url } from '../pages/report-urls';
 
 interface PreviewPageProps {
   reportType: string;
   title: string;
   scrollY: Animated.Value;
+  onLeave: () => void;
 }
 
 /** The preview for the selected profile's sign. The page is told of another profile, and isn't loaded again. */
@@ -20,7 +21,7 @@ export function PreviewPage(props: PreviewPageProps) {
   return <OpenedPage key={`${locale} ${props.reportType}`} {...props} />;
 }
 
-function OpenedPage({ reportType, ...page }: PreviewPageProps) {
+function OpenedPage({ reportType, onLeave, ...page }: PreviewPageProps) {
   const locale = useLocaleStore((state) => state.locale);
   const profile = useUserProfileStore((state) =>
     state.profiles.find(({ id }) => id === state.selectedProfileId),
@@ -44,7 +45,7 @@ function OpenedPage({ reportType, ...page }: PreviewPageProps) {
     onOtherProfile();
   }, [isFocused, profileKey]);
 
-  if (!opened.url) return <ReportPageFailed />;
+  if (!opened.url) return <NoReport analytics="reports.preview.leave" onLeave={onLeave} />;
   return (
     <ReportPage
       {...page}

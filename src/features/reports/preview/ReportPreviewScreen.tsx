@@ -8,7 +8,7 @@ import { getUserId } from '@/store/auth.store';
 import { useAnimatedValue } from '@/ui/look/use-animated-value';
 import { goBackOr } from '@/ui/page/go-back';
 import { useReportCatalog } from '../catalog/use-report-catalog';
-import { ReportPageFailed, ReportPageLoading } from '../pages/ReportPage';
+import { NoReport, ReportPageFailed, ReportPageLoading } from '../pages/ReportPage';
 import { ReportWebViewScaffold } from '../pages/ReportWebViewScaffold';
 import { PreviewPage } from './PreviewPage';
 import { PreviewPurchase, type ReportOfPurchase } from './PreviewPurchase';
@@ -64,8 +64,8 @@ export function ReportPreviewScreen() {
   function renderPage() {
     if (isPending) return <ReportPageLoading />;
     if (isLoadingError) return <ReportPageFailed analytics="reports.preview.retry" onRetry={refetch} />;
-    if (!item?.reportType) return <ReportPageFailed />;
-    return <PreviewPage reportType={item.reportType} title={title} scrollY={scrollY} />;
+    if (!item?.reportType) return <NoReport analytics="reports.preview.leave" onLeave={leave} />;
+    return <PreviewPage reportType={item.reportType} title={title} scrollY={scrollY} onLeave={leave} />;
   }
 
   return (
