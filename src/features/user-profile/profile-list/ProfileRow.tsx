@@ -9,6 +9,7 @@ import { ProfileSummary } from './ProfileSummary';
 interface ProfileRowProps {
   profile: UserProfile;
   index: number;
+  isChosen: boolean;
   isDefault: boolean;
   isFavoritePending: boolean;
   onPress: () => void;
@@ -19,6 +20,7 @@ interface ProfileRowProps {
 export function ProfileRow({
   profile,
   index,
+  isChosen,
   isDefault,
   isFavoritePending,
   onPress,
@@ -32,11 +34,12 @@ export function ProfileRow({
     <View style={styles.row}>
       <Pressable
         accessibilityRole="button"
+        accessibilityState={{ selected: isChosen }}
         analytics="user-profile.user_profiles_panel.open_profile"
         onPress={onPress}
         style={styles.summary}
       >
-        <ProfileSummary profile={profile} index={index} />
+        <ProfileSummary profile={profile} index={index} isChosen={isChosen} />
       </Pressable>
       {!isDefault && (
         <Pressable

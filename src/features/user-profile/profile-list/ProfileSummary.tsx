@@ -6,6 +6,7 @@ import { FONT_FAMILY } from '@/ui/look/fonts';
 import { profileIcons } from '@/ui/pictures/images/profile-icons';
 import { Text } from '@/ui/text/Text';
 import { UserProfileAvatar } from '../avatar/UserProfileAvatar';
+import { SelectionBadge } from '../form-fields/SelectionBadge';
 import { formatBirthDate } from '../labels/format-birth-date';
 import { getUserProfileInitials, translateProfileRelationship } from '../labels/profile-labels';
 import { getUserProfileDisplayName } from '../labels/user-profile-display';
@@ -14,10 +15,11 @@ interface ProfileSummaryProps {
   profile: UserProfile;
   // Its place in the sorted list.
   index: number;
+  isChosen?: boolean;
 }
 
 // Who a profile is about, at a glance.
-export function ProfileSummary({ profile, index }: ProfileSummaryProps) {
+export function ProfileSummary({ profile, index, isChosen }: ProfileSummaryProps) {
   const { t } = useTranslation('profile');
   const isFirstDefault = profile.defaultUserProfile && index === 0;
   const relationship = translateProfileRelationship(
@@ -27,11 +29,18 @@ export function ProfileSummary({ profile, index }: ProfileSummaryProps) {
   const GenderIcon = profile.gender === 'male' ? profileIcons.male : profileIcons.female;
   return (
     <View style={styles.summary}>
-      <UserProfileAvatar
-        avatarUrl={profile.avatarUrl}
-        initials={getUserProfileInitials(profile.name)}
-        size={56}
-      />
+      <View>
+        <UserProfileAvatar
+          avatarUrl={profile.avatarUrl}
+          initials={getUserProfileInitials(profile.name)}
+          size={56}
+        />
+        {isChosen && (
+          <View style={styles.badge} testID="chosen-profile">
+            <SelectionBadge selected size={20} />
+          </View>
+        )}
+      </View>
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text numberOfLines={1} ellipsizeMode="tail" style={styles.name}>
@@ -56,6 +65,14 @@ export function ProfileSummary({ profile, index }: ProfileSummaryProps) {
 
 const styles = StyleSheet.create({
   summary: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  badge: {
+    position: 'absolute',
+    right: -4,
+    bottom: -2,
+    padding: 2,
+    borderRadius: 12,
+    backgroundColor: PALETTE.white,
+  },
   texts: { flex: 1, minWidth: 0, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   details: { flexWrap: 'wrap', rowGap: 2 },

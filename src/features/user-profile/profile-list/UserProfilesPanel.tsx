@@ -72,6 +72,7 @@ export function UserProfilesPanel({
       <ProfileRow
         profile={profile}
         index={index}
+        isChosen={highlightedId !== null && profile === highlighted}
         isDefault={profile.defaultUserProfile}
         isFavoritePending={specialAttention.pendingIds.has(profile.id)}
         onPress={() => choose(profile)}
