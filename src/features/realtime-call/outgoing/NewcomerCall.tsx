@@ -29,7 +29,7 @@ export function NewcomerCall({
       {waiting && (
         <NewcomerWaiting
           key={waiting.invitationId}
-          attemptId={waiting.benefitAttemptId}
+          invitation={waiting}
           deadline={
             data &&
             toDeviceTime(waiting.expiresAt, { serverNow: data.serverNow, receivedAtMs: dataUpdatedAt })
@@ -49,12 +49,19 @@ export function NewcomerCall({
   );
 }
 
-function NewcomerWaiting({ attemptId, deadline }: { attemptId?: string; deadline?: number }) {
+function NewcomerWaiting({
+  invitation: { benefitAttemptId: attemptId, calleeUserId },
+  deadline,
+}: {
+  invitation: RealtimeCallInvitation;
+  deadline?: number;
+}) {
   const { t } = useTranslation('newcomerConsultation');
   const seconds = useCountdown(deadline);
   useEffect(() => void trackNewcomerConsultation('attempt_wait', { attemptId }), [attemptId]);
   return (
     <OutgoingCall
+      calleeUserId={calleeUserId}
       texts={{
         title: t('waiting.title'),
         subtitle: t('waiting.subtitle'),

@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isFinalRefusal } from '@/core/failure';
+import { useLiveRoomHostProfile } from '@/features/master/public/queries';
 import { useTranslation } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
@@ -18,6 +19,7 @@ import { useOutgoingWaitingHoldMusic } from './use-outgoing-waiting-hold-music';
 import { buildOutgoingWaitingWindowBounds, clampOutgoingWaitingWindowPosition } from './waiting-layout';
 
 interface OutgoingCallProps {
+  calleeUserId: string;
   /** In place of those of a paid call. */
   texts?: Record<'title' | 'subtitle' | 'body' | 'cancelError', string>;
   countdownLabel?: string;
@@ -25,12 +27,13 @@ interface OutgoingCallProps {
 }
 
 /** The caller's wait, over the whole screen or in a small window. */
-export function OutgoingCall({ texts, countdownLabel, onCancelled }: OutgoingCallProps) {
+export function OutgoingCall({ calleeUserId, texts, countdownLabel, onCancelled }: OutgoingCallProps) {
   const { t } = useTranslation('realtimeCall');
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const presentation = useRealtimeCallInvitationStore((state) => state.outgoingWaitingPresentation);
   const position = useRealtimeCallInvitationStore((state) => state.outgoingWaitingWindowPosition);
+  const { data, isPending } = useLiveRoomHostProfile(calleeUserId);
   const music = useOutgoingWaitingHoldMusic({ enabled: true });
 
   const cancel = useAsyncSingleFlight(async () => {
@@ -56,6 +59,7 @@ export function OutgoingCall({ texts, countdownLabel, onCancelled }: OutgoingCal
     return (
       <RealtimeCallOutgoingWaitingModal
         {...shared}
+        callee={isPending ? undefined : (data?.profile ?? null)}
         subtitle={texts?.subtitle ?? t('invitation.outgoing.subtitle')}
         minimizeLabel={t('invitation.actions.minimize')}
         holdMusicToggleLabel={t('invitation.outgoing.pauseHoldMusic')}

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Blur } from '@/platform/blur';
 import { PALETTE } from '@/ui/look/colors';
@@ -8,15 +8,19 @@ import { call } from '@/ui/pictures/glyphs/call';
 import { contractOutline } from '@/ui/pictures/glyphs/contract-outline';
 import { pauseOutline } from '@/ui/pictures/glyphs/pause-outline';
 import { playOutline } from '@/ui/pictures/glyphs/play-outline';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { sharedAssets } from '@/ui/pictures/shared-assets';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 
 const ANALYTICS = 'realtime-call.realtime_call_outgoing_waiting_modal';
+const SHORT_SCREEN = 700;
 const NIGHT = 'rgba(28, 12, 56, 0.82)';
 const FROSTED = 'rgba(255, 255, 255, 0.16)';
 
 interface WaitingModalProps {
+  /** Who is called. Undefined until that is known, and null where it can't be found out. */
+  callee: { displayName: string; avatarUrl: string | null } | null | undefined;
   title: string;
   subtitle: string;
   countdownLabel?: string;
@@ -31,8 +35,10 @@ interface WaitingModalProps {
 }
 
 export function RealtimeCallOutgoingWaitingModal(props: WaitingModalProps) {
-  const { title, subtitle, countdownLabel, isHoldMusicPaused, onMinimize } = props;
+  const { callee, title, subtitle, countdownLabel, isHoldMusicPaused, onMinimize } = props;
   const { top, bottom } = useSafeAreaInsets();
+  const size = useWindowDimensions().height < SHORT_SCREEN ? 96 : 144;
+  const portrait = { width: size, height: size, borderRadius: size / 2 };
   return (
     <ModalLayer visible onRequestClose={onMinimize}>
       <Blur intensity={60} tint="dark" style={StyleSheet.absoluteFill} />
@@ -51,9 +57,16 @@ export function RealtimeCallOutgoingWaitingModal(props: WaitingModalProps) {
         </Pressable>
         <View style={styles.middle}>
           <View style={styles.frame}>
-            <Image source={sharedAssets.avatar} style={styles.avatar} />
+            {callee === undefined ? (
+              <View style={portrait} />
+            ) : (
+              <RemotePicture url={callee?.avatarUrl} fallback={sharedAssets.avatar} style={portrait} />
+            )}
           </View>
-          <Text role="heading" variant="title3" weight="semiBold" style={styles.text}>
+          <Text variant="title1" weight="semiBold" numberOfLines={2} style={[styles.text, styles.name]}>
+            {callee?.displayName}
+          </Text>
+          <Text role="heading" variant="callout" weight="medium" style={styles.text}>
             {title}
           </Text>
           <Text variant="subhead" weight="regular" style={[styles.text, styles.soft]}>
@@ -98,8 +111,9 @@ const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 20, backgroundColor: NIGHT },
   minimize: { alignSelf: 'flex-start', padding: 11, borderRadius: 22, backgroundColor: FROSTED },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
-  frame: { marginBottom: 12, padding: 8, borderRadius: 64, backgroundColor: FROSTED },
-  avatar: { width: 104, height: 104, borderRadius: 52 },
+  frame: { marginBottom: 8, padding: 8, borderRadius: 80, backgroundColor: FROSTED },
+  // Keeps its line until the name is there.
+  name: { minHeight: 32 },
   text: { textAlign: 'center', color: PALETTE.white },
   soft: { color: PALETTE.brandTint },
   music: {

@@ -44,7 +44,9 @@ export default function InvitationSurfaces({ userId, isNewcomer }: { userId: str
 
   return (
     <>
-      {waiting && !isNewcomerCall(waiting) && <OutgoingCall key={waiting.invitationId} />}
+      {waiting && !isNewcomerCall(waiting) && (
+        <OutgoingCall key={waiting.invitationId} calleeUserId={waiting.calleeUserId} />
+      )}
       {isNewcomer && <NewcomerCall userId={userId} invitation={isNewcomerCall(outgoing) ? outgoing : null} />}
       {incoming && (
         <IncomingCall key={incoming.invitationId} invitation={incoming} openRoom={openAcceptedCallRoute} />
