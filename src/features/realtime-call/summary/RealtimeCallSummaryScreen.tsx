@@ -24,11 +24,11 @@ const useSummary = (sessionId?: string, peerUserId?: string) =>
     queryKey: ['realtime-call', 'summary', sessionId, peerUserId],
     queryFn:
       sessionId && peerUserId
-        ? async () =>
-            toRealtimeCallSummaryParamsFromSettlement({
-              settlement: await getRealtimeCallSessionSummary(sessionId),
-              peerUserId,
-            })
+        ? async () => {
+            const settlement = await getRealtimeCallSessionSummary(sessionId);
+            const summary = toRealtimeCallSummaryParamsFromSettlement({ settlement, peerUserId });
+            return { summary, endReason: settlement.order.endReason };
+          }
         : skipToken,
     gcTime: 0,
     retry: false,
@@ -40,7 +40,8 @@ export function RealtimeCallSummaryScreen() {
   const params = useLocalSearchParams();
   const [actionsHeight, setActionsHeight] = useState(0);
   const query = useSummary(firstParam(params.sessionId)?.trim(), firstParam(params.peerUserId)?.trim());
-  const { data: summary, error } = query;
+  const { data, error } = query;
+  const summary = data?.summary;
 
   const leave = () =>
     goBackOr(
@@ -48,13 +49,13 @@ export function RealtimeCallSummaryScreen() {
     );
 
   function content() {
-    if (summary) {
+    if (data) {
       return (
         <>
-          <SummaryCard summary={summary} />
+          <SummaryCard {...data} />
           <ReviewSection
-            key={summary.orderId}
-            summary={summary}
+            key={data.summary.orderId}
+            summary={data.summary}
             onActionsHeight={setActionsHeight}
             onDone={leave}
           />

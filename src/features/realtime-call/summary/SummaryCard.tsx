@@ -1,14 +1,62 @@
+import type { ConsultationOrderEndReason } from '@orlavo/shared-types/billing';
 import { Image, StyleSheet, View } from 'react-native';
 import { formatDuration } from '@/core/time/duration';
 import { formatVoiceBillingUnit, resolveVoiceBillingUnitLocale } from '@/features/billing/public/hints';
+import { useMasterDetail } from '@/features/master/public/queries';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { masterImages } from '@/ui/pictures/images/master-images';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
 import { Bone, Skeleton } from '@/ui/states/Skeleton';
 import { Text } from '@/ui/text/Text';
 import type { RealtimeCallSummaryParams } from './realtimeCallSummaryRoute';
 
-export function SummaryCard({ summary }: { summary: RealtimeCallSummaryParams }) {
+type EndReason = ConsultationOrderEndReason | null;
+
+const PORTRAIT = 88;
+
+// The others end a call before it has begun.
+const ENDED_BY = {
+  USER_HANGUP: 'summary.endedBy.user',
+  MASTER_HANGUP: 'summary.endedBy.master',
+  INSUFFICIENT_BALANCE_ON_NEXT_STEP: 'summary.endedBy.balance',
+  SYSTEM_FORCE_CLOSE: 'summary.endedBy.system',
+  RISK_BLOCKED: 'summary.endedBy.system',
+  INTERNAL_ERROR: 'summary.endedBy.system',
+} as const satisfies Partial<Record<ConsultationOrderEndReason, string>>;
+
+const isKnown = (reason: EndReason): reason is keyof typeof ENDED_BY => reason !== null && reason in ENDED_BY;
+
+/** With whom it was, and why it is over. */
+function Master({ masterId, endReason }: { masterId: string; endReason: EndReason }) {
+  const { t } = useTranslation('realtimeCall');
+  const { master, isLoading } = useMasterDetail({ masterId });
+  return (
+    <View style={styles.master}>
+      {isLoading ? (
+        <View style={styles.portrait} />
+      ) : (
+        <RemotePicture url={master?.avatarUrl} fallback={sharedAssets.avatar} style={styles.portrait} />
+      )}
+      <Text role="heading" variant="title3" weight="semiBold" numberOfLines={2} style={styles.name}>
+        {master?.displayName}
+      </Text>
+      {isKnown(endReason) && (
+        <Text variant="footnote" style={styles.reason} testID="realtime-call-summary-end-reason">
+          {t(ENDED_BY[endReason])}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+interface SummaryCardProps {
+  summary: RealtimeCallSummaryParams;
+  endReason: EndReason;
+}
+
+export function SummaryCard({ summary, endReason }: SummaryCardProps) {
   const { t, i18n } = useTranslation('realtimeCall');
   const { stepMinutes } = summary;
   const unit =
@@ -21,6 +69,7 @@ export function SummaryCard({ summary }: { summary: RealtimeCallSummaryParams })
 
   return (
     <View style={styles.card} testID="realtime-call-summary-card">
+      <Master masterId={summary.masterId} endReason={endReason} />
       {rows.map(([name, value]) => (
         <View key={name} style={styles.row}>
           <Text variant="footnote" style={styles.label}>
@@ -56,6 +105,11 @@ export function RealtimeCallSummarySkeleton() {
     <View role="progressbar" aria-label={t('summary.states.loading')} testID="realtime-call-summary-skeleton">
       <Skeleton style={styles.bones}>
         <View style={styles.card}>
+          <View style={styles.master}>
+            <Bone width={PORTRAIT} height={PORTRAIT} radius={PORTRAIT / 2} />
+            <Bone width={130} height={20} />
+            <Bone width={150} height={14} />
+          </View>
           {[60, 50, 130].map((width) => (
             <View key={width} style={styles.row}>
               <Bone width={100} height={14} style={styles.labelBone} />
@@ -83,7 +137,20 @@ export function RealtimeCallSummarySkeleton() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 18, borderRadius: 20, backgroundColor: PALETTE.white },
+  card: { gap: 12, marginTop: PORTRAIT / 2, padding: 18, borderRadius: 20, backgroundColor: PALETTE.white },
+  // Half of the portrait stands above the card.
+  master: { alignItems: 'center', gap: 4, marginTop: -18 - PORTRAIT / 2, marginBottom: 6 },
+  portrait: {
+    width: PORTRAIT,
+    height: PORTRAIT,
+    borderRadius: PORTRAIT / 2,
+    borderWidth: 3,
+    borderColor: PALETTE.white,
+    backgroundColor: PALETTE.brandTint,
+  },
+  // Keeps its line until the name is there.
+  name: { minHeight: 28, color: PALETTE.ink, textAlign: 'center' },
+  reason: { color: PALETTE.inkSoft, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { flexShrink: 1, color: PALETTE.inkMuted },
   value: { flexGrow: 1, flexShrink: 1, color: PALETTE.ink, textAlign: 'right' },

@@ -127,6 +127,12 @@ export const realtimeCall = {
     actions: {
       back: 'Back',
     },
+    endedBy: {
+      user: 'You ended the call',
+      master: 'The master ended the call',
+      balance: 'Your coins ran out',
+      system: 'The system ended the call',
+    },
     rows: {
       connectedTime: 'Connected Time',
       couponDuration: 'Coupon Duration',

@@ -178,6 +178,12 @@ export const realtimeCall = {
     actions: {
       back: 'Kembali',
     },
+    endedBy: {
+      user: 'Anda mengakhiri panggilan',
+      master: 'Ahli mengakhiri panggilan',
+      balance: 'Koin Anda habis',
+      system: 'Sistem mengakhiri panggilan',
+    },
     rows: {
       connectedTime: 'Durasi Panggilan',
       couponDuration: 'Durasi Kupon',

@@ -178,6 +178,12 @@ export const realtimeCall = {
     actions: {
       back: 'ត្រឡប់',
     },
+    endedBy: {
+      user: 'អ្នកបានបញ្ចប់ការហៅ',
+      master: 'គ្រូបានបញ្ចប់ការហៅ',
+      balance: 'កាក់របស់អ្នកអស់ហើយ',
+      system: 'ប្រព័ន្ធបានបញ្ចប់ការហៅ',
+    },
     rows: {
       connectedTime: 'រយៈពេលភ្ជាប់',
       couponDuration: 'រយៈពេលប័ណ្ណ',

@@ -178,6 +178,12 @@ export const realtimeCall = {
     actions: {
       back: 'Kembali',
     },
+    endedBy: {
+      user: 'Anda menamatkan panggilan',
+      master: 'Master menamatkan panggilan',
+      balance: 'Syiling anda telah habis',
+      system: 'Sistem menamatkan panggilan',
+    },
     rows: {
       connectedTime: 'Masa Panggilan',
       couponDuration: 'Tempoh Kupon',

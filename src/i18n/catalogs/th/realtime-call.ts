@@ -178,6 +178,12 @@ export const realtimeCall = {
     actions: {
       back: 'กลับ',
     },
+    endedBy: {
+      user: 'คุณวางสายแล้ว',
+      master: 'อาจารย์วางสายแล้ว',
+      balance: 'เหรียญของคุณหมดแล้ว',
+      system: 'ระบบสิ้นสุดการโทรแล้ว',
+    },
     rows: {
       connectedTime: 'เวลาสนทนา',
       couponDuration: 'เวลาจากคูปอง',

@@ -177,6 +177,12 @@ export const realtimeCall = {
     actions: {
       back: 'Quay lại',
     },
+    endedBy: {
+      user: 'Bạn đã kết thúc cuộc gọi',
+      master: 'Chuyên gia đã kết thúc cuộc gọi',
+      balance: 'Bạn đã hết xu',
+      system: 'Hệ thống đã kết thúc cuộc gọi',
+    },
     rows: {
       connectedTime: 'Thời gian kết nối',
       couponDuration: 'Thời lượng coupon',

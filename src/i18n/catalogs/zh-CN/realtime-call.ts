@@ -126,6 +126,12 @@ export const realtimeCall = {
     actions: {
       back: '返回',
     },
+    endedBy: {
+      user: '你结束了通话',
+      master: '达人结束了通话',
+      balance: '你的Orlavo币已用完',
+      system: '系统结束了通话',
+    },
     rows: {
       connectedTime: '通话时长',
       couponDuration: '优惠时长',
