@@ -9,7 +9,6 @@ import { type Call, callInRoom, isInProgress, otherSide, type Side, sideOf, side
 
 const CAPTION_PACKET = 10_000;
 const CAPTION_STREAM = 1;
-const SETTLES_AFTER_MS = 800;
 
 const streamUidOf = ({ rtcUid }: Side) => 9000 + rtcUid;
 
@@ -33,7 +32,7 @@ export function captionsOf(call: Call): RealtimeCallSessionCaptions {
   return { enabled, revision, status, speakers, sourceLanguages, streamUid: speakers[0]?.streamUid ?? null };
 }
 
-/** A line comes twice, as a transcriber sends it: its beginning, and then the whole with its translation. */
+/** A line comes twice, as a transcriber sends it: its beginning, and the whole with its translation once it is said. */
 export function transcribeCalls(store: Store) {
   lineSpoken.on(store, ({ channel, person, line }) => {
     const call = callInRoom(store, channel);
@@ -51,7 +50,7 @@ export function transcribeCalls(store: Store) {
       sendData(store, channel, { userId: `ct_${streamUidOf(speaker)}`, cmdId: CAPTION_STREAM, data });
     };
     send(0, { text: line.text.slice(0, Math.ceil(line.text.length / 2)), end: false });
-    store.clock.after(SETTLES_AFTER_MS, () =>
+    store.clock.after(line.lengthMs, () =>
       send(line.lengthMs, {
         text: line.text,
         end: true,

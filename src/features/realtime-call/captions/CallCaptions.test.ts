@@ -5,7 +5,7 @@ import type {
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { systemClock } from '@/core/time/clock';
 import { CallCaptions } from './CallCaptions';
-import { getRealtimeCallCaptionKey, selectCaptionTranslation } from './call-caption';
+import { getRealtimeCallCaptionKey, selectCaptionTranslation, selectSpeakerRole } from './call-caption';
 
 const speaker = (speakerRtcUid: number, streamUid: number) =>
   ({ speakerRtcUid, streamUid, sourceLanguage: 'zh-CN', status: 'active' }) as const;
@@ -48,9 +48,11 @@ test('a sentence grows in one entry, goes 8 seconds after its end, and never com
   send({ text: 'late', end_time_ms: 2200 });
   expect(shown()).toEqual(['你好']);
   expect(state()).toMatchObject({ captionStatus: 'active', remoteCaptionTimeline: [] });
+  expect(selectSpeakerRole(state().latestCaption)).toBe('remote');
 
   send({ text: '你好吗', end_time_ms: 3000, end: true });
   send({ text: 'no longer final', end_time_ms: 3500 });
+  expect(selectSpeakerRole(state().latestCaption)).toBeNull();
   vi.advanceTimersByTime(7000);
   send({ translation_text: 'How are you', translation_language: 'en', end_time_ms: 3000, end: true });
   expect(state().captionTimeline.map(getRealtimeCallCaptionKey)).toEqual(['7:ct_9:1500']);

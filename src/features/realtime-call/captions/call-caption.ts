@@ -67,6 +67,10 @@ export const isFinalCaption = ({ transcript, translations }: RealtimeCallCaption
     ? transcript.isFinal
     : translations.length > 0 && translations.every((each) => each.isFinal);
 
+/** Who is in the middle of a sentence. */
+export const selectSpeakerRole = (latest: CallCaption | null): CallCaption['speakerRole'] | null =>
+  latest && !isFinalCaption(latest) ? latest.speakerRole : null;
+
 /** A sentence enters only when it is final, and is kept up to date from then on. */
 export function upsertRemoteCaptionTimeline(timeline: CallCaption[], caption: CallCaption): CallCaption[] {
   const key = getRealtimeCallCaptionKey(caption);

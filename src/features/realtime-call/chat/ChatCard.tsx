@@ -115,7 +115,7 @@ export function ChatCard({ chat, sessionId, counterpart }: ChatCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexBasis: 220, flexShrink: 1, minHeight: 56, paddingVertical: 0, overflow: 'hidden' },
+  card: { flexBasis: 184, flexShrink: 1, minHeight: 56, paddingVertical: 0, overflow: 'hidden' },
   // The list fades out at its edges.
   top: { paddingTop: 12 },
   bottom: { height: 8 },

@@ -20,6 +20,7 @@ import { holdRealtimeCallRoom } from '../invitations/invitation-updates';
 import type { CallRoute } from '../session/dependencies';
 import { isExitingConnectionState, normalizeRealtimeCallSessionId } from '../session/state';
 import { useRealtimeCallSession } from '../session/use-realtime-call-session';
+import { CallPortraits } from './CallPortraits';
 import { ExitConfirmation } from './ExitConfirmation';
 import { ROOM_COLORS } from './look';
 import { RoomFailure } from './RoomFailure';
@@ -81,12 +82,21 @@ function CallRoom(route: CallRoute) {
     <KeyboardLiftedView coveredHeight={bottom} style={styles.fills}>
       {isFocused && <StatusBar barStyle="light-content" />}
       <View style={[styles.column, { paddingTop: top + 8, paddingBottom: bottom + 12 }]}>
-        <RoomHeader {...counterpart} connectionState={connectionState} onExit={exit} />
+        <RoomHeader
+          {...counterpart}
+          connectionState={connectionState}
+          captions={call.captions}
+          onExit={exit}
+        />
         <RoomStatus call={call} />
         {connectionState === 'error' && failure && (
           <RoomFailure failure={failure} onRetry={call.retry} onLeave={hangUp} />
         )}
-        <View style={styles.space} />
+        <CallPortraits
+          captions={call.captions}
+          counterpartAvatarUrl={counterpart.avatarUrl}
+          isMuted={call.isMuted}
+        />
         <CaptionCard captions={call.captions} counterpartName={counterpart.name} />
         {failure !== 'gone' && (
           <>
@@ -124,5 +134,4 @@ const styles = StyleSheet.create({
   backdrop: { position: 'absolute', width: '100%', height: '100%' },
   fills: { flex: 1 },
   column: { flex: 1, gap: 8, paddingHorizontal: 16 },
-  space: { flex: 1, marginTop: -8 },
 });

@@ -9,20 +9,27 @@ import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import type { CallConnectionState } from '../session/state';
 import { roomStyles } from './look';
+import { type CaptionStore, SpeakingRing } from './SpeakingRing';
 
 interface RoomHeaderProps {
   name: string;
   avatarUrl?: string | null;
   connectionState: CallConnectionState;
+  captions: CaptionStore;
   onExit: () => void;
 }
 
-export function RoomHeader({ name, avatarUrl, connectionState, onExit }: RoomHeaderProps) {
+const AVATAR = 42;
+
+export function RoomHeader({ name, avatarUrl, connectionState, captions, onExit }: RoomHeaderProps) {
   const { t } = useTranslation('realtimeCall');
   return (
     <View style={[roomStyles.row, styles.header]}>
       <View style={[roomStyles.card, roomStyles.row, roomStyles.shrinks, styles.pill]}>
-        <RemotePicture url={avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
+        <View>
+          <SpeakingRing captions={captions} size={AVATAR} />
+          <RemotePicture url={avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
+        </View>
         <View style={roomStyles.shrinks}>
           <Text role="heading" variant="subhead" weight="semiBold" numberOfLines={1} style={roomStyles.text}>
             {name}
@@ -55,7 +62,7 @@ export function RoomHeader({ name, avatarUrl, connectionState, onExit }: RoomHea
 const styles = StyleSheet.create({
   header: { justifyContent: 'space-between' },
   pill: { paddingVertical: 4, paddingLeft: 4, paddingRight: 18, borderRadius: 28 },
-  avatar: { width: 42, height: 42, borderRadius: 21 },
+  avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
   exit: { backgroundColor: PALETTE.danger },
   ending: { opacity: 0.6 },
 });
