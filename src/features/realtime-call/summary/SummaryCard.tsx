@@ -39,7 +39,7 @@ function Master({ masterId, endReason }: { masterId: string; endReason: EndReaso
       ) : (
         <RemotePicture url={master?.avatarUrl} fallback={sharedAssets.avatar} style={styles.portrait} />
       )}
-      <Text role="heading" variant="title3" weight="semiBold" numberOfLines={2} style={styles.name}>
+      <Text variant="title3" weight="semiBold" numberOfLines={2} style={styles.name}>
         {master?.displayName}
       </Text>
       {isKnown(endReason) && (
