@@ -29,7 +29,7 @@ export function MasterChatConsultScreen() {
   );
 }
 
-// Every start checks the entry again, and the form gives way meanwhile: what it holds lives here, above it.
+// The form gives way to a failed check of its entry: what it holds lives here, above it.
 function Consult(params: ConsultParams) {
   const { t } = useTranslation('party');
   const [mode, setMode] = useState(params.initialMode ?? 'text');

@@ -55,7 +55,8 @@ export function createTextStart({ userId, masterId, getPage, services }: Setup) 
 
   async function checkEntry(): Promise<'pre-consult' | 'resume' | 'stale' | 'error'> {
     const generation = ++entryGeneration;
-    store.setState({ entryStatus: 'loading' });
+    // A start leaves the form that it was pressed on where it is.
+    if (!store.getState().isStarting) store.setState({ entryStatus: 'loading' });
     const entry = await services.resolveEntry({ currentUserId: userId, masterId }).catch(() => null);
     if (generation !== entryGeneration) return 'stale';
     if (entry?.kind === 'resume') getPage().enterRoom(entry.session);

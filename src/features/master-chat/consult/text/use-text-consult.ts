@@ -10,6 +10,7 @@ import { requireCurrentPersonalProfile } from '@/features/user-profile/public/re
 import { useUserProfileStore } from '@/features/user-profile/public/store';
 import { type TextKey, useTranslation } from '@/i18n';
 import { crashReporter } from '@/platform/crash-reporter';
+import { loadPageAhead } from '@/platform/page-code';
 import { useUserId } from '@/store/auth.store';
 import { useFortuneModeStore } from '@/store/fortune-mode.store';
 import { showInfoToast } from '@/store/toast.store';
@@ -18,6 +19,8 @@ import { failureText, lacksCoins } from '../start-failure';
 import type { Recharge } from '../use-recharge';
 import { createTextStart, type TextStartPage } from './create-text-start';
 import { startServices } from './start-services';
+
+const ROOM_PAGE = '/master-chat/[sessionId]';
 
 interface TextConsultSetup {
   masterId: string;
@@ -93,7 +96,10 @@ export function useTextConsult({ masterId, isAvailable, recharge }: TextConsultS
     createTextStart({ userId, masterId, getPage: () => latestPage.current, services: startServices }),
   );
   useEffect(textStart.open, []);
-  const { entryStatus, isStarting, pending } = useStore(textStart.store);
+  useEffect(() => loadPageAhead(ROOM_PAGE), []);
+  const { entryStatus, pending, ...state } = useStore(textStart.store);
+  // Until the room stands in this page's place.
+  const isStarting = state.isStarting || room !== null;
   const isBusy = isStarting || pending !== null;
 
   function tidy() {
