@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
-import { SeatFace } from '@/features/rooms/public/seats';
 import { useAuthStore } from '@/store/auth.store';
+import { RemotePicture } from '@/ui/pictures/RemotePicture';
+import { sharedAssets } from '@/ui/pictures/shared-assets';
 import { ROOM_COLORS } from './look';
-import { type CaptionStore, SpeakingRing, useSpeakerRole } from './SpeakingRing';
+import { type CaptionStore, SpeakingRing } from './SpeakingRing';
 
 interface CallPortraitsProps {
   captions: CaptionStore;
   counterpartAvatarUrl?: string | null;
-  isMuted: boolean;
 }
 
 const TOP = 16;
@@ -18,9 +17,8 @@ const SELF_SIZE = 52;
 const SIZES = [144, 104, 76];
 
 /** Both who talk, with a ring around the one who is speaking. They give way where there is no room for them. */
-export function CallPortraits({ captions, counterpartAvatarUrl, isMuted }: CallPortraitsProps) {
+export function CallPortraits({ captions, counterpartAvatarUrl }: CallPortraitsProps) {
   const [height, setHeight] = useState(0);
-  const isSelfSpeaking = useSpeakerRole(captions) === 'local';
   const avatarUrl = useAuthStore((state) => state.authSession?.user.avatarUrl);
   const size = SIZES.find((each) => each + TOP <= height);
 
@@ -31,19 +29,16 @@ export function CallPortraits({ captions, counterpartAvatarUrl, isMuted }: CallP
       style={styles.space}
     >
       {size && (
-        <View style={{ width: size, height: size }}>
-          <SpeakingRing captions={captions} size={size} />
-          <VoiceRoomAvatar avatarUrl={counterpartAvatarUrl} size={size} style={styles.portrait} />
+        <View>
+          <SpeakingRing captions={captions} of="remote" size={size} />
+          <RemotePicture
+            url={counterpartAvatarUrl}
+            fallback={sharedAssets.avatar}
+            style={[styles.portrait, { width: size, height: size }]}
+          />
           <View style={styles.self}>
-            <SeatFace
-              size={SELF_SIZE}
-              occupied
-              avatarUrl={avatarUrl}
-              muted={isMuted}
-              speaking={isSelfSpeaking}
-              locked={false}
-              reserved={false}
-            />
+            <SpeakingRing captions={captions} of="local" size={SELF_SIZE} />
+            <RemotePicture url={avatarUrl} fallback={sharedAssets.avatar} style={styles.selfPortrait} />
           </View>
         </View>
       )}
@@ -53,6 +48,7 @@ export function CallPortraits({ captions, counterpartAvatarUrl, isMuted }: CallP
 
 const styles = StyleSheet.create({
   space: { flex: 1, alignItems: 'center', marginTop: -8, paddingTop: TOP, pointerEvents: 'none' },
-  portrait: { borderWidth: 3, borderColor: ROOM_COLORS.gold },
+  portrait: { borderRadius: 80, borderWidth: 3, borderColor: ROOM_COLORS.gold },
   self: { position: 'absolute', right: -SELF_SIZE / 2, bottom: 0 },
+  selfPortrait: { width: SELF_SIZE, height: SELF_SIZE, borderRadius: SELF_SIZE / 2 },
 });

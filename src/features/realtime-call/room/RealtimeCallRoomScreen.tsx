@@ -92,11 +92,7 @@ function CallRoom(route: CallRoute) {
         {connectionState === 'error' && failure && (
           <RoomFailure failure={failure} onRetry={call.retry} onLeave={hangUp} />
         )}
-        <CallPortraits
-          captions={call.captions}
-          counterpartAvatarUrl={counterpart.avatarUrl}
-          isMuted={call.isMuted}
-        />
+        <CallPortraits captions={call.captions} counterpartAvatarUrl={counterpart.avatarUrl} />
         <CaptionCard captions={call.captions} counterpartName={counterpart.name} />
         {failure !== 'gone' && (
           <>

@@ -27,7 +27,7 @@ export function RoomHeader({ name, avatarUrl, connectionState, captions, onExit 
     <View style={[roomStyles.row, styles.header]}>
       <View style={[roomStyles.card, roomStyles.row, roomStyles.shrinks, styles.pill]}>
         <View>
-          <SpeakingRing captions={captions} size={AVATAR} />
+          <SpeakingRing captions={captions} of="remote" size={AVATAR} />
           <RemotePicture url={avatarUrl} fallback={sharedAssets.avatar} style={styles.avatar} />
         </View>
         <View style={roomStyles.shrinks}>

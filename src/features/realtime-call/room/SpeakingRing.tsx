@@ -1,16 +1,19 @@
 import { type StoreApi, useStore } from 'zustand';
-import { PulseRing } from '@/features/rooms/public/seats';
+import { PulseRing } from '@/ui/pictures/PulseRing';
 import type { CallCaptionState } from '../captions/CallCaptions';
 import { selectSpeakerRole } from '../captions/call-caption';
 import { ROOM_COLORS } from './look';
 
 export type CaptionStore = StoreApi<CallCaptionState>;
 
-export const useSpeakerRole = (captions: CaptionStore) =>
-  useStore(captions, ({ latestCaption }) => selectSpeakerRole(latestCaption));
+interface SpeakingRingProps {
+  captions: CaptionStore;
+  of: 'local' | 'remote';
+  size: number;
+}
 
-/** Stands around the other side's portrait while they speak. */
-export function SpeakingRing({ captions, size }: { captions: CaptionStore; size: number }) {
-  const isSpeaking = useSpeakerRole(captions) === 'remote';
+/** Stands around the portrait of one side while they speak. */
+export function SpeakingRing({ captions, of, size }: SpeakingRingProps) {
+  const isSpeaking = useStore(captions, ({ latestCaption }) => selectSpeakerRole(latestCaption) === of);
   return isSpeaking && <PulseRing size={size} borderColor={ROOM_COLORS.gold} borderWidth={3} />;
 }

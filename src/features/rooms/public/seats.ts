@@ -1,4 +1,3 @@
 export type { ConnectionTone } from '../seats/LiveRoomConnectionIndicator';
-export { PulseRing } from '../seats/PulseRing';
 export { SeatFace } from '../seats/SeatFace';
 export { VoiceRoomHost, type VoiceRoomHostProps } from '../seats/VoiceRoomHost';

@@ -4,9 +4,9 @@ import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { hourglassOutline } from '@/ui/pictures/glyphs/hourglass-outline';
 import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import { PulseRing } from '@/ui/pictures/PulseRing';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { MicrophoneBadge } from './MicrophoneBadge';
-import { PulseRing } from './PulseRing';
 import { VoiceRoomAvatar } from './VoiceRoomAvatar';
 
 const { seat: EmptySeat, tooltipLock: Lock } = partyRoomIcons;

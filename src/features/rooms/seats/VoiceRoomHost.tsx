@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
 import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
+import { PulseRing } from '@/ui/pictures/PulseRing';
 import { Text } from '@/ui/text/Text';
 import { type ConnectionTone, LiveRoomConnectionIndicator } from './LiveRoomConnectionIndicator';
 import { MicrophoneBadge } from './MicrophoneBadge';
-import { PulseRing } from './PulseRing';
 import { VoiceRoomAvatar } from './VoiceRoomAvatar';
 
 const { hostWings: HostWings } = partyRoomIcons;

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Pulse, type PulseFrame } from '@/platform/pulse';
-import { PALETTE } from '@/ui/look/colors';
+import { PALETTE } from '../look/colors';
 
 interface PulseRingProps {
   size: number;
