@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCoins } from '@/features/billing/public/coins';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { bagHandle } from '@/ui/pictures/glyphs/bag-handle';
 import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
@@ -32,14 +33,14 @@ export function BackpackHeader({ balance, onShowGifts, onRecharge }: BackpackHea
         onPress={onShowGifts}
         style={styles.tab}
       >
-        <Glyph of={giftOutline} size={18} color={PALETTE.inkMuted} />
+        <Glyph of={giftOutline} size={18} color={ROOM_COLORS.soft} />
         <Text variant="footnote" weight="medium" style={styles.muted}>
           {t('backpack.gift')}
         </Text>
       </Pressable>
       <View style={[styles.tab, styles.current]}>
-        <Glyph of={bagHandle} size={18} color={PALETTE.brand} />
-        <Text accessibilityRole="header" variant="footnote" weight="semiBold" style={styles.brand}>
+        <Glyph of={bagHandle} size={18} color={PALETTE.white} />
+        <Text accessibilityRole="header" variant="footnote" weight="semiBold" style={styles.bright}>
           {t('backpack.bag')}
         </Text>
       </View>
@@ -55,18 +56,18 @@ export function BackpackHeader({ balance, onShowGifts, onRecharge }: BackpackHea
           coinSize={16}
           textStyle={styles.coins}
         />
-        <Glyph of={chevronForward} size={14} color={PALETTE.inkMuted} />
+        <Glyph of={chevronForward} size={14} color={ROOM_COLORS.soft} />
       </Pressable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  muted: { color: PALETTE.inkMuted },
-  brand: { color: PALETTE.brand },
+  muted: { color: ROOM_COLORS.soft },
+  bright: { color: PALETTE.white },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 10 },
   tab: { minHeight: 34, flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 10 },
-  current: { borderRadius: 17, backgroundColor: PALETTE.white },
+  current: { borderRadius: 17, backgroundColor: ROOM_COLORS.disc },
   balance: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
-  coins: { fontSize: 14, lineHeight: 20 },
+  coins: { color: PALETTE.white, fontSize: 14, lineHeight: 20 },
 });

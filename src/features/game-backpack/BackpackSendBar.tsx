@@ -4,6 +4,7 @@ import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { chevronDown } from '@/ui/pictures/glyphs/chevron-down';
 import { chevronUp } from '@/ui/pictures/glyphs/chevron-up';
@@ -53,7 +54,7 @@ export function BackpackSendBar(props: BackpackSendBarProps) {
               ]}
               testID={`game-backpack-quantity-${option}`}
             >
-              <Text variant="footnote" weight="medium" style={styles.ink}>
+              <Text variant="footnote" weight="medium" style={styles.bright}>
                 {option}
               </Text>
             </Pressable>
@@ -73,10 +74,10 @@ export function BackpackSendBar(props: BackpackSendBarProps) {
             onPress={() => props.onOpen(!isChoosing)}
             style={[styles.quantity, isLocked && styles.dimmed]}
           >
-            <Text variant="footnote" weight="medium" style={styles.ink} testID="game-backpack-quantity">
+            <Text variant="footnote" weight="medium" style={styles.bright} testID="game-backpack-quantity">
               {`×${quantity}`}
             </Text>
-            <Glyph of={isChoosing ? chevronUp : chevronDown} size={14} color={PALETTE.ink} />
+            <Glyph of={isChoosing ? chevronUp : chevronDown} size={14} color={PALETTE.white} />
           </Pressable>
         </View>
         <GradientActionButton
@@ -99,7 +100,7 @@ export function BackpackSendBar(props: BackpackSendBarProps) {
 }
 
 const styles = StyleSheet.create({
-  ink: { color: PALETTE.ink, textAlign: 'center' },
+  bright: { color: PALETTE.white, textAlign: 'center' },
   dimmed: { opacity: 0.45 },
   choice: { flexDirection: 'row', gap: 6, paddingHorizontal: 16, paddingTop: 10 },
   option: {
@@ -108,10 +109,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 12,
     borderWidth: 1,
-    borderColor: PALETTE.fieldEdge,
-    backgroundColor: PALETTE.white,
+    borderColor: ROOM_COLORS.edge,
+    backgroundColor: ROOM_COLORS.disc,
   },
-  chosen: { borderWidth: 2, borderColor: PALETTE.brand },
+  chosen: { borderWidth: 2, borderColor: PALETTE.brandSoft },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -129,8 +130,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 18,
     borderWidth: 1,
-    borderColor: PALETTE.fieldEdge,
-    backgroundColor: PALETTE.white,
+    borderColor: ROOM_COLORS.edge,
+    backgroundColor: ROOM_COLORS.disc,
   },
   send: { minWidth: 112 },
   sendSurface: { minHeight: 44 },

@@ -2,6 +2,7 @@ import type { GameBackpackItem } from '@orlavo/shared-types/game-backpack';
 import { StyleSheet } from 'react-native';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 
@@ -31,7 +32,7 @@ export function BackpackStack({
       testID={`game-backpack-${giftId}`}
     >
       <GiftVisual giftId={giftId} iconUrl={iconUrl} size={50} />
-      <Text variant="caption1" weight="medium" numberOfLines={1} style={styles.ink}>
+      <Text variant="caption1" weight="medium" numberOfLines={1} style={styles.name}>
         {displayName}
       </Text>
       <Text variant="caption1" weight="regular" style={styles.muted}>
@@ -42,8 +43,8 @@ export function BackpackStack({
 }
 
 const styles = StyleSheet.create({
-  ink: { color: PALETTE.ink, textAlign: 'center' },
-  muted: { color: PALETTE.inkMuted },
+  name: { color: PALETTE.white, textAlign: 'center' },
+  muted: { color: ROOM_COLORS.soft },
   stack: {
     width: '25%',
     height: 104,
@@ -54,6 +55,6 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: 'transparent',
   },
-  selected: { borderColor: PALETTE.brandLight, backgroundColor: PALETTE.white },
+  selected: { borderColor: PALETTE.brandSoft, backgroundColor: 'rgba(141, 53, 255, 0.24)' },
   dimmed: { opacity: 0.45 },
 });

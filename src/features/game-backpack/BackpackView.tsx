@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 import { SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Pressable } from '@/ui/press/Pressable';
 import { Empty } from '@/ui/states/Empty';
@@ -59,18 +60,19 @@ export function BackpackView(props: BackpackViewProps) {
   }
 
   function renderBody(): ReactNode {
-    if (loading) return <Loading compact message={t('backpack.loading')} />;
+    if (loading) return <Loading compact onDark message={t('backpack.loading')} />;
     if (loadFailed)
       return (
         <LoadFailed
           compact
+          onDark
           message={t('backpack.failed')}
           retryLabel={t('backpack.retry')}
           analytics="game_backpack.panel.retry"
           onRetry={props.onReload}
         />
       );
-    if (items.length === 0) return <Empty compact title={t('backpack.empty')} />;
+    if (items.length === 0) return <Empty compact onDark title={t('backpack.empty')} />;
     return (
       <View style={styles.grid}>
         {items.map((item) => (
@@ -111,7 +113,7 @@ export function BackpackView(props: BackpackViewProps) {
               hitSlop={12}
               onPress={props.onReload}
             >
-              <Text variant="footnote" weight="semiBold" style={styles.brand}>
+              <Text variant="footnote" weight="semiBold" style={styles.bright}>
                 {t('backpack.retry')}
               </Text>
             </Pressable>
@@ -136,7 +138,7 @@ export function BackpackView(props: BackpackViewProps) {
 }
 
 const styles = StyleSheet.create({
-  brand: { color: PALETTE.brand },
+  bright: { color: ROOM_COLORS.gold },
   body: { minHeight: 180, justifyContent: 'center', paddingHorizontal: 12 },
   grid: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start' },
   notice: {
@@ -149,7 +151,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 8,
     borderRadius: 12,
-    backgroundColor: PALETTE.brandTint,
+    backgroundColor: ROOM_COLORS.disc,
   },
-  noticeText: { flex: 1, color: PALETTE.ink },
+  noticeText: { flex: 1, color: PALETTE.white },
 });

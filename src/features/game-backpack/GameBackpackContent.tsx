@@ -35,4 +35,4 @@ export function GameBackpackContent({ roomId, sessionId, ...presses }: GameBackp
   );
 }
 
-export const BackpackTabIcon = () => <Glyph of={bagHandle} size={20} color={PALETTE.brand} />;
+export const BackpackTabIcon = () => <Glyph of={bagHandle} size={20} color={PALETTE.white} />;

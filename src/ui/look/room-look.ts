@@ -14,6 +14,9 @@ export const ROOM_COLORS = {
   name: '#FFDA97',
 };
 
+/** From top to bottom, under the sheets that rise over a room. */
+export const ROOM_SHEET = ['#2B1D4A', '#170E2C'];
+
 export const roomTextStyles = StyleSheet.create({
   plain: { color: PALETTE.white },
   /** For the few words that stand on the picture itself. */

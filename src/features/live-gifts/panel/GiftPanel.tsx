@@ -6,7 +6,7 @@ import { Gradient } from '@/platform/gradient';
 import { Sheet, SheetScrollView } from '@/platform/sheet';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
-import { ROOM_COLORS } from '@/ui/look/room-look';
+import { ROOM_COLORS, ROOM_SHEET } from '@/ui/look/room-look';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
 import { giftOutline } from '@/ui/pictures/glyphs/gift-outline';
@@ -28,7 +28,6 @@ import {
 
 const UNKNOWN = '--';
 const BAR_HEIGHT = 68;
-const SURFACE = ['#2B1D4A', '#170E2C'];
 
 interface GiftPanelProps extends GiftPanelFacts {
   visible: boolean;
@@ -74,7 +73,7 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
     createGiftPanelViewModel(props);
   return (
     <Gradient
-      colors={SURFACE}
+      colors={ROOM_SHEET}
       start={{ x: 0, y: 0 }}
       end={{ x: 0, y: 1 }}
       style={[styles.sheet, { height }]}
@@ -247,7 +246,7 @@ const styles = StyleSheet.create({
   state: { flex: 1 },
   catalog: { flex: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8 },
-  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: SURFACE[1] },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: ROOM_SHEET[1] },
   notice: {
     position: 'absolute',
     left: 12,

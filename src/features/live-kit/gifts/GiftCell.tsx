@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Pressable } from '@/ui/press/Pressable';
 import { CoinAmount } from '@/ui/text/CoinAmount';
@@ -80,12 +81,12 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: 'transparent',
   },
-  selected: { borderColor: PALETTE.brand, backgroundColor: PALETTE.white },
+  selected: { borderColor: PALETTE.brandSoft, backgroundColor: 'rgba(141, 53, 255, 0.24)' },
   gift: { flexGrow: 1, alignItems: 'center', gap: 2, paddingBottom: 12 },
   icon: { width: 56, height: 56 },
   round: { borderRadius: 28 },
-  name: { flexGrow: 1, color: PALETTE.ink, textAlign: 'center' },
-  price: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 16 },
+  name: { flexGrow: 1, color: PALETTE.white, textAlign: 'center' },
+  price: { color: ROOM_COLORS.soft, fontSize: 12, lineHeight: 16 },
   send: {
     minHeight: 36,
     justifyContent: 'center',

@@ -1,8 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS, ROOM_SHEET } from '@/ui/look/room-look';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
+import { Glyph } from '@/ui/pictures/Glyph';
+import { giftOutline } from '@/ui/pictures/glyphs/gift-outline';
 import { Pressable } from '@/ui/press/Pressable';
 import { Empty } from '@/ui/states/Empty';
 import { LoadFailed } from '@/ui/states/LoadFailed';
@@ -11,7 +15,6 @@ import { Text } from '@/ui/text/Text';
 import { useAskOnOpen } from '../dialogs/use-ask-on-open';
 import { PanelButton } from '../panels/PanelButton';
 import { PanelScroll } from '../panels/PanelScroll';
-import { PanelTitle } from '../panels/PanelTitle';
 import { type LiveGift, useGiftState } from '../state/gift-state';
 import { GiftCell } from './GiftCell';
 import { offeredGifts } from './offered-gifts';
@@ -94,35 +97,45 @@ export function GiftPicker(props: GiftPickerProps) {
           ))}
         </View>
       );
-    if (loading || isAsking) return <Loading compact message={t('gift.loading')} />;
+    if (loading || isAsking) return <Loading compact onDark message={t('gift.loading')} />;
     const reason = loadError ?? error;
-    if (reason) return <LoadFailed compact error={reason} analytics="live_kit.gift.retry" onRetry={retry} />;
-    return <Empty compact title={t('gift.noGifts')} />;
+    if (reason)
+      return <LoadFailed compact onDark error={reason} analytics="live_kit.gift.retry" onRetry={retry} />;
+    return <Empty compact onDark title={t('gift.noGifts')} />;
   }
 
   return (
-    <BottomSheet visible={visible} onClose={onClose} onDismiss={onDismiss}>
+    <BottomSheet
+      visible={visible}
+      onClose={onClose}
+      onDismiss={onDismiss}
+      surface={<Gradient colors={ROOM_SHEET} {...DOWNWARDS} style={StyleSheet.absoluteFill} />}
+    >
       {isAlternate && alternateTab ? (
         alternateTab.renderContent(() => setAlternate(false), recharge)
       ) : (
         <>
-          <PanelTitle
-            action={
-              alternateTab && (
-                <Pressable
-                  accessibilityRole="button"
-                  accessibilityLabel={alternateTab.label}
-                  analytics="live_kit.gift.alternate"
-                  hitSlop={10}
-                  onPress={() => setAlternate(true)}
-                >
-                  {alternateTab.icon}
-                </Pressable>
-              )
-            }
-          >
-            {t('gift.title')}
-          </PanelTitle>
+          <View style={styles.header}>
+            <Glyph of={giftOutline} size={20} color={PALETTE.white} />
+            <Text variant="heading" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+              {t('gift.title')}
+            </Text>
+            {alternateTab && (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={alternateTab.label}
+                analytics="live_kit.gift.alternate"
+                hitSlop={6}
+                onPress={() => setAlternate(true)}
+                style={styles.alternate}
+              >
+                {alternateTab.icon}
+                <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.alternateLabel}>
+                  {alternateTab.label}
+                </Text>
+              </Pressable>
+            )}
+          </View>
           {businessBalance != null && (
             <View style={styles.wallet}>
               <Text variant="footnote" weight="medium" style={styles.balance}>
@@ -138,7 +151,22 @@ export function GiftPicker(props: GiftPickerProps) {
   );
 }
 
+const DOWNWARDS = { start: { x: 0, y: 0 }, end: { x: 0, y: 1 } };
+
 const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingBottom: 10 },
+  title: { flex: 1, color: PALETTE.white },
+  alternate: {
+    minHeight: 34,
+    maxWidth: '50%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 17,
+    backgroundColor: ROOM_COLORS.disc,
+  },
+  alternateLabel: { flexShrink: 1, color: PALETTE.white },
   wallet: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -147,6 +175,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingBottom: 8,
   },
-  balance: { flexShrink: 1, color: PALETTE.inkSoft },
+  balance: { flexShrink: 1, color: ROOM_COLORS.soft },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8 },
 });
