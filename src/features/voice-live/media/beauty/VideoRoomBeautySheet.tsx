@@ -3,10 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
 import { Sheet } from '@/platform/sheet';
 import { Slider } from '@/ui/form/Slider';
 import { PALETTE } from '@/ui/look/colors';
-import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
+import { ROOM_COLORS, ROOM_SHEET, roomTextStyles } from '@/ui/look/room-look';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { contrast } from '@/ui/pictures/glyphs/contrast';
 import { Pressable } from '@/ui/press/Pressable';
@@ -104,7 +105,12 @@ export function VideoRoomBeautySheet({ visible, state, onClose, ...callbacks }: 
         </Pressable>
       </View>
 
-      <View style={[styles.panel, { paddingBottom: bottom + 12 }]}>
+      <Gradient
+        colors={ROOM_SHEET}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 0, y: 1 }}
+        style={[styles.panel, { paddingBottom: bottom + 12 }]}
+      >
         <View style={styles.handle} />
         <View accessibilityRole="tablist" style={styles.tabs}>
           {BEAUTY_TABS.map((tab) => {
@@ -120,7 +126,7 @@ export function VideoRoomBeautySheet({ visible, state, onClose, ...callbacks }: 
               >
                 <Text
                   weight={isSelected ? 'semiBold' : undefined}
-                  style={isSelected ? styles.ink : styles.quiet}
+                  style={isSelected ? styles.chosen : styles.quiet}
                 >
                   {t(`videoRoom.beauty.tabs.${tab}`)}
                 </Text>
@@ -153,7 +159,7 @@ export function VideoRoomBeautySheet({ visible, state, onClose, ...callbacks }: 
             />
           ))}
         </ScrollView>
-      </View>
+      </Gradient>
     </Sheet>
   );
 }
@@ -193,20 +199,19 @@ const styles = StyleSheet.create({
     paddingTop: 8,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
-    backgroundColor: PALETTE.white,
   },
   handle: {
     alignSelf: 'center',
     width: 40,
     height: 4,
     borderRadius: 2,
-    backgroundColor: PALETTE.edge,
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
   },
   tabs: { flexDirection: 'row', paddingHorizontal: 12 },
   tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  ink: { color: PALETTE.ink },
-  quiet: { color: PALETTE.greyDark },
+  chosen: { color: PALETTE.white },
+  quiet: { color: ROOM_COLORS.soft },
   underline: { width: 20, height: 3, borderRadius: 1.5 },
-  underlined: { backgroundColor: PALETTE.brand },
+  underlined: { backgroundColor: PALETTE.brandLight },
   options: { paddingHorizontal: 12, paddingTop: 4 },
 });
