@@ -1,11 +1,14 @@
 import type { Stack } from 'expo-router';
 import type { ComponentProps } from 'react';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 
 type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
 
 const plain: ScreenOptions = { headerShown: false };
 const still: ScreenOptions = { headerShown: false, animation: 'none' };
 const locked: ScreenOptions = { headerShown: false, gestureEnabled: false };
+/** A room is dark from the first moment, also while its page is still loading. */
+const room: ScreenOptions = { ...locked, contentStyle: { backgroundColor: ROOM_COLORS.night } };
 const lockedAndStill: ScreenOptions = { ...locked, animation: 'none' };
 
 // The options that the stack sets for its routes. A route that isn't listed sets its own.
@@ -34,10 +37,10 @@ export const ROUTE_STACK_SCREENS: [name: string, options: ScreenOptions][] = [
   ['party-room-ws-debug', plain],
   ['video-room-spike', plain],
   ['live-room-create', plain],
-  ['tencent-business', locked],
-  ['tencent-voice', locked],
-  ['video-room', locked],
-  ['party-room', locked],
+  ['tencent-business', room],
+  ['tencent-voice', room],
+  ['video-room', room],
+  ['party-room', room],
   ['live-room-entry', locked],
   ['live-room-ended', plain],
   ['realtime-call-room', locked],

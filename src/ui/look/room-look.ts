@@ -3,6 +3,8 @@ import { PALETTE } from './colors';
 
 /** The colours of live rooms and party rooms. They lie over any picture, so every surface under a text is dark by itself. */
 export const ROOM_COLORS = {
+  /** Where there is no picture yet. */
+  night: '#150A2B',
   glass: 'rgba(18, 8, 40, 0.56)',
   /** Over video, which may be white. */
   videoGlass: 'rgba(18, 8, 40, 0.68)',

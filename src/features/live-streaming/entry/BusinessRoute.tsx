@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { firstParam } from '@/core/route-params';
 import { useUserId } from '@/store/auth.store';
 import { AppBackground } from '@/ui/look/AppBackground';
-import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 import { BusinessLiveSurface } from '../presentation/BusinessLiveSurface';
 import {
   type BusinessLiveRequest,
@@ -61,4 +61,4 @@ export function BusinessRoute({ kind, mediaMode }: BusinessRouteProps) {
   return <View style={styles.page}>{!hasRoom && <Surface />}</View>;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: PALETTE.black } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ROOM_COLORS.night } });

@@ -10,7 +10,7 @@ import { ModalScope } from '@/platform/modal';
 import { useUserId } from '@/store/auth.store';
 import { onSignOut } from '@/store/sign-out-steps';
 import { showErrorToast } from '@/store/toast.store';
-import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Boundary } from '@/ui/states/Boundary';
 import { BusinessLiveMiniWindow } from './BusinessLiveMiniWindow';
 import { BusinessLiveSurface } from './BusinessLiveSurface';
@@ -120,6 +120,6 @@ function PresentedRoom({ target }: { target: BusinessLiveTarget }) {
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: PALETTE.black },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 100, backgroundColor: ROOM_COLORS.night },
   unseen: { opacity: 0, pointerEvents: 'none' },
 });

@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { OverlayBackButtonAnchor } from '@/ui/buttons/OverlayBackButtonAnchor';
 import { PALETTE } from '@/ui/look/colors';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
@@ -57,7 +58,7 @@ export function BusinessLiveSurface(props: BusinessLiveSurfaceProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, backgroundColor: PALETTE.black },
+  page: { ...StyleSheet.absoluteFill, backgroundColor: ROOM_COLORS.night },
   feedback: {
     flex: 1,
     alignItems: 'center',

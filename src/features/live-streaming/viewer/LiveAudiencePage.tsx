@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, StatusBar, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { type LiveRoomNotice, MOST_GIFT_TOASTS } from '@/features/live-kit/public/chat';
@@ -17,6 +17,7 @@ import { LiveRoomAudienceList } from '../people/audience/LiveRoomAudienceList';
 import { useRoomAudience } from '../people/audience/use-room-audience';
 import { LiveInformationPanels } from '../people/LiveInformationPanels';
 import { useLiveInformationPanels } from '../people/use-live-information-panels';
+import { useOwnerName } from '../people/use-owner-name';
 import { useBusinessLivePresentation } from '../presentation/business-live.store';
 import { LikeButton } from '../room/frame/LikeButton';
 import { LiveRoomHeader } from '../room/frame/LiveRoomHeader';
@@ -46,7 +47,8 @@ interface LiveAudiencePageProps {
 export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePageProps) {
   const { liveID, feed } = room;
   const { t } = useTranslation('liveKit');
-  const { phase, exit, guest, ownID = '' } = useViewerRoom({ context, room, onJoinFailed });
+  const viewers = useRef(0);
+  const { phase, exit, guest, ownID = '' } = useViewerRoom({ context, room, viewers, onJoinFailed });
   const guestPhase = useStore(guest.store, (state) => state.phase);
   const isExpanded = useBusinessLivePresentation((state) => state.presentation === 'expanded');
   const isWatching = phase === 'active';
@@ -55,9 +57,12 @@ export function LiveAudiencePage({ context, room, onJoinFailed }: LiveAudiencePa
 
   const { currentLive } = useLiveListState();
   const owner = currentLive?.liveID === liveID ? currentLive.liveOwner : undefined;
-  const ownerName = owner?.userName || t('audience.defaultName');
+  const ownerName = useOwnerName(owner, t('audience.defaultName'));
 
   const audience = useRoomAudience(liveID, feed, isInView);
+  useEffect(() => {
+    if (audience.count > 0) viewers.current = audience.count;
+  }, [audience.count]);
   const contributors = useBattleContributors(liveID, feed, isInView);
   const [open, setOpen] = useState<'exit' | 'audience' | 'charm' | 'gifts' | 'more' | null>(null);
   const panels = useLiveInformationPanels();

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { systemClock } from '@/core/time/clock';
+import { formatLongDuration } from '@/core/time/duration';
 import { useDeviceState } from '@/features/live-kit/public/devices';
 import { useCoGuestState, useLiveSeatState } from '@/features/live-kit/public/seats';
 import {
@@ -7,7 +8,7 @@ import {
   getLiveSessionSnapshot,
   startLocalDeviceInitialization,
 } from '@/features/live-kit/public/session';
-import { useLoginState } from '@/features/live-kit/public/state';
+import { useLiveListState, useLoginState } from '@/features/live-kit/public/state';
 import { say, showToast } from '@/features/live-kit/public/toasts';
 import { appI18n, type LiveTextKey } from '@/i18n';
 import { showErrorToast } from '@/store/toast.store';
@@ -18,7 +19,7 @@ import type { GuestMedia } from './guest/guest-phase';
 import type { VisitNotice } from './visit/create-room-visit';
 import { useRoomVisit } from './visit/use-room-visit';
 
-const FAREWELL_MS = 3000;
+const FAREWELL_MS = 5000;
 
 /** What the host does to the devices of a guest. */
 const BY_HOST: Record<string, LiveTextKey> = {
@@ -28,11 +29,23 @@ const BY_HOST: Record<string, LiveTextKey> = {
   onLocalMicrophoneClosedByAdmin: 'audience.micMuted',
 };
 
-function tellOfVisit(notice: VisitNotice) {
+/** What is known of a live by its end: how long it was, and how many watched. */
+function sumUp(startedAt: number | undefined, viewers: number): string {
+  const facts = [
+    startedAt && formatLongDuration(systemClock.now() - startedAt),
+    viewers > 1 && appI18n.t('liveKit:liveCard.viewerCount', { count: viewers }),
+  ];
+  return facts.filter(Boolean).join(' · ');
+}
+
+function tellOfVisit(notice: VisitNotice, getSummary: () => string) {
   if (notice === 'exitFailed') return void showErrorToast(appI18n.t('tencentLive:business.exitFailed'));
-  const farewell = appI18n.t(`liveKit:audience.${notice === 'ended' ? 'liveEnded' : 'kickedOut'}`);
+  const farewell =
+    notice === 'ended'
+      ? [appI18n.t('liveKit:audience.liveEnded'), getSummary()]
+      : [appI18n.t('liveKit:audience.kickedOut')];
   // Outlives the room.
-  showToast(farewell, FAREWELL_MS, { priority: 100 });
+  showToast(farewell.filter(Boolean).join('\n'), FAREWELL_MS, { priority: 100 });
 }
 
 type Devices = Pick<ReturnType<typeof useDeviceState>, 'openLocalCamera' | 'openLocalMicrophone'>;
@@ -51,11 +64,13 @@ function openDevices(devices: Devices, withCamera: boolean, isCurrent: () => boo
 interface ViewerRoomOptions {
   context: BusinessLiveContext;
   room: AdmittedRoom;
+  /** How many there were when last heard of. */
+  viewers: RefObject<number>;
   onJoinFailed: () => void;
 }
 
 /** The viewer's part in the room: watching it, being its guest, and leaving it. */
-export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions) {
+export function useViewerRoom({ context, room, viewers, onJoinFailed }: ViewerRoomOptions) {
   const { liveID, takesGuests } = room;
   const devices = useDeviceState();
 
@@ -76,7 +91,11 @@ export function useViewerRoom({ context, room, onJoinFailed }: ViewerRoomOptions
       tell: say,
     });
   });
-  const { visit, phase } = useRoomVisit({ context, liveID, guest, tell: tellOfVisit, onJoinFailed });
+  const { currentLive } = useLiveListState();
+  const startedAt = useRef<number>(undefined);
+  if (currentLive?.liveID === liveID) startedAt.current = currentLive.createTime;
+  const tell = (notice: VisitNotice) => tellOfVisit(notice, () => sumUp(startedAt.current, viewers.current));
+  const { visit, phase } = useRoomVisit({ context, liveID, guest, tell, onJoinFailed });
 
   const { addCoGuestGuestListener } = useCoGuestState(liveID);
   const { addLiveSeatEventListener, seatList } = useLiveSeatState(liveID);

@@ -18,6 +18,7 @@ import type { LiveAudienceFeed } from '../people/audience/use-live-audience-disp
 import { useRoomAudience } from '../people/audience/use-room-audience';
 import { LiveInformationPanels } from '../people/LiveInformationPanels';
 import { type ManageActions, useLiveInformationPanels } from '../people/use-live-information-panels';
+import { useOwnerName } from '../people/use-owner-name';
 import { LikeButton } from '../room/frame/LikeButton';
 import { LiveRoomHeader } from '../room/frame/LiveRoomHeader';
 import { RoomFooterButton } from '../room/frame/RoomFooterButton';
@@ -63,7 +64,7 @@ export function VoiceRoom(props: VoiceRoomProps) {
   const { currentLive } = useLiveListState();
   const owner = currentLive?.liveID === liveID ? currentLive.liveOwner : undefined;
   const ownerID = owner?.userID;
-  const ownerName = owner?.userName || t('voiceRoom.room');
+  const ownerName = useOwnerName(owner, t('voiceRoom.room'));
   const { loginUserInfo: self } = useLoginState();
 
   const audience = useRoomAudience(liveID, feed, isInView);

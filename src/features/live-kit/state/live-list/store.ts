@@ -4,7 +4,7 @@ export interface LiveInfo {
   liveID: string;
   liveName?: string;
   coverURL?: string;
-  liveOwner?: { userID: string; userName?: string; avatarURL?: string };
+  liveOwner?: { userID: string; userName?: string; nickname?: string; avatarURL?: string };
   /** 600 for a video live, 70 for a voice live. */
   seatLayoutTemplateID?: number;
   createTime?: number;

@@ -15,6 +15,7 @@ import { ReceivedGifts } from '../../gifts/ReceivedGifts';
 import { LiveRoomAudienceList } from '../../people/audience/LiveRoomAudienceList';
 import { sortAudienceByContribution } from '../../people/audience/sort-audience';
 import { useRoomAudience } from '../../people/audience/use-room-audience';
+import { useOwnerName } from '../../people/use-owner-name';
 import { LiveRoomHeader } from '../../room/frame/LiveRoomHeader';
 import { RoomInteractions } from '../../room/RoomInteractions';
 import { HostFooterButtons } from '../controls/HostFooterButtons';
@@ -45,6 +46,7 @@ export function HostRoom(props: HostRoomProps) {
   const { business, liveID, feed, isEnding, isActive, onMinimize, onUserPress } = props;
   const { t } = useTranslation('liveKit');
   const owner = useLiveListState().currentLive?.liveOwner;
+  const ownerName = useOwnerName(owner, t('anchor.defaultName'));
   const audience = useRoomAudience(liveID, feed, isActive);
   const [giftNotices] = useState(() => createGiftNotices(MOST_GIFT_TOASTS));
   const [sheet, setSheet] = useState<OpenSheet>(null);
@@ -102,7 +104,7 @@ export function HostRoom(props: HostRoomProps) {
       <LiveSummonGiftEffects liveID={liveID} active={isActive} />
       <LiveRoomHeader
         owner={owner}
-        ownerName={owner?.userName || t('anchor.defaultName')}
+        ownerName={ownerName}
         audience={{
           ...audience,
           audiences: sortAudienceByContribution(audience.audiences, audience.contributions),

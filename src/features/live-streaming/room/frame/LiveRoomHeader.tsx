@@ -42,7 +42,8 @@ export function LiveRoomHeader(props: LiveRoomHeaderProps) {
       <RoomHeader
         owner={{
           avatarUrl: owner?.avatarURL,
-          name,
+          // Who it is comes a moment after the room.
+          name: owner ? name : '—',
           note: owner?.userID && `ID: ${displayId}`,
           label: ownerName,
           onPress: onOwnerPress,
