@@ -1,6 +1,6 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { memo, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LiveCaptionOverlay } from '@/features/captions/public/overlay';
 import { useTranslation } from '@/i18n';
 import type { ChatSender } from '../chat/panel/ChatRow';
@@ -17,6 +17,10 @@ import {
 import { HEARTS_SHOWN_MS, usePassingLikeBursts } from './hearts/use-passing-like-bursts';
 import type { RoomKind } from './room-kinds';
 import { useOwnProfile } from './use-own-profile';
+
+/** Below this height, captions leave their room to the chat. */
+const LOW_SCREEN = 640;
+const LINES_ON_LOW_SCREEN = 1;
 
 interface RoomHistoryProps {
   kind: RoomKind;
@@ -72,15 +76,28 @@ const Hearts = memo(({ ref, kind }: { ref: Ref<LiveRoomEngagementLayerHandle>; k
 const Captions = memo(() => {
   const { t } = useTranslation('party');
   const snapshot: VoiceRoomSnapshot | null = useShownRoom(selectActiveSnapshot);
+  const items = usePartyCaptionItems(snapshot, t('captions.unknownSpeaker'));
+  const isLow = useWindowDimensions().height < LOW_SCREEN;
+  const spoken = items.filter(({ originalText, translatedText }) => originalText || translatedText);
   return (
     <View style={styles.captions}>
-      <LiveCaptionOverlay items={usePartyCaptionItems(snapshot, t('captions.unknownSpeaker'))} />
+      <LiveCaptionOverlay
+        items={isLow ? spoken.slice(-1) : items}
+        numberOfLines={isLow ? LINES_ON_LOW_SCREEN : undefined}
+      />
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  history: { flex: 1, minHeight: 0, paddingHorizontal: 12, overflow: 'hidden', pointerEvents: 'box-none' },
+  history: {
+    flex: 1,
+    // The newest message is always seen, however much is spoken.
+    minHeight: 52,
+    paddingHorizontal: 12,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
   // On a low screen the latest words keep their place, and the composer its own.
   captions: {
     flexShrink: 1,
