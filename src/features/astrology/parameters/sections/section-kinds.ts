@@ -62,15 +62,33 @@ export const createOverlaysSection = (
     { columns, columnClassNames, rows: mapOverlayRows(items ?? [], showsRetrograde), rowTextClassNames },
   );
 
-// The columns share a row equally, but "Conjunction" and "Sagittarius" must not break apart, nor "Separating" touch the orb.
-const LEAST_WIDTHS: Record<string, number> = { aspect: 82, direction: 68, cusp: 74, flySign: 64 };
+type Widths = Record<string, number>;
 
-const toFlexColumns = (keys: string[], titles: string[], cells: ClassNames): FlexTableColumn[] =>
+// The columns share a row equally, but "Conjunction" must not break apart, nor "Separating" touch the orb.
+const ASPECT_WIDTHS: Widths = { aspect: 82, direction: 68 };
+// A sign stays on one line with its degrees, or with its house.
+const HOUSE_WIDTHS: Widths = { house: 48, cusp: 126, ruler: 50, flyInto: 114 };
+// Six columns have room for a sign, and not always for its degrees beside it.
+const DETAILED_HOUSE_WIDTHS: Widths = {
+  house: 48,
+  cusp: 78,
+  ruler: 50,
+  flyPlanet: 50,
+  flySign: 64,
+  flyHouse: 48,
+};
+
+const toFlexColumns = (
+  keys: string[],
+  titles: string[],
+  cells: ClassNames,
+  leastWidths: Widths,
+): FlexTableColumn[] =>
   keys.map((key, index) => ({
     key,
     title: titles[index] ?? '',
     flex: 1,
-    minWidth: LEAST_WIDTHS[key] ?? 0,
+    minWidth: leastWidths[key] ?? 0,
     align: getAlignFromClassName(cells[index]),
     cellClassName: cells[index],
     headerClassName: getHeaderTextClassName(cells[index]),
@@ -82,12 +100,13 @@ const flexKind =
     kind: Kind,
     keys: (keyof Item & string)[],
     emptyCell: string,
+    leastWidths: Widths,
   ) =>
   ({ title, columns }: SectionTexts, items: Item[] | undefined, cells: ClassNames) =>
     createFlexSection(
       { ...kind, title },
       {
-        columns: toFlexColumns(keys, columns, cells),
+        columns: toFlexColumns(keys, columns, cells, leastWidths),
         rows: (items ?? []).map((item) =>
           Object.fromEntries(keys.map((key) => [key, item[key] || emptyCell])),
         ),
@@ -98,19 +117,23 @@ export const createFourColumnHouseFlexSection = flexKind<HousePlacementRow>(
   HOUSES,
   ['house', 'cusp', 'ruler', 'flyInto'],
   '-',
+  HOUSE_WIDTHS,
 );
 export const createSixColumnSolarReturnHouseFlexSection = flexKind<SolarReturnHouseRow>(
   HOUSES,
   ['house', 'cusp', 'ruler', 'flyPlanet', 'flySign', 'flyHouse'],
   '-',
+  DETAILED_HOUSE_WIDTHS,
 );
 export const createFourColumnAspectFlexSection = flexKind<AspectParameterRow>(
   ASPECTS,
   ['planet1', 'aspect', 'planet2', 'orb'],
   '',
+  ASPECT_WIDTHS,
 );
 export const createFiveColumnPairAspectFlexSection = flexKind<AspectParameterRow>(
   PAIR_ASPECTS,
   ['planet1', 'aspect', 'planet2', 'direction', 'orb'],
   '',
+  ASPECT_WIDTHS,
 );

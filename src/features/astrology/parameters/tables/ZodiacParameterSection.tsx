@@ -8,14 +8,15 @@ import { FixedParameterTable } from './FixedParameterTable';
 import { FlexTable } from './FlexTable';
 import { BODY_ROW, HEADER_ROW, ROW_DIVIDER } from './row-looks';
 
-// In less than this the names of signs and aspects would break apart, so a small phone scrolls five or six columns sideways.
+// In less than this the names of signs and aspects would break apart, so a small phone scrolls a wide table sideways.
 const LEAST_WIDE_TABLE_WIDTH = 354;
+const isWide = ({ id, table }: ParameterSection) => id === 'house-placements' || table.columns.length > 4;
 
 export const ZodiacParameterSection = memo(
   (section: ParameterSection & { progressiveLoadingLabel: string }) => (
     <View style={styles.section} testID={section.testID}>
       <SectionHeading title={section.title} />
-      <SectionCard minWidth={section.table.columns.length > 4 ? LEAST_WIDE_TABLE_WIDTH : 0}>
+      <SectionCard minWidth={isWide(section) ? LEAST_WIDE_TABLE_WIDTH : 0}>
         {section.kind === 'fixed' ? (
           <FixedParameterTable
             iconSectionKey={section.iconSectionKey}
