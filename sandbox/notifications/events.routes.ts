@@ -4,7 +4,7 @@ import type { Sandbox } from '../domain';
 import { followed } from '../follows/follows';
 import { newId, personById } from '../people/people';
 import { isPushing, sendPush } from '../push/deliveries';
-import { message, notify } from './notifications';
+import { message, notify, rewordInvitation } from './notifications';
 
 /** What happens elsewhere, and is worth a push. Unread, it opens the home with a dialog: flows ask for it. */
 export default function notifyOfEvents({ store, clock }: Sandbox) {
@@ -27,7 +27,11 @@ export default function notifyOfEvents({ store, clock }: Sandbox) {
   });
 
   invitationChanged.on(store, ({ status, invitationId, caller, callee, expiresAt }) => {
-    if (status !== 'pending' || !isPushing(store)) return;
+    if (status !== 'pending') {
+      rewordInvitation(store, callee.person.id, invitationId, `${caller.person.name} called you.`);
+      return;
+    }
+    if (!isPushing(store)) return;
     notify(store, callee.person.id, {
       ...message(newId(), clock.iso(), 'Voice consultation', `${caller.person.name} is calling you.`),
       category: 'social',

@@ -47,6 +47,16 @@ export const notifications = shelf(
 export const notificationsOf = (store: Store, personId: string) =>
   store.get(notifications).get(personId) ?? [];
 
+/** Whoever reads of a call later reads that it has been. */
+export function rewordInvitation(store: Store, personId: string, invitationId: string, body: string) {
+  const isInvitation = ({ resource }: SentNotification) =>
+    resource?.type === 'realtime_call_invitation' && resource.invitationId === invitationId;
+  for (const item of notificationsOf(store, personId).filter(isInvitation)) {
+    item.body = body;
+    item.content.body = body;
+  }
+}
+
 /** Puts it at the top of the person's list, and pushes it to their device. */
 export function notify(store: Store, personId: string, item: SentNotification) {
   store.get(notifications).set(personId, [item, ...notificationsOf(store, personId)]);
