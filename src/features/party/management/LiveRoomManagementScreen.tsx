@@ -1,12 +1,13 @@
 import { type Href, router } from 'expo-router';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { type TextKey, useTranslation } from '@/i18n';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { PALETTE } from '@/ui/look/colors';
 import { goBackOr } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
 import { profileIcons } from '@/ui/pictures/images/profile-icons';
+import { profileImages } from '@/ui/pictures/images/profile-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { Text } from '@/ui/text/Text';
@@ -55,6 +56,10 @@ export function LiveRoomManagementScreen() {
   const navigateOnce = useNavigationSingleFlight();
   return (
     <ManagementPage title="liveRoomManagement.titles.home" parent="/profile">
+      <Image source={profileImages.masterBadgeMascot} style={styles.mascot} />
+      <Text variant="subhead" weight="regular" style={styles.about}>
+        {t('liveRoomManagement.home.about')}
+      </Text>
       <View style={styles.panel}>
         {ENTRIES.map(({ name, icon: Icon, analytics, href }, index) => (
           <Pressable
@@ -78,6 +83,14 @@ export function LiveRoomManagementScreen() {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 12, padding: 16, paddingBottom: 48 },
+  mascot: { alignSelf: 'center', width: 168, height: 168 },
+  about: {
+    alignSelf: 'center',
+    maxWidth: 300,
+    marginBottom: 8,
+    color: PALETTE.inkMuted,
+    textAlign: 'center',
+  },
   panel: { paddingHorizontal: 16, borderRadius: 20, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
   divided: { borderTopWidth: 1, borderColor: 'rgba(75, 28, 156, 0.08)' },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { buildSettings } from '@/core/build-settings';
 import { useTranslation } from '@/i18n';
 import { openExternalLink } from '@/platform/external-links';
@@ -6,6 +6,7 @@ import { showErrorToast } from '@/store/toast.store';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { SubPage } from '@/ui/page/SubPage';
+import { profileImages } from '@/ui/pictures/images/profile-images';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import { ListCard } from '../parts/ListCard';
@@ -24,6 +25,7 @@ export function CustomerServiceScreen() {
       headerTestID="customer-service-header"
     >
       <View style={styles.content}>
+        <Image source={profileImages.inviteFriendsMascot} style={styles.mascot} />
         <ListCard>
           <View style={styles.card}>
             <Text style={styles.description}>{t('customerService.description')}</Text>
@@ -44,8 +46,15 @@ export function CustomerServiceScreen() {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingTop: 8 },
+  mascot: { alignSelf: 'center', width: 168, height: 168, marginBottom: 16 },
   card: { gap: 16, padding: 20 },
-  description: { color: PALETTE.ink, fontFamily: FONT_FAMILY.poppinsRegular, fontSize: 15, lineHeight: 24 },
+  description: {
+    color: PALETTE.ink,
+    textAlign: 'center',
+    fontFamily: FONT_FAMILY.poppinsRegular,
+    fontSize: 15,
+    lineHeight: 24,
+  },
   button: {
     minHeight: 48,
     alignItems: 'center',

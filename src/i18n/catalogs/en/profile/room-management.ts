@@ -6,6 +6,7 @@ export const roomManagement = {
       records: 'Moderation History',
     },
     home: {
+      about: 'Keep your rooms friendly: see whom you have blocked, and what was done in each room.',
       blacklist: 'Blocked people',
       records: 'Moderation history',
     },

@@ -6,6 +6,7 @@ export const roomManagement = {
       records: 'Riwayat Moderasi',
     },
     home: {
+      about: 'Jaga ruang Anda tetap ramah: lihat siapa yang Anda blokir dan tindakan di setiap ruang.',
       blacklist: 'Orang yang diblokir',
       records: 'Riwayat moderasi',
     },

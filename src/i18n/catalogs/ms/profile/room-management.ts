@@ -6,6 +6,7 @@ export const roomManagement = {
       records: 'Sejarah Moderasi',
     },
     home: {
+      about: 'Pastikan bilik anda mesra: lihat siapa yang anda sekat dan tindakan dalam setiap bilik.',
       blacklist: 'Orang yang disekat',
       records: 'Sejarah moderasi',
     },

@@ -6,6 +6,7 @@ export const roomManagement = {
       records: 'Lịch sử quản lý',
     },
     home: {
+      about: 'Giữ phòng của bạn thân thiện: xem ai đã bị chặn và các xử lý trong từng phòng.',
       blacklist: 'Người đã chặn',
       records: 'Lịch sử quản lý',
     },

@@ -6,6 +6,7 @@ export const roomManagement = {
       records: '管理记录',
     },
     home: {
+      about: '让房间保持友好：查看你拉黑的人，以及每个房间的处理记录。',
       blacklist: '黑名单',
       records: '管理记录',
     },
