@@ -1,4 +1,4 @@
-import { Stack } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { openLiveRoom } from '@/features/live-streaming/public/open-room';
@@ -10,6 +10,7 @@ import { ConfirmationModal } from '@/ui/overlays/ConfirmationModal';
 import { goBackOr } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
 import { Pressable, type PressableProps } from '@/ui/press/Pressable';
+import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { Empty } from '@/ui/states/Empty';
 import { Loading } from '@/ui/states/Loading';
 import { Text } from '@/ui/text/Text';
@@ -25,6 +26,7 @@ const WASH = ['rgba(255, 255, 255, 0.35)', 'rgba(226, 205, 255, 0.25)'];
 export function MomentsScreen() {
   const { t } = useTranslation('moments');
   const { rooms, isLoading, remove, clear } = useMomentPartyHistory();
+  const guard = useNavigationSingleFlight();
   // Null outside selection mode.
   const [selected, setSelected] = useState<string[] | null>(null);
   const [isConfirming, setConfirming] = useState(false);
@@ -92,7 +94,15 @@ export function MomentsScreen() {
       />
       {isLoading && <Loading />}
       {!isLoading && rooms.length === 0 && (
-        <Empty title={t('empty.parties.title')} message={t('empty.parties.body')} />
+        <Empty
+          title={t('empty.parties.title')}
+          message={t('empty.parties.body')}
+          action={{
+            analytics: 'moments.empty.see_live',
+            label: t('empty.parties.action'),
+            onPress: () => guard(() => router.navigate('/party')),
+          }}
+        />
       )}
       {rooms.length > 0 && (
         <ScrollView contentContainerStyle={[styles.grid, { width: 2 * side + GAP }]}>{cards}</ScrollView>

@@ -23,6 +23,7 @@ export const moments = {
     parties: {
       title: 'No Spaces visited yet',
       body: 'Spaces you join will show up here.',
+      action: 'See who’s live',
     },
   },
   party: {

@@ -23,6 +23,7 @@ export const moments = {
     parties: {
       title: 'Belum ada ruang yang dikunjungi',
       body: 'Ruang yang Anda ikuti akan muncul di sini.',
+      action: 'Lihat siapa yang live',
     },
   },
   party: {

@@ -23,6 +23,7 @@ export const moments = {
     parties: {
       title: 'Belum ada ruang yang disertai',
       body: 'Ruang yang anda sertai akan dipaparkan di sini.',
+      action: 'Lihat siapa yang bersiaran',
     },
   },
   party: {

@@ -23,6 +23,7 @@ export const moments = {
     parties: {
       title: 'Chưa ghé thăm không gian nào',
       body: 'Các không gian bạn đã tham gia sẽ hiện ở đây.',
+      action: 'Xem ai đang live',
     },
   },
   party: {

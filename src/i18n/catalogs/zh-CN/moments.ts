@@ -23,6 +23,7 @@ export const moments = {
     parties: {
       title: '暂时还没有进入过互动',
       body: '你加入过的互动会显示在这里。',
+      action: '看看谁在直播',
     },
   },
   party: {

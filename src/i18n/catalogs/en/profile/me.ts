@@ -38,7 +38,7 @@ export const me = {
         myReports: 'Reports',
         scan: 'Scan',
         inviteCode: 'Invite friends',
-        history: 'Viewing history',
+        history: 'Visited Spaces',
         liveRoomManagement: 'My live room',
         community: 'Community',
         language: 'Language',

@@ -38,7 +38,7 @@ export const me = {
         myReports: 'Laporan',
         scan: 'Pindai',
         inviteCode: 'Undang teman',
-        history: 'Riwayat tontonan',
+        history: 'Ruang yang dikunjungi',
         liveRoomManagement: 'Ruang live saya',
         community: 'Komunitas',
         language: 'Bahasa',

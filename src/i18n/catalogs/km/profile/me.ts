@@ -38,7 +38,7 @@ export const me = {
         myReports: 'របាយការណ៍',
         scan: 'ស្កេន',
         inviteCode: 'អញ្ជើញមិត្តភក្តិ',
-        history: 'ប្រវត្តិមើល',
+        history: 'អន្តរកម្មដែលបានចូល',
         liveRoomManagement: 'បន្ទប់ផ្សាយរបស់ខ្ញុំ',
         community: 'សហគមន៍',
         language: 'ភាសា',

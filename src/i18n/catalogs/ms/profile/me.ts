@@ -38,7 +38,7 @@ export const me = {
         myReports: 'Laporan',
         scan: 'Imbas',
         inviteCode: 'Jemput rakan',
-        history: 'Sejarah tontonan',
+        history: 'Ruang yang disertai',
         liveRoomManagement: 'Bilik siaran saya',
         community: 'Komuniti',
         language: 'Bahasa',

@@ -38,7 +38,7 @@ export const me = {
         myReports: 'รายงาน',
         scan: 'สแกน',
         inviteCode: 'ชวนเพื่อน',
-        history: 'ประวัติการเข้าชม',
+        history: 'สเปซที่เคยเข้าร่วม',
         liveRoomManagement: 'ห้องไลฟ์ของฉัน',
         community: 'ชุมชน',
         language: 'ภาษา',

@@ -38,7 +38,7 @@ export const me = {
         myReports: 'Báo cáo',
         scan: 'Quét mã',
         inviteCode: 'Mời bạn bè',
-        history: 'Lịch sử xem',
+        history: 'Không gian đã ghé thăm',
         liveRoomManagement: 'Phòng trực tiếp của tôi',
         community: 'Cộng đồng',
         language: 'Ngôn ngữ',

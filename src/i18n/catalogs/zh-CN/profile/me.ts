@@ -38,7 +38,7 @@ export const me = {
         myReports: '报告',
         scan: '扫一扫',
         inviteCode: '邀请好友',
-        history: '浏览记录',
+        history: '互动足迹',
         liveRoomManagement: '我的直播间',
         community: '社群',
         language: '语言',
