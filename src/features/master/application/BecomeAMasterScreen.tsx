@@ -70,6 +70,11 @@ export function BecomeAMasterScreen() {
       <FormMessage text={form.uploadMessage} />
       <FormMessage text={form.submitMessage} />
       <FormMessage isSuccess text={isSubmitted ? t('becomeAMaster.feedback.submitSuccess') : null} />
+      {form.stillNeeded.length > 0 && (
+        <Text variant="footnote" weight="regular" style={styles.stillNeeded}>
+          {t('becomeAMaster.feedback.stillNeeded', { fields: form.stillNeeded.join(' · ') })}
+        </Text>
+      )}
       <GradientActionButton
         analytics="master.become_amaster.submit_application"
         label={t(`becomeAMaster.actions.${isSubmitting ? 'submitting' : 'submit'}`)}
@@ -85,5 +90,6 @@ const styles = StyleSheet.create({
   avatar: { width: 56, height: 56, borderRadius: 28 },
   words: { flex: 1 },
   title: { color: PALETTE.brandDeep },
+  stillNeeded: { color: PALETTE.inkMuted, textAlign: 'center' },
   subtitle: { color: PALETTE.inkMuted, lineHeight: 18 },
 });

@@ -18,6 +18,8 @@ import { useMasterSpecialtiesCatalog } from '../specialties/use-master-specialti
 
 export const NICKNAME_MAX_LENGTH = 20;
 
+const REQUIRED_TEXTS = ['nickname', 'realName', 'idNumber'] as const;
+
 const EMPTY = {
   nickname: '',
   realName: '',
@@ -114,7 +116,12 @@ export function useApplicationForm() {
     setSubmitted(true);
   });
 
-  const isFilledIn = [values.nickname, values.realName, values.idNumber].every((text) => text.trim());
+  const stillNeeded = [
+    ...REQUIRED_TEXTS.filter((field) => !values[field].trim()).map((field) =>
+      t(`becomeAMaster.fields.${field}`),
+    ),
+    ...(acceptsTerms ? [] : [t('becomeAMaster.terms.accessibilityLabel')]),
+  ];
   const isBusy = submission.isRunning || [front, back, certificate].some(({ isUploading }) => isUploading);
 
   return {
@@ -138,8 +145,10 @@ export function useApplicationForm() {
     submitMessage,
     isSubmitted,
     isSubmitting: submission.isRunning,
+    /** Why the button is grey, in the form's own words. */
+    stillNeeded,
     canSubmit:
-      acceptsTerms && isFilledIn && !isBusy && !isSubmitted && catalog !== null && !specialtiesQuery.isError,
+      stillNeeded.length === 0 && !isBusy && !isSubmitted && catalog !== null && !specialtiesQuery.isError,
     submit: () => void submission.run(),
   };
 }
