@@ -140,6 +140,7 @@ export const consultation = {
         firstReplyAwaitingConfirmation: 'Checking the first reply...',
         firstReplyTimedOut: "The master didn't reply in time, so the coins were returned.",
         remainingRepliesBadge: '{{count}} replies left',
+        remainingRepliesBadge_one: '{{count}} reply left',
         end: 'End',
         reportAndBlock: 'Report and block',
         confirmLeave: {
