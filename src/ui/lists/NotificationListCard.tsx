@@ -63,11 +63,6 @@ export function NotificationListCard({
               {/* Without the blank, a browser reads the title and the body as one word. */}
               {`${title} `}
             </Text>
-            {isDated && (
-              <Text variant="caption1" weight="regular" style={styles.day}>
-                {formatDate(date, i18n.language, TIME)}
-              </Text>
-            )}
             {isOpening ? (
               <ActivityIndicator size="small" color={PALETTE.brand} />
             ) : showChevron ? (
@@ -81,6 +76,11 @@ export function NotificationListCard({
             <Text variant="footnote" weight="regular" numberOfLines={6} style={styles.body}>
               {body}
             </Text>
+            {isDated && (
+              <Text variant="caption1" weight="regular" style={styles.time}>
+                {formatDate(date, i18n.language, TIME)}
+              </Text>
+            )}
             {showChevron && dot}
           </View>
         </View>
@@ -114,6 +114,7 @@ export function NotificationListCard({
 
 const styles = StyleSheet.create({
   entry: { gap: 8 },
+  time: { alignSelf: 'flex-end', color: PALETTE.inkMuted },
   day: { color: PALETTE.inkMuted, textAlign: 'center' },
   card: { borderRadius: 16, overflow: 'hidden' },
   face: {
