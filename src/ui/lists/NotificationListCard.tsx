@@ -76,11 +76,6 @@ export function NotificationListCard({
             <Text variant="footnote" weight="regular" numberOfLines={6} style={styles.body}>
               {body}
             </Text>
-            {isDated && (
-              <Text variant="caption1" weight="regular" style={styles.time}>
-                {formatDate(date, i18n.language, TIME)}
-              </Text>
-            )}
             {showChevron && dot}
           </View>
         </View>
@@ -90,9 +85,14 @@ export function NotificationListCard({
   return (
     <View style={styles.entry}>
       {isDated && (
-        <Text variant="caption1" weight="regular" style={styles.day}>
-          {getDayKey(date).replaceAll('-', '/')}
-        </Text>
+        <View style={styles.moment}>
+          <Text variant="caption1" weight="regular" style={styles.day}>
+            {getDayKey(date).replaceAll('-', '/')}
+          </Text>
+          <Text variant="caption1" weight="regular" style={styles.day}>
+            {formatDate(date, i18n.language, TIME)}
+          </Text>
+        </View>
       )}
       {press.onPress ? (
         <Pressable
@@ -114,7 +114,7 @@ export function NotificationListCard({
 
 const styles = StyleSheet.create({
   entry: { gap: 8 },
-  time: { alignSelf: 'flex-end', color: PALETTE.inkMuted },
+  moment: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
   day: { color: PALETTE.inkMuted, textAlign: 'center' },
   card: { borderRadius: 16, overflow: 'hidden' },
   face: {
