@@ -37,6 +37,7 @@ export const textRoom = {
         firstReplyAwaitingConfirmation: 'Memeriksa balasan pertama...',
         firstReplyTimedOut: 'Ahli tidak membalas tepat waktu, jadi koin telah dikembalikan.',
         remainingRepliesBadge: 'Sisa {{count}} balasan',
+        remainingRepliesBadge_one: 'Sisa {{count}} balasan',
         end: 'Akhiri',
         reportAndBlock: 'Laporkan dan blokir',
         confirmLeave: {

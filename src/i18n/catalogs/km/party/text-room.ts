@@ -37,6 +37,7 @@ export const textRoom = {
         firstReplyAwaitingConfirmation: 'កំពុងពិនិត្យចម្លើយដំបូង...',
         firstReplyTimedOut: 'គ្រូមិនបានឆ្លើយទាន់ពេលទេ ដូច្នេះកាក់ត្រូវបានប្រគល់ជូនវិញ។',
         remainingRepliesBadge: 'នៅសល់ {{count}} ចម្លើយ',
+        remainingRepliesBadge_one: 'នៅសល់ {{count}} ចម្លើយ',
         end: 'បញ្ចប់',
         reportAndBlock: 'រាយការណ៍ និងទប់ស្កាត់',
         confirmLeave: {

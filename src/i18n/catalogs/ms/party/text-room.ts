@@ -37,6 +37,7 @@ export const textRoom = {
         firstReplyAwaitingConfirmation: 'Menyemak balasan pertama...',
         firstReplyTimedOut: 'Master tidak membalas tepat pada masanya, jadi syiling telah dikembalikan.',
         remainingRepliesBadge: 'Baki {{count}} balasan',
+        remainingRepliesBadge_one: 'Baki {{count}} balasan',
         end: 'Tamatkan',
         reportAndBlock: 'Lapor dan sekat',
         confirmLeave: {

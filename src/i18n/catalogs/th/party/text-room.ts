@@ -37,6 +37,7 @@ export const textRoom = {
         firstReplyAwaitingConfirmation: 'กำลังตรวจสอบการตอบครั้งแรก...',
         firstReplyTimedOut: 'อาจารย์ไม่ได้ตอบภายในเวลาที่กำหนด จึงคืนเหรียญแล้ว',
         remainingRepliesBadge: 'ตอบได้อีก {{count}} ครั้ง',
+        remainingRepliesBadge_one: 'ตอบได้อีก {{count}} ครั้ง',
         end: 'จบ',
         reportAndBlock: 'รายงานและบล็อก',
         confirmLeave: {

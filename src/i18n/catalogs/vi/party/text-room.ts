@@ -37,6 +37,7 @@ export const textRoom = {
         firstReplyAwaitingConfirmation: 'Đang kiểm tra câu trả lời đầu tiên...',
         firstReplyTimedOut: 'Chuyên gia không trả lời kịp nên xu đã được hoàn lại.',
         remainingRepliesBadge: 'Còn {{count}} lượt trả lời',
+        remainingRepliesBadge_one: 'Còn {{count}} lượt trả lời',
         end: 'Kết thúc',
         reportAndBlock: 'Báo cáo và chặn',
         confirmLeave: {

@@ -140,6 +140,7 @@ export const consultation = {
         firstReplyAwaitingConfirmation: '正在确认首次回复...',
         firstReplyTimedOut: '达人未能及时回复，费用已退回。',
         remainingRepliesBadge: '剩余 {{count}} 次回复',
+        remainingRepliesBadge_one: '剩余 {{count}} 次回复',
         end: '结束',
         reportAndBlock: '举报并屏蔽',
         confirmLeave: {
