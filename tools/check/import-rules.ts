@@ -12,7 +12,7 @@ const FLOORS = [
 
 // From the lowest to the highest: a feature imports only from those that stand before it, for types and on demand too.
 export const FEATURES = [
-  // Tools that know no subject
+  // What serves many
   'telemetry',
   'push',
   'web-browser',
