@@ -73,6 +73,8 @@ export function flow(name: string, options: FlowOptions, walk: (stage: Stage) =>
       ];
       if (unexpected.length > 0) throw new Error(`Errors along the way:\n${unexpected.join('\n')}`);
     } catch (error) {
+      // A second try that passes would hide it.
+      process.stderr.write(`\n${name}: ${String(error).slice(0, 1000)}\n`);
       for (const [index, window] of visitors.flatMap(({ windows }) => windows).entries()) {
         const picture = await window.screenshot(`failed ${name} ${index || ''}`).catch(String);
         process.stderr.write(`\n${name}: ${window.page.url()} ${picture}\n`);

@@ -181,11 +181,14 @@ flow('shows a call in income and orders as soon as it ends', AT_NOON, async (sta
   sandbox.grantFreeCall(LIN.phoneNumber);
   await expect.poll(() => sandbox.isReachable(CHEN.phoneNumber)).toBe(true);
   const lin = await invite({ as: LIN.phoneNumber });
+  // It rings until it is answered.
+  sandbox.pauseClock();
   sandbox.placeFreeCall(LIN.phoneNumber, 'chen');
   await lin.open('/profile');
   await lin.settle();
   await press('Answer Call');
   await see('realtime-call-room-connected');
+  sandbox.resumeClock();
   await expect.poll(() => sandbox.callsOf(LIN.phoneNumber)[0]?.income).toBeGreaterThan(0);
   sandbox.hangUp(LIN.phoneNumber);
   await seeNo('realtime-call-room-screen');
