@@ -62,8 +62,13 @@ flow('isn’t empty while its offers load or have failed', { as: LIN.phoneNumber
   await see('A gift for two');
 
   await page.route('**/marketing/preferences', (route) => route.abort());
+  // Once its updates are connected, the page asks again by itself.
+  const isConnected = page
+    .waitForEvent('websocket', (socket) => socket.url().endsWith('/marketing/updates/ws'))
+    .then((socket) => socket.waitForEvent('framereceived'));
   await page.reload();
   await see('Notifications aren’t available');
+  await isConnected;
   await settle();
   await page.unroute('**/marketing/preferences');
   await press('profile.notifications.retry');
