@@ -1,7 +1,9 @@
 import type { CommunityDisplay, CommunityRegion } from '@orlavo/shared-types/community';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
+import { Gradient } from '@/platform/gradient';
 import { Picture } from '@/platform/picture';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -21,6 +23,9 @@ const CARD = { width: 314, height: 547 };
 const LABEL_TOP = 322;
 const QR = { top: 366, size: 124 };
 const COMPACT_BELOW = 360;
+// The poster ends in black, and the page goes on from there.
+const NIGHT = [PALETTE.black, '#2B0C55'];
+const DOWNWARDS = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
 
 const BUTTONS = [
   {
@@ -42,6 +47,7 @@ const BUTTONS = [
 export function CommunityPoster({ item, region }: { item: CommunityDisplay; region: CommunityRegion }) {
   const { t } = useTranslation('profile');
   const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const { posterRef, running, run } = usePosterActions(item);
   const [isCardShown, setCardShown] = useState(false);
   const [shownQrKey, setShownQrKey] = useState<string>();
@@ -54,66 +60,83 @@ export function CommunityPoster({ item, region }: { item: CommunityDisplay; regi
   const label = t(`community.groupLabel.${region}`);
 
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-      <View ref={posterRef} collapsable={false} style={[styles.poster, { height: POSTER_HEIGHT * scale }]}>
-        <Picture
-          source={profileImages.communityCard}
-          onDisplay={() => setCardShown(true)}
-          style={{ width: CARD.width * scale, height: CARD.height * scale }}
-        />
-        <Text variant="callout" weight="regular" style={[styles.label, { top: LABEL_TOP * scale }]}>
-          {label}
-        </Text>
-        <View
-          style={[styles.qrFrame, { top: QR.top * scale, width: QR.size * scale, height: QR.size * scale }]}
-        >
-          <RemotePicture
-            key={`${posterKey}:${qrAttempt}`}
-            url={item.qrImageUrl}
-            fit="contain"
-            accessibilityLabel={label}
-            onDisplay={() => setShownQrKey(posterKey)}
-            style={styles.qr}
-            fallback={
-              <StateAction
-                compact
-                analytics="profile.community.retry"
-                label={t('community.actions.retry')}
-                onPress={() => setQrAttempt(qrAttempt + 1)}
-              />
-            }
+    <>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.scroller}>
+        <View ref={posterRef} collapsable={false} style={[styles.poster, { height: POSTER_HEIGHT * scale }]}>
+          <Picture
+            source={profileImages.communityCard}
+            onDisplay={() => setCardShown(true)}
+            style={{ width: CARD.width * scale, height: CARD.height * scale }}
           />
-        </View>
-      </View>
-      <View style={[styles.actions, { marginHorizontal: 20 * scale }]}>
-        {BUTTONS.map(({ action, busy, analytics, glyph, color }) => (
-          <Pressable
-            key={action}
-            analytics={analytics}
-            accessibilityRole="button"
-            accessibilityLabel={t(`community.actions.${action}`)}
-            disabled={isDisabled}
-            onPress={() => run(action)}
-            style={[
-              styles.button,
-              isCompact && styles.compact,
-              isDisabled && styles.dimmed,
-              { backgroundColor: color },
-            ]}
+          <Text variant="callout" weight="regular" style={[styles.label, { top: LABEL_TOP * scale }]}>
+            {label}
+          </Text>
+          <View
+            style={[styles.qrFrame, { top: QR.top * scale, width: QR.size * scale, height: QR.size * scale }]}
           >
-            <Glyph of={glyph} size={isCompact ? 20 : 24} color={PALETTE.white} />
-            <Text variant={isCompact ? 'footnote' : 'subhead'} weight="medium" style={styles.buttonLabel}>
-              {t(`community.actions.${running === action ? busy : action}`)}
-            </Text>
-          </Pressable>
-        ))}
-      </View>
-    </ScrollView>
+            <RemotePicture
+              key={`${posterKey}:${qrAttempt}`}
+              url={item.qrImageUrl}
+              fit="contain"
+              accessibilityLabel={label}
+              onDisplay={() => setShownQrKey(posterKey)}
+              style={styles.qr}
+              fallback={
+                <StateAction
+                  compact
+                  analytics="profile.community.retry"
+                  label={t('community.actions.retry')}
+                  onPress={() => setQrAttempt(qrAttempt + 1)}
+                />
+              }
+            />
+          </View>
+        </View>
+      </ScrollView>
+      <Gradient
+        {...DOWNWARDS}
+        colors={NIGHT}
+        style={[
+          styles.footer,
+          { paddingTop: isCompact ? 12 : 0, paddingHorizontal: 20 * scale, paddingBottom: bottom + 16 },
+        ]}
+      >
+        <View style={styles.actions}>
+          {BUTTONS.map(({ action, busy, analytics, glyph, color }) => (
+            <Pressable
+              key={action}
+              analytics={analytics}
+              accessibilityRole="button"
+              accessibilityLabel={t(`community.actions.${action}`)}
+              disabled={isDisabled}
+              onPress={() => run(action)}
+              style={[
+                styles.button,
+                isCompact && styles.compact,
+                isDisabled && styles.dimmed,
+                { backgroundColor: color },
+              ]}
+            >
+              <Glyph of={glyph} size={isCompact ? 20 : 24} color={PALETTE.white} />
+              <Text variant={isCompact ? 'footnote' : 'subhead'} weight="medium" style={styles.buttonLabel}>
+                {t(`community.actions.${running === action ? busy : action}`)}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+        <Text variant="footnote" weight="regular" style={styles.hint}>
+          {t('community.hint')}
+        </Text>
+      </Gradient>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 32 },
+  // As high as the poster, or as what the buttons leave of a small phone.
+  scroller: { flexGrow: 0, flexShrink: 1 },
+  footer: { flexGrow: 1, gap: 12 },
+  hint: { maxWidth: 320, alignSelf: 'center', color: PALETTE.white, textAlign: 'center' },
   poster: { alignItems: 'center', backgroundColor: PALETTE.black },
   label: { position: 'absolute', left: 0, right: 0, color: PALETTE.ink, textAlign: 'center' },
   qrFrame: {

@@ -3,6 +3,7 @@ export const community = {
     loading: 'Loading…',
     error: 'Community is unavailable.',
     empty: 'No community QR code is available.',
+    hint: 'On this phone? Save the image, then pick it from your photos when you scan.',
     groupLabel: {
       mainland: 'WeChat group',
       overseas: 'WhatsApp group',

@@ -3,6 +3,7 @@ export const community = {
     loading: 'Memuat…',
     error: 'Komunitas tidak tersedia.',
     empty: 'Belum ada kode QR komunitas.',
+    hint: 'Memakai ponsel ini? Simpan gambar, lalu pilih dari foto Anda saat memindai.',
     groupLabel: {
       mainland: 'Grup WeChat',
       overseas: 'Grup WhatsApp',

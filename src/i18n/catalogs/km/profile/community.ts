@@ -3,6 +3,7 @@ export const community = {
     loading: 'កំពុងផ្ទុក…',
     error: 'សហគមន៍មិនអាចប្រើបានទេ។',
     empty: 'មិនទាន់មានកូដ QR សហគមន៍ទេ។',
+    hint: 'កំពុងប្រើទូរសព្ទនេះ? រក្សាទុករូបភាព រួចជ្រើសវាពីរូបថតរបស់អ្នកពេលស្កេន។',
     groupLabel: {
       mainland: 'ក្រុម WeChat',
       overseas: 'ក្រុម WhatsApp',

@@ -3,6 +3,7 @@ export const community = {
     loading: 'Memuatkan…',
     error: 'Komuniti tidak tersedia.',
     empty: 'Tiada kod QR komuniti buat masa ini.',
+    hint: 'Guna telefon ini? Simpan imej, kemudian pilih daripada foto anda semasa mengimbas.',
     groupLabel: {
       mainland: 'Kumpulan WeChat',
       overseas: 'Kumpulan WhatsApp',

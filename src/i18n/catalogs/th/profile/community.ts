@@ -3,6 +3,7 @@ export const community = {
     loading: 'กำลังโหลด…',
     error: 'ชุมชนไม่พร้อมใช้งาน',
     empty: 'ยังไม่มีคิวอาร์โค้ดของชุมชน',
+    hint: 'ใช้โทรศัพท์เครื่องนี้อยู่ใช่ไหม บันทึกภาพไว้ แล้วเลือกจากรูปภาพของคุณตอนสแกน',
     groupLabel: {
       mainland: 'กลุ่ม WeChat',
       overseas: 'กลุ่ม WhatsApp',

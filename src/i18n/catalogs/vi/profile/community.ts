@@ -3,6 +3,7 @@ export const community = {
     loading: 'Đang tải…',
     error: 'Cộng đồng hiện không khả dụng.',
     empty: 'Chưa có mã QR của cộng đồng.',
+    hint: 'Đang dùng điện thoại này? Hãy lưu ảnh, rồi chọn từ thư viện ảnh khi quét.',
     groupLabel: {
       mainland: 'Nhóm WeChat',
       overseas: 'Nhóm WhatsApp',
