@@ -32,6 +32,9 @@ flow(
     await see('Please enter a name.');
     await fillForm(visitor, 'Mei', 'Penang', 'George Town');
 
+    sandbox.next('PATCH /auth/profile', { status: 503 });
+    await press(SAVE);
+    await see("The profile wasn't saved.");
     sandbox.next('PATCH /auth/profile', { status: 503, body: { message: 'Back in a minute' } });
     await press(SAVE);
     await see('Back in a minute');

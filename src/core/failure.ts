@@ -6,6 +6,12 @@ const PASSING_REFUSALS = [401, 408, 429];
 /** Empty where a failure has no message. */
 export const getErrorMessage = (error: unknown): string => (error instanceof Error ? error.message : '');
 
+/** What the server itself says of a failure. Empty where it sent no words: `message` then holds technical ones. */
+export function getServerMessage(error: unknown): string {
+  const answer = isRecord(error) ? error.data : null;
+  return isRecord(answer) && typeof answer.message === 'string' ? answer.message.trim() : '';
+}
+
 /** The business code of a failure, whoever raised it. */
 export const getErrorCode = (error: unknown): string | undefined =>
   isRecord(error) && typeof error.code === 'string' ? error.code : undefined;

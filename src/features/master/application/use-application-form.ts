@@ -3,7 +3,7 @@ import type { MasterProfessionalExperience, MasterServiceScope } from '@orlavo/s
 import type { UploadPurpose } from '@orlavo/shared-types/upload';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { getErrorCode, getErrorMessage, isFinalRefusal } from '@/core/failure';
+import { getErrorCode, getServerMessage, isFinalRefusal } from '@/core/failure';
 import { DEFAULT_DOCUMENT_TYPE, usePhotoUpload } from '@/features/identity/public/documents';
 import { type TextKey, useTranslation } from '@/i18n';
 import { ME_QUERY_KEY } from '@/services/me';
@@ -89,7 +89,7 @@ export function useApplicationForm() {
       return t('becomeAMaster.feedback.specialtiesConfigChanged');
     }
     // Only a refusal comes in words that are meant for the applicant.
-    const reason = isFinalRefusal(error) && getErrorMessage(error);
+    const reason = isFinalRefusal(error) && getServerMessage(error);
     return reason || describeFailure(error, t('becomeAMaster.feedback.submitFailed'));
   }
 

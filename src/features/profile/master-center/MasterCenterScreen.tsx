@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { useAuthStore } from '@/store/auth.store';
 import { BackButton } from '@/ui/buttons/BackButton';
-import { PALETTE } from '@/ui/look/colors';
 import { goBackOr } from '@/ui/page/go-back';
 import { profileFlags } from '@/ui/pictures/images/profile-flags';
 import { profileIcons } from '@/ui/pictures/images/profile-icons';
@@ -15,7 +14,7 @@ import { resolveDisplayBioText } from '../parts/bio-text';
 import { NotificationButton } from '../parts/NotificationButton';
 import { formatCompactCount, UNKNOWN_NUMBER } from '../parts/number-formats';
 import { ProfileAccountServicesSection } from '../parts/ProfileAccountServicesSection';
-import { ProfileIdentityCard } from '../parts/ProfileIdentityCard';
+import { ProfileIdentityCard, ZODIAC_TAG_COLORS } from '../parts/ProfileIdentityCard';
 import { ProfilePageShell } from '../parts/ProfilePageShell';
 import { MasterCenterStatsSection } from '../parts/ProfileStatsSection';
 import { ProfileWalletCard } from '../parts/ProfileWalletCard';
@@ -23,7 +22,6 @@ import { Availability, Income, Services, TEXT_ORDERS, Utilities, useOpen, VOICE_
 import { useMasterCenterData } from './use-master-center-data';
 
 const BOTTOM_ROOM = { stack: 40, tab: 92 };
-const ZODIAC_TAG_COLORS = ['#FF9DCD', PALETTE.pink];
 
 const COUNTS = [
   { name: 'textOrders', field: 'textOrderCount', href: TEXT_ORDERS },

@@ -2,7 +2,7 @@ import type { Master } from '@orlavo/shared-types/master';
 import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { isMainlandChinaRegion } from '@/core/device-region';
-import { getErrorMessage } from '@/core/failure';
+import { getServerMessage } from '@/core/failure';
 import { useVoiceBillingUnit } from '@/features/master/public/formats';
 import { useUpdateMasterServiceSettings } from '@/features/master/public/queries';
 import { useMasterChatUnreadCount } from '@/features/master-chat/public/unread-count';
@@ -72,7 +72,7 @@ export function Availability({ master, isMasterKnown }: Pick<MasterCenterData, '
   const onError = (error: unknown) =>
     showDialog({
       title: t('masterCenter.errors.updateTitle'),
-      message: getErrorMessage(error).trim() || t('masterCenter.errors.updateBody'),
+      message: getServerMessage(error) || t('masterCenter.errors.updateBody'),
       buttons: [{ text: authText('sessionAlert.ok') }],
     });
 

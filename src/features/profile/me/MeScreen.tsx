@@ -9,7 +9,6 @@ import { useTranslation } from '@/i18n';
 import { useMe } from '@/services/me';
 import { useActiveProfileLocale } from '@/store/active-profile-locale';
 import { useAuthStore } from '@/store/auth.store';
-import { PALETTE } from '@/ui/look/colors';
 import { profileFlags } from '@/ui/pictures/images/profile-flags';
 import { profileIcons } from '@/ui/pictures/images/profile-icons';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
@@ -18,7 +17,7 @@ import { NotificationButton } from '../parts/NotificationButton';
 import { formatCompactCount, formatLiveEarningsAmount, UNKNOWN_NUMBER } from '../parts/number-formats';
 import { ProfileAccountServicesSection } from '../parts/ProfileAccountServicesSection';
 import { ProfileBrightEdgeCard } from '../parts/ProfileBrightEdgeCard';
-import { ProfileIdentityCard } from '../parts/ProfileIdentityCard';
+import { ProfileIdentityCard, ZODIAC_TAG_COLORS } from '../parts/ProfileIdentityCard';
 import { ProfilePageShell } from '../parts/ProfilePageShell';
 import { ProfileStatsSection } from '../parts/ProfileStatsSection';
 import { ProfileUtilityCard, type ProfileUtilityItem } from '../parts/ProfileUtilityCard';
@@ -30,7 +29,6 @@ import { MasterPendingModal } from './MasterPendingModal';
 import { MeLoadFailure } from './MeLoadFailure';
 
 const TAB_BAR_ROOM = 136;
-const ZODIAC_TAG_COLORS = ['#FF9DCD', PALETTE.pink];
 
 export function MeScreen() {
   const { t } = useTranslation('profile');

@@ -12,6 +12,8 @@ import { UNKNOWN_NUMBER } from './number-formats';
 
 type SizedIcon = ComponentType<{ width?: number; height?: number }>;
 
+export const ZODIAC_TAG_COLORS = ['#FF9DCD', PALETTE.pink];
+
 interface ProfileTag {
   label: string;
   colors: readonly string[];

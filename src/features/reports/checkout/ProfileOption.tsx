@@ -2,6 +2,7 @@ import type { UserProfile } from '@orlavo/shared-types/profile';
 import { StyleSheet, View } from 'react-native';
 import { UserProfileAvatar } from '@/features/user-profile/public/avatar';
 import {
+  formatBirthDate,
   getUserProfileDisplayName,
   translateProfileRelationship,
 } from '@/features/user-profile/public/labels';
@@ -12,11 +13,6 @@ import { Text } from '@/ui/text/Text';
 import { GenderMark, SelectionRadio, sheetStyles } from './sheet-parts';
 
 export const initialsOf = (name: string) => [...name.trim()].slice(0, 2).join('').toUpperCase() || '?';
-
-function formatBirthDate(birthTime: string): string {
-  const [year, month, day] = birthTime.slice(0, 10).split('-');
-  return year && month && day ? `${month}/${day}/${year}` : birthTime;
-}
 
 interface ProfileOptionProps {
   profile: UserProfile;

@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 3,
-    paddingHorizontal: 8,
+    paddingHorizontal: 6,
     borderRadius: 10,
     backgroundColor: 'rgba(20, 6, 48, 0.5)',
   },

@@ -1,5 +1,6 @@
 import { useNavigation } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { getErrorMessage, getServerMessage } from '@/core/failure';
 import { useTranslation } from '@/i18n';
 import { ApiError } from '@/services/api';
 import { captureAuthGeneration } from '@/services/auth';
@@ -35,10 +36,8 @@ export function useProfileEditor(editing: ProfileEditing, onSaved: () => void) {
     if (error instanceof ProfileFormError) {
       return { text: t(`editProfile.errors.${error.problem}`), problem: error.problem };
     }
-    // A server that answers says in its own words what is wrong.
-    const hasWords = error instanceof Error && error.message && editing.kind !== 'completion';
-    const hasNoAnswer = error instanceof ApiError && error.status === undefined;
-    return { text: hasWords && !hasNoAnswer ? error.message : t('editProfile.errors.saveFailed') };
+    const words = error instanceof ApiError ? getServerMessage(error) : getErrorMessage(error);
+    return { text: (editing.kind !== 'completion' && words) || t('editProfile.errors.saveFailed') };
   }
 
   useEffect(() => {

@@ -1,3 +1,4 @@
+export { formatBirthDate } from '../labels/format-birth-date';
 export { getUserProfileInitials, translateProfileRelationship } from '../labels/profile-labels';
 export {
   getNullableLocationCoordinates,

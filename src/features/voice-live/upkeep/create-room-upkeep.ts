@@ -1,4 +1,4 @@
-import { getActiveRoom, useVoiceRoomRuntimeStore } from '../runtime/room-state';
+import { getActiveRoom, getActiveRoomId, useVoiceRoomRuntimeStore } from '../runtime/room-state';
 import { backgroundMusic } from './background-music';
 import { chatAccess } from './chat-access';
 import { chatSession } from './chat-session';
@@ -6,13 +6,7 @@ import { mediaRecovery } from './media-recovery';
 import { mediaInStep, mediaSession } from './media-session';
 import { appActivity, heartbeats, returnToForeground } from './presence';
 import { realtimeEvents } from './realtime-events';
-import {
-  getActiveRoomId,
-  type RoomContext,
-  type RoomServices,
-  type RoomState,
-  readOpenRoom,
-} from './room-context';
+import { type RoomContext, type RoomServices, type RoomState, readOpenRoom } from './room-context';
 import { runWatchers, type Watcher, watcher } from './run-watchers';
 import { tokenRefresh } from './token-refresh';
 import { videoMicrophone } from './video-microphone';

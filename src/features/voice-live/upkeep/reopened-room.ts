@@ -2,7 +2,8 @@ import { getErrorCode, isFinalRefusal } from '@/core/failure';
 import { createSingleFlight } from '@/ui/press/single-flight';
 import { logVoiceRoomError } from '../runtime/log';
 import { updateActiveVoiceRoomSnapshot } from '../runtime/room';
-import { getActiveRoomId, type RoomContext, renewEnvelope } from './room-context';
+import { getActiveRoomId } from '../runtime/room-state';
+import { type RoomContext, renewEnvelope } from './room-context';
 
 interface Reopening {
   userId: string;

@@ -14,7 +14,6 @@ import type { VoiceRoomRtcDriver } from '../media/rtc-driver';
 import { findVoiceRoomSeatForEnvelope, isVoiceRoomHost } from '../runtime/own-seat';
 import { clearActiveVoiceRoom, minimizeActiveVoiceRoom, setActiveVoiceRoomEnvelope } from '../runtime/room';
 import {
-  selectActiveRoomId,
   useVoiceRoomRuntimeStore,
   type VoiceRoomRtcConnectionState,
   type VoiceRoomSettings,
@@ -126,8 +125,6 @@ export function readOpenRoom({ selectDriver }: Pick<RoomServices, 'selectDriver'
     settings,
   };
 }
-
-export const getActiveRoomId = () => selectActiveRoomId(useVoiceRoomRuntimeStore.getState());
 
 /** A new envelope shows the room in full. Here nobody asked for that: a room in its small window stays there. */
 export function renewEnvelope(

@@ -1,5 +1,6 @@
 import { masterUserReportReasonSchema, userMasterReportReasonSchema } from '@orlavo/shared-types/safety';
 import { useRef, useState } from 'react';
+import { getServerMessage } from '@/core/failure';
 import type { MasterChatReportModalProps, ReportReason } from '@/features/safety/public/report-modal';
 import {
   reportAndBlockUser,
@@ -8,7 +9,6 @@ import {
 } from '@/features/safety/public/service';
 import { useTranslation } from '@/i18n';
 import { showDialog } from '@/platform/dialogs';
-import { ApiError } from '@/services/api';
 import { showErrorToast } from '@/store/toast.store';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import type { MasterChatRoomMessage } from '../state/room-message';
@@ -53,10 +53,9 @@ export function useReportFlow({ side, session, counterpart, endConsultation }: M
   function explain(error: unknown) {
     const limit = resolveAccountBlockLimitMessage(error, () => t('voiceRoom.errors.blacklistLimitReached'));
     if (limit) return void showErrorToast(limit);
-    const serverMessage = error instanceof ApiError && error.status !== undefined && error.message.trim();
     tell(
       t('detail.textChat.messageMenu.reportErrorTitle'),
-      serverMessage || t('detail.textChat.messageMenu.reportErrorBody'),
+      getServerMessage(error) || t('detail.textChat.messageMenu.reportErrorBody'),
     );
   }
 
