@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { isBusinessLiveMediaOwned } from '@/features/microphone/public/live-claim';
 import { registerMicrophoneUser } from '@/features/microphone/public/users';
 import { signInAs } from '@/store/testing/device';
 import { hideToast, useToastStore } from '@/store/toast.store';
@@ -11,9 +10,6 @@ import { openLegacyLiveRoom } from './open-party-room';
 
 const router = vi.hoisted(() => ({ navigate: vi.fn() }));
 vi.mock('expo-router', () => ({ router }));
-vi.mock('@/features/microphone/public/live-claim', () => ({
-  isBusinessLiveMediaOwned: vi.fn(() => false),
-}));
 
 const { getState } = useVoiceRoomRuntimeStore;
 const isTold = () => useToastStore.getState().toast !== null;
@@ -48,17 +44,12 @@ test('keeps a host in the own room until it is closed', () => {
   expect(requestVoiceRoomJoin('room-2')).toBe(true);
 });
 
-test('leaves the microphone to a live room that holds it', () => {
-  vi.mocked(isBusinessLiveMediaOwned).mockReturnValue(true);
-  expect(requestVoiceRoomJoin('room-1')).toBe(false);
-  expect(guardVoiceRoomCreationAgainstActiveRoom()).toBe(false);
-  vi.mocked(isBusinessLiveMediaOwned).mockReturnValue(false);
-  expect(requestVoiceRoomJoin('room-1')).toBe(true);
-});
-
-test('opens no party room while the user is on the way into a live room', () => {
+test('opens no party room while the user is in a live room, or on the way into one', () => {
   let isThere = true;
   registerMicrophoneUser('live', { isThere: () => isThere, isHosting: () => false, letGo: async () => {} });
+  expect(requestVoiceRoomJoin('room-1')).toBe(false);
+  expect(guardVoiceRoomCreationAgainstActiveRoom()).toBe(false);
+  hideToast();
   expect(openLegacyLiveRoom({ roomId: 'room-1' })).toBe(false);
   expect([isTold(), router.navigate.mock.calls]).toEqual([true, []]);
   isThere = false;

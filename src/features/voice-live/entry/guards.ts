@@ -1,4 +1,4 @@
-import { isBusinessLiveMediaOwned } from '@/features/microphone/public/live-claim';
+import { isInRoom } from '@/features/microphone/public/users';
 import { appI18n } from '@/i18n';
 import { getUserId } from '@/store/auth.store';
 import { showInfoToast } from '@/store/toast.store';
@@ -19,14 +19,14 @@ function isVoiceRoomJoinBlockedByHostedRoom(roomId: string): boolean {
 
 /** Says itself why not. */
 export function guardVoiceRoomJoinAgainstHostedRoom(roomId: string): boolean {
-  if (!isBusinessLiveMediaOwned() && !isVoiceRoomJoinBlockedByHostedRoom(roomId)) return true;
+  if (!isInRoom('live') && !isVoiceRoomJoinBlockedByHostedRoom(roomId)) return true;
   showInfoToast(appI18n.t('party:voiceRoom.errors.hostActiveRoomJoinBlocked'));
   return false;
 }
 
 /** Says itself why not. */
 export function guardVoiceRoomCreationAgainstActiveRoom(): boolean {
-  if (!isBusinessLiveMediaOwned() && !getOpenRoom()) return true;
+  if (!isInRoom('live') && !getOpenRoom()) return true;
   showInfoToast(appI18n.t('party:voiceRoom.errors.activeRoomCreationBlocked'));
   return false;
 }
