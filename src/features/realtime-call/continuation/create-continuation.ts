@@ -1,6 +1,6 @@
 import type { ContinueNewcomerConsultationResponse } from '@orlavo/shared-types/newcomer-consultation';
 import { createStore } from 'zustand/vanilla';
-import { isFinalRefusal } from '@/core/failure';
+import { isPaidRefusal } from '@/services/paid-command';
 
 interface ContinuationState {
   /** While "checking", the server may or may not have taken the coins. */
@@ -45,7 +45,7 @@ export function createContinuation({
       if (answer.status === 'insufficient_balance') setState({ status: answer.status });
       if (answer.status === 'window_closed') leave();
     } catch (error) {
-      if (!isFinalRefusal(error)) {
+      if (!isPaidRefusal(error)) {
         setState({ status: 'checking' });
         return onUnknownOutcome();
       }

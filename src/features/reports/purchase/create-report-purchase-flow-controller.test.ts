@@ -55,6 +55,23 @@ test('sends kept evidence again on request, and stops waiting to finish an order
   expect(await screen.start(shop.order)).toMatchObject({ status: 'expired' });
 });
 
+test('says of no order that it has failed while the coins may be gone, whatever code the fault carries', async () => {
+  const shop = await openShop('orlavo-coins');
+  const refreshBillingSnapshot = vi.fn().mockResolvedValue(null);
+  const screen = shop.screen({ refreshBillingSnapshot });
+  const fault = { status: 503, body: { code: 'REPORT_PURCHASE_SERVICE_UNAVAILABLE', message: 'Later.' } };
+  shop.sandbox.next('POST /report-purchases', { ...fault, actFirst: true });
+  shop.sandbox.next('POST /report-purchases/cancel', fault);
+  await screen.start(shop.order);
+  expect([shop.messageOf(screen), refreshBillingSnapshot.mock.calls.length]).toEqual([
+    'purchase.unconfirmed',
+    1,
+  ]);
+
+  await screen.start(shop.order);
+  expect(await shop.accountOf(screen)).toEqual(DELIVERED_ONCE);
+});
+
 test('opens the wallet once, reads twice, and is not sold again while the order is protected', async () => {
   const shop = await openShop('alipay');
   const invokeNativePayment = vi.fn().mockResolvedValue('client_success');

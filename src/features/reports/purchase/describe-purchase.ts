@@ -25,8 +25,8 @@ export function isPurchaseStillSubmitting({
 
 export function describePurchase(state: ReportPurchaseState, t: Translate<'reports'>): string | null {
   const { errorCode, errorFallbackMessage, outcomeUnknown, purchase, origin } = state;
-  if (errorCode === 'UNKNOWN')
-    return errorFallbackMessage ?? t(outcomeUnknown ? 'purchase.unconfirmed' : 'purchase.errors.unknown');
+  if (outcomeUnknown) return t('purchase.unconfirmed');
+  if (errorCode === 'UNKNOWN') return errorFallbackMessage ?? t('purchase.errors.unknown');
   if (errorCode) return t(`purchase.errors.${errorCode}`);
   if (state.userCancelled) return t('purchase.userCancelled');
   const statusText = purchase && STATUS_TEXTS[purchase.status];

@@ -8,11 +8,13 @@ import {
   isStoreOutcomeUnknownError,
   isUserCancelledPurchaseError,
 } from '@/features/billing/public/report-payments';
+import { isPaidRefusal } from '@/services/paid-command';
 import { createPaymentSteps, isRecoverableAppleIapError } from './payment-steps';
 import type { PendingReportPurchaseCommand as Command } from './pending-command';
 import {
   hasLocalPaymentEvidence,
   isBeingWritten,
+  isFree,
   isIapCleanupComplete,
   isOverAt,
   isPaidFor,
@@ -159,14 +161,18 @@ export function createPurchaseFollower(run: PurchaseRun, services: PurchaseServi
         await cancelPendingCommand(current, 'create_failed');
       if (isForeign()) return run.state.purchase;
     }
+    const open = run.currentCommand();
+    const isRefused = refusal !== null && (isPaidRefusal(error) || (open !== null && isFree(open)));
+    const outcomeUnknown = open !== null && !isRefused;
+    // The coins may have gone without a word.
+    if (outcomeUnknown && open.request.paymentMethod === 'orlavo-coins')
+      services.refreshBillingSnapshot().catch(() => {});
     if (!refusal) {
-      const open = run.currentCommand();
-      // The coins may have gone without a word.
-      if (open?.request.paymentMethod === 'orlavo-coins') services.refreshBillingSnapshot().catch(() => {});
-      run.emit({ errorCode: 'UNKNOWN', errorFallbackMessage: null, outcomeUnknown: open !== null });
+      run.emit({ errorCode: 'UNKNOWN', errorFallbackMessage: null, outcomeUnknown });
       return command && run.state.purchase;
     }
-    run.emit({ ...NO_FAILURE, errorCode: refusal.code, errorFallbackMessage: refusal.fallbackMessage });
+    const { code, fallbackMessage } = refusal;
+    run.emit({ ...NO_FAILURE, errorCode: code, errorFallbackMessage: fallbackMessage, outcomeUnknown });
     return isRefundPending && command?.purchaseId ? run.state.purchase : null;
   }
 

@@ -1,6 +1,6 @@
 import type { MasterChatMessageContext, MasterChatSession } from '@orlavo/shared-types/master-chat';
 import { createStore } from 'zustand/vanilla';
-import { isFinalRefusal } from '@/core/failure';
+import { isPaidRefusal } from '@/services/paid-command';
 import { createSingleFlight } from '@/ui/press/single-flight';
 import { noOrderAsNull } from '../../session/no-order-as-null';
 import { describeError, describeIneligibility, lacksCoins, type StartFailure } from '../start-failure';
@@ -95,7 +95,7 @@ export function createTextStart({ userId, masterId, getPage, services }: Setup) 
         await step(services.activate(sessionId));
       } catch (error) {
         // Its order is closed for good: the next press begins afresh.
-        if (earlier && isFinalRefusal(error) && !lacksCoins(describeError(error)))
+        if (earlier && isPaidRefusal(error) && !lacksCoins(describeError(error)))
           store.setState({ pending: null });
         throw error;
       }
