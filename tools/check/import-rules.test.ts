@@ -7,6 +7,12 @@ test.each([
   [SCREEN, "import { a } from '../../tarot/draw/a';", 'tarot/public/<subject>'],
   [SCREEN, "import { a } from '../../tarot/public/a';", 'tarot/public/<subject>'],
   [SCREEN, "const a = await import('@/features/tarot/draw/a');", 'tarot/public/<subject>'],
+  [SCREEN, 'const a = import(/* late */ `@/features/tarot/draw/a`);', 'tarot/public/<subject>'],
+  [
+    SCREEN,
+    "import {\n  a, // the one\n  /* and */ b,\n} from '@/features/tarot/draw/a';",
+    'tarot/public/<subject>',
+  ],
   [SCREEN, "export * from '../public/a';", 'the file itself'],
   [
     'src/features/tarot/draw/a.ts',

@@ -102,8 +102,14 @@ const DEVICE_PARTS_OF_REACT_NATIVE =
 // The bare names are the linter's: it knows a global from a variable.
 const BROWSER_GLOBAL = /\bglobalThis\.(?:window|document|localStorage|sessionStorage|navigator|location)\b/;
 
-const IMPORT =
-  /^(?:import|export) (?<names>[\w\s{},*$]*?)(?:from )?'(?<path>[^']+)'|\b(?:import|require)\(\s*'(?<loaded>[^']+)'/gm;
+const COMMENT = String.raw`\/\/.*\n|\/\*(?:[^*]|\*(?!\/))*\*\/`;
+const IMPORT = new RegExp(
+  [
+    String.raw`^(?:import|export) (?<names>(?:[\w\s{},*$]|${COMMENT})*?)(?:from )?'(?<path>[^']+)'`,
+    String.raw`\b(?:import|require)\((?:\s|${COMMENT})*['\x60](?<loaded>[^'\x60]+)['\x60]`,
+  ].join('|'),
+  'gm',
+);
 
 interface Import {
   file: string;
