@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
 import { gather } from '../../src/i18n/catalogs/gather';
 import { SUPPORTED_LOCALES } from '../../src/i18n/locales';
 import { type Catalog, NAMESPACES } from '../../src/i18n/namespaces';
@@ -11,6 +11,10 @@ const CATALOGS = new URL('../../src/i18n/catalogs/', import.meta.url);
 const problems: string[] = [];
 
 for (const locale of SUPPORTED_LOCALES) {
+  if (!existsSync(new URL(locale, CATALOGS))) {
+    problems.push(`src/i18n/catalogs/${locale}: no such folder`);
+    continue;
+  }
   const sameAsEnglish = new Set(SAME_AS_ENGLISH[locale]);
   for (const namespace of NAMESPACES) {
     const [english, catalog] = [resources.en?.[namespace], resources[locale]?.[namespace]];

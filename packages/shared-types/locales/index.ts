@@ -2,6 +2,10 @@
 export const SUPPORTED_LOCALES = ['ms', 'en', 'zh-CN', 'th', 'id', 'vi', 'km'] as const;
 export type AppLocale = (typeof SUPPORTED_LOCALES)[number];
 
+type LanguageOf<Locale> = Locale extends `${infer Language}-${string}` ? Language : Locale;
+/** The same without a region, such as "zh". */
+export type AppLanguage = LanguageOf<AppLocale>;
+
 /** Every language once, in an order of the caller's. */
 export const everyLocale = <const List extends readonly AppLocale[]>(
   list: AppLocale extends List[number] ? List : never,

@@ -1,3 +1,4 @@
+import type { AppLanguage } from '@orlavo/shared-types/locales';
 import { buildSettings, resolveServerAddress } from '@/core/build-settings';
 import { appInfo, getDeviceLocales } from '@/platform/app-info';
 
@@ -57,6 +58,7 @@ export function resolveLegalEntity({ applicationId, regionCode }: LegalDeviceCon
 }
 
 const AGREEMENT_LOCALES: Record<string, string | undefined> = {
+  en: 'en-sg',
   zh: 'zh-cn',
   ms: 'ms-my',
   th: 'th-th',
@@ -65,7 +67,7 @@ const AGREEMENT_LOCALES: Record<string, string | undefined> = {
   fil: 'fil-ph',
   tl: 'fil-ph',
   km: 'km-kh',
-};
+} satisfies Record<AppLanguage | 'fil' | 'tl', string>;
 
 export const resolveLegalAgreementLocale = (locale: string): string =>
   AGREEMENT_LOCALES[locale.trim().toLowerCase().split('-', 1)[0] ?? ''] ?? 'en-sg';

@@ -1,3 +1,4 @@
+import { TRANSLATED_LOCALES } from '@orlavo/shared-types/locales';
 import type { ChartDescriptionItem, ChartDescriptions, ChartLocale } from './models';
 import type { SolarReturnSectionParameters } from './parameter-models';
 import { SOLAR_RETURN_COPY, type SolarReturnCopy } from './solar-return-copy';
@@ -5,7 +6,7 @@ import { SOLAR_RETURN_COPY, type SolarReturnCopy } from './solar-return-copy';
 export function getSolarReturnCopy(locale: ChartLocale): SolarReturnCopy {
   const tag = locale?.toLowerCase() ?? '';
   if (/^zh-(tw|hk)|hant/.test(tag)) return SOLAR_RETURN_COPY['zh-tw'];
-  const language = (['en', 'ms', 'th', 'id', 'vi', 'km'] as const).find((one) => tag.startsWith(one));
+  const language = TRANSLATED_LOCALES.find((one) => tag.startsWith(one));
   return SOLAR_RETURN_COPY[language ?? 'zh-cn'];
 }
 

@@ -1,3 +1,4 @@
+import type { AppLanguage } from '@orlavo/shared-types/locales';
 import { getDeviceLocales } from '@/platform/app-info';
 import { keyValueStore } from '@/platform/key-value-store';
 import {
@@ -15,7 +16,10 @@ const COUNTRY_BY_LANGUAGE: Record<string, string | undefined> = {
   th: 'TH',
   km: 'KH',
   en: 'US',
-};
+  // Theirs is the remembered one.
+  id: undefined,
+  vi: undefined,
+} satisfies Record<AppLanguage, string | undefined>;
 
 function findRealCountry(iso2: string | null | undefined): PhoneCountry | undefined {
   const country = iso2 ? findPhoneCountryByIso2(iso2) : undefined;

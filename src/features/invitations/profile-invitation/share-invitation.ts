@@ -1,3 +1,4 @@
+import { SUPPORTED_LOCALES } from '@orlavo/shared-types/locales';
 import type { CreateProfileInvitationRequest } from '@orlavo/shared-types/profile-invitation';
 import { appI18n } from '@/i18n';
 import { appInfo } from '@/platform/app-info';
@@ -15,7 +16,7 @@ export function normalizeInvitationLocale(tag: string): CreateProfileInvitationR
   const language = tag.trim().toLowerCase();
   if (language === 'zh-tw' || language.startsWith('zh-hant')) return 'zh-TW';
   if (language === 'zh' || language === 'zh-cn' || language.startsWith('zh-hans')) return 'zh-CN';
-  return (['ms', 'th', 'id', 'vi', 'km'] as const).find((code) => language.startsWith(code)) ?? 'en';
+  return SUPPORTED_LOCALES.find((code) => language.startsWith(code)) ?? 'en';
 }
 
 /** Makes a new invitation, and answers whether its link was handed on. A toast tells the user the rest. */
