@@ -58,6 +58,8 @@ test.each([
 test('shows a follower once, however many say so', () => {
   const own: LiveRoomNotice = { id: 'follow_1', kind: 'follow', userName: 'Lin' };
   expect(textsOf([follow(), follow({}, HOST)], [own])).toEqual(['Lin followed the host']);
+  // A row that has been shown stays, unless the next one takes its place.
+  expect(rowsOf([follow()], [own])[0]?.id).toBe(rowsOf([], [own])[0]?.id);
 });
 
 test('never shows what other parts of the app tell each other', () => {

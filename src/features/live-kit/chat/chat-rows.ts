@@ -85,6 +85,9 @@ function createRowKeys() {
   };
 }
 
+/** The same for the page's own notice and the room's echo of it: a row that has been shown stays. */
+const keyOfNotice = ({ id }: { id: string }) => `system:${id}`;
+
 /** The chat as it could be read, in the order of its messages; the page's own notices follow. */
 export function createChatRows(sources: ChatSources): ChatRow[] {
   const { liveID, messages, notices, formatNotice, formatMute, displayNames } = sources;
@@ -99,7 +102,7 @@ export function createChatRows(sources: ChatSources): ChatRow[] {
       if (!userName) return null;
       followed.add(notice.id);
       const text = toText({ ...notice, kind: 'follow', userName }, formatNotice);
-      return { id: `follow:${notice.id}`, item: toTip(notice.id, text), message };
+      return { id: keyOfNotice(notice), item: toTip(notice.id, text), message };
     }
 
     const control = parseLiveRoomModerationControl(message, sources);
@@ -125,7 +128,7 @@ export function createChatRows(sources: ChatSources): ChatRow[] {
   const rows = messages.filter((message) => !isUnseenMessage(message)).map(toRow);
   const added = notices
     .filter(({ id }) => !followed.has(id))
-    .map((notice) => ({ id: `system:${notice.id}`, item: toTip(notice.id, toText(notice, formatNotice)) }));
+    .map((notice) => ({ id: keyOfNotice(notice), item: toTip(notice.id, toText(notice, formatNotice)) }));
   return [...rows.filter((row) => row !== null), ...added];
 }
 
