@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { isolateText } from '@/core/text/isolate-text';
+import { isolateText, LEFT_TO_RIGHT } from '@/core/text/isolate-text';
 import { PALETTE } from '../look/colors';
 import { ROOM_COLORS } from '../look/room-look';
 import { RemotePicture } from '../pictures/RemotePicture';
@@ -13,7 +13,7 @@ interface RoomChatLineProps {
 }
 
 // Leaves room for the avatar in the first line. Set in one face, for blanks are narrower in some scripts'.
-const AVATAR_SPACE = '\u00A0'.repeat(7);
+const AVATAR_SPACE = LEFT_TO_RIGHT + '\u00A0'.repeat(7);
 
 // What somebody says in a room's chat, over the room's picture.
 export const RoomChatLine = ({ text, sender }: RoomChatLineProps) => (

@@ -1,5 +1,6 @@
 import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isolateText } from '@/core/text/isolate-text';
 import { type Translate, useTranslation } from '@/i18n';
 import { FadingTop } from '@/platform/fade';
 import { TranscriptList, type TranscriptListHandle } from '@/ui/lists/TranscriptList';
@@ -191,7 +192,7 @@ function lineOf(
   if (!gift || textContent) return { text: textContent, senderName: name, avatarUrl: sender?.avatarURL };
   const isFromOwner = mode === 'anchor' && owner !== undefined && sender?.userID === owner.userID;
   const receiver = isFromOwner ? t('common.me') : owner?.userName || owner?.userID || '';
-  const given = `${receiver} ${gift.name ?? ''}${count > 1 ? ` x${count}` : ''}`;
+  const given = `${isolateText(receiver)} ${gift.name ?? ''}${count > 1 ? ` x${count}` : ''}`;
   return { text: t('barrage.gift', { name, gift: given }) };
 }
 
