@@ -3,7 +3,7 @@ import { fill } from '../../talk/characters/describe';
 import { hearSubject, hearTone } from '../../talk/characters/hearing';
 import { SAID_ANYWHERE, WRITTEN_ANYWHERE } from './anybody';
 import { GREETINGS, THANKS, WAVES } from './courtesies';
-import { HELLOS, IN_DANGER, IN_SORROW, REPLIES, YOU_ARE_WELCOME } from './replies';
+import { ANSWERED_ANYWHERE, HELLOS, IN_DANGER, IN_SORROW, REPLIES, YOU_ARE_WELCOME } from './replies';
 import type { RoomTalk } from './room-talk';
 
 const WRITERS = 4;
@@ -29,6 +29,8 @@ export function converse({ host, guests, chat, answers }: RoomTalk) {
   const next = (lines: readonly Translated[]) => lines[turnOf(lines)];
   const saidByGuests = [...guests, ...SAID_ANYWHERE];
   const written = [...chat, ...WRITTEN_ANYWHERE];
+  const answered = [...answers, ...ANSWERED_ANYWHERE];
+  const isSpent = (lines: readonly Translated[]) => (turns.get(lines) ?? 0) >= lines.length;
 
   function replyTo(message: string) {
     switch (hearTone(message)) {
@@ -42,7 +44,8 @@ export function converse({ host, guests, chat, answers }: RoomTalk) {
         return next(IN_SORROW);
       default: {
         const subject = hearSubject(message);
-        return next((subject && REPLIES[subject]) ?? answers);
+        const ofSubject = (subject && REPLIES[subject]) ?? [];
+        return next(isSpent(ofSubject) ? answered : ofSubject);
       }
     }
   }

@@ -89,6 +89,37 @@ export const REPLIES: Partial<Record<Subject, Translated[]>> = {
   ],
 };
 
+/** To a question about nothing in particular, in any room. */
+export const ANSWERED_ANYWHERE: Translated[] = [
+  [
+    'Good question, {{name}}. What would you tell a friend who asked you that?',
+    '{{name}}，问得好。要是朋友这样问你，你会怎么说？',
+    'Soalan bagus, {{name}}. Kalau kawan tanya begitu, awak jawab apa?',
+    'Pertanyaan bagus, {{name}}. Kalau temanmu yang tanya, kamu jawab apa?',
+    'ถามดีนะ {{name}} ถ้าเพื่อนมาถามแบบนี้ เราจะตอบว่าอะไร',
+    'Câu hỏi hay đấy {{name}}. Nếu bạn thân hỏi vậy, bạn sẽ trả lời sao?',
+    'សំណួរល្អ {{name}}។ បើមិត្តភក្ដិសួរអ្នកអញ្ចឹង អ្នកឆ្លើយម៉េច?',
+  ],
+  [
+    'Tell me one thing first, {{name}}: what have you tried already?',
+    '{{name}}，我先问一句：你已经试过什么了？',
+    'Saya nak tahu dulu, {{name}}: apa yang awak dah cuba?',
+    'Aku mau tahu dulu, {{name}}: apa saja yang sudah kamu coba?',
+    'ขอถามก่อนนะ {{name}} ลองทำอะไรไปแล้วบ้าง',
+    'Cho mình hỏi trước nhé {{name}}: bạn đã thử những gì rồi?',
+    'ខ្ញុំចង់ដឹងសិន {{name}}៖ អ្នកបានសាកអ្វីខ្លះហើយ?',
+  ],
+  [
+    'I’m thinking out loud, {{name}}: a small step first, the big speech later.',
+    '{{name}}，我边想边说啊：先走一小步，大道理以后再讲。',
+    'Saya fikir sambil cakap ya, {{name}}: langkah kecil dulu, ucapan panjang kemudian.',
+    'Aku mikir sambil ngomong ya, {{name}}: langkah kecil dulu, pidatonya nanti.',
+    'คิดไปพูดไปนะ {{name}} ก้าวเล็ก ๆ ก่อน เรื่องใหญ่ค่อยว่ากัน',
+    'Mình vừa nghĩ vừa nói nhé {{name}}: bước nhỏ trước, chuyện lớn tính sau.',
+    'ខ្ញុំគិតបណ្ដើរនិយាយបណ្ដើរណា {{name}}៖ ជំហានតូចសិន រឿងធំចាំនិយាយក្រោយ។',
+  ],
+];
+
 export const HELLOS: Translated[] = [
   [
     'Hello {{name}}! Where are you listening from?',
