@@ -16,19 +16,19 @@ export function words(list: string): RegExp {
 
 const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
   love: words(
-    'love, relationship, partner, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, cinta, kasih, pacar, kekasih, suami, isteri, istri, jodoh, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, 婚, 复合, 桃花, 姻缘, รัก, แฟน, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
+    'love, relationship, partner, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, likes me, like me, loves me, miss me, misses me, wrong person, wrong people, wrong men, wrong women, right person, soulmate*, cinta, kekasih, sayang, pacar*, mantan*, suami*, isteri*, istri*, jodoh*, suka saya, suka aku, suka sama aku, suka padaku, suka pada saya, orang yang salah, orang yang tepat, orang yang betul, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, thích mình, thích tôi, thích em, thích anh, nhớ mình, nhầm người, sai người, đúng người, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, 婚, 复合, 桃花, 姻缘, 喜欢我, 想我, 暗恋, 约会, 错的人, 对的人, รัก, แฟน, ชอบฉัน, ชอบผม, ชอบเรา, คิดถึงฉัน, คนไม่ใช่, คนที่ใช่, เนื้อคู่, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, ស្រលាញ់, នឹកខ្ញុំ, ចូលចិត្តខ្ញុំ, មនុស្សខុស, មនុស្សមិនត្រូវ, មនុស្សត្រូវចិត្ត, គូស្រករ, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
   ),
   money: words(
-    'money, financ*, debt*, save, saving*, salary, invest*, rich, wealth, duit, wang, uang, hutang, utang, gaji, rezeki, tabung*, menabung, tiền, nợ, lương, tài chính, đầu tư, 钱, 财, 投资, 存款, 工资, 债, 股票, เงิน, หนี้, ทรัพย์, លុយ, ប្រាក់, បំណុល, ទ្រព្យ',
+    'money, financ*, debt*, save, saving*, salary, invest*, rich, wealth, duit*, wang, uang*, keuangan*, kewangan, hutang, utang*, gaji*, rezeki, tabung*, nabung, menabung, tiền, nợ, lương, tài chính, tiết kiệm, đầu tư, 钱, 财, 投资, 存款, 工资, 债, 股票, เงิน, หนี้, ทรัพย์, លុយ, ប្រាក់, បំណុល, ទ្រព្យ',
   ),
   work: words(
-    'work, job, career, boss, colleague*, office, promotion, study, exam*, business, kerja, pekerjaan, kerjaya, karier, bos, majikan, belajar, ujian, công việc, nghỉ việc, sự nghiệp, sếp, đồng nghiệp, học, thi, 工作, 事业, 职, 老板, 同事, 跳槽, 学业, 考试, 创业, 面试, งาน, อาชีพ, หัวหน้า, เรียน, สอบ, ការងារ, អាជីព, រៀន, ប្រឡង',
+    'work, job, career, boss, colleague*, office, promotion, study, exam*, business, kerja, kerjaan*, pekerjaan*, sekerja, resign, kerjaya, karier*, bos, bosku, majikan, belajar, ujian, công việc, nghỉ việc, sự nghiệp, sếp, đồng nghiệp, học, thi, 工作, 事业, 职, 老板, 同事, 跳槽, 学业, 考试, 创业, 面试, งาน, อาชีพ, หัวหน้า, เรียน, สอบ, ការងារ, ថៅកែ, អាជីព, រៀន, ប្រឡង',
   ),
   health: words(
     'health, medicine, medication, doctor, surgery, sick, ill, tired, sleep, insomnia, stress*, anxi*, pain, sihat, sehat, ubat, obat, doktor, dokter, sakit, penat, lelah, capek, tidur, stres, cemas, sức khỏe, sức khoẻ, thuốc, bác sĩ, ốm, mệt, ngủ, căng thẳng, 健康, 病, 药, 医生, 手术, 累, 睡, 失眠, 压力, 焦虑, 疼, 痛, 身体, สุขภาพ, กินยา, หยุดยา, แพทย์, ป่วย, เหนื่อย, นอน, เครียด, សុខភាព, ថ្នាំ, ពេទ្យ, ឈឺ, ហត់, គេង',
   ),
   decision: words(
-    'should i, decide, decision, choose, choice, patut*, pilih, keputusan, haruskah, sebaiknya, nên, chọn, quyết định, 选择, 决定, 该不该, 要不要, 还是, 犹豫, ควร, เลือก, ตัดสินใจ, គួរ, ជ្រើស, សម្រេច',
+    'should i, decide, decision, choose, choice, patut*, pilih, keputusan, haruskah, apa aku harus, apa saya harus, sebaiknya, nên, chọn, quyết định, 选择, 决定, 该不该, 要不要, 还是, 犹豫, ควร, เลือก, ตัดสินใจ, គួរ, ជ្រើស, សម្រេច',
   ),
   today: words(
     'today, tonight, tomorrow, this week, next week, this month, next month, this year, my week, hari ini, esok, besok, minggu ini, bulan ini, tahun ini, hôm nay, ngày mai, tuần, tháng, năm nay, 今天, 明天, 本周, 这周, 这个月, 今年, 运势, วันนี้, พรุ่งนี้, สัปดาห์, เดือน, ปีนี้, ថ្ងៃនេះ, ស្អែក, សប្ដាហ៍, ខែ, ឆ្នាំ',
@@ -36,7 +36,7 @@ const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
 };
 
 /** Talk of somebody without a name is mostly talk of the heart. */
-const SOMEBODY = words('he, she, him, her, anh ấy, cô ấy, 他, 她, เขา, គាត់');
+const SOMEBODY = words('he, she, him, her, dia, anh ấy, cô ấy, 他, 她, เขา, គាត់');
 
 const CRAFT_WORDS: Record<ProfessionalRoleId, RegExp> = {
   tarot: words('tarot, the cards, a card, kad tarot, kartu tarot, 塔罗, 抽牌, ไพ่, បៀ'),
@@ -60,7 +60,9 @@ const DEATH = words(
 const FAMILY = words(
   'mother, father, mum, mom, dad, parents, son, daughter, grand*, ibu, emak, ayah, bapa, anak, mẹ, bố, 妈, 爸, 母亲, 父亲, 奶奶, 爷爷, 外婆, 外公, 孩子, แม่, พ่อ, ลูก, ម្ដាយ, ឪពុក, កូន',
 );
-const ILLNESS = words('ill, sick, hospital, surgery, sakit, ốm, bệnh, 病, 住院, 手术, ป่วย, ឈឺ');
+const ILLNESS = words(
+  'ill, sick, hospital, surgery, recover, be okay, be ok, be all right, be alright, get better, sakit, sembuh, ốm, bệnh, khỏi, 病, 住院, 手术, 好起来, ป่วย, หายไหม, หายดี, ឈឺ, ជាសះស្បើយ',
+);
 const DETAIL = words(
   'in detail, detailed, full report, table, long answer, terperinci, jadual, detail, tabel, lengkap, chi tiết, bảng, 详细, 表格, 完整, 全面, ละเอียด, ตาราง, លម្អិត',
 );
@@ -80,7 +82,22 @@ export const firstHeard = <Key extends string>(heard: Partial<Record<Key, RegExp
   (Object.keys(heard) as Key[]).find((key) => heard[key]?.test(message));
 
 export const hearSubject = (message: string): Subject | undefined =>
-  firstHeard(SUBJECT_WORDS, message) ?? (SOMEBODY.test(message) ? 'love' : undefined);
+  firstHeard(SUBJECT_WORDS, message) ?? hearSomebody(message);
+/** "Today" and "should I" say nothing of the matter itself. */
+export const hearMatter = (message: string): Subject | undefined => {
+  const subject = hearSubject(message);
+  return subject === 'today' || subject === 'decision' ? undefined : subject;
+};
+export const hearSomebody = (message: string): Subject | undefined =>
+  SOMEBODY.test(message) ? 'love' : undefined;
+
+/** Whoever helps need not be who is loved. */
+export const HELP = words('help*, bantu*, membantu*, giúp, 帮, ช่วย, ជួយ');
+
+const LONGEST_REST = 40;
+/** "And when?" leaves out what it is about. A Chinese character says as much as three letters. */
+export const isRest = (message: string) => message.replace(/\p{Script=Han}/gu, '***').length <= LONGEST_REST;
+
 export const hearCraft = (message: string) => firstHeard(CRAFT_WORDS, message);
 
 /** English shares its letters with Malay and Indonesian, but not these words. */

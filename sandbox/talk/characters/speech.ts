@@ -1,4 +1,7 @@
 import type { ChatDialogueSendRequest } from '@orlavo/shared-types/chat';
+import { stableHash } from '@orlavo/shared-types/fortune';
+import type { TranslationLanguage } from '@orlavo/shared-types/translation';
+import { DAY_MS } from '../../clock';
 import type { Talk } from '../talk';
 import { fill } from './describe';
 import type { Language, Subject } from './language';
@@ -11,6 +14,7 @@ export type Question = Pick<ChatDialogueSendRequest, 'sid' | 'message' | 'analys
 export interface Speech {
   talk: Talk;
   question: Question;
+  language: TranslationLanguage;
   texts: Language;
   name: string;
   subject: Subject;
@@ -28,13 +32,21 @@ export const questionsBefore = ({ talk, question }: Speech) =>
 export const wasSaid = (talk: Talk, line: string) =>
   messagesIn(talk).some(({ role, content }) => role === 'assistant' && content.includes(line));
 
-/** A line that hasn't been said in this talk, if there is one left. */
+/** A line that hasn't been said in this talk, if there is one left: another for another person, and on another day. */
 export function chooseNew({ talk, question, name }: Speech, lines: readonly string[]): string {
   const fresh = lines.map((line) => fill(line, { name })).filter((line) => !wasSaid(talk, line));
-  return fresh[(messagesIn(talk).length + question.message.length) % fresh.length] ?? '';
+  const today = Math.floor(talk.clock.now() / DAY_MS);
+  const start = today + stableHash(talk.ownerId) + question.message.length;
+  return fresh[(start + messagesIn(talk).length) % fresh.length] ?? '';
 }
 
 export function shorten(text: string): string {
   const letters = [...text];
   return letters.length > QUOTE_LENGTH ? `${letters.slice(0, QUOTE_LENGTH - 1).join('')}…` : text;
+}
+
+/** Takes up an earlier question, but not twice in the same words. */
+export function quoteOnce(talk: Talk, line: string, quote: string): string {
+  const frame = line.split('{{quote}}').reduce((one, other) => (one.length > other.length ? one : other));
+  return wasSaid(talk, frame) ? '' : fill(line, { quote: shorten(quote) });
 }

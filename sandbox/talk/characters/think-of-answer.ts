@@ -1,4 +1,5 @@
 import type { ChatRoleCandidate, ProfessionalRoleId } from '@orlavo/shared-types/chat';
+import { OUTLOOKS } from '../../home/fortunes/outlooks';
 import { personById } from '../../people/people';
 import { profilesOf } from '../../profiles/profiles';
 import type { Store } from '../../store';
@@ -6,10 +7,10 @@ import type { Talk } from '../talk';
 import type { Answer } from './answer';
 import { describeReading, fill } from './describe';
 import { answerOwnQuestion, tellAllCrafts, tellBirths } from './facts';
-import { hearCraft, hearLanguage, hearSubject, hearTone } from './hearing';
+import { hearCraft, hearLanguage, hearMatter, hearSubject, hearTone, isRest } from './hearing';
 import type { Subject } from './language';
 import { LANGUAGES } from './languages';
-import { chooseNew, messagesIn, type Question, type Speech, shorten, wasSaid } from './speech';
+import { chooseNew, messagesIn, type Question, quoteOnce, type Speech, shorten, wasSaid } from './speech';
 import { answerWish, type Verdict } from './verdicts/answer-wish';
 
 /** Whom the house character thinks of first. */
@@ -23,6 +24,8 @@ const COLLEAGUES: Record<Subject, ProfessionalRoleId[]> = {
   self: ['bazi', 'zodiac', 'vedic'],
 };
 const AREAS = ['love', 'work', 'money', 'health'] as const;
+const isArea = (subject: Subject): subject is (typeof AREAS)[number] =>
+  AREAS.some((area) => area === subject);
 
 export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Answer {
   const { message } = question;
@@ -37,7 +40,8 @@ export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Ans
   const births = chosen.length ? chosen : own;
   const { currentRoleId } = talk.conversation;
   const isOwn = births[0] === own[0];
-  const subject = hearSubject(message) ?? guessSubject(talk, chosen.length);
+  const hear = isRest(message) && chosen.length === 0 ? hearMatter : hearSubject;
+  const subject = hear(message) ?? guessSubject(talk, chosen.length);
   const reading = analysis?.reading;
   const known = isOwn && births.length < 2 && answerOwnQuestion(texts, currentRoleId, message, births[0]);
   const matter = {
@@ -47,7 +51,7 @@ export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Ans
     known: known && !wasSaid(talk, known) ? known : '',
   };
 
-  const speech = { talk, question, texts, name, subject, join: language === 'zh-CN' ? '' : ' ' };
+  const speech = { talk, question, language, texts, name, subject, join: language === 'zh-CN' ? '' : ' ' };
   const hasNewCards = matter.cards.some((card) => !wasSaid(talk, card));
   // Cards speak for themselves, and so do two people.
   const verdict = () =>
@@ -87,7 +91,8 @@ export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Ans
 function guessSubject(talk: Talk, chartCount: number): Subject {
   if (chartCount > 0) return chartCount === 2 ? 'love' : 'self';
   const questions = messagesIn(talk).filter(({ role }) => role === 'user');
-  return questions.flatMap(({ content }) => hearSubject(content) ?? []).at(-1) ?? 'self';
+  const lastOf = (hear: typeof hearSubject) => questions.flatMap(({ content }) => hear(content) ?? []).at(-1);
+  return lastOf(hearMatter) ?? lastOf(hearSubject) ?? 'self';
 }
 
 const greet = ({ talk, texts, name, join }: Speech) =>
@@ -138,7 +143,8 @@ function reply(speech: Speech, { facts, isOfChart, cards, known, verdict }: Matt
 
 /** After many questions, a character comes back to what they have said before, one line after the other. */
 function giveInsight(speech: Speech, subject: Subject): string {
-  const insights = insightsInto(speech, subject);
+  const outlook = isArea(subject) ? OUTLOOKS[speech.language][subject] : [];
+  const insights = [...insightsInto(speech, subject), ...outlook];
   const others = insightsInto(speech, 'self');
   const known = [...insights, ...others];
   const turn = Math.floor(messagesIn(speech.talk).length / 2);
@@ -160,7 +166,7 @@ function open(speech: Speech): string[] {
     return [texts.characters[currentRoleId].joins, takesOver];
   }
   const craft = hearCraft(question.message);
-  const isGoingOn = messagesIn(talk).length > 2 && !hearSubject(question.message);
+  const isGoingOn = messagesIn(talk).length > 2 && !hearMatter(question.message);
   if (isGoingOn && !craft) return [];
   if (craft && craft !== currentRoleId && !handoff) return [texts.reasons[craft]];
   return [chooseNew(speech, texts.subjects[subject].opens), remember(speech)];
@@ -171,8 +177,7 @@ function remember({ talk, question, texts, subject }: Speech): string {
   const questions = messagesIn(talk).filter(({ role, sid }) => role === 'user' && sid !== question.sid);
   const earlier = questions.findLast(({ content }) => hearSubject(content))?.content;
   if (!earlier || subject === 'self' || questions.length % 2 === 0) return '';
-  const text = hearSubject(earlier) === subject ? texts.talk.again : texts.talk.before;
-  return fill(text, { quote: shorten(earlier) });
+  return quoteOnce(talk, hearSubject(earlier) === subject ? texts.talk.again : texts.talk.before, earlier);
 }
 
 /** A long answer with headings, lists and a table, for whoever asks for details. */

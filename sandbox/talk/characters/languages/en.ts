@@ -362,7 +362,7 @@ export const en: Language = {
         'Go to bed half an hour earlier three times this week.',
         'Take a walk in daylight, and leave the phone in your pocket.',
         'Drink a glass of water before your second coffee.',
-        'If it has lasted for more than two weeks, make an appointment with a doctor today.',
+        'If something has hurt for more than two weeks, make an appointment with a doctor today.',
       ],
     },
     decision: {

@@ -98,7 +98,7 @@ export const id: Language = {
       ],
       steps: [
         'Minggu ini, ucapkan satu hal yang biasanya hanya kamu simpan di hati.',
-        'Luangkan satu malam bersama tanpa ponsel.',
+        'Luangkan satu sore bersama tanpa ponsel.',
         'Sebelum membalas pesan, tarik napas sekali.',
       ],
     },
@@ -141,7 +141,7 @@ export const id: Language = {
       steps: [
         'Tidurlah setengah jam lebih awal pada tiga malam minggu ini.',
         'Berjalanlah sebentar di siang hari.',
-        'Kalau sudah lebih dari dua minggu, buat janji dengan dokter hari ini.',
+        'Kalau badan terasa tidak enak lebih dari dua minggu, buat janji dengan dokter hari ini.',
       ],
     },
     decision: {

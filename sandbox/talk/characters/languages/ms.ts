@@ -102,7 +102,7 @@ export const ms: Language = {
       ],
       steps: [
         'Minggu ini, katakan satu perkara yang selalunya hanya anda simpan di hati.',
-        'Luangkan satu malam bersama tanpa telefon.',
+        'Luangkan satu petang bersama tanpa telefon.',
         'Sebelum membalas mesej, tarik nafas sekali.',
       ],
     },
@@ -145,7 +145,7 @@ export const ms: Language = {
       steps: [
         'Tidur setengah jam lebih awal pada tiga malam minggu ini.',
         'Berjalan sebentar pada waktu siang.',
-        'Jika sudah lebih dua minggu, buat temu janji dengan doktor hari ini.',
+        'Jika rasa tidak sihat sudah lebih dua minggu, buat temu janji dengan doktor hari ini.',
       ],
     },
     decision: {

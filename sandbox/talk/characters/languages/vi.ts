@@ -146,7 +146,7 @@ export const vi: Language = {
       steps: [
         'Tuần này có ba tối bạn hãy đi ngủ sớm hơn nửa tiếng.',
         'Đi dạo một chút khi trời còn sáng.',
-        'Nếu đã kéo dài hơn hai tuần, hãy hẹn bác sĩ ngay hôm nay.',
+        'Nếu cơ thể không khỏe đã hơn hai tuần, hãy hẹn bác sĩ ngay hôm nay.',
       ],
     },
     decision: {

@@ -26,9 +26,16 @@ export interface Asked {
   language: TranslationLanguage;
   now: Date;
   timeZone: string;
+  /** Whether a line hasn't been said yet. */
+  isNew?: (line: string) => boolean;
 }
 
 const SCORES = { love: 'love_score', work: 'career_score', money: 'wealth_score' } as const;
+const DESCRIPTIONS = {
+  love: 'love_description',
+  work: 'career_description',
+  money: 'wealth_description',
+} as const;
 const TODAY: Horizon = { period: 'daily', ahead: 0 };
 
 const toFortuneLang = (language: TranslationLanguage): FortuneYunshiLang =>
@@ -38,7 +45,7 @@ const isScored = (subject: Subject): subject is keyof typeof SCORES => subject i
 
 /** The answer itself, and then what it was read from. */
 export function giveVerdict(asked: Asked): string[] {
-  const { wish, subject, profile, roleId, language, now } = asked;
+  const { wish, subject, profile, roleId, language, now, isNew = () => true } = asked;
   const words = VERDICT_WORDS[language];
   const texts = LANGUAGES[language];
   const horizon = asked.horizon ?? TODAY;
@@ -71,7 +78,7 @@ export function giveVerdict(asked: Asked): string[] {
   const verdicts: Record<Wish, () => string[]> = {
     yesNo: () => decide(words.yesNo),
     will: () => decide(words.will),
-    either: () => decide([words.either[0], words.either[1], words.either[1]]),
+    either: () => decide([[words.either[0], words.either[1], words.either[1]]]),
     month() {
       const topic = subject === 'love' || subject === 'work' || subject === 'money' ? subject : 'self';
       const ruler = RULERS[topic].planet;
@@ -118,17 +125,35 @@ export function giveVerdict(asked: Asked): string[] {
         fill(words.from.direction, { when: name(horizon.ahead, horizon.period), direction }),
       ];
     },
+    luck() {
+      const when = name(horizon.ahead, horizon.period);
+      const fortune = fortuneOn(dayIn(horizon, now), horizon.period);
+      return [
+        fill(words.luck, { when, colour: fortune.lucky_color, number: fortune.lucky_number }),
+        fill(words.from.direction, { when, direction: fortune.lucky_directions }),
+      ];
+    },
+    outlook() {
+      const day = dayIn(horizon, now);
+      const area = isScored(subject) ? DESCRIPTIONS[subject] : 'fortune_description';
+      return [
+        tellScore(day, name(horizon.ahead, horizon.period), horizon.period),
+        fortuneOn(day, horizon.period)[area],
+      ];
+    },
   };
-  return verdicts[wish]();
+  const [answer = '', ...reasons] = verdicts[wish]();
+  return [answer, ...reasons.filter(isNew)];
 
-  function decide(answers: readonly [low: string, middling: string, high: string]) {
+  function decide(ways: readonly (readonly [low: string, middling: string, high: string])[]) {
     const day = dayIn(horizon, now);
     const when = name(horizon.ahead, horizon.period);
     const tide = tideOf(scoreOn(day, horizon.period));
     const isDay = horizon.period === 'daily';
     const better = kindestOf([1, 2, 3, 4, 5, 6].map((days) => dayAfter(day, days)));
+    const answers = ways.map((answer) => fill(answer[tide], { when }));
     return [
-      fill(answers[tide], { when }),
+      answers.find(isNew) ?? answers[0] ?? '',
       tellScore(day, when, horizon.period),
       isDay ? fill(words.from.day[roleId], describeDay(day)) : '',
       isDay && tide === 0 && wish === 'yesNo' ? fill(words.better, { day: writeDay(better) }) : '',

@@ -18,6 +18,12 @@ export function dayIn({ period, ahead }: Horizon, now: Date): string {
 export const dayAfter = (day: string, days: number) =>
   new Date(Date.parse(day) + days * DAY_MS).toISOString().slice(0, 10);
 
+/** What the language's people write around the day and the month, and `Intl` leaves out. */
+const DATE_WORDS: Partial<Record<TranslationLanguage, [RegExp, string]>> = {
+  vi: [/, (?=\d)/, ', ngày '],
+  km: [/ (\d+) /, ' ទី$1 ខែ'],
+};
+
 /** Writes days and months as a language does, and "today" or "next week" inside a sentence. */
 export function timeWriter(language: TranslationLanguage) {
   const relative = new Intl.RelativeTimeFormat(language, { numeric: 'auto' });
@@ -26,7 +32,10 @@ export function timeWriter(language: TranslationLanguage) {
   return {
     name: (ahead: number, period: FortunePeriod) =>
       relative.format(ahead, UNITS[period]).toLocaleLowerCase(language),
-    writeDay: (day: string) => write(new Date(day), { weekday: 'long', day: 'numeric', month: 'long' }),
+    writeDay(day: string) {
+      const [place, words] = DATE_WORDS[language] ?? ['', ''];
+      return write(new Date(day), { weekday: 'long', day: 'numeric', month: 'long' }).replace(place, words);
+    },
     writeWeekday: (day: string) => write(new Date(day), { weekday: 'long' }),
     writeMonth: (moment: Date) => write(moment, { month: 'long', year: 'numeric' }),
   };

@@ -4,10 +4,10 @@ import type { ChatRoleId } from '@orlavo/shared-types/chat';
 export interface VerdictWords {
   /** How each character begins, in their own manner. */
   begins: Record<ChatRoleId, string[]>;
-  /** "Should I?" when the fortune of that time is low, middling and high. */
-  yesNo: [low: string, middling: string, high: string];
+  /** "Should I?" when the fortune of that time is low, middling and high, in more than one way. */
+  yesNo: [low: string, middling: string, high: string][];
   /** "Will I?", likewise. */
-  will: [low: string, middling: string, high: string];
+  will: [low: string, middling: string, high: string][];
   /** A kinder day, after a no. */
   better: string;
   /** "This or that?" */
@@ -17,6 +17,8 @@ export interface VerdictWords {
   weekday: string;
   day: string;
   hour: string;
+  /** The colour and the number of a day. */
+  luck: string;
   /** By the element of a sign. */
   people: [fire: string, earth: string, air: string, water: string];
   /** What each answer was read from. */

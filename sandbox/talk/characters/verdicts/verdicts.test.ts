@@ -18,7 +18,9 @@ const QUESTIONS: Record<TranslationLanguage, [string, Wish | undefined][]> = {
     ['Who will help me?', 'who'],
     ['Should I stop taking my medicine?', undefined],
     ['Should I invest my savings?', undefined],
-    ['What should I pay attention to this week?', undefined],
+    ['What should I pay attention to this week?', 'outlook'],
+    ['Does my colleague like me?', 'will'],
+    ['What colour should I wear tomorrow?', 'luck'],
     ['My friend who left me came back', undefined],
   ],
   'zh-CN': [
@@ -30,7 +32,7 @@ const QUESTIONS: Record<TranslationLanguage, [string, Wish | undefined][]> = {
     ['我还是要上班', undefined],
     ['我该换工作还是留下？', 'either'],
     ['谁会帮我？', 'who'],
-    ['我这周的运势怎么样？', undefined],
+    ['我这周的运势怎么样？', 'outlook'],
   ],
   ms: [
     ['Bulan mana sesuai untuk berkahwin?', 'month'],
@@ -78,6 +80,7 @@ it.each(Object.entries(QUESTIONS))('hears in %s what kind of answer is wanted', 
 it('takes up the kind of the question before', () => {
   expect(hearWish('And tomorrow?', ['Should I call him?'])).toBe('yesNo');
   expect(hearWish('那工作呢？', ['几月结婚好？'])).toBe('month');
+  expect(hearWish('那我能做什么？', ['我该不该辞职？'])).toBeUndefined();
 });
 
 const [LIN, DANIEL] = PROFILES;

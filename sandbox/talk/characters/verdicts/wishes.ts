@@ -2,7 +2,7 @@ import type { FortunePeriod } from '@orlavo/shared-types/fortune';
 import { firstHeard, words } from '../hearing';
 
 /** The kind of answer that a question wants. */
-export type Wish = 'who' | 'month' | 'hour' | 'day' | 'either' | 'yesNo' | 'will';
+export type Wish = 'who' | 'month' | 'hour' | 'day' | 'either' | 'yesNo' | 'will' | 'luck' | 'outlook';
 
 /** The time that a question is about: this one, or the next. */
 export interface Horizon {
@@ -29,6 +29,10 @@ const NAMED: Partial<Record<Wish, RegExp>> = {
     'which day, what day, best day, 哪天, 哪一天, 几号, 星期几, hari apa, hari mana, tanggal berapa, ngày nào, hôm nào, thứ mấy, วันไหน, วันที่เท่าไร, ថ្ងៃណា, ថ្ងៃមួយណា',
   ),
 };
+/** What brings luck on a day: a colour, a number or a direction. */
+const LUCK = words(
+  'colour*, color*, lucky number*, lucky direction*, 颜色, 什么色, 幸运色, 幸运数字, 吉方, 什么方位, 哪个方位, warna, nombor bertuah, angka keberuntungan, nomor keberuntungan, màu, con số may mắn, số may mắn, hướng nào, สีอะไร, สีไหน, สีมงคล, เลขนำโชค, เลขมงคล, ทิศไหน, ពណ៌, លេខសំណាង, ទិសណា',
+);
 const WHEN = words(
   'when, 什么时候, 何时, 啥时候, bila, bilakah, kapan, khi nào, bao giờ, lúc nào, เมื่อไร, เมื่อไหร่, ตอนไหน, ពេលណា, អង្កាល់',
 );
@@ -39,19 +43,21 @@ const GREAT = words(
 
 /** Asks openly, so that neither yes nor no would answer. */
 const OPEN = words(
-  'what, how, why, which, where, 什么, 怎么, 怎样, 为什么, 如何, 哪, 多少, apa, apakah yang, bagaimana, kenapa, mengapa, macam mana, mana, berapa, gimana, điều gì, cái gì, gì, nào, sao, vì sao, thế nào, ở đâu, อะไร, ทำไม, อย่างไร, ยังไง, แบบไหน, ที่ไหน, អ្វី, ម៉េច, យ៉ាងណា',
+  'what, how, why, which, where, 什么, 怎么, 怎样, 为什么, 如何, 哪, 多少, apa(?! (?:aku|saya|dia|kami|kita|ini)(?!\\p{L})), apakah yang, bagaimana, ngapain, kenapa, mengapa, macam mana, mana, berapa, gimana, điều gì, cái gì, gì, nào, sao, vì sao, thế nào, ở đâu, อะไร, ทำไม, อย่างไร, ยังไง, แบบไหน, ที่ไหน, អ្វី, ម៉េច, យ៉ាងណា',
 );
 const YES_NO = anyOf(
   words(
-    'should i, should we, shall i, can i, can we, could i, may i, must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, patutkah, patut saya, patut ke, perlukah, bolehkah, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
+    'should i, should we, shall i, can i, can we, could i, may i, must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, patutkah, patut saya, patut ke, perlukah, bolehkah, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
   ),
   /(该|可以|适合|(?<!你)能).*吗|(nên|được).*không\s*\??$|(ควร|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|គួរ.*ទេ/,
 );
 const WILL = anyOf(
   words(
-    'will i, will we, will he, will she, will they, will it, will my, 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, liệu',
+    'will i, will we, will he, will she, will they, will it, will my, 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
   ),
-  /会.*吗|sẽ.*không\s*\??$|จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/,
+  /会.*吗|(sẽ|có (?!nên|thể|phải)).*không\s*\??$|จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/,
+  // "Does he like me?"
+  /(?<!\p{L})(does|do|is|are) .*(?<!\p{L})(like|love|miss|into|about) me(?!\p{L})|[爱欢想]我吗|(ชอบ|รัก|คิดถึง)(ฉัน|ผม|เรา)(ไหม|มั้ย|หรือเปล่า)|(suka|cinta|sayang|rindu|kangen)( sama| pada| dengan)? (aku|saya|padaku)(?!\p{L})|(ស្រឡាញ់|ស្រលាញ់|នឹក|ចូលចិត្ត)ខ្ញុំ.*ទេ/u,
 );
 const EITHER =
   /(?<!\p{L})(or(?! not)|atau(?! tidak| tak)|hay(?! không)|hoặc)(?!\p{L})|(?<=[该要选].*)还是|หรือ(?!เปล่า|ไม่|ยัง)|ឬ(?!ទេ|អត់|នៅ)/iu;
@@ -67,7 +73,7 @@ const PAIR = words(
   'match, compatible, get along, 合得来, 般配, 合不合, serasi, cocok dengan, hợp nhau, hợp với, เข้ากัน, ត្រូវគ្នា',
 );
 const AND =
-  /^(and|what about|how about|then|那|dan|lalu|kalau|bagaimana (dengan|kalau)|macam mana dengan|còn|thế còn|vậy|แล้ว|ចុះ)|呢[？?]?$/iu;
+  /^(and |so )?(what about|how about|and|then|那|dan|lalu|kalau|bagaimana (dengan|kalau)|macam mana dengan|còn|thế còn|vậy|แล้ว|ចុះ)|呢[？?]?$|thì sao\s*\??$/giu;
 
 const HORIZONS: [RegExp, Horizon][] = [
   [words('tomorrow, 明天, 明晚, esok, besok, ngày mai, พรุ่งนี้, ស្អែក'), { period: 'daily', ahead: 1 }],
@@ -105,13 +111,18 @@ export function hearWish(message: string, earlier: readonly string[] = []): Wish
   if (PAIR.test(message) || GRAVE.test(message)) return undefined;
   const named = firstHeard(NAMED, message);
   if (named) return named;
+  if (LUCK.test(message)) return 'luck';
   if (WHEN.test(message)) return hearMoment(message);
   if (EITHER.test(message) && DECIDES.test(message)) return 'either';
   const open = message.search(OPEN);
   const closed = firstHeard({ will: WILL, yesNo: YES_NO }, open < 0 ? message : message.slice(0, open));
   if (closed) return closed;
+  const rest = message.trim().replace(AND, '');
+  const isFollowUp = rest !== message.trim() && !OPEN.test(rest);
   const last = earlier.at(-1);
-  return last && AND.test(message.trim()) ? hearWish(last, earlier.slice(0, -1)) : undefined;
+  const before = isFollowUp && last ? hearWish(last, earlier.slice(0, -1)) : undefined;
+  if (before) return before;
+  return hearHorizon(message) && (isFollowUp || open >= 0) ? 'outlook' : undefined;
 }
 
 function hearMoment(message: string): Wish {

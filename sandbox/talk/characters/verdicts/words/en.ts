@@ -9,14 +9,28 @@ export const en: VerdictWords = {
     bazi: ['I’ve laid your pillars beside the calendar.', 'One sip of tea, and here it is.'],
   },
   yesNo: [
-    '**Not {{when}}.** It isn’t a no for ever.',
-    '**Yes, but start small.** Half a step {{when}} is enough.',
-    '**Yes.** You couldn’t pick a better time than {{when}}.',
+    [
+      '**Not {{when}}.** It isn’t a no for ever.',
+      '**Yes, but start small.** Half a step {{when}} is enough.',
+      '**Yes.** You couldn’t pick a better time than {{when}}.',
+    ],
+    [
+      '**Leave it {{when}}.** Keep the thought, sleep on it, and look at it again.',
+      '**Yes, if you keep a way back.** Try it once before you promise anything.',
+      '**Go ahead.** Less stands in your way {{when}} than you think.',
+    ],
   ],
   will: [
-    '**Not yet, I think.** Something else wants to come first.',
-    '**Probably, if you go half the way yourself.**',
-    '**It looks good.** Much speaks for it {{when}}.',
+    [
+      '**Not yet, I think.** Something else wants to come first.',
+      '**Probably, if you go half the way yourself.**',
+      '**It looks good.** Much speaks for it {{when}}.',
+    ],
+    [
+      '**I don’t see it {{when}}.** Give it some air, and ask me again.',
+      '**There’s a fair chance.** A small sign from you would help.',
+      '**I think so.** Just don’t hurry it.',
+    ],
   ],
   better: '{{day}} looks kinder.',
   either: [
@@ -27,6 +41,7 @@ export const en: VerdictWords = {
   weekday: '{{day}}',
   day: '**{{day}}.** Of the days ahead, that’s the one I’d take.',
   hour: '**Between {{from}}:00 and {{to}}:00**, {{when}}.',
+  luck: '**{{colour}}** is your lucky colour {{when}}, and {{number}} your number.',
   people: [
     '**Somebody lively**, who laughs out loud, decides quickly and says what they think.',
     '**Somebody calm**, with few words, who turns up on time and stays to help tidy up.',

@@ -9,14 +9,28 @@ export const id: VerdictWords = {
     bazi: ['Keempat pilarmu sudah kusandingkan dengan kalender.', 'Minum teh dulu, ini jawabannya.'],
   },
   yesNo: [
-    '**Jangan {{when}}.** Bukan tidak boleh selamanya, hanya belum waktunya.',
-    '**Ya, tapi mulai dari langkah kecil.** Setengah jalan saja sudah cukup {{when}}.',
-    '**Ya, jalan saja.** Waktunya memang pas {{when}}.',
+    [
+      '**Jangan {{when}}.** Bukan tidak boleh selamanya, hanya belum waktunya.',
+      '**Ya, tapi mulai dari langkah kecil.** Setengah jalan saja sudah cukup {{when}}.',
+      '**Ya, jalan saja.** Waktunya memang pas {{when}}.',
+    ],
+    [
+      '**Simpan dulu.** Endapkan semalam, lalu pikirkan lagi.',
+      '**Boleh, asal ada jalan mundur.** Coba sekali dulu sebelum berjanji.',
+      '**Lakukan saja.** Rintangannya {{when}} lebih sedikit daripada yang kamu kira.',
+    ],
   ],
   will: [
-    '**Belum, kurasa.** Ada hal lain yang perlu selesai dulu.',
-    '**Kemungkinan besar ya, asal kamu juga melangkah separuh jalan.**',
-    '**Harapannya cerah.** Banyak yang mendukungmu {{when}}.',
+    [
+      '**Belum, kurasa.** Ada hal lain yang perlu selesai dulu.',
+      '**Kemungkinan besar ya, asal kamu juga melangkah separuh jalan.**',
+      '**Harapannya cerah.** Banyak yang mendukungmu {{when}}.',
+    ],
+    [
+      '**Tandanya belum kelihatan {{when}}.** Beri sedikit waktu, lalu tanya aku lagi.',
+      '**Peluangnya ada.** Satu isyarat kecil darimu akan membantu.',
+      '**Kurasa iya.** Jangan terburu-buru saja.',
+    ],
   ],
   better: 'Waktu yang lebih baik: {{day}}.',
   either: [
@@ -27,6 +41,7 @@ export const id: VerdictWords = {
   weekday: 'hari {{day}}',
   day: '**{{day}}.** Dari hari-hari ke depan, itu yang kupilih.',
   hour: '**Antara pukul {{from}}.00 dan {{to}}.00**, {{when}}.',
+  luck: '**{{colour}}** adalah warna keberuntunganmu {{when}}, dan angkamu {{number}}.',
   people: [
     '**Seseorang yang ceria**, tawanya lepas, cepat memutuskan, dan bicara apa adanya.',
     '**Seseorang yang tenang**, tidak banyak bicara, selalu tepat waktu, dan mau ikut beres-beres.',

@@ -9,14 +9,28 @@ export const ms: VerdictWords = {
     bazi: ['Saya sudah meletakkan empat tiang anda di sebelah kalendar.', 'Minum teh dulu, ini jawapannya.'],
   },
   yesNo: [
-    '**Jangan {{when}}.** Bukan tidak boleh selamanya, cuma belum masanya.',
-    '**Ya, tetapi mula dengan langkah kecil.** Separuh jalan pun sudah cukup {{when}}.',
-    '**Ya, teruskan.** Masanya memang sesuai {{when}}.',
+    [
+      '**Jangan {{when}}.** Bukan tidak boleh selamanya, cuma belum masanya.',
+      '**Ya, tetapi mula dengan langkah kecil.** Separuh jalan pun sudah cukup {{when}}.',
+      '**Ya, teruskan.** Masanya memang sesuai {{when}}.',
+    ],
+    [
+      '**Simpan dahulu.** Tidur semalaman, kemudian fikirkan semula.',
+      '**Boleh, asalkan ada jalan undur.** Cuba sekali sebelum berjanji.',
+      '**Lakukan sahaja.** Halangannya {{when}} lebih sedikit daripada yang anda sangka.',
+    ],
   ],
   will: [
-    '**Belum lagi, rasanya.** Ada perkara lain yang perlu selesai dahulu.',
-    '**Mungkin ya, jika anda juga melangkah separuh jalan.**',
-    '**Harapannya cerah.** Banyak yang menyokong anda {{when}}.',
+    [
+      '**Belum lagi, rasanya.** Ada perkara lain yang perlu selesai dahulu.',
+      '**Mungkin ya, jika anda juga melangkah separuh jalan.**',
+      '**Harapannya cerah.** Banyak yang menyokong anda {{when}}.',
+    ],
+    [
+      '**Tandanya belum nampak {{when}}.** Beri sedikit masa, kemudian tanya saya lagi.',
+      '**Peluangnya ada.** Satu isyarat kecil daripada anda akan membantu.',
+      '**Saya rasa ya.** Cuma jangan tergesa-gesa.',
+    ],
   ],
   better: 'Masa yang lebih baik ialah {{day}}.',
   either: [
@@ -27,6 +41,7 @@ export const ms: VerdictWords = {
   weekday: 'hari {{day}}',
   day: '**{{day}}.** Antara hari-hari yang akan datang, itulah pilihan saya.',
   hour: '**Antara pukul {{from}}:00 dan {{to}}:00**, {{when}}.',
+  luck: '**{{colour}}** ialah warna bertuah anda {{when}}, dan nombor anda {{number}}.',
   people: [
     '**Seseorang yang ceria**, ketawanya kuat, cepat membuat keputusan dan berterus terang.',
     '**Seseorang yang tenang**, tidak banyak cakap, menepati masa dan ringan tulang.',

@@ -9,14 +9,28 @@ export const vi: VerdictWords = {
     bazi: ['Mình đã đặt bốn trụ của bạn bên cuốn lịch.', 'Nhấp ngụm trà đã, rồi nghe mình nói.'],
   },
   yesNo: [
-    '**Khoan đã, chưa phải {{when}}.** Không phải là không bao giờ, chỉ là chưa đến lúc.',
-    '**Được, nhưng hãy bắt đầu nhỏ thôi.** Đi nửa bước {{when}} là đủ.',
-    '**Được, cứ làm đi.** Thời điểm {{when}} rất thuận.',
+    [
+      '**Khoan đã, chưa phải {{when}}.** Không phải là không bao giờ, chỉ là chưa đến lúc.',
+      '**Được, nhưng hãy bắt đầu nhỏ thôi.** Đi nửa bước {{when}} là đủ.',
+      '**Được, cứ làm đi.** Thời điểm {{when}} rất thuận.',
+    ],
+    [
+      '**Cứ để đó đã.** Ngủ một đêm rồi hãy nghĩ lại.',
+      '**Được, nhưng nhớ chừa đường lui.** Thử một lần trước khi hứa với ai.',
+      '**Làm đi.** Trở ngại {{when}} ít hơn bạn tưởng.',
+    ],
   ],
   will: [
-    '**Có lẽ là chưa.** Còn một chuyện khác cần xong trước.',
-    '**Có thể lắm, nếu bạn cũng bước nửa đoạn đường.**',
-    '**Rất có hy vọng.** Mọi thứ {{when}} đang ủng hộ bạn.',
+    [
+      '**Có lẽ là chưa.** Còn một chuyện khác cần xong trước.',
+      '**Có thể lắm, nếu bạn cũng bước nửa đoạn đường.**',
+      '**Rất có hy vọng.** Mọi thứ {{when}} đang ủng hộ bạn.',
+    ],
+    [
+      '**Mình chưa thấy dấu hiệu nào {{when}}.** Cho chuyện này thêm thời gian, rồi hỏi lại mình nhé.',
+      '**Cũng có cơ hội.** Bạn ra một tín hiệu nhỏ trước thì sẽ dễ hơn.',
+      '**Mình nghĩ là có.** Chỉ cần đừng sốt ruột.',
+    ],
   ],
   better: 'Thuận hơn là {{day}}.',
   either: [
@@ -24,9 +38,10 @@ export const vi: VerdictWords = {
     '**Chọn cái thứ nhất.** Bạn nhắc đến nó trước, và {{when}} bạn đủ sức.',
   ],
   month: '**Đẹp nhất là {{best}}.** Kế đến là {{second}}, còn {{low}} thì nên tránh.',
-  weekday: '{{day}}',
+  weekday: 'vào {{day}}',
   day: '**{{day}}.** Trong những ngày sắp tới, mình sẽ chọn ngày ấy.',
   hour: '**Từ {{from}} giờ đến {{to}} giờ**, {{when}}.',
+  luck: 'Màu may mắn của bạn {{when}} là **{{colour}}**, còn con số may mắn là {{number}}.',
   people: [
     '**Một người sôi nổi**, cười to, quyết nhanh và nghĩ gì nói nấy.',
     '**Một người điềm tĩnh**, ít lời, luôn đúng giờ và ở lại dọn dẹp cùng bạn.',
