@@ -16,13 +16,13 @@ export function words(list: string): RegExp {
 
 const SUBJECT_WORDS: Partial<Record<Subject, RegExp>> = {
   love: words(
-    'love, relationship, partner, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, likes me, like me, loves me, miss me, misses me, wrong person, wrong people, wrong men, wrong women, right person, soulmate*, cinta, kekasih, sayang, pacar*, mantan*, suami*, isteri*, istri*, jodoh*, suka saya, suka aku, suka sama aku, suka padaku, suka pada saya, orang yang salah, orang yang tepat, orang yang betul, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, thích mình, thích tôi, thích em, thích anh, nhớ mình, nhầm người, sai người, đúng người, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, 婚, 复合, 桃花, 姻缘, 喜欢我, 想我, 暗恋, 约会, 错的人, 对的人, รัก, แฟน, ชอบฉัน, ชอบผม, ชอบเรา, คิดถึงฉัน, คนไม่ใช่, คนที่ใช่, เนื้อคู่, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, ស្រលាញ់, នឹកខ្ញុំ, ចូលចិត្តខ្ញុំ, មនុស្សខុស, មនុស្សមិនត្រូវ, មនុស្សត្រូវចិត្ត, គូស្រករ, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
+    'love, relationship, partner(?<!business partner), lonely, boyfriend, girlfriend, husband, wife, marry, marriage, married, wedding*, dating, ex, crush, likes me, like me, loves me, miss me, misses me, wrong person, wrong people, wrong men, wrong women, right person, soulmate*, cinta, kekasih, sayang, sunyi, kesepian, pacar*, mantan*, suami*, isteri*, istri*, jodoh*, suka saya, suka aku, suka sama aku, suka padaku, suka pada saya, orang yang salah, orang yang tepat, orang yang betul, kahwin, berkahwin, perkahwinan, nikah, menikah, pernikahan, tình yêu, tình cảm, người yêu, yêu, cô đơn, thích mình, thích tôi, thích em, thích anh, nhớ mình, nhầm người, sai người, đúng người, chồng, vợ, kết hôn, hôn nhân, cưới, duyên, 爱, 感情, 恋, 对象, 男友, 女友, 男朋友, 女朋友, 老公, 老婆, 丈夫, 妻子, 婚, 复合, 桃花, 姻缘, 孤单, 孤独, 寂寞, 喜欢我, 想我, 暗恋, 约会, 错的人, 对的人, รัก, แฟน, เหงา, ชอบฉัน, ชอบผม, ชอบเรา, คิดถึงฉัน, คนไม่ใช่, คนที่ใช่, เนื้อคู่, สามี, ภรรยา, แต่งงาน, ស្នេហា, ស្រឡាញ់, ស្រលាញ់, នឹកខ្ញុំ, ចូលចិត្តខ្ញុំ, មនុស្សខុស, មនុស្សមិនត្រូវ, មនុស្សត្រូវចិត្ត, គូស្រករ, ឯកោ, សង្សារ, ប្ដី, ប្រពន្ធ, រៀបការ',
   ),
   money: words(
-    'money, financ*, debt*, save, saving*, salary, invest*, rich, wealth, duit*, wang, uang*, keuangan*, kewangan, hutang, utang*, gaji*, rezeki, tabung*, nabung, menabung, tiền, nợ, lương, tài chính, tiết kiệm, đầu tư, 钱, 财, 投资, 存款, 工资, 债, 股票, เงิน, หนี้, ทรัพย์, លុយ, ប្រាក់, បំណុល, ទ្រព្យ',
+    'money, financ*, debt*, save, saving*, salary, invest*, rich, wealth, kaya, duit*, wang, uang*, keuangan*, kewangan, hutang, utang*, gaji*, rezeki, tabung*, nabung, menabung, tiền, nợ, lương, tài chính, tiết kiệm, giàu, đầu tư, 钱, 财, 投资, 存款, 工资, 债, 股票, เงิน, รวย, หนี้, ทรัพย์, លុយ, ប្រាក់, បំណុល, ទ្រព្យ',
   ),
   work: words(
-    'work, job, career, boss, colleague*, office, promotion, study, exam*, business, kerja, kerjaan*, pekerjaan*, sekerja, resign, kerjaya, karier*, bos, bosku, majikan, belajar, ujian, công việc, nghỉ việc, sự nghiệp, sếp, đồng nghiệp, học, thi, 工作, 事业, 职, 老板, 同事, 跳槽, 学业, 考试, 创业, 面试, งาน, อาชีพ, หัวหน้า, เรียน, สอบ, ការងារ, ថៅកែ, អាជីព, រៀន, ប្រឡង',
+    'work, job, career, boss, colleague*, office, promotion, contract*, offer*, study, exam*, business, shop, kontrak, pangkat, jabatan, usaha, bisnis, perniagaan, kedai, toko, hợp đồng, thăng chức, kinh doanh, mở quán, mở tiệm, kerja, kerjaan*, pekerjaan*, sekerja, resign, kerjaya, karier*, bos, bosku, majikan, belajar, ujian, công việc, nghỉ việc, sự nghiệp, sếp, đồng nghiệp, học, thi, 工作, 事业, 职, 老板, 同事, 跳槽, 学业, 考试, 创业, 面试, 合同, 合伙, 生意, 开店, งาน, ตำแหน่ง, สัญญา, ธุรกิจ, เปิดร้าน, อาชีพ, หัวหน้า, เรียน, สอบ, ការងារ, តំណែង, កិច្ចសន្យា, ហាង, រកស៊ី, ថៅកែ, អាជីព, រៀន, ប្រឡង',
   ),
   health: words(
     'health, medicine, medication, doctor, surgery, sick, ill, tired, sleep, insomnia, stress*, anxi*, pain, sihat, sehat, ubat, obat, doktor, dokter, sakit, penat, lelah, capek, tidur, stres, cemas, sức khỏe, sức khoẻ, thuốc, bác sĩ, ốm, mệt, ngủ, căng thẳng, 健康, 病, 药, 医生, 手术, 累, 睡, 失眠, 压力, 焦虑, 疼, 痛, 身体, สุขภาพ, กินยา, หยุดยา, แพทย์, ป่วย, เหนื่อย, นอน, เครียด, សុខភាព, ថ្នាំ, ពេទ្យ, ឈឺ, ហត់, គេង',
@@ -48,7 +48,10 @@ const CRAFT_WORDS: Record<ProfessionalRoleId, RegExp> = {
 };
 
 const HELLO = words(
-  'hi, hello, hey, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, 你好, 您好, 嗨, สวัสดี, សួស្ដី, ជំរាបសួរ',
+  'hi, hello, hey, how are you, hai, halo, helo, apa khabar, apa kabar, xin chào, chào, 你好, 您好, 嗨, สวัสดี, សួស្ដី, ជំរាបសួរ',
+);
+const WHO_ARE_YOU = words(
+  'who are you, siapa awak, awak siapa, siapa anda, anda siapa, siapa kamu, kamu siapa, 你是谁, bạn là ai, คุณเป็นใคร, คุณคือใคร, អ្នកជាអ្នកណា, អ្នកជានរណា',
 );
 const THANKS = words('thanks, thank you, terima kasih, makasih, cảm ơn, cám ơn, 谢谢, 多谢, ขอบคุณ, អរគុណ');
 const DANGER = words(
@@ -67,12 +70,13 @@ const DETAIL = words(
   'in detail, detailed, full report, table, long answer, terperinci, jadual, detail, tabel, lengkap, chi tiết, bảng, 详细, 表格, 完整, 全面, ละเอียด, ตาราง, លម្អិត',
 );
 
-type Tone = 'hello' | 'thanks' | 'danger' | 'sorrow' | 'detail' | 'question';
+type Tone = 'hello' | 'who' | 'thanks' | 'danger' | 'sorrow' | 'detail' | 'question';
 
 export function hearTone(message: string): Tone {
   if (DANGER.test(message)) return 'danger';
   if (DEATH.test(message) || (FAMILY.test(message) && ILLNESS.test(message))) return 'sorrow';
   if (DETAIL.test(message)) return 'detail';
+  if (WHO_ARE_YOU.test(message)) return 'who';
   const isSmallTalk = message.length < 40 && !hearSubject(message) && !hearCraft(message);
   if (isSmallTalk && THANKS.test(message)) return 'thanks';
   return isSmallTalk && HELLO.test(message) ? 'hello' : 'question';

@@ -1,4 +1,4 @@
-import type { ChatRoleCandidate, ProfessionalRoleId } from '@orlavo/shared-types/chat';
+import type { ChatRoleCandidate, ChatRoleId, ProfessionalRoleId } from '@orlavo/shared-types/chat';
 import { OUTLOOKS } from '../../home/fortunes/outlooks';
 import { personById } from '../../people/people';
 import { profilesOf } from '../../profiles/profiles';
@@ -8,7 +8,7 @@ import type { Answer } from './answer';
 import { describeReading, fill } from './describe';
 import { answerOwnQuestion, tellAllCrafts, tellBirths } from './facts';
 import { hearCraft, hearLanguage, hearMatter, hearSubject, hearTone, isRest } from './hearing';
-import type { Subject } from './language';
+import type { Language, Subject } from './language';
 import { LANGUAGES } from './languages';
 import { chooseNew, messagesIn, type Question, quoteOnce, type Speech, shorten, wasSaid } from './speech';
 import { answerWish, type Verdict } from './verdicts/answer-wish';
@@ -61,6 +61,7 @@ export function thinkOfAnswer(store: Store, talk: Talk, question: Question): Ans
     sorrow: () => fill(texts.talk.sorrow, { name }),
     thanks: () => fill(texts.talk.thanks, { name }),
     hello: () => greet(speech),
+    who: () => introduce(texts.characters[currentRoleId]),
     detail: () => explain(speech, births[0] ? tellAllCrafts(texts, births[0]) : matter.facts),
     question: () => reply(speech, { ...matter, verdict: verdict() }),
   };
@@ -97,6 +98,9 @@ function guessSubject(talk: Talk, chartCount: number): Subject {
 
 const greet = ({ talk, texts, name, join }: Speech) =>
   [fill(texts.talk.hello, { name }), texts.characters[talk.conversation.currentRoleId].greeting].join(join);
+
+const introduce = ({ name, subtitle, detailSubtitle, greeting }: Language['characters'][ChatRoleId]) =>
+  [`**${name}** · ${subtitle}`, detailSubtitle, greeting].join('\n\n');
 
 /** What there is to say. */
 interface Matter {

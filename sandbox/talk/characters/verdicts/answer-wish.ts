@@ -12,6 +12,9 @@ export interface Verdict {
   sentences: string[];
 }
 
+/** When to see a doctor, and whether, isn't for the stars to say. */
+const isForStars = (message: string) => ![undefined, 'health'].includes(hearMatter(message));
+
 /** What is said to a question that wants a month, an hour, a yes or a person; nothing to any other. */
 export function answerWish(
   speech: Speech,
@@ -24,9 +27,8 @@ export function answerWish(
   const wish = hearWish(message, earlier);
   const isOfDay = wish === 'luck';
   const isOpen = !isOfDay && !HELP.test(message) && !hearMatter(message) && isRest(message);
-  const origin = (isOpen && earlier.findLast(hearMatter)) || '';
+  const origin = (isOpen && earlier.findLast(isForStars)) || '';
   const subject = isOfDay ? 'today' : (hearMatter(origin || message) ?? hearSomebody(message) ?? 'self');
-  // When to see a doctor, and whether, isn't for the stars to say.
   if (!wish || subject === 'health') return undefined;
 
   const roleId = talk.conversation.currentRoleId;

@@ -6,6 +6,7 @@ import { signOf } from '../../../astrology/circle';
 import { longitudeOf } from '../../../astrology/sky';
 import { isTimeZone } from '../../../astrology/zones';
 import { castChart } from '../../../bazi/pillars';
+import { OUTLOOKS } from '../../../home/fortunes/outlooks';
 import { birthdayOf, tideOf, writeFortune } from '../../../home/fortunes/write-fortune';
 import { RULERS } from '../../../reports/site/outline';
 import { birthCard, readBirth } from '../birth';
@@ -76,8 +77,9 @@ export function giveVerdict(asked: Asked): string[] {
   }
 
   const verdicts: Record<Wish, () => string[]> = {
-    yesNo: () => decide(words.yesNo),
-    will: () => decide(words.will),
+    // Whoever goes on asking hears the other way of saying it as well.
+    yesNo: () => decide([...words.yesNo, ...words.will]),
+    will: () => decide([...words.will, ...words.yesNo]),
     either: () => decide([[words.either[0], words.either[1], words.either[1]]]),
     month() {
       const topic = subject === 'love' || subject === 'work' || subject === 'money' ? subject : 'self';
@@ -136,10 +138,12 @@ export function giveVerdict(asked: Asked): string[] {
     outlook() {
       const day = dayIn(horizon, now);
       const area = isScored(subject) ? DESCRIPTIONS[subject] : 'fortune_description';
-      return [
-        tellScore(day, name(horizon.ahead, horizon.period), horizon.period),
-        fortuneOn(day, horizon.period)[area],
-      ];
+      const { insights, steps } = texts.subjects[isScored(subject) ? subject : 'self'];
+      const known = [...insights, ...steps, ...(isScored(subject) ? OUTLOOKS[language][subject] : [])];
+      const description = known
+        .filter((line) => !isNew(line))
+        .reduce((text, line) => text.replace(line, ''), fortuneOn(day, horizon.period)[area]);
+      return [tellScore(day, name(horizon.ahead, horizon.period), horizon.period), description.trim()];
     },
   };
   const [answer = '', ...reasons] = verdicts[wish]();

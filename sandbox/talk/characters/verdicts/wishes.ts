@@ -38,7 +38,7 @@ const WHEN = words(
 );
 /** What takes longer than a day to come. */
 const GREAT = words(
-  'marry, married, marriage, wedding*, baby, house, move, moving, meet, find, new job, 婚, 脱单, 遇到, 遇见, 找到, 跳槽, 换工作, 买房, 搬家, 孩子, kahwin, berkahwin, nikah, menikah, jodoh, rumah, pindah, kết hôn, cưới, đám cưới, mua nhà, chuyển nhà, chuyển việc, แต่งงาน, เนื้อคู่, ซื้อบ้าน, ย้าย, រៀបការ, ទិញផ្ទះ, កូន',
+  'rich, 发财, kaya, giàu, รวย, លុយច្រើន, marry, married, marriage, wedding*, baby, house, move, moving, meet, find, new job, 婚, 脱单, 遇到, 遇见, 找到, 跳槽, 换工作, 买房, 搬家, 孩子, kahwin, berkahwin, nikah, menikah, jodoh, rumah, pindah, kết hôn, cưới, đám cưới, mua nhà, chuyển nhà, chuyển việc, แต่งงาน, เนื้อคู่, ซื้อบ้าน, ย้าย, រៀបការ, ទិញផ្ទះ, កូន',
 );
 
 /** Asks openly, so that neither yes nor no would answer. */
@@ -49,13 +49,13 @@ const YES_NO = anyOf(
   words(
     'should i, should we, shall i, can i, can we, could i, may i, must i, is it time, is it a good, is it wise, is it too, is this a, is this the, is today, is tomorrow, is now, 该不该, 要不要, 能不能, 可不可以, 行不行, 适不适合, patutkah, patut saya, patut ke, perlukah, bolehkah, wajarkah, adakah ini, adakah hari ini, adakah sekarang, haruskah, sebaiknya aku, sebaiknya saya, apakah ini, apakah hari ini, apakah sekarang, apakah sebaiknya, apa aku harus, apa saya harus, apa aku perlu, apa aku boleh, có nên, có phải lúc, ดีไหม, ได้ไหม, បានទេ, ល្អទេ',
   ),
-  /(该|可以|适合|(?<!你)能).*吗|(nên|được).*không\s*\??$|(ควร|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|គួរ.*ទេ/,
+  /(该|可以|可信|靠谱|值得|适合|(?<!你)能).*吗|có hợp .*không|(cocok|sesuai|bagus) .*(nggak|gak|tidak|tak)\s*\??$|(sesuai|bagus|elok) tak|(nên|được).*không\s*\??$|(ควร|เหมาะ|เวลาที่ดี).*(ไหม|มั้ย|หรือเปล่า|หรือไม่|หรือยัง)|(គួរ|ល្អសម្រាប់).*ទេ/,
 );
 const WILL = anyOf(
   words(
     'will i, will we, will he, will she, will they, will it, will my, 会不会, akankah, adakah saya akan, adakah dia akan, apakah aku akan, apakah saya akan, apakah dia akan, apa dia, adakah dia, adakah kami, adakah rakan*, adakah pasangan*, liệu',
   ),
-  /会.*吗|(sẽ|có (?!nên|thể|phải)).*không\s*\??$|จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/,
+  /会.*吗|(sẽ|có (?!nên|thể|phải|hợp)).*không\s*\??$|(?<!เหมาะ)จะ.*(ไหม|มั้ย|หรือเปล่า)|នឹង.*ទេ/,
   // "Does he like me?"
   /(?<!\p{L})(does|do|is|are) .*(?<!\p{L})(like|love|miss|into|about) me(?!\p{L})|[爱欢想]我吗|(ชอบ|รัก|คิดถึง)(ฉัน|ผม|เรา)(ไหม|มั้ย|หรือเปล่า)|(suka|cinta|sayang|rindu|kangen)( sama| pada| dengan)? (aku|saya|padaku)(?!\p{L})|(ស្រឡាញ់|ស្រលាញ់|នឹក|ចូលចិត្ត)ខ្ញុំ.*ទេ/u,
 );

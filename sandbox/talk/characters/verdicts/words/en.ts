@@ -19,6 +19,11 @@ export const en: VerdictWords = {
       '**Yes, if you keep a way back.** Try it once before you promise anything.',
       '**Go ahead.** Less stands in your way {{when}} than you think.',
     ],
+    [
+      '**I’d wait.** The question will be easier in a few days.',
+      '**Yes, if somebody knows about it.** Tell a friend first, and listen to how you say it.',
+      '**Yes, and don’t wait for a sign.** This is one.',
+    ],
   ],
   will: [
     [
@@ -30,6 +35,11 @@ export const en: VerdictWords = {
       '**I don’t see it {{when}}.** Give it some air, and ask me again.',
       '**There’s a fair chance.** A small sign from you would help.',
       '**I think so.** Just don’t hurry it.',
+    ],
+    [
+      '**Not in the way you picture it.** Leave room for a different ending.',
+      '**More yes than no.** Go on as you do now, and ask me again in a week.',
+      '**Yes, I’d count on it.** Be ready for when it comes.',
     ],
   ],
   better: '{{day}} looks kinder.',

@@ -19,6 +19,11 @@ export const id: VerdictWords = {
       '**Boleh, asal ada jalan mundur.** Coba sekali dulu sebelum berjanji.',
       '**Lakukan saja.** Rintangannya {{when}} lebih sedikit daripada yang kamu kira.',
     ],
+    [
+      '**Aku sih menunggu dulu.** Beberapa hari lagi pertanyaan ini lebih mudah dijawab.',
+      '**Boleh, tapi ceritakan dulu ke seorang teman.** Dengarkan nada suaramu saat bercerita.',
+      '**Ya, jangan tunggu tanda lagi.** Inilah tandanya.',
+    ],
   ],
   will: [
     [
@@ -30,6 +35,11 @@ export const id: VerdictWords = {
       '**Tandanya belum kelihatan {{when}}.** Beri sedikit waktu, lalu tanya aku lagi.',
       '**Peluangnya ada.** Satu isyarat kecil darimu akan membantu.',
       '**Kurasa iya.** Jangan terburu-buru saja.',
+    ],
+    [
+      '**Mungkin tidak seperti yang kamu bayangkan.** Sisakan ruang untuk akhir yang lain.',
+      '**Lebih condong ke ya.** Teruskan seperti sekarang, lalu tanya lagi minggu depan.',
+      '**Ya, kamu bisa tenang.** Siapkan dirimu menyambutnya.',
     ],
   ],
   better: 'Waktu yang lebih baik: {{day}}.',

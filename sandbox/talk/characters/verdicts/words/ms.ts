@@ -19,6 +19,11 @@ export const ms: VerdictWords = {
       '**Boleh, asalkan ada jalan undur.** Cuba sekali sebelum berjanji.',
       '**Lakukan sahaja.** Halangannya {{when}} lebih sedikit daripada yang anda sangka.',
     ],
+    [
+      '**Saya akan tunggu dahulu.** Beberapa hari lagi soalan ini lebih mudah dijawab.',
+      '**Boleh, tetapi ceritakan dahulu kepada seorang kawan.** Dengar nada suara anda ketika bercerita.',
+      '**Ya, jangan tunggu petanda lagi.** Inilah petandanya.',
+    ],
   ],
   will: [
     [
@@ -30,6 +35,11 @@ export const ms: VerdictWords = {
       '**Tandanya belum nampak {{when}}.** Beri sedikit masa, kemudian tanya saya lagi.',
       '**Peluangnya ada.** Satu isyarat kecil daripada anda akan membantu.',
       '**Saya rasa ya.** Cuma jangan tergesa-gesa.',
+    ],
+    [
+      '**Mungkin tidak seperti yang anda bayangkan.** Beri ruang untuk pengakhiran yang lain.',
+      '**Lebih kepada ya.** Teruskan seperti sekarang, dan tanya lagi minggu depan.',
+      '**Ya, anda boleh tenang.** Bersedialah menyambutnya.',
     ],
   ],
   better: 'Masa yang lebih baik ialah {{day}}.',

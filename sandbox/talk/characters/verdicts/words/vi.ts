@@ -19,6 +19,11 @@ export const vi: VerdictWords = {
       '**Được, nhưng nhớ chừa đường lui.** Thử một lần trước khi hứa với ai.',
       '**Làm đi.** Trở ngại {{when}} ít hơn bạn tưởng.',
     ],
+    [
+      '**Mình thì sẽ đợi thêm.** Vài ngày nữa câu hỏi này sẽ dễ trả lời hơn.',
+      '**Được, nhưng kể cho một người bạn nghe trước đã.** Và để ý giọng của bạn lúc kể.',
+      '**Được, đừng chờ dấu hiệu nữa.** Đây chính là dấu hiệu.',
+    ],
   ],
   will: [
     [
@@ -30,6 +35,11 @@ export const vi: VerdictWords = {
       '**Mình chưa thấy dấu hiệu nào {{when}}.** Cho chuyện này thêm thời gian, rồi hỏi lại mình nhé.',
       '**Cũng có cơ hội.** Bạn ra một tín hiệu nhỏ trước thì sẽ dễ hơn.',
       '**Mình nghĩ là có.** Chỉ cần đừng sốt ruột.',
+    ],
+    [
+      '**Có lẽ không như bạn hình dung.** Hãy chừa chỗ cho một kết thúc khác.',
+      '**Nghiêng về có.** Cứ tiếp tục như bây giờ, tuần sau hỏi lại mình nhé.',
+      '**Có, bạn cứ yên tâm.** Chuẩn bị sẵn để đón nó nhé.',
     ],
   ],
   better: 'Thuận hơn là {{day}}.',
