@@ -23,6 +23,13 @@ flow(
     await open('/fortune-insight');
     await see(QUESTION);
     await checkAccessibility();
+    // A finished task turns the details to its dimension, and the tasks below stay under the finger.
+    const heights = new Set<number | undefined>();
+    for (const dimension of await page.getByTestId('home.fortune_insight.select_metric_category').all()) {
+      await dimension.click();
+      heights.add((await page.getByTestId('fortune-insight-detail').boundingBox())?.height);
+    }
+    expect(heights.size).toBe(1);
     const before = await score();
 
     sandbox.next(COMPLETE, { status: 500 });

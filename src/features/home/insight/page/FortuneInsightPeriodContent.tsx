@@ -124,7 +124,7 @@ function Fortune({
       <MetricDetails
         selected={dimension}
         score={metrics[dimension]}
-        description={readable(payload.descriptions[dimension])}
+        describe={(key) => readable(payload.descriptions[key])}
         onSelect={setDimension}
       />
       {showTodayGuidance && (

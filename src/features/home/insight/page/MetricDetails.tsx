@@ -17,11 +17,11 @@ import {
 interface MetricDetailsProps {
   selected: MetricKey;
   score: number;
-  description: string;
+  describe: (key: MetricKey) => string;
   onSelect: (key: MetricKey) => void;
 }
 
-export function MetricDetails({ selected, score, description, onSelect }: MetricDetailsProps) {
+export function MetricDetails({ selected, score, describe, onSelect }: MetricDetailsProps) {
   const { t } = useTranslation('home');
   const { accent, picture } = METRIC_CARDS[selected];
   return (
@@ -38,7 +38,17 @@ export function MetricDetails({ selected, score, description, onSelect }: Metric
         ))}
       </View>
       <DetailCard accent={accent} imageSource={picture} score={score} title={getMetricLabel(t, selected)}>
-        {description}
+        {METRIC_CATEGORY_CARDS.map(({ key }) => (
+          <Text
+            key={key}
+            variant="subhead"
+            weight="regular"
+            aria-hidden={key !== selected}
+            style={[styles.description, key !== selected && styles.unseen]}
+          >
+            {describe(key)}
+          </Text>
+        ))}
       </DetailCard>
     </View>
   );
@@ -92,9 +102,7 @@ export const DetailCard = ({ accent, children, imageSource, score, title }: Deta
         {score}
       </Text>
     </View>
-    <Text variant="subhead" weight="regular" style={styles.description}>
-      {children}
-    </Text>
+    <View style={styles.descriptions}>{children}</View>
   </View>
 );
 
@@ -118,5 +126,14 @@ const styles = StyleSheet.create({
   detailHeader: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   detailPicture: { width: 28, height: 28 },
   detailTitle: { flex: 1, color: PALETTE.ink },
-  description: { fontSize: 14, color: PALETTE.inkSoft },
+  // They lie on top of each other, so that the card is as high as the longest, and nothing below it ever moves.
+  descriptions: { flexDirection: 'row' },
+  description: {
+    flexShrink: 0,
+    width: '100%',
+    marginRight: '-100%',
+    fontSize: 14,
+    color: PALETTE.inkSoft,
+  },
+  unseen: { opacity: 0 },
 });
