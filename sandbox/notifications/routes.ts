@@ -10,11 +10,12 @@ import type { Context } from 'hono';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
 import { Refusal } from '../refusal';
-import { notifications, notificationsOf } from './notifications';
+import { inLanguageOf, notifications, notificationsOf } from './notifications';
 import type { SentNotification } from './sent-notification';
 
 export default function notificationRoutes({ api, store, clock, signedIn }: Sandbox) {
   const itemsOf = (c: Context) => notificationsOf(store, signedIn(c).id);
+  const languageOf = (c: Context) => c.req.header('accept-language');
   const unread = (items: SentNotification[]) => items.filter(({ isRead }) => !isRead);
   const markRead = (item: SentNotification) => Object.assign(item, { isRead: true, readAt: clock.iso() });
 
@@ -33,13 +34,15 @@ export default function notificationRoutes({ api, store, clock, signedIn }: Sand
     const hasMore = from + limit < items.length;
     return reply(c, notificationPageResponseSchema, {
       unreadCount: unread(items).length,
-      items: items.slice(from, from + limit),
+      items: items.slice(from, from + limit).map((item) => inLanguageOf(languageOf(c), item)),
       hasMore,
       ...(hasMore && { nextCursor: String(from + limit) }),
     });
   });
 
-  api.get('/notifications/:id', (c) => reply(c, notificationDetailResponseSchema, itemOf(c)));
+  api.get('/notifications/:id', (c) =>
+    reply(c, notificationDetailResponseSchema, inLanguageOf(languageOf(c), itemOf(c))),
+  );
 
   api.post('/notifications/read-all', (c) => {
     const items = unread(itemsOf(c));
