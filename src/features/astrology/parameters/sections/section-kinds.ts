@@ -67,15 +67,15 @@ type Widths = Record<string, number>;
 // The columns share a row equally, but "Conjunction" must not break apart, nor "Separating" touch the orb.
 const ASPECT_WIDTHS: Widths = { aspect: 82, direction: 68 };
 // A sign stays on one line with its degrees, or with its house.
-const HOUSE_WIDTHS: Widths = { house: 48, cusp: 126, ruler: 50, flyInto: 114 };
-// Six columns have room for a sign, and not always for its degrees beside it.
+const HOUSE_WIDTHS: Widths = { house: 52, cusp: 126, ruler: 50, flyInto: 112 };
+// Six columns have room for a sign, and for its degrees below it.
 const DETAILED_HOUSE_WIDTHS: Widths = {
-  house: 48,
-  cusp: 78,
+  house: 52,
+  cusp: 66,
   ruler: 50,
   flyPlanet: 50,
-  flySign: 64,
-  flyHouse: 48,
+  flySign: 66,
+  flyHouse: 50,
 };
 
 const toFlexColumns = (
@@ -119,12 +119,24 @@ export const createFourColumnHouseFlexSection = flexKind<HousePlacementRow>(
   '-',
   HOUSE_WIDTHS,
 );
-export const createSixColumnSolarReturnHouseFlexSection = flexKind<SolarReturnHouseRow>(
+const createDetailedHouseSection = flexKind<SolarReturnHouseRow>(
   HOUSES,
   ['house', 'cusp', 'ruler', 'flyPlanet', 'flySign', 'flyHouse'],
   '-',
   DETAILED_HOUSE_WIDTHS,
 );
+const LONGEST_SIDE_BY_SIDE = 11;
+
+/** If a sign has no room beside its degrees in one row, it stands above them in all. */
+export function createSixColumnSolarReturnHouseFlexSection(
+  texts: SectionTexts,
+  items: SolarReturnHouseRow[] = [],
+  cells: ClassNames,
+) {
+  const isTight = items.some(({ cusp }) => cusp.length > LONGEST_SIDE_BY_SIDE);
+  const rows = items.map((item) => (isTight ? { ...item, cusp: item.cusp.replace(' ', '\n') } : item));
+  return createDetailedHouseSection(texts, rows, cells);
+}
 export const createFourColumnAspectFlexSection = flexKind<AspectParameterRow>(
   ASPECTS,
   ['planet1', 'aspect', 'planet2', 'orb'],
