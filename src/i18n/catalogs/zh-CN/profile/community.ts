@@ -3,7 +3,7 @@ export const community = {
     loading: '加载中…',
     error: '社群暂时不可用。',
     empty: '暂无社群二维码。',
-    hint: '正在用这部手机？先保存图片，扫码时从相册中选择它。',
+    hint: '就在这部手机上？先保存图片，扫码时从相册选取。',
     groupLabel: {
       mainland: '微信群',
       overseas: 'WhatsApp 群',
