@@ -25,17 +25,14 @@ export class LiveStreamingSessionCoordinator {
 
   getSnapshot = () => this.#session.snapshot;
 
-  subscribe = (listener: () => void): (() => void) => {
-    this.#session.listeners.add(listener);
-    return () => void this.#session.listeners.delete(listener);
-  };
+  subscribe = (listener: () => void): (() => void) => this.#session.store.subscribe(listener);
 
   isReadyFor(accountId: string, credentials: SdkCredentials): boolean {
     const session = this.#session;
     return (
       session.revokedAccountId !== accountId &&
       session.holds(accountId, credentials) &&
-      session.isValid(session.sdkExpiresAt)
+      session.isValid(session.expiresAt)
     );
   }
 
@@ -50,9 +47,9 @@ export class LiveStreamingSessionCoordinator {
       this.revokeLogin(accountId);
       return;
     }
-    const isAlreadyReplaced = credentials.expiresAt < (session.sdkExpiresAt ?? 0);
+    const isAlreadyReplaced = credentials.expiresAt < (session.expiresAt ?? 0);
     if (session.revokedAccountId === accountId || isAlreadyReplaced) return;
-    session.sdkExpiresAt = null;
+    session.recordExpiry();
     if (session.snapshot.accountId === accountId) session.publish({ ...session.snapshot, expiresAt: null });
     session.updateRecovery(accountId, 'pending');
   }
@@ -60,7 +57,7 @@ export class LiveStreamingSessionCoordinator {
   /** Another device has taken the login over. The account stays out until `disconnect('AUTH_REQUIRED')`. */
   revokeLogin(accountId: string): void {
     const session = this.#session;
-    if (session.sdkAccountId !== accountId || session.revokedAccountId === accountId) return;
+    if (session.login?.accountId !== accountId || session.revokedAccountId === accountId) return;
     session.revokedAccountId = accountId;
     session.loseLogin(accountId, 'kicked');
   }
@@ -76,16 +73,16 @@ export class LiveStreamingSessionCoordinator {
     const session = this.#session;
     const chatCredentials = options?.credentials;
     const kind = chatCredentials ? 'communication' : 'live';
-    const isHeld = session.sdkAccountId === accountId;
+    const isHeld = session.login?.accountId === accountId;
     if (!accountId || session.revokedAccountId === accountId) fail('AUTH_REQUIRED');
     if (session.recoveryOf(accountId)?.state === 'failed') fail('SESSION_EXPIRED');
-    if (session.communicationAccountId !== accountId) session.communicationAccountId = null;
+    if (session.chatAccountId !== accountId) session.chatAccountId = null;
 
     if (chatCredentials) {
-      if (isHeld && session.sdkIdentity && !session.holds(accountId, chatCredentials))
+      if (session.identityOf(accountId) && !session.holds(accountId, chatCredentials))
         fail('LIVE_STREAMING_UNAVAILABLE');
       if (isHeld && this.#pending.renewal) return this.#joinRenewal(accountId, chatCredentials);
-      session.communicationAccountId = accountId;
+      session.chatAccountId = accountId;
       if (this.isReadyFor(accountId, chatCredentials)) return;
     }
 
@@ -115,13 +112,7 @@ export class LiveStreamingSessionCoordinator {
   async renew(accountId: string): Promise<void> {
     const session = this.#session;
     if (session.recoveryOf(accountId)?.state === 'failed') fail('SESSION_EXPIRED');
-    if (
-      session.revokedAccountId === accountId ||
-      session.sdkAccountId !== accountId ||
-      !session.sdkIdentity
-    ) {
-      fail('AUTH_REQUIRED');
-    }
+    if (session.revokedAccountId === accountId || !session.identityOf(accountId)) fail('AUTH_REQUIRED');
     if (this.#pending.renewal) return this.#pending.renewal;
     session.updateRecovery(accountId, 'pending');
     const isChatConnecting =
@@ -134,7 +125,7 @@ export class LiveStreamingSessionCoordinator {
     const session = this.#session;
     const { snapshot: before, generation } = session;
     if (this.#pending.roomRelease) return this.#pending.roomRelease;
-    if (before.status !== 'ready' || !session.sdkOwned) return false;
+    if (before.status !== 'ready' || !session.login) return false;
     const isSuperseded = () => generation !== session.generation;
     session.publish({ ...before, status: 'stopping' });
 
@@ -161,7 +152,7 @@ export class LiveStreamingSessionCoordinator {
   async disconnect(errorCode: LiveStreamingSessionErrorCode | null = null): Promise<void> {
     const session = this.#session;
     if (errorCode === 'AUTH_REQUIRED') session.revokedAccountId = null;
-    else if (session.communicationAccountId) return this.#endLiveSide(errorCode);
+    else if (session.chatAccountId) return this.#endLiveSide(errorCode);
     return this.#endSession(errorCode);
   }
 
@@ -174,15 +165,15 @@ export class LiveStreamingSessionCoordinator {
     }
 
     async function end() {
-      if (!session.sdkOwned) return;
+      if (!session.login) return;
       try {
-        if (!session.liveSessionReleased)
+        if (session.login.hasServedLive)
           await (session.dependencies.releaseSessionRoom?.() ?? fail('CLEANUP_FAILED'));
       } catch {
         session.publish(endedSnapshot('CLEANUP_FAILED'));
         fail('CLEANUP_FAILED');
       }
-      session.liveSessionReleased = true;
+      session.login.hasServedLive = false;
       session.publish(endedSnapshot(errorCode));
     }
     this.#isKeepingLogin = true;
@@ -193,12 +184,12 @@ export class LiveStreamingSessionCoordinator {
     const session = this.#session;
     const { requestedAccountId, snapshot } = session;
     const { connection, disconnection } = this.#pending;
-    session.communicationAccountId = null;
+    session.chatAccountId = null;
     // One that ends only the live side is not joined: it would leave the user logged in after a sign-out.
     if (!requestedAccountId && disconnection && !this.#isKeepingLogin) return disconnection;
     const ended = endedSnapshot(errorCode);
     const hasEnded = snapshot.status === ended.status && snapshot.errorCode === errorCode;
-    if (!requestedAccountId && !session.sdkOwned && !connection && hasEnded) return;
+    if (!requestedAccountId && !session.login && !connection && hasEnded) return;
 
     session.requestedAccountId = null;
     const generation = ++session.generation;
@@ -218,7 +209,7 @@ export class LiveStreamingSessionCoordinator {
     const { generation } = session;
     await this.#pending.renewal;
     if (generation !== session.generation || !this.isReadyFor(accountId, credentials)) fail('AUTH_REQUIRED');
-    session.communicationAccountId = accountId;
+    session.chatAccountId = accountId;
   }
 
   /** Notes the work as in flight until it settles. */

@@ -1,5 +1,5 @@
 import type { LiveStreamingCapabilitiesResponse } from '@orlavo/shared-types/live-streaming';
-import { isSameIdentity, type SdkCredentials } from './credentials';
+import type { SdkCredentials } from './credentials';
 import { fail, type LiveStreamingSessionError, safeFailure } from './session-error';
 import { endedSnapshot, type LiveStreamingSessionSnapshot } from './session-snapshot';
 import type { SessionState } from './session-state';
@@ -60,16 +60,16 @@ export async function runConnection(session: SessionState, connection: Connectio
   async function logIn(credentials: SdkCredentials, canBroadcast: boolean) {
     const { expiresAt } = credentials;
     assertUsable(expiresAt);
-    if (isShared && !isSameIdentity(session.sdkIdentity, credentials)) fail('LIVE_STREAMING_UNAVAILABLE');
-    session.sdkAccountId = accountId;
+    if (isShared && !session.holds(accountId, credentials)) fail('LIVE_STREAMING_UNAVAILABLE');
+    session.recordAttempt(accountId);
     wasLoginAttempted = true;
     await (isShared ? login(credentials, { renewal: true }) : login(credentials));
-    session.recordLogin(credentials);
+    session.recordLogin(accountId, credentials);
     if (isSuperseded()) return isRevoked() ? undefined : session.stopOwnedSdk();
 
     assertUsable(expiresAt);
     if (isForLive) {
-      session.liveSessionReleased = false;
+      if (session.login) session.login.hasServedLive = true;
       session.publish({ status: 'ready', accountId, canBroadcast, expiresAt, errorCode: null });
     } else {
       if (session.isLiveReady(accountId)) session.publish({ ...session.snapshot, expiresAt });
@@ -88,7 +88,7 @@ export async function runConnection(session: SessionState, connection: Connectio
 
     const isUntouched = isForLive && isShared && !wasLoginAttempted;
     const staysForChat =
-      isUntouched && session.isSharedWithChat(accountId) && session.isValid(session.sdkExpiresAt);
+      isUntouched && session.isSharedWithChat(accountId) && session.isValid(session.expiresAt);
     const needsStop = failure.code !== 'CLEANUP_FAILED' && !staysForChat;
     const outcome = needsStop ? await session.stopOwnedSdk().then(() => failure, safeFailure) : failure;
     if (isSuperseded()) return;

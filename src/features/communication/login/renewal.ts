@@ -9,17 +9,16 @@ const LATER_DELAY_MS = 15_000;
 /** Gives the held login a fresh signature. Passing failures are tried again until the recovery's deadline. */
 export async function runRenewal(session: SessionState, accountId: string, isChatConnecting: boolean) {
   const { getCredentials, login, now, wait = systemClock.wait } = session.dependencies;
-  const { generation, sdkExpiresAt: startExpiry } = session;
+  const { generation, expiresAt: startExpiry } = session;
   const recovery = session.recoveryOf(accountId);
   const deadlineAt =
     recovery?.state === 'pending' ? recovery.deadlineAt : now() + LIVE_STREAMING_LOGIN_RECOVERY_MS;
 
-  const isStillOwned = () =>
-    generation === session.generation && session.sdkAccountId === accountId && session.sdkIdentity !== null;
+  const isStillOwned = () => generation === session.generation && session.identityOf(accountId) !== null;
 
   async function attempt(mayBeRenewed: boolean) {
     if (!isStillOwned()) fail('AUTH_REQUIRED');
-    const heldExpiry = session.sdkExpiresAt;
+    const heldExpiry = session.expiresAt;
     if (mayBeRenewed && heldExpiry !== startExpiry && session.isValid(heldExpiry)) return;
 
     const credentials = await getCredentials().catch((error) => {
@@ -35,7 +34,7 @@ export async function runRenewal(session: SessionState, accountId: string, isCha
       throw new TransientRenewalError(safeFailure(error));
     });
     if (!isStillOwned()) return;
-    session.recordLogin(credentials);
+    session.recordLogin(accountId, credentials);
     if (session.isLive(accountId)) session.publish({ ...session.snapshot, expiresAt });
     session.updateRecovery(accountId, 'settling');
   }

@@ -1,4 +1,5 @@
 import type { LiveStreamingCapabilitiesResponse } from '@orlavo/shared-types/live-streaming';
+import { createStore } from 'zustand/vanilla';
 import { getServerTime } from '@/core/time/server-time';
 import { isSameIdentity, type SdkCredentials, type SdkIdentity } from './credentials';
 import { fail } from './session-error';
@@ -23,41 +24,58 @@ export interface SessionDependencies {
   wait?(milliseconds: number): Promise<void>;
 }
 
-/** What the coordinator's operations share: the held login, the snapshot and the queue. */
+/** The SDK's one login. Whatever its phase, it has to be logged out. */
+type SdkLogin = {
+  accountId: string;
+  /** A live screen has used it since, and may have left its room open. */
+  hasServedLive: boolean;
+} & (
+  | { phase: 'attempted' }
+  | { phase: 'held'; identity: SdkIdentity; expiresAt: number }
+  /** Expired, or taken over. */
+  | { phase: 'lost'; identity: SdkIdentity }
+);
+
+/** What the coordinator's operations share: the login, the snapshot and the queue. */
 export class SessionState {
-  snapshot = INITIAL_SNAPSHOT;
-  readonly listeners = new Set<() => void>();
+  readonly store = createStore(() => INITIAL_SNAPSHOT);
   #tail: Promise<unknown> = Promise.resolve();
   /** A queued step that finds it changed drops its outcome. */
   generation = 0;
   /** Whom the latest connect asked for. */
   requestedAccountId: string | null = null;
-  /** Whose login is held. Set before the attempt, so that a failed one is logged out too. */
-  sdkAccountId: string | null = null;
-  sdkIdentity: SdkIdentity | null = null;
-  sdkExpiresAt: number | null = null;
+  login: SdkLogin | null = null;
   /** Whose login another device has taken over. */
   revokedAccountId: string | null = null;
-  /** Whose chat uses the held login. */
-  communicationAccountId: string | null = null;
-  liveSessionReleased = true;
+  /** Whose chat uses the login. */
+  chatAccountId: string | null = null;
 
   constructor(readonly dependencies: SessionDependencies) {}
 
-  get sdkOwned() {
-    return this.sdkAccountId !== null;
+  get snapshot() {
+    return this.store.getState();
+  }
+
+  get expiresAt() {
+    return this.login?.phase === 'held' ? this.login.expiresAt : null;
   }
 
   isValid(expiresAt: number | null) {
     return expiresAt !== null && expiresAt * 1000 > getServerTime() + EXPIRY_MARGIN_MS;
   }
 
+  /** Whom the SDK knows this account as. */
+  identityOf(accountId: string) {
+    const { login } = this;
+    return login?.accountId === accountId && login.phase !== 'attempted' ? login.identity : null;
+  }
+
   holds(accountId: string, identity: SdkIdentity) {
-    return this.sdkAccountId === accountId && isSameIdentity(this.sdkIdentity, identity);
+    return isSameIdentity(this.identityOf(accountId), identity);
   }
 
   isSharedWithChat(accountId: string) {
-    return this.communicationAccountId === accountId && this.sdkAccountId === accountId;
+    return this.chatAccountId === accountId && this.login?.accountId === accountId;
   }
 
   isLiveReady(accountId: string) {
@@ -73,16 +91,27 @@ export class SessionState {
     return this.snapshot.accountId === accountId ? this.snapshot.recovery : undefined;
   }
 
-  recordLogin({ sdkAppId, userId, expiresAt }: SdkCredentials) {
-    this.sdkIdentity = { sdkAppId, userId };
-    this.sdkExpiresAt = expiresAt;
+  recordAttempt(accountId: string) {
+    if (this.login?.accountId !== accountId)
+      this.login = { phase: 'attempted', accountId, hasServedLive: false };
+  }
+
+  recordLogin(accountId: string, { sdkAppId, userId, expiresAt }: SdkCredentials) {
+    const hasServedLive = this.login?.hasServedLive ?? false;
+    this.login = { phase: 'held', accountId, hasServedLive, identity: { sdkAppId, userId }, expiresAt };
+  }
+
+  recordExpiry() {
+    if (this.login?.phase !== 'held') return;
+    const { accountId, hasServedLive, identity } = this.login;
+    this.login = { phase: 'lost', accountId, hasServedLive, identity };
   }
 
   /** The login can't be used any more. Logging it out is left to the screen that hears of it. */
   loseLogin(accountId: string, state: 'kicked' | 'failed') {
     this.generation++;
     this.requestedAccountId = null;
-    this.sdkExpiresAt = null;
+    this.recordExpiry();
     this.updateRecovery(accountId, state);
   }
 
@@ -100,21 +129,16 @@ export class SessionState {
 
   /** After a failure the login still counts as held, so the next stop tries again. */
   async stopOwnedSdk() {
-    if (!this.sdkOwned) return;
+    if (!this.login) return;
     try {
       await this.dependencies.stop();
     } catch {
       fail('CLEANUP_FAILED');
     }
-    this.sdkAccountId = null;
-    this.sdkIdentity = null;
-    this.sdkExpiresAt = null;
-    this.liveSessionReleased = true;
+    this.login = null;
   }
 
   publish(snapshot: LiveStreamingSessionSnapshot) {
-    if (isSameSnapshot(snapshot, this.snapshot)) return;
-    this.snapshot = snapshot;
-    for (const listener of this.listeners) listener();
+    if (!isSameSnapshot(snapshot, this.snapshot)) this.store.setState(snapshot, true);
   }
 }
