@@ -13,7 +13,7 @@ import {
   openBusinessLive,
   useBusinessLivePresentation,
 } from '../presentation/business-live.store';
-import { goToParty } from '../presentation/live-routes';
+import { goToParty } from '../presentation/go-to-party';
 import { LiveStreamingBoundary } from './LiveStreamingBoundary';
 import { withLiveTexts } from './with-live-texts';
 

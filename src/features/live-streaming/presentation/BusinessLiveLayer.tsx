@@ -21,7 +21,8 @@ import {
   minimizeBusinessLive,
   useBusinessLivePresentation,
 } from './business-live.store';
-import { goToParty, isLivePath, liveRoomRoute } from './live-routes';
+import { goToParty } from './go-to-party';
+import { isLivePath, liveRoomRoute } from './live-routes';
 import { TencentLiveToastHost } from './TencentLiveToastHost';
 
 const TencentBusinessSession = lazy(() =>

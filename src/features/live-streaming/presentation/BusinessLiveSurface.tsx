@@ -7,7 +7,7 @@ import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Pressable } from '@/ui/press/Pressable';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
 import { Text } from '@/ui/text/Text';
-import { goToParty } from './live-routes';
+import { goToParty } from './go-to-party';
 
 interface BusinessLiveSurfaceProps {
   /** Stands behind the message. */

@@ -4,7 +4,7 @@ import { clearToasts, showToast } from '@/features/live-kit/public/toasts';
 import { useUserId } from '@/store/auth.store';
 import { registerToastPresenter, type ToastRequest } from '@/store/toast.store';
 import { useBusinessLivePresentation } from './business-live.store';
-import { hasLiveToasts } from './live-routes';
+import { isLiveRoute } from './live-routes';
 
 /** Why a room is left is mostly said as an error, which has to outlive the room. */
 const ERROR_PRIORITY = 2;
@@ -20,7 +20,7 @@ export function TencentLiveToastHost() {
   const sessionKey = useBusinessLivePresentation((state) => state.session?.key);
   const isVoice = useBusinessLivePresentation((state) => state.session?.mediaMode === 'voice');
   const pathname = usePathname();
-  const isTaken = Boolean(userId) && (isVoice || hasLiveToasts(pathname));
+  const isTaken = Boolean(userId) && (isVoice || isLiveRoute(pathname));
 
   const before = useRef({ userId, sessionKey });
   useLayoutEffect(() => {

@@ -1,5 +1,4 @@
 import type { LiveRoomMediaMode } from '@orlavo/shared-types/live-streaming';
-import { router } from 'expo-router';
 import type { BusinessLiveTarget } from './business-live.store';
 
 interface LiveRoomAddress {
@@ -19,9 +18,6 @@ export const liveRoomRoute = ({ kind = 'audience', mediaMode, roomId, sessionId 
 export const isLivePath = (pathname: string): boolean =>
   pathname.startsWith('/tencent-business') || pathname.startsWith('/tencent-voice');
 
-/** Under these the app's own toasts wait among those of the room. */
-export const hasLiveToasts = (pathname: string): boolean =>
+/** Pages that fill the screen with a live room, which brings toasts, gifts and calls of its own. */
+export const isLiveRoute = (pathname: string): boolean =>
   pathname === '/tencent-business' || /^\/tencent-(business|voice)\//.test(pathname);
-
-export const goToParty = (): void =>
-  router.dismissTo({ pathname: '/(tabs)/party', params: { surface: 'party' } });

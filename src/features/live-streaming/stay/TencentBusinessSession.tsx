@@ -12,7 +12,7 @@ import { useLoginState } from '@/features/live-kit/public/state';
 import { createLiveRoomCoordinator } from '../hosting/server/create-live-room-coordinator';
 import { TencentLiveDisplayNames, TencentSelfProfileSync } from '../people/TencentLiveDisplayNames';
 import { type BusinessLiveTarget, minimizeBusinessLive } from '../presentation/business-live.store';
-import { goToParty } from '../presentation/live-routes';
+import { goToParty } from '../presentation/go-to-party';
 import { BusinessPending } from './BusinessPending';
 import type { BusinessLiveContext } from './business-live-context';
 import { findCallRoutes } from './call-routes';

@@ -4,7 +4,7 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { behaviorRoutes } from '@/core/analytics';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import {
   isTabScrollTopTab,
   requestTabScrollToTop,
@@ -73,8 +73,7 @@ export function AppBottomTabBar({ state, descriptors, navigation }: BottomTabBar
       <Gradient
         colors={VEIL}
         locations={VEIL_STOPS}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 0, y: 1 }}
+        {...DOWNWARDS}
         style={[styles.veil, { bottom: -barBottom }]}
       />
       {APP_TAB_ITEMS.filter(({ name }) => name === 'chat').map(renderTab)}

@@ -1,7 +1,7 @@
 import type { BottomTabNavigationOptions } from 'expo-router/js-tabs';
 import { Image, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -40,8 +40,7 @@ export function TabButton({ item, isActive, isRocket, options, onPress, onLongPr
       {isActive && (
         <Gradient
           colors={['rgba(255,255,255,0.64)', 'rgba(255,255,255,0.80)']}
-          start={{ x: 0.5, y: 0 }}
-          end={{ x: 0.5, y: 1 }}
+          {...DOWNWARDS}
           style={styles.capsule}
         />
       )}

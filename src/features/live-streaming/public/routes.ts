@@ -1,0 +1,1 @@
+export { isLiveRoute } from '../presentation/live-routes';
