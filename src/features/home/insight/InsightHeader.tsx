@@ -22,15 +22,12 @@ export function InsightHeader({ name, onProfilePress }: { name: string; onProfil
       <Text variant="heading" weight="medium" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-      <HomeUserProfilesButton
-        accessibilityLabel={t('fortuneInsight.switchProfile')}
-        onPress={onProfilePress}
-      />
+      <ProfilesButton accessibilityLabel={t('fortuneInsight.switchProfile')} onPress={onProfilePress} />
     </View>
   );
 }
 
-export const HomeUserProfilesButton = (props: { accessibilityLabel: string; onPress: () => void }) => (
+const ProfilesButton = (props: { accessibilityLabel: string; onPress: () => void }) => (
   <CircularBackgroundContainer {...props} analytics="home.home_user_profiles_button.open_profile_picker">
     <profileIcons.editUser width={24} height={24} />
   </CircularBackgroundContainer>

@@ -15,7 +15,7 @@ import { chevronForward } from '@/ui/pictures/glyphs/chevron-forward';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import { StepCountdown, useStepSecondsLeft } from '../clock/CallClock';
-import { ROOM_COLORS, roomStyles } from '../room/look';
+import { CALL_COLORS, roomStyles } from '../room/look';
 
 interface BillingProps {
   billingState: ConsultationStateResponse;
@@ -111,10 +111,10 @@ export function BillingHints({ billingState }: BillingProps) {
 }
 
 const styles = StyleSheet.create({
-  banner: { minHeight: 44, backgroundColor: ROOM_COLORS.gold },
+  banner: { minHeight: 44, backgroundColor: CALL_COLORS.gold },
   passive: { pointerEvents: 'none' },
   warning: { color: PALETTE.ink },
   card: { alignSelf: 'flex-end', maxWidth: '100%', gap: 2 },
-  consumed: { color: ROOM_COLORS.gold },
-  message: { color: ROOM_COLORS.alarm },
+  consumed: { color: CALL_COLORS.gold },
+  message: { color: CALL_COLORS.alarm },
 });

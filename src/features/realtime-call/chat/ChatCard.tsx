@@ -8,7 +8,7 @@ import { ModalLayer } from '@/ui/overlays/Portal';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
-import { ROOM_COLORS, roomStyles } from '../room/look';
+import { CALL_COLORS, roomStyles } from '../room/look';
 import { ChatRow, ChatRowFrame, type ChatSender } from './ChatRow';
 import type { RealtimeCallChat } from './use-realtime-call-chat';
 
@@ -121,6 +121,6 @@ const styles = StyleSheet.create({
   bottom: { height: 8 },
   failureRow: { paddingBottom: 8 },
   fills: { flex: 1 },
-  failure: { color: ROOM_COLORS.alarm },
+  failure: { color: CALL_COLORS.alarm },
   viewer: { flex: 1, padding: 16, backgroundColor: 'rgba(0, 0, 0, 0.88)' },
 });

@@ -15,7 +15,7 @@ import { sharedAssets } from '@/ui/pictures/shared-assets';
 import { Pressable } from '@/ui/press/Pressable';
 import { useNavigationSingleFlight } from '@/ui/press/use-navigation-single-flight';
 import { Text } from '@/ui/text/Text';
-import { ROOM_COLORS, roomStyles } from '../room/look';
+import { CALL_COLORS, roomStyles } from '../room/look';
 import { getImageAddresses, isContextOnly, type RoomChatMessage } from './messages';
 
 export interface ChatSender {
@@ -121,8 +121,8 @@ const styles = StyleSheet.create({
   avatar: { width: 28, height: 28, borderRadius: 14 },
   body: { flex: 1, minWidth: 0 },
   thumbnail: { width: 44, height: 44, borderRadius: 8 },
-  translation: { color: ROOM_COLORS.gold },
-  failed: { color: ROOM_COLORS.alarm },
+  translation: { color: CALL_COLORS.gold },
+  failed: { color: CALL_COLORS.alarm },
   chart: {
     alignSelf: 'flex-start',
     maxWidth: '100%',

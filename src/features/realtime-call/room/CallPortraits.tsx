@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAuthStore } from '@/store/auth.store';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { sharedAssets } from '@/ui/pictures/shared-assets';
-import { ROOM_COLORS } from './look';
+import { CALL_COLORS } from './look';
 import { type CaptionStore, SpeakingRing } from './SpeakingRing';
 
 interface CallPortraitsProps {
@@ -48,7 +48,7 @@ export function CallPortraits({ captions, counterpartAvatarUrl }: CallPortraitsP
 
 const styles = StyleSheet.create({
   space: { flex: 1, alignItems: 'center', marginTop: -8, paddingTop: TOP, pointerEvents: 'none' },
-  portrait: { borderRadius: 80, borderWidth: 3, borderColor: ROOM_COLORS.gold },
+  portrait: { borderRadius: 80, borderWidth: 3, borderColor: CALL_COLORS.gold },
   self: { position: 'absolute', right: -SELF_SIZE / 2, bottom: 0 },
   selfPortrait: { width: SELF_SIZE, height: SELF_SIZE, borderRadius: SELF_SIZE / 2 },
 });

@@ -6,7 +6,7 @@ import { z } from 'zod';
 import { firstParam } from '@/core/route-params';
 import { useTranslation } from '@/i18n';
 import { subscribeBackKey } from '@/platform/back-key';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { KeyboardLiftedView } from '@/platform/keyboard';
 import { Picture } from '@/platform/picture';
 import { useUserId } from '@/store/auth.store';
@@ -22,7 +22,7 @@ import { isExitingConnectionState, normalizeRealtimeCallSessionId } from '../ses
 import { useRealtimeCallSession } from '../session/use-realtime-call-session';
 import { CallPortraits } from './CallPortraits';
 import { ExitConfirmation } from './ExitConfirmation';
-import { ROOM_COLORS } from './look';
+import { CALL_COLORS } from './look';
 import { RoomFailure } from './RoomFailure';
 import { RoomHeader } from './RoomHeader';
 import { RoomStatus } from './RoomStatus';
@@ -42,7 +42,7 @@ export function RealtimeCallRoomScreen() {
     <View style={styles.screen} testID="realtime-call-room-screen">
       <Stack.Screen options={{ title: t('screen.title') }} />
       <Picture source={sharedAssets.realtimeCallRoomBackground} style={styles.backdrop} />
-      <Gradient colors={SHADE} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }} style={styles.backdrop} />
+      <Gradient colors={SHADE} {...DOWNWARDS} style={styles.backdrop} />
       {userId && <CallRoom key={`${userId}:${sessionId}`} action={action} sessionId={sessionId} />}
     </View>
   );
@@ -126,7 +126,7 @@ function CallRoom(route: CallRoute) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ROOM_COLORS.night },
+  screen: { flex: 1, backgroundColor: CALL_COLORS.night },
   backdrop: { position: 'absolute', width: '100%', height: '100%' },
   fills: { flex: 1 },
   column: { flex: 1, gap: 8, paddingHorizontal: 16 },

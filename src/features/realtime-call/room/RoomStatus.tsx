@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text';
 import { BillingHints } from '../billing/BillingHints';
 import { CallClock, CallTimerText } from '../clock/CallClock';
 import { type CallSessionState, isExitingConnectionState } from '../session/state';
-import { ROOM_COLORS, roomStyles } from './look';
+import { CALL_COLORS, roomStyles } from './look';
 
 /** The time and what it costs. */
 export function RoomStatus({ call }: { call: CallSessionState }) {
@@ -64,6 +64,6 @@ export function RoomStatus({ call }: { call: CallSessionState }) {
 const styles = StyleSheet.create({
   line: { alignItems: 'flex-start' },
   timer: { marginLeft: 'auto', paddingVertical: 4, paddingRight: 6 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: ROOM_COLORS.live },
-  stopped: { backgroundColor: ROOM_COLORS.soft },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: CALL_COLORS.live },
+  stopped: { backgroundColor: CALL_COLORS.soft },
 });

@@ -2,7 +2,7 @@ import { type StoreApi, useStore } from 'zustand';
 import { PulseRing } from '@/ui/pictures/PulseRing';
 import type { CallCaptionState } from '../captions/CallCaptions';
 import { selectSpeakerRole } from '../captions/call-caption';
-import { ROOM_COLORS } from './look';
+import { CALL_COLORS } from './look';
 
 export type CaptionStore = StoreApi<CallCaptionState>;
 
@@ -15,5 +15,5 @@ interface SpeakingRingProps {
 /** Stands around the portrait of one side while they speak. */
 export function SpeakingRing({ captions, of, size }: SpeakingRingProps) {
   const isSpeaking = useStore(captions, ({ latestCaption }) => selectSpeakerRole(latestCaption) === of);
-  return isSpeaking && <PulseRing size={size} borderColor={ROOM_COLORS.gold} borderWidth={3} />;
+  return isSpeaking && <PulseRing size={size} borderColor={CALL_COLORS.gold} borderWidth={3} />;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
 
-export const ROOM_COLORS = {
+export const CALL_COLORS = {
   night: '#160C34',
   glass: 'rgba(22, 12, 52, 0.72)',
   edge: 'rgba(255, 255, 255, 0.16)',
@@ -17,8 +17,8 @@ export const roomStyles = StyleSheet.create({
     paddingVertical: 8,
     borderRadius: 16,
     borderWidth: 1,
-    borderColor: ROOM_COLORS.edge,
-    backgroundColor: ROOM_COLORS.glass,
+    borderColor: CALL_COLORS.edge,
+    backgroundColor: CALL_COLORS.glass,
   },
   roundButton: {
     width: 48,
@@ -27,11 +27,11 @@ export const roomStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: ROOM_COLORS.edge,
-    backgroundColor: ROOM_COLORS.glass,
+    borderColor: CALL_COLORS.edge,
+    backgroundColor: CALL_COLORS.glass,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrinks: { flexShrink: 1, minWidth: 0 },
   text: { color: PALETTE.white },
-  softText: { color: ROOM_COLORS.soft },
+  softText: { color: CALL_COLORS.soft },
 });

@@ -34,9 +34,6 @@ export const beingAnswered = new Set<string>();
 export const isNewcomerCall = (invitation: RealtimeCallInvitation | null) =>
   invitation?.consultationProgram === 'newcomer_benefit';
 
-export const toErrorMessage = (error: unknown, fallback: string) =>
-  getErrorMessage(error).trim() ? getErrorMessage(error) : fallback;
-
 function getWaiting() {
   const outgoing = getState().currentOutgoingInvitation;
   return outgoing?.status === 'pending' ? outgoing : null;
@@ -73,7 +70,9 @@ export function takeSignalingEvent(event: RealtimeCallInvitationSystemEvent) {
 
 function noteFailure(error: unknown) {
   setSignalingConnectionState('error');
-  setSignalingErrorMessage(toErrorMessage(error, appI18n.t('realtimeCall:invitation.errors.connectFailed')));
+  setSignalingErrorMessage(
+    getErrorMessage(error).trim() || appI18n.t('realtimeCall:invitation.errors.connectFailed'),
+  );
 }
 
 /** Asks for what the socket may have missed. */

@@ -1,10 +1,10 @@
 import { useTranslation } from '@/i18n';
-import { TalkNotice } from './TalkNotice';
+import { TalkPlaceholder } from './TalkPlaceholder';
 
 export function HistoryFailed({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation('chat');
   return (
-    <TalkNotice
+    <TalkPlaceholder
       text={t('errors.generic')}
       action={{
         label: t('directMessaging.messageCenter.retry'),

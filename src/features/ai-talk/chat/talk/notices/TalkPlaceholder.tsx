@@ -4,13 +4,13 @@ import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Text } from '@/ui/text/Text';
 
-interface TalkNoticeProps {
+interface TalkPlaceholderProps {
   text: string;
   action: { label: string; analytics: string; onPress: () => void; testID?: string };
 }
 
 /** Stands where the messages would, and says why they don't. */
-export const TalkNotice = ({ text, action: { label, ...press } }: TalkNoticeProps) => (
+export const TalkPlaceholder = ({ text, action: { label, ...press } }: TalkPlaceholderProps) => (
   <View style={styles.notice} testID="chat-history-error">
     <Text style={styles.text}>{text}</Text>
     <View style={styles.button}>

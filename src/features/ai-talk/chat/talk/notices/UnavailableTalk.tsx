@@ -4,7 +4,7 @@ import { AppBackground, type AppBackgroundVariant } from '@/ui/look/AppBackgroun
 import { TalkHeader } from '../TalkHeader';
 import { TalkGround } from '../TalkScenery';
 import { useTalkNavigation } from '../use-talk-navigation';
-import { TalkNotice } from './TalkNotice';
+import { TalkPlaceholder } from './TalkPlaceholder';
 import { useErrorText } from './use-error-text';
 
 const NOBODY: [] = [];
@@ -24,7 +24,7 @@ export function TalkIsGone({ errorCode }: { errorCode: string }) {
   const getErrorText = useErrorText();
   const { startConversation } = useTalkNavigation(undefined);
   return (
-    <TalkNotice
+    <TalkPlaceholder
       text={getErrorText(errorCode)}
       action={{
         label: t('talk.newConversation'),
