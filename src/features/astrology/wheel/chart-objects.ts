@@ -1,4 +1,5 @@
 import type { ChartPlanet } from '../chart-data/models';
+import { normalizeName } from '../chart-data/readers/chart-names';
 
 // What a wheel reads of a planet, a node or a point.
 export type WheelObject = Pick<ChartPlanet, 'name' | 'longitude'> &
@@ -18,7 +19,7 @@ export const HIDDEN_AXIS_KEYS = new Set([
   'imumcoeli',
 ]);
 
-export const normalizeObjectKey = (text: string): string => text.toLowerCase().replace(/[\s_-]/g, '');
+export const normalizeObjectKey = normalizeName;
 
 export const getPlanetId = ({ id, name }: WheelObject): string => id ?? name;
 

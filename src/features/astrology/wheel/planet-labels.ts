@@ -1,36 +1,6 @@
 import { FONT_FAMILY } from '@/ui/look/fonts';
-import { PLANET_SYMBOLS } from '../chart-data/readers/chart-names';
-import { getPlanetId, normalizeObjectKey, type WheelObject } from './chart-objects';
-
-// The ten planets go by their names, all others by their normalised keys.
-const SYMBOLS = new Map(
-  Object.entries({
-    ...PLANET_SYMBOLS,
-    ascendant: 'Asc',
-    descendant: 'Dsc',
-    midheaven: 'MC',
-    imumcoeli: 'IC',
-    chiron: '⚷',
-    ceres: '⚳',
-    pallas: '⚴',
-    juno: '⚵',
-    vesta: '⚶',
-    partoffortune: '⊗',
-    fortune: '⊗',
-    truenode: '☊',
-    meannode: '☊',
-    northnode: '☊',
-    southnode: '☋',
-    meanlilith: '⚸',
-    lilith: '⚸',
-    psyche: 'Ψ',
-    eros: 'E',
-    eris: 'E',
-    haumea: 'H',
-    makemake: 'M',
-    vertex: 'Vx',
-  }),
-);
+import { getPlanetSymbol as findSymbol } from '../chart-data/readers/chart-names';
+import { getPlanetId, type WheelObject } from './chart-objects';
 
 const IN_SYMBOL_FONT = /[\u2297\u2609-\u260B\u263D\u263F\u2640\u2642-\u2647\u26B3-\u26B8]/;
 
@@ -40,11 +10,7 @@ function getObjectInitials(name: string): string {
 }
 
 export const getPlanetSymbol = (planet: WheelObject): string =>
-  planet.symbol ??
-  SYMBOLS.get(planet.name) ??
-  SYMBOLS.get(normalizeObjectKey(getPlanetId(planet))) ??
-  SYMBOLS.get(normalizeObjectKey(planet.name)) ??
-  getObjectInitials(planet.name);
+  planet.symbol ?? findSymbol(getPlanetId(planet), planet.name) ?? getObjectInitials(planet.name);
 
 export const getPlanetSymbolFontFamily = (symbol: string): string =>
   IN_SYMBOL_FONT.test(symbol) ? FONT_FAMILY.astrologySymbols : FONT_FAMILY.poppinsMedium;

@@ -39,19 +39,20 @@ export const CHART_SIGN_ALIASES = [
   ['pisces', '双鱼', '雙魚', '双鱼座', '雙魚座'],
 ];
 
-export const PLANET_SYMBOLS = {
-  Sun: '☉',
-  Moon: '☽',
-  Mercury: '☿',
-  Venus: '♀',
-  Mars: '♂',
-  Jupiter: '♃',
-  Saturn: '♄',
-  Uranus: '♅',
-  Neptune: '♆',
-  Pluto: '♇',
-};
-const SYMBOLS = new Map(Object.entries(PLANET_SYMBOLS));
+const SYMBOLS = new Map(
+  Object.entries({
+    Sun: '☉',
+    Moon: '☽',
+    Mercury: '☿',
+    Venus: '♀',
+    Mars: '♂',
+    Jupiter: '♃',
+    Saturn: '♄',
+    Uranus: '♅',
+    Neptune: '♆',
+    Pluto: '♇',
+  }),
+);
 
 const POINT_SYMBOL_ALIASES = {
   Asc: ['ascendant', 'asc'],
