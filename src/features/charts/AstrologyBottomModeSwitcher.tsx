@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import type { Translate } from '@/i18n';
 import { Blur } from '@/platform/blur';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { homeAssets } from '@/ui/pictures/images/home';
 import { Pressable } from '@/ui/press/Pressable';
@@ -35,13 +35,7 @@ export const AstrologyBottomModeSwitcher = ({
   onBaziPress,
 }: AstrologyBottomModeSwitcherProps) => (
   <View style={[styles.layer, { paddingBottom: Math.max(12, bottomInset + 8) }]}>
-    <Gradient
-      colors={FADE}
-      locations={[0, 0.6, 1]}
-      start={{ x: 0.5, y: 0 }}
-      end={{ x: 0.5, y: 1 }}
-      style={styles.fade}
-    />
+    <Gradient colors={FADE} locations={[0, 0.6, 1]} {...DOWNWARDS} style={styles.fade} />
     <View style={styles.bar} testID="astrology-bottom-mode-switcher">
       <Blur intensity={80} tint="systemMaterialLight" style={StyleSheet.absoluteFill} />
       <View style={styles.veil} />

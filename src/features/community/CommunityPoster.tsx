@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { Picture } from '@/platform/picture';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -25,7 +25,6 @@ const QR = { top: 366, size: 124 };
 const COMPACT_BELOW = 360;
 // The poster ends in black, and the page goes on from there.
 const NIGHT = [PALETTE.black, '#2B0C55'];
-const DOWNWARDS = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
 
 const BUTTONS = [
   {

@@ -3,7 +3,7 @@ import { BlurView } from 'expo-blur';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { BlurTargetContext } from '../blur-target/context';
-import { Gradient } from '../gradient';
+import { DOWNWARDS, Gradient } from '../gradient';
 import type { BlurProps, FadingBlurProps } from './types';
 
 export type { BlurProps } from './types';
@@ -24,8 +24,7 @@ export const FadingBlur = ({ fadeHeight, style, ...props }: FadingBlurProps) => 
       <Gradient
         colors={['transparent', '#000000', '#000000']}
         locations={[0, fadeHeight, 1]}
-        start={{ x: 0.5, y: 0 }}
-        end={{ x: 0.5, y: 1 }}
+        {...DOWNWARDS}
         style={StyleSheet.absoluteFill}
       />
     }

@@ -1,6 +1,6 @@
 import MaskedView from '@react-native-masked-view/masked-view';
 import { StyleSheet } from 'react-native';
-import { Gradient } from '../gradient';
+import { DOWNWARDS, Gradient } from '../gradient';
 import type { FadingTopProps } from './types';
 
 // Its content fades away towards the top edge.
@@ -12,8 +12,7 @@ export const FadingTop = ({ fadeHeight, ...props }: FadingTopProps) => (
       <Gradient
         colors={['transparent', '#000000', '#000000']}
         locations={[0, fadeHeight, 1]}
-        start={{ x: 0.5, y: 0 }}
-        end={{ x: 0.5, y: 1 }}
+        {...DOWNWARDS}
         style={StyleSheet.absoluteFill}
       />
     }

@@ -1,6 +1,7 @@
 import { View, type ViewStyle } from 'react-native';
 import type { GradientProps } from './types';
 
+export { DOWNWARDS } from './directions';
 export type { GradientProps } from './types';
 
 export function Gradient({

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 
 const ALPHAS = [0.75, 0.5, 0.24, 0];
 const LOCATIONS = [0, 0.24, 0.5, 0.78];
@@ -16,8 +16,7 @@ export const HeaderGradientMask = ({ intensity, style, testID }: HeaderGradientM
   <Gradient
     colors={ALPHAS.map((alpha) => `rgba(255, 255, 255, ${Math.round(alpha * intensity * 1000) / 1000})`)}
     locations={LOCATIONS}
-    start={{ x: 0.5, y: 0 }}
-    end={{ x: 0.5, y: 1 }}
+    {...DOWNWARDS}
     style={[style, { pointerEvents: 'none' }]}
     testID={testID}
   />

@@ -1,3 +1,5 @@
+import { clamp } from '@/core/clamp';
+
 export interface AnchorMetrics {
   x: number;
   y: number;
@@ -31,9 +33,6 @@ interface MenuLayout {
 // Used until the anchor is measured.
 const DEFAULT_ANCHOR_HEIGHT = 32;
 const DEFAULT_ANCHOR_BOTTOM = 88;
-
-// Where the two bounds cross, the upper one wins.
-const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
 export const getFloatingMenuAnchorInModal = (
   anchor: AnchorMetrics,

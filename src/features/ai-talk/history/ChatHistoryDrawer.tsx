@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { useAnimatedValue } from '@/ui/look/use-animated-value';
@@ -77,12 +77,7 @@ function OpenDrawer({
           },
         ]}
       >
-        <Gradient
-          colors={['#FBF7FF', '#EEE4FC']}
-          start={{ x: 0.5, y: 0 }}
-          end={{ x: 0.5, y: 1 }}
-          style={StyleSheet.absoluteFill}
-        />
+        <Gradient colors={['#FBF7FF', '#EEE4FC']} {...DOWNWARDS} style={StyleSheet.absoluteFill} />
         <HistoryHead
           query={history.query}
           onQueryChange={history.onQueryChange}

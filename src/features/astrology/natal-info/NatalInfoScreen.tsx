@@ -2,14 +2,14 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import cosmicBackground from '@/assets/astrology/cosmic-background.webp';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { PALETTE } from '@/ui/look/colors';
 import { goBackOr } from '@/ui/page/go-back';
 import { InsetPageHeader } from '@/ui/page/headers';
 import { Text } from '@/ui/text/Text';
 import { zodiacIcons } from '../parameters/zodiac-icons';
-import { DOWNWARDS, GlassCard, SectionText, SectionTitle } from './cards';
+import { GlassCard, SectionText, SectionTitle } from './cards';
 
 const astrologyAssets = { cosmicBackground };
 

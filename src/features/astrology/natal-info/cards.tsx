@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Blur } from '@/platform/blur';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { Text } from '@/ui/text/Text';
-
-export const DOWNWARDS = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
 
 export const GlassCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <View style={[styles.card, style]}>

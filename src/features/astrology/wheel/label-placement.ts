@@ -1,3 +1,4 @@
+import { clamp } from '@/core/clamp';
 import type { WheelObject } from './chart-objects';
 import {
   MIN_ANGULAR_SEARCH_STEP,
@@ -24,8 +25,6 @@ type Spot = Pick<PlanetPlacement, 'bounds' | 'longitude' | 'radius'>;
 const COST_OF_A_DEGREE = 3;
 
 const normalizeLongitude = (longitude: number) => ((longitude % 360) + 360) % 360;
-
-const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
 function angularDistance(one: number, other: number): number {
   const distance = Math.abs(normalizeLongitude(one) - normalizeLongitude(other));

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Blur, type BlurProps } from '@/platform/blur';
-import { Gradient } from '@/platform/gradient';
-
-export const DOWNWARDS = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 
 interface HomeGlassBackgroundProps extends Pick<BlurProps, 'blurTarget'> {
   borderRadius: number;

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import type { UploadedAsset } from '@/services/uploads';
 import { RequiredStar } from '@/ui/form/fields';
 import { PALETTE } from '@/ui/look/colors';
@@ -41,12 +41,7 @@ export function DocumentUploadCard({
       {image ? (
         <>
           <Image source={{ uri: image.uri || image.publicUrl }} style={StyleSheet.absoluteFill} />
-          <Gradient
-            colors={['#2B0C5500', '#2B0C55F2']}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 0, y: 1 }}
-            style={StyleSheet.absoluteFill}
-          />
+          <Gradient colors={['#2B0C5500', '#2B0C55F2']} {...DOWNWARDS} style={StyleSheet.absoluteFill} />
         </>
       ) : (
         <Glyph of={isUploading ? ellipsisHorizontal : cloudUploadOutline} size={28} color={PALETTE.brand} />

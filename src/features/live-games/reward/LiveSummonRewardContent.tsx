@@ -9,7 +9,7 @@ import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { useTranslation } from '@/i18n';
 import { Blur } from '@/platform/blur';
 import { BlurScene } from '@/platform/blur-target';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { TextGradient } from '@/platform/text-gradient';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
@@ -24,7 +24,6 @@ const NEEDED_HEIGHT = 760;
 const LARGEST_SCALE = 1.2;
 const GIFTS_PER_ROW = 4;
 const ACCENT = [PALETTE.brandLight, PALETTE.brandVivid];
-const DOWN = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
 
 type Destination = 'host' | 'backpack';
 
@@ -53,7 +52,7 @@ export function LiveSummonRewardContent(props: LiveSummonRewardContentProps) {
           <Animated.View style={[styles.card, { height: isLong ? 466 : 373 }, enter('card')]}>
             <Blur intensity={8} style={StyleSheet.absoluteFill} />
             <Gradient
-              {...DOWN}
+              {...DOWNWARDS}
               colors={['#FFFFFF91', '#F1E8FF', '#F4EAFF']}
               locations={[0, 0.26539, 1]}
               style={StyleSheet.absoluteFill}

@@ -10,7 +10,7 @@ import banner from '@/assets/live/games/star-wish-banner.webp';
 import { formatCoins } from '@/features/billing/public/coins';
 import { GiftVisual } from '@/features/live-gifts/public/gift-visual';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
@@ -29,7 +29,6 @@ const HANDLE_HEIGHT = 28;
 const LARGEST_SCALE = 1.2;
 const SHARE_OF_WINDOW = 0.84;
 const FOOT_HEIGHT = 120;
-const DOWN = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
 /** From the banner's clouds on. */
 const LILAC = ['#EAD6FF', '#F3E6FF', '#E6D2FF'];
 
@@ -99,7 +98,7 @@ export function SummonSheet(props: SummonSheetProps) {
       surface={
         <>
           <Image source={banner} style={{ width: '100%', height: bannerHeight }} />
-          <Gradient {...DOWN} colors={LILAC} style={styles.ground} />
+          <Gradient {...DOWNWARDS} colors={LILAC} style={styles.ground} />
         </>
       }
     >

@@ -2,7 +2,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { formatCoins } from '@/features/billing/public/coins';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { Sheet, SheetScrollView } from '@/platform/sheet';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
@@ -74,8 +74,7 @@ function PanelContent(props: Omit<GiftPanelProps, 'visible' | 'onClose'>) {
   return (
     <Gradient
       colors={ROOM_SHEET}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 0, y: 1 }}
+      {...DOWNWARDS}
       style={[styles.sheet, { height }]}
       testID="live-gift-panel-sheet"
     >

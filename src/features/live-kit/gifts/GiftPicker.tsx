@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS, ROOM_SHEET } from '@/ui/look/room-look';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -150,8 +150,6 @@ export function GiftPicker(props: GiftPickerProps) {
     </BottomSheet>
   );
 }
-
-const DOWNWARDS = { start: { x: 0, y: 0 }, end: { x: 0, y: 1 } };
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20, paddingBottom: 10 },

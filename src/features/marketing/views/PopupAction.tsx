@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -9,8 +9,7 @@ export const PopupAction = ({ actionLabel, onOpen, disabled }: PopupProps) => (
   <Pressable accessibilityRole="button" analytics="marketing.popup.open" disabled={disabled} onPress={onOpen}>
     <Gradient
       colors={['#C079FF', '#9A4AFF']}
-      start={{ x: 0.5, y: 0 }}
-      end={{ x: 0.5, y: 1 }}
+      {...DOWNWARDS}
       style={[styles.face, disabled && styles.waiting]}
     >
       <Text weight="bold" numberOfLines={1} style={styles.label}>

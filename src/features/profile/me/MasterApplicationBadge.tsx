@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { profileIcons } from '@/ui/pictures/images/profile-icons';
@@ -38,12 +38,7 @@ export function MasterApplicationBadge({
       onPress={onPress}
       style={styles.badge}
     >
-      <Gradient
-        colors={[PALETTE.white, '#EFE3FF']}
-        start={{ x: 0.5, y: 0 }}
-        end={{ x: 0.5, y: 1 }}
-        style={styles.card}
-      >
+      <Gradient colors={[PALETTE.white, '#EFE3FF']} {...DOWNWARDS} style={styles.card}>
         <View style={[styles.texts, isUnknown && styles.unsaid]}>
           <View style={styles.titleRow}>
             <profileIcons.masterIcon width={20} height={20} color={PALETTE.brand} />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { AppBackground } from '@/ui/look/AppBackground';
 import { profileImages } from '@/ui/pictures/images/profile-images';
 
@@ -29,8 +29,7 @@ export const ProfilePageShell = ({
             '#E8EEFF',
           ]}
           locations={[0, 0.36, 0.72, 1]}
-          start={{ x: 0.5, y: 0 }}
-          end={{ x: 0.5, y: 1 }}
+          {...DOWNWARDS}
           style={StyleSheet.absoluteFill}
         />
       </View>

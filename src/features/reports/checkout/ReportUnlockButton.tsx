@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
 import { PALETTE } from '@/ui/look/colors';
 import { masterImages } from '@/ui/pictures/images/master-images';
@@ -66,7 +66,7 @@ export function ReportUnlockButton({
     return (
       <View style={[styles.wide, style]}>
         <GradientActionButton {...button} gradientStyle={styles.freeSurface}>
-          <Gradient colors={GLOW} start={{ x: 0.5, y: 0 }} end={{ x: 0.5, y: 1 }} style={styles.glow} />
+          <Gradient colors={GLOW} {...DOWNWARDS} style={styles.glow} />
           <View style={styles.spread}>
             {labelText}
             <FreeReportPriceMark

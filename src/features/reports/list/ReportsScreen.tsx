@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { useAdjustFeatureViewed } from '@/services/adjust/use-adjust-feature-viewed';
 import { filterReportCatalogForDevice, useHuaweiReportRestriction } from '@/services/report-restriction';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
@@ -79,9 +79,7 @@ export function ReportsScreen({ isFocused = true }: { isFocused?: boolean }) {
   }
 
   return (
-    <AppBackground
-      cover={<Gradient colors={WASH} start={{ x: 0.5, y: 0 }} end={{ x: 0.5, y: 1 }} style={styles.wash} />}
-    >
+    <AppBackground cover={<Gradient colors={WASH} {...DOWNWARDS} style={styles.wash} />}>
       <View style={[styles.page, { paddingLeft: left, paddingRight: right }]}>
         <InsetPageHeader
           topOffset={0}

@@ -2,7 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { type ReactNode, type Ref, useCallback, useState } from 'react';
 import { type Animated, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { AppWebView, type AppWebViewHandle } from '@/platform/web-view';
 import { PALETTE } from '@/ui/look/colors';
 import { Empty } from '@/ui/states/Empty';
@@ -94,12 +94,7 @@ export function NoReport({ analytics, onLeave }: { analytics: string; onLeave: (
 }
 
 const NightSky = ({ children }: { children: ReactNode }) => (
-  <Gradient
-    colors={['#2B0C55', PALETTE.brandDeep]}
-    start={{ x: 0.5, y: 0 }}
-    end={{ x: 0.5, y: 1 }}
-    style={styles.sky}
-  >
+  <Gradient colors={['#2B0C55', PALETTE.brandDeep]} {...DOWNWARDS} style={styles.sky}>
     {children}
   </Gradient>
 );

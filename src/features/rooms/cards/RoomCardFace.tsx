@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { flame } from '@/ui/pictures/glyphs/flame';
@@ -44,13 +44,7 @@ export function RoomCardFace({
         testID={coverTestID}
       />
       {isClosed && <View style={styles.closed} testID="room-card-closed" />}
-      <Gradient
-        colors={SHADE}
-        locations={SHADE_STEPS}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 0, y: 1 }}
-        style={StyleSheet.absoluteFill}
-      />
+      <Gradient colors={SHADE} locations={SHADE_STEPS} {...DOWNWARDS} style={StyleSheet.absoluteFill} />
       <View style={[styles.row, styles.tags]}>
         <View style={styles.type}>
           <LiveRoomTypeTag mediaMode={mediaMode} accessType={accessType} />

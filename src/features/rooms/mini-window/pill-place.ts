@@ -1,3 +1,5 @@
+import { clamp } from '@/core/clamp';
+
 export const PILL_HEIGHT = 44;
 /** A viewer's pill has a close button beside the area that is dragged and tapped. */
 export const PILL_WIDTHS = {
@@ -22,11 +24,6 @@ export const getPillBounds = (window: { width: number; height: number }, pillWid
   minY: TOP,
   maxY: Math.max(TOP, window.height - PILL_HEIGHT - BOTTOM),
 });
-
-export function clamp(value: number, min: number, max: number) {
-  'worklet';
-  return Math.min(Math.max(value, min), max);
-}
 
 /** Where a pill goes when the window or its width changes: one at the right edge stays there. */
 export const fitPill = ({ x, y }: { x: number; y: number }, previousMaxX: number, bounds: PillBounds) => ({

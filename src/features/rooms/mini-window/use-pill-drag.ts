@@ -2,7 +2,8 @@ import { useEffect, useMemo, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { clamp, fitPill, getPillBounds } from './pill-place';
+import { clamp } from '@/core/clamp';
+import { fitPill, getPillBounds } from './pill-place';
 
 const DRAG_STARTS_AT = 4;
 

@@ -1,3 +1,5 @@
+import { clamp } from '@/core/clamp';
+
 // The fan is an endless ring. Its few views are bound to places around the middle of the screen, and each shows
 // whichever card falls on its place. All this runs on the animation thread, at every frame.
 
@@ -31,11 +33,6 @@ interface ArcPosition {
   /** Positive when the cards have been dragged to the right. */
   offset: number;
   viewportWidth: number;
-}
-
-export function clamp(value: number, min: number, max: number) {
-  'worklet';
-  return Math.min(Math.max(value, min), max);
 }
 
 function finite(value: number, otherwise: number) {

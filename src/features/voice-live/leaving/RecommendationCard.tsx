@@ -2,7 +2,7 @@ import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { StyleSheet, View } from 'react-native';
 import { LiveRoomTypeTag } from '@/features/rooms/public/type-tag';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { roomTextStyles } from '@/ui/look/room-look';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
@@ -33,8 +33,7 @@ export function RecommendationCard({ snapshot, onPress }: RecommendationCardProp
       <Gradient
         colors={['transparent', 'rgba(0, 0, 0, 0.58)']}
         locations={[0.58, 1]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 0, y: 1 }}
+        {...DOWNWARDS}
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.top}>

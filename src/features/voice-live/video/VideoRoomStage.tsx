@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { VideoView } from '@/platform/media/VideoView';
 import { roomPicture } from '@/platform/rtc-engine';
 import { PALETTE } from '@/ui/look/colors';
@@ -16,7 +16,6 @@ interface VideoRoomStageProps {
   testID: string;
 }
 
-const DOWN = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
 const TEXTS = { error: 'failed', loading: 'loading', 'camera-off': 'cameraOff', offline: 'offline' } as const;
 
 export function VideoRoomStage({ viewModel, copy, avatarUrl, testID }: VideoRoomStageProps) {
@@ -43,9 +42,13 @@ export function VideoRoomStage({ viewModel, copy, avatarUrl, testID }: VideoRoom
         </View>
       )}
       {/* The controls stay readable over any picture. */}
-      <Gradient {...DOWN} colors={['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)']} style={[styles.shade, styles.top]} />
       <Gradient
-        {...DOWN}
+        {...DOWNWARDS}
+        colors={['rgba(0,0,0,0.45)', 'rgba(0,0,0,0)']}
+        style={[styles.shade, styles.top]}
+      />
+      <Gradient
+        {...DOWNWARDS}
         colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.5)']}
         style={[styles.shade, styles.bottom]}
       />

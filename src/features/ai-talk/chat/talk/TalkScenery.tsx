@@ -11,7 +11,7 @@ import vedicCanopy from '@/assets/chat/ai-talk/vedic-talk-canopy.webp';
 import vedicSky from '@/assets/chat/ai-talk/vedic-talk-sky.webp';
 import zodiacCanopy from '@/assets/chat/ai-talk/zodiac-talk-canopy.webp';
 import zodiacSky from '@/assets/chat/ai-talk/zodiac-talk-sky.webp';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { TALK_PALETTES } from './talk-palettes';
 
 const PICTURES = {
@@ -33,8 +33,7 @@ export const TalkGround = memo(function TalkGround({ roleId = 'orlavo' }: Scener
     <Gradient
       colors={[ground, ground, canopy]}
       locations={[0, 0.72, 1]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 0, y: 1 }}
+      {...DOWNWARDS}
       style={StyleSheet.absoluteFill}
     />
   );

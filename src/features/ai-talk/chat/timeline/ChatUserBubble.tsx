@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { FONT_FAMILY } from '@/ui/look/fonts';
 import { Text } from '@/ui/text/Text';
@@ -8,8 +8,7 @@ export const ChatUserBubble = ({ text }: { text: string }) => (
   <View style={styles.row} testID="chat-user-message-bubble">
     <Gradient
       colors={[PALETTE.brand, '#7226DC']}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 0, y: 1 }}
+      {...DOWNWARDS}
       style={styles.bubble}
       testID="chat-user-message-bubble-gradient"
     >

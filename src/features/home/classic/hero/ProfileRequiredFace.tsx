@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { commonIcons } from '@/ui/pictures/images/common-icons';
 import { homeAssets } from '@/ui/pictures/images/home';
@@ -8,7 +8,7 @@ import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import { FittedText } from '../FittedText';
 import type { HomeFortuneMetric } from '../home-fortune-data';
-import { DOWNWARDS, HeroSurface, LockedMetricRow, MetricGrid } from './hero-parts';
+import { HeroSurface, LockedMetricRow, MetricGrid } from './hero-parts';
 
 const { lock: Lock, mascot, buttonBackground } = homeAssets.profileRequired;
 const VEIL = [0.54, 0.66, 0.72].map((alpha) => `rgba(255, 255, 255, ${alpha})`);

@@ -1,10 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { Text } from '@/ui/text/Text';
 import type { HomeFortuneMetric } from '../home-fortune-data';
 
-export const DOWNWARDS = { start: { x: 0, y: 0 }, end: { x: 0, y: 1 } };
 const LEAST_FILL_PERCENT = 6;
 
 export const HeroSurface = ({ style, ...props }: ViewProps) => (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { Text } from '@/ui/text/Text';
 import type { FortuneMetrics, FortunePeriod } from '../../fortune/fortune-payload';
@@ -59,7 +59,7 @@ export const MoodMetric = ({ colors, label, metricKey, score }: MoodMetricProps)
   <View style={styles.metric}>
     <View style={styles.track}>
       <View style={[styles.fill, { height: getMoodFillHeight(score) }]}>
-        <Gradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 0, y: 1 }} style={styles.paint} />
+        <Gradient colors={colors} {...DOWNWARDS} style={styles.paint} />
       </View>
     </View>
     <Text

@@ -6,7 +6,7 @@ import type {
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { PALETTE } from '@/ui/look/colors';
 import { useAnimatedValue } from '@/ui/look/use-animated-value';
@@ -102,12 +102,7 @@ function DimensionPill({ dimension }: { dimension: FortuneTaskDimension }) {
   const { t } = useTranslation('home');
   const { accent, ink, wash } = DIMENSION_COLORS[dimension];
   return (
-    <Gradient
-      colors={wash}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 0, y: 1 }}
-      style={[styles.pill, { borderColor: accent }]}
-    >
+    <Gradient colors={wash} {...DOWNWARDS} style={[styles.pill, { borderColor: accent }]}>
       <Text variant="caption2" weight="medium" numberOfLines={1} style={{ color: ink }}>
         {t(`fortuneInsight.luckyTasks.dimensions.${dimension}`)}
       </Text>

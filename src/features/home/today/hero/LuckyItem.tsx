@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { Float } from '@/platform/float';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { useReducedMotion } from '@/platform/reduced-motion';
 import { PALETTE } from '@/ui/look/colors';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -17,7 +17,6 @@ import {
   resolveLuckyImage,
 } from '../../lucky/lucky-items';
 import { luckyNumberIcon } from '../../pictures';
-import { DOWNWARDS } from '../glass';
 
 const CYCLE_MS = 4000;
 const luckyItemFloatKeyframes = {

@@ -1,12 +1,11 @@
 import type { ChatRoleId } from '@orlavo/shared-types/chat';
 import { Image, StyleSheet } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import { luckyCharacters } from '../../pictures';
-import { DOWNWARDS } from '../glass';
 import { Strip } from '../Strip';
 
 const homeAiCharacterRoleIds = ['orlavo', 'tarot', 'vedic', 'zodiac', 'bazi'] as const;

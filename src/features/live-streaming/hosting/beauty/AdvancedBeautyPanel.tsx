@@ -6,7 +6,7 @@ import { useAppActive } from '@/core/foreground';
 import { ConfirmDialog } from '@/features/live-kit/public/dialogs';
 import { PanelTile } from '@/features/live-kit/public/panel-parts';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { Slider } from '@/ui/form/Slider';
 import { PALETTE } from '@/ui/look/colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -216,9 +216,7 @@ function ItemPicture({ item }: { item: BeautyItem }) {
   const picture = pictureOf(item);
   if ('glyph' in picture) return <Glyph of={picture.glyph} size={26} color={PALETTE.brand} />;
   if ('emoji' in picture) return <Text style={styles.emoji}>{picture.emoji}</Text>;
-  return (
-    <Gradient colors={picture.colors} start={{ x: 0.5, y: 0 }} end={{ x: 0.5, y: 1 }} style={styles.swatch} />
-  );
+  return <Gradient colors={picture.colors} {...DOWNWARDS} style={styles.swatch} />;
 }
 
 const styles = StyleSheet.create({

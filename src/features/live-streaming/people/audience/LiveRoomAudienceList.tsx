@@ -5,7 +5,7 @@ import { useLiveAudienceState } from '@/features/live-kit/public/audience';
 import { useLiveDisplayUserIds } from '@/features/live-kit/public/names';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PeopleList } from '@/ui/lists/PeopleList';
 import { PALETTE } from '@/ui/look/colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
@@ -92,12 +92,7 @@ export function LiveRoomAudienceList({
       leavesDrags={tab !== 'audience'}
       surface={
         tab !== 'audience' && (
-          <Gradient
-            colors={BOARD_LOOKS[tab].surface}
-            start={{ x: 0.5, y: 0 }}
-            end={{ x: 0.5, y: 1 }}
-            style={StyleSheet.absoluteFill}
-          />
+          <Gradient colors={BOARD_LOOKS[tab].surface} {...DOWNWARDS} style={StyleSheet.absoluteFill} />
         )
       }
     >

@@ -1,7 +1,7 @@
 import type { LiveRoomCharmRankingPeriod } from '@orlavo/shared-types/live-streaming';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
@@ -177,8 +177,7 @@ function Board({ board, list, bottomInset, scrollOffsets, ...press }: BoardProps
       )}
       <Gradient
         colors={ownLine}
-        start={{ x: 0.5, y: 0 }}
-        end={{ x: 0.5, y: 1 }}
+        {...DOWNWARDS}
         style={[styles.own, { borderTopColor: ownEdge, paddingBottom: Math.max(12, bottomInset) }]}
       >
         <RankingRow {...press} person={snapshot.self} />

@@ -2,7 +2,7 @@ import type { SoulmateTargetGender } from '@orlavo/shared-types/soulmate';
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { Text } from '@/ui/text/Text';
 import { soulmateAssets } from '../soulmate-assets';
@@ -41,7 +41,7 @@ export function PortraitStage({ gender, scale, caption, fades, overlay }: Portra
         </View>
         <PortraitFrame source={PLACEHOLDERS[gender]} scale={scale} testID={`soulmate-placeholder-${gender}`}>
           <Animated.View style={[styles.foot, fades.caption]}>
-            <Gradient colors={SHADE} start={{ x: 0.5, y: 0 }} end={{ x: 0.5, y: 1 }} style={styles.caption}>
+            <Gradient colors={SHADE} {...DOWNWARDS} style={styles.caption}>
               <Text variant="callout" style={[fonts.caption, styles.line]}>
                 {caption}
               </Text>

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { BAND_TOP, ROW_HEIGHT, WHEEL_HEIGHT } from './wheel-look';
 
 // Every row is drawn dark. These veils pale those outside the band, also while the wheel turns.
 const NEAR_BAND = 'rgba(255, 255, 255, 0.65)';
 const AT_EDGE = 'rgba(255, 255, 255, 0.95)';
-const DOWNWARDS = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
 
 export const AndroidWheelFrame = ({ children }: { children: ReactNode }) => (
   <View style={styles.frame}>

@@ -1,7 +1,7 @@
 import type { VoiceRoomSnapshot } from '@orlavo/shared-types/voice-room';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -88,8 +88,7 @@ function LiveRoomEndedRecommendationCard({
         <Gradient
           colors={['transparent', 'rgba(0, 0, 0, 0.5)']}
           locations={[0.6, 1]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 0, y: 1 }}
+          {...DOWNWARDS}
           style={StyleSheet.absoluteFill}
         />
         <Gradient colors={[...colors]} style={styles.category}>

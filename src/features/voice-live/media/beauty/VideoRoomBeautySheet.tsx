@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { useTranslation } from '@/i18n';
-import { Gradient } from '@/platform/gradient';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { Sheet } from '@/platform/sheet';
 import { Slider } from '@/ui/form/Slider';
 import { PALETTE } from '@/ui/look/colors';
@@ -105,12 +105,7 @@ export function VideoRoomBeautySheet({ visible, state, onClose, ...callbacks }: 
         </Pressable>
       </View>
 
-      <Gradient
-        colors={ROOM_SHEET}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 0, y: 1 }}
-        style={[styles.panel, { paddingBottom: bottom + 12 }]}
-      >
+      <Gradient colors={ROOM_SHEET} {...DOWNWARDS} style={[styles.panel, { paddingBottom: bottom + 12 }]}>
         <View style={styles.handle} />
         <View accessibilityRole="tablist" style={styles.tabs}>
           {BEAUTY_TABS.map((tab) => {
