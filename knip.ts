@@ -14,7 +14,7 @@ const OFFERED = [
   'src/ui/form/DatePicker.tsx',
   // The tables of pictures and of the live rooms' codes
   'src/ui/pictures/images/*.ts',
-  'src/features/live-kit/state/{co-host-state,devices/device-types}.ts',
+  'src/features/live-kit/{hosts/co-host-state,devices/device-types}.ts',
   // Pages on which keyboards are tried on a phone: each feature's has its place, and nothing to show
   'src/features/**/*{keyboard-audit,KeyboardAudit}*.{ts,tsx}',
 ];

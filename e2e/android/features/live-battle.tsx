@@ -1,6 +1,6 @@
 import { shows } from '@orlavo/android';
-import { battles } from '@/features/live-kit/state/battle-state';
-import { coHostStore } from '@/features/live-kit/state/co-host-state';
+import { battles } from '@/features/live-kit/battle/battle-state';
+import { coHostStore } from '@/features/live-kit/hosts/co-host-state';
 import { BattleSheets } from '@/features/live-streaming/battle/BattleSheets';
 import { useBattleControl } from '@/features/live-streaming/battle/use-battle-control';
 import { ToastHost } from '@/ui/overlays/ToastHost';

@@ -14,10 +14,10 @@ import { useAfterSheet } from '../dialogs/use-after-sheet';
 import { Avatar } from '../images/Avatar';
 import { useLiveDisplayNames } from '../names/display-names';
 import { PanelTile, PanelTiles } from '../panels/PanelTile';
-import { useLiveAudienceState } from '../state/audience-state';
-import type { LiveUser } from '../state/live-user';
+import type { LiveUser } from '../session/live-user';
 import { showToast } from '../toasts';
 import { useIsShown } from '../use-is-shown';
+import { useLiveAudienceState } from './audience-state';
 import { type Member, muteMember } from './mute-member';
 
 export interface AudienceActionPanelProps {

@@ -10,14 +10,14 @@ import { LoadFailed } from '@/ui/states/LoadFailed';
 import { Loading } from '@/ui/states/Loading';
 import { useAfterSheet } from '../dialogs/use-after-sheet';
 import { useAskOnOpen } from '../dialogs/use-ask-on-open';
+import type { LiveInfo } from '../live-list/live-list-store';
 import { PanelScroll } from '../panels/PanelScroll';
 import { PanelTitle } from '../panels/PanelTitle';
 import { PersonRow } from '../panels/PersonRow';
-import { useLiveAudienceState } from '../state/audience-state';
-import type { LiveInfo } from '../state/live-list/store';
-import type { LiveUser } from '../state/live-user';
-import type { LoginUserInfo } from '../state/login/store';
+import type { LiveUser } from '../session/live-user';
+import type { LoginUserInfo } from '../session/login-store';
 import { AudienceActionPanel, type AudienceActionPanelProps } from './AudienceActionPanel';
+import { useLiveAudienceState } from './audience-state';
 
 interface Viewer extends LiveUser {
   /** What they are in the room. */

@@ -1,5 +1,5 @@
 import { systemClock } from '@/core/time/clock';
-import { audience } from '../state/audience-state';
+import { audience } from './audience-state';
 
 const PATIENCE_MS = 15_000;
 

@@ -1,7 +1,7 @@
 import { getSecondsLeft } from '@/core/time/countdown';
-import type { BattleInfo } from '../state/battle-state';
-import type { LiveUser } from '../state/live-user';
-import type { LiveSeat } from '../state/seat-state';
+import type { LiveSeat } from '../seats/seat-state';
+import type { LiveUser } from '../session/live-user';
+import type { BattleInfo } from './battle-state';
 
 const USUAL_DURATION_SECONDS = 300;
 /** Larger times count milliseconds, the others seconds. */

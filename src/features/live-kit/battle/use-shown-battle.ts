@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { systemClock } from '@/core/time/clock';
 import { getServerTime, toDeviceClock } from '@/core/time/server-time';
-import { type BattleInfo, useBattleState } from '../state/battle-state';
-import type { LiveUser } from '../state/live-user';
-import type { LiveSeat } from '../state/seat-state';
+import type { LiveSeat } from '../seats/seat-state';
+import type { LiveUser } from '../session/live-user';
 import { orderBattleUsersBySeatPosition, remainingBattleSeconds, type Scores } from './battle';
+import { type BattleInfo, useBattleState } from './battle-state';
 
 const RESULT_MS = 5000;
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { loginStore } from '../state/login/store';
-import { resetLiveSessionState } from '../state/resets';
+import { loginStore } from '../session/login-store';
+import { resetLiveSessionState } from '../session/resets';
 import { holdNextCall, nativeCalls } from '../testing/native';
 import { createPreview } from './create-preview';
 

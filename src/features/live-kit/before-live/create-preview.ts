@@ -1,6 +1,6 @@
+import { closeDevice, openDevice } from '../devices/open-device';
 import { startLocalDeviceInitialization } from '../devices/open-guard';
-import { closeDevice, openDevice } from '../state/devices/open-device';
-import { getLiveSessionSnapshot } from '../state/live-session';
+import { getLiveSessionSnapshot } from '../session/live-session';
 
 const MICROPHONE_DELAY_MS = 300;
 

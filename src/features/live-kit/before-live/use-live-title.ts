@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLoginState } from '../state/login/use-login-state';
+import { useLoginState } from '../session/use-login-state';
 import { say } from '../toasts';
 import { useGiven } from './use-given';
 

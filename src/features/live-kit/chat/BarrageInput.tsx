@@ -5,9 +5,9 @@ import { FieldFrame } from '@/ui/form/FieldFrame';
 import { SingleLineTextInput } from '@/ui/form/SingleLineTextInput';
 import { PALETTE } from '@/ui/look/colors';
 import { ROOM_COLORS } from '@/ui/look/room-look';
-import { sendTextMessage, useMaySendMessages } from '../state/barrage/use-barrage-state';
 import { say } from '../toasts';
 import { createMessageDraft } from './message-draft';
+import { sendTextMessage, useMaySendMessages } from './use-barrage-state';
 
 interface BarrageInputProps {
   liveID: string;

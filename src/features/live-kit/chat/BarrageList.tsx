@@ -7,12 +7,11 @@ import { TranscriptList, type TranscriptListHandle } from '@/ui/lists/Transcript
 import { ROOM_COLORS } from '@/ui/look/room-look';
 import { Pressable } from '@/ui/press/Pressable';
 import { RoomChatBubble, RoomChatLine } from '@/ui/text/RoomChatLine';
+import type { LiveInfo } from '../live-list/live-list-store';
+import { useLiveListState } from '../live-list/use-live-list-state';
 import { useLiveDisplayNames, useLivePictures } from '../names/display-names';
-import { useBarrageState } from '../state/barrage/use-barrage-state';
-import { useVisibleBarrageMessages } from '../state/barrage/visibility';
-import type { LiveInfo } from '../state/live-list/store';
-import { useLiveListState } from '../state/live-list/use-live-list-state';
-import { useLoginState } from '../state/login/use-login-state';
+import { useLoginState } from '../session/use-login-state';
+import { useVisibleBarrageMessages } from './barrage-visibility';
 import {
   type ChatItem,
   type ChatRow,
@@ -22,6 +21,7 @@ import {
 } from './chat-rows';
 import { GiftToasts, type GiftToastsProps } from './GiftToasts';
 import type { LiveRoomNotice } from './notices';
+import { useBarrageState } from './use-barrage-state';
 import { useMessageRevealQueue } from './use-message-reveal-queue';
 
 /** Above the page's controls: the room's input, and the list. */

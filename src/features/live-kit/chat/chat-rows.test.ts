@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { BarrageMessage } from '../state/barrage/message';
+import type { BarrageMessage } from './barrage-message';
 import { createArrivalOrder, createChatRows } from './chat-rows';
 import type { LiveRoomNotice } from './notices';
 

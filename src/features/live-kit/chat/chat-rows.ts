@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/is-record';
-import type { BarrageMessage } from '../state/barrage/message';
+import type { BarrageMessage } from './barrage-message';
 import {
   isUnseenMessage,
   type LiveRoomNotice,

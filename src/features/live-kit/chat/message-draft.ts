@@ -1,5 +1,5 @@
 import type { LiveTextKey } from '@/i18n';
-import type { sendTextMessage } from '../state/barrage/use-barrage-state';
+import type { sendTextMessage } from './use-barrage-state';
 
 const MOST_LETTERS = 300;
 

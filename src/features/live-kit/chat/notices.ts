@@ -1,5 +1,5 @@
 import { isRecord } from '@/core/is-record';
-import type { BarrageMessage } from '../state/barrage/message';
+import type { BarrageMessage } from './barrage-message';
 
 export const LIVE_ROOM_FOLLOW_BUSINESS_ID = 'orlavo.live-follow';
 export const LIVE_ROOM_MODERATION_BUSINESS_ID = 'orlavo.live-room-moderation';

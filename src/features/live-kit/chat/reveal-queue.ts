@@ -1,5 +1,5 @@
 import type { Clock } from '@/core/time/clock';
-import { MAX_DISPLAYED_BARRAGE_MESSAGES } from '../state/barrage/visibility';
+import { MAX_DISPLAYED_BARRAGE_MESSAGES } from './barrage-visibility';
 
 /** Within this time, all that waits should have been shown. */
 const WINDOW_MS = 2400;

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import type { InRoom, OperationCallbacks } from '../state/operation';
+import type { InRoom, OperationCallbacks } from '../calls/operation';
 
 const RESTING = { isAsking: false, error: null };
 

@@ -9,13 +9,13 @@ import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import { StaticImages } from '../images/static-images';
 import { PanelTile, PanelTiles } from '../panels/PanelTile';
+import { sayFailed } from '../toasts';
 import {
   type AudioChangerType,
   type AudioEffectState,
   type AudioReverbType,
   useAudioEffectState,
-} from '../state/audio-effect-state';
-import { sayFailed } from '../toasts';
+} from './audio-effect-state';
 import { LevelControl } from './LevelControl';
 
 type Choice<Value> = [value: Value, label: LiveTextKey, image: ImageSourcePropType];

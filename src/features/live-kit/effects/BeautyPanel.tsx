@@ -12,8 +12,8 @@ import { type LiveTextKey, useTranslation } from '@/i18n';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { StaticImages } from '../images/static-images';
 import { PanelTile, PanelTiles } from '../panels/PanelTile';
-import { useBaseBeautyState } from '../state/beauty-state';
 import { sayFailed } from '../toasts';
+import { useBaseBeautyState } from './beauty-state';
 import { LevelControl } from './LevelControl';
 
 const HIGHEST_LEVEL = 9;

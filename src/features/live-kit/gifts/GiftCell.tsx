@@ -6,7 +6,7 @@ import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Pressable } from '@/ui/press/Pressable';
 import { CoinAmount } from '@/ui/text/CoinAmount';
 import { Text } from '@/ui/text/Text';
-import type { LiveGift } from '../state/gift-state';
+import type { LiveGift } from './gift-state';
 
 interface GiftCellProps {
   gift: LiveGift;

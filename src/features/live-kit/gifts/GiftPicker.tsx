@@ -15,8 +15,8 @@ import { Text } from '@/ui/text/Text';
 import { useAskOnOpen } from '../dialogs/use-ask-on-open';
 import { PanelButton } from '../panels/PanelButton';
 import { PanelScroll } from '../panels/PanelScroll';
-import { type LiveGift, useGiftState } from '../state/gift-state';
 import { GiftCell } from './GiftCell';
+import { type LiveGift, useGiftState } from './gift-state';
 import { offeredGifts } from './offered-gifts';
 
 export interface GiftPickerTab {

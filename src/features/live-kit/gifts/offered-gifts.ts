@@ -1,4 +1,4 @@
-import type { LiveGift, LiveGiftCategory } from '../state/gift-state';
+import type { LiveGift, LiveGiftCategory } from './gift-state';
 
 const isCategory = (entry: LiveGift | LiveGiftCategory | undefined): entry is LiveGiftCategory =>
   entry !== undefined && 'giftList' in entry && Array.isArray(entry.giftList);

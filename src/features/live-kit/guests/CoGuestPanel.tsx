@@ -10,9 +10,9 @@ import { Text } from '@/ui/text/Text';
 import { PanelButton } from '../panels/PanelButton';
 import { PanelScroll } from '../panels/PanelScroll';
 import { PersonRow } from '../panels/PersonRow';
-import { useCoGuestState } from '../state/co-guest-state';
-import type { LiveUser } from '../state/live-user';
+import type { LiveUser } from '../session/live-user';
 import { sayFailed } from '../toasts';
+import { useCoGuestState } from './co-guest-state';
 
 const REQUESTS = 'requests';
 

@@ -1,5 +1,5 @@
-import { CuestErrorCode, coGuests } from '../state/co-guest-state';
 import { say, sayFailed } from '../toasts';
+import { CuestErrorCode, coGuests } from './co-guest-state';
 
 type SeatRequestKind = 'video' | 'mic';
 type SeatRequestStatus = 'USER_APPLYING' | 'IDLE';

@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { loadLiveTexts } from '@/i18n';
 import { useToastStore } from '@/store/toast.store';
-import { coHostStore } from '../state/co-host-state';
 import { holdNextCall, nativeCalls } from '../testing/native';
 import { clearToasts } from '../toasts';
+import { coHostStore } from './co-host-state';
 import { inviteHost, withdrawInvitation } from './host-invitations';
 
 vi.mock('@/platform/live-bridge', () => import('../testing/native'));

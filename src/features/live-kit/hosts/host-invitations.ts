@@ -1,6 +1,6 @@
-import { coGuests } from '../state/co-guest-state';
-import { CoHostLayoutTemplate, ConnectionCode, coHostStore, coHosts } from '../state/co-host-state';
+import { coGuests } from '../guests/co-guest-state';
 import { say, sayFailed } from '../toasts';
+import { CoHostLayoutTemplate, ConnectionCode, coHostStore, coHosts } from './co-host-state';
 
 const ANSWER_WITHIN_SECONDS = 30;
 

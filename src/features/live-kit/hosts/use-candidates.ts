@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
-import type { LiveHost } from '../state/co-host-state';
-import { isVoiceRoomLive } from '../state/live-list/is-voice-room-live';
-import type { LiveInfo } from '../state/live-list/store';
-import { useLiveListState } from '../state/live-list/use-live-list-state';
+import { isVoiceRoomLive } from '../live-list/is-voice-room-live';
+import type { LiveInfo } from '../live-list/live-list-store';
+import { useLiveListState } from '../live-list/use-live-list-state';
 import { say } from '../toasts';
+import type { LiveHost } from './co-host-state';
 
 const PAGE = 20;
 

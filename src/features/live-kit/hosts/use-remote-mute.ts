@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { coHosts, type LiveHost } from '../state/co-host-state';
 import { sayFailed } from '../toasts';
+import { coHosts, type LiveHost } from './co-host-state';
 import { useRunning } from './use-running';
 
 const { setRemoteAudioMuted } = coHosts.operations;

@@ -13,12 +13,12 @@ import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { Pressable } from '@/ui/press/Pressable';
 import { StaticImages } from '../images/static-images';
-import { useLikeState } from '../state/like-state';
-import { useLoginState } from '../state/login/use-login-state';
+import { useLoginState } from '../session/use-login-state';
 import { say } from '../toasts';
 import { FloatingHeart } from './FloatingHeart';
 import { createBurst, type Heart, STAGE } from './hearts';
 import { createLikeSender } from './like-sender';
+import { useLikeState } from './like-state';
 import { countReceivedLikes, USUAL_HEARTS } from './received-likes';
 
 interface LikeProps {

@@ -1,5 +1,5 @@
 import type { Clock } from '@/core/time/clock';
-import type { likes } from '../state/like-state';
+import type { likes } from './like-state';
 
 const TAP_GAP_MS = 100;
 const SEND_GAP_MS = 6000;

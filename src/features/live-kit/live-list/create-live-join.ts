@@ -1,14 +1,14 @@
 import { systemClock } from '@/core/time/clock';
+import { deviceStore } from '../devices/device-store';
+import { openDevice } from '../devices/open-device';
 import {
   createDeviceOpenGuard,
   type DeviceOpenGuard,
   startLocalDeviceInitialization,
 } from '../devices/open-guard';
-import { openDevice } from '../state/devices/open-device';
-import { deviceStore } from '../state/devices/store';
-import { joinLive } from '../state/live-list/operations';
-import { getLiveSessionSnapshot } from '../state/live-session';
+import { getLiveSessionSnapshot } from '../session/live-session';
 import { say } from '../toasts';
+import { joinLive } from './live-operations';
 
 /** The page behind the list takes a moment to appear. */
 const SHOWN_LONGER_MS = 300;

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useToastStore } from '@/store/toast.store';
-import { closeDevice } from '../state/devices/open-device';
-import { loginStore } from '../state/login/store';
-import { resetLiveSessionState } from '../state/resets';
+import { closeDevice } from '../devices/open-device';
+import { loginStore } from '../session/login-store';
+import { resetLiveSessionState } from '../session/resets';
 import { holdNextCall, nativeCalls } from '../testing/native';
 import { clearToasts } from '../toasts';
 import { createLiveJoin } from './create-live-join';

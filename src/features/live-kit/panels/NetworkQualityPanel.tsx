@@ -3,7 +3,7 @@ import { type LiveTextKey, useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Text } from '@/ui/text/Text';
-import { useDeviceState } from '../state/devices/use-device-state';
+import { useDeviceState } from '../devices/use-device-state';
 import { describeDelay, describeLoss, type Quality } from './network-quality';
 
 interface NetworkQualityPanelProps {

@@ -1,1 +1,1 @@
-export { useLiveAudienceState } from '../state/audience-state';
+export { useLiveAudienceState } from '../audience/audience-state';

@@ -3,7 +3,12 @@ export {
   barrageMessageId,
   isBarrageTextMessage,
   isLocalBarrageTip,
-} from '../state/barrage/message';
+} from '../chat/barrage-message';
+export {
+  type BarrageVisibility,
+  BarrageVisibilityProvider,
+  MAX_DISPLAYED_BARRAGE_MESSAGES,
+} from '../chat/barrage-visibility';
 export {
   appendLocalTip,
   hasToldMessages,
@@ -12,9 +17,4 @@ export {
   useBarrageState,
   useBarrageValue,
   useMaySendMessages,
-} from '../state/barrage/use-barrage-state';
-export {
-  type BarrageVisibility,
-  BarrageVisibilityProvider,
-  MAX_DISPLAYED_BARRAGE_MESSAGES,
-} from '../state/barrage/visibility';
+} from '../chat/use-barrage-state';

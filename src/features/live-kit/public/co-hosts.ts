@@ -1,2 +1,2 @@
-export { type BattleInfo, useBattleState } from '../state/battle-state';
-export { type LiveHost, useCoHostState } from '../state/co-host-state';
+export { type BattleInfo, useBattleState } from '../battle/battle-state';
+export { type LiveHost, useCoHostState } from '../hosts/co-host-state';

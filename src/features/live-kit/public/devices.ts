@@ -1,2 +1,2 @@
-export * from '../state/devices/device-types';
-export { useDeviceState } from '../state/devices/use-device-state';
+export * from '../devices/device-types';
+export { useDeviceState } from '../devices/use-device-state';

@@ -1,2 +1,2 @@
+export { type LiveGift, useGiftState } from '../gifts/gift-state';
 export { offeredGifts } from '../gifts/offered-gifts';
-export { type LiveGift, useGiftState } from '../state/gift-state';

@@ -1,1 +1,1 @@
-export { type HostKit, hostKit } from '../state/host-kit';
+export { type HostKit, hostKit } from '../session/host-kit';

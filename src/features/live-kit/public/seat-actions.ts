@@ -1,3 +1,3 @@
-export { LiveStreamActionPanel } from '../seat-actions/LiveStreamActionPanel';
-export { isOn } from '../seat-actions/list-seat-actions';
-export { switchOwnDevice } from '../seat-actions/switch-device';
+export { LiveStreamActionPanel } from '../seats/LiveStreamActionPanel';
+export { isOn } from '../seats/list-seat-actions';
+export { switchOwnDevice } from '../seats/switch-device';

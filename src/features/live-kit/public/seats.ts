@@ -1,2 +1,2 @@
-export { readCoGuests, useCoGuestState } from '../state/co-guest-state';
-export { type LiveSeat, readSeats, type SeatUser, useLiveSeatState } from '../state/seat-state';
+export { readCoGuests, useCoGuestState } from '../guests/co-guest-state';
+export { type LiveSeat, readSeats, type SeatUser, useLiveSeatState } from '../seats/seat-state';

@@ -12,6 +12,6 @@ export {
 export { validateRequired } from '../calls/validate-required';
 export * from '../devices/foreground-service';
 export * from '../devices/open-guard';
-export { addLiveListListener } from '../state/live-list/use-live-list-state';
-export * from '../state/live-session';
-export * from '../state/resets';
+export { addLiveListListener } from '../live-list/use-live-list-state';
+export * from '../session/live-session';
+export * from '../session/resets';

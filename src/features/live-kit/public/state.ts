@@ -1,6 +1,6 @@
-export { hostedLive } from '../state/hosted-live';
-export type { LiveInfo } from '../state/live-list/store';
-export { useLiveListState } from '../state/live-list/use-live-list-state';
-export type { LiveUser } from '../state/live-user';
-export type { LoginStatus } from '../state/login/store';
-export { useLoginState } from '../state/login/use-login-state';
+export type { LiveInfo } from '../live-list/live-list-store';
+export { useLiveListState } from '../live-list/use-live-list-state';
+export { hostedLive } from '../session/hosted-live';
+export type { LiveUser } from '../session/live-user';
+export type { LoginStatus } from '../session/login-store';
+export { useLoginState } from '../session/use-login-state';

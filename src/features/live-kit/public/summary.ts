@@ -1,1 +1,1 @@
-export { useLiveSummaryState } from '../state/summary-state';
+export { useLiveSummaryState } from '../session/summary-state';

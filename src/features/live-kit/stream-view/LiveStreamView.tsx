@@ -1,6 +1,6 @@
 import { BattleInfoView } from '../battle/BattleInfoView';
 import type { BattleContributor } from '../battle/battle';
-import { LiveStreamActionPanel } from '../seat-actions/LiveStreamActionPanel';
+import { LiveStreamActionPanel } from '../seats/LiveStreamActionPanel';
 import { StreamStage, type StreamStageProps } from './StreamStage';
 
 interface LiveStreamViewProps extends Omit<StreamStageProps, 'renderBattle' | 'renderActionPanel'> {

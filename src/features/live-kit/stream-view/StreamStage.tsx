@@ -9,12 +9,12 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LiveCoreView, type LiveCoreViewHandle } from '@/platform/live-core-view';
-import { useCoGuestState } from '../state/co-guest-state';
-import { useCoHostState } from '../state/co-host-state';
-import { DeviceStatusCode } from '../state/devices/device-types';
-import { useLiveListState } from '../state/live-list/use-live-list-state';
-import { useLoginState } from '../state/login/use-login-state';
-import { type LiveSeat, useLiveSeatState } from '../state/seat-state';
+import { DeviceStatusCode } from '../devices/device-types';
+import { useCoGuestState } from '../guests/co-guest-state';
+import { useCoHostState } from '../hosts/co-host-state';
+import { useLiveListState } from '../live-list/use-live-list-state';
+import { type LiveSeat, useLiveSeatState } from '../seats/seat-state';
+import { useLoginState } from '../session/use-login-state';
 import { enrichSeats } from './enrich-seats';
 import { routeTap, type TappedUser, tappedUserOf } from './route-tap';
 import { SeatOverlays } from './SeatOverlays';

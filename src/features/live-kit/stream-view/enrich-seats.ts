@@ -1,5 +1,5 @@
-import type { LiveUser } from '../state/live-user';
-import type { LiveSeat, SeatUser } from '../state/seat-state';
+import type { LiveSeat, SeatUser } from '../seats/seat-state';
+import type { LiveUser } from '../session/live-user';
 
 const isFilled = (text: string | undefined): text is string => Boolean(text?.trim());
 

@@ -1,4 +1,4 @@
-import type { LiveSeat } from '../state/seat-state';
+import type { LiveSeat } from '../seats/seat-state';
 import type { Frame, Rect } from './shapes';
 
 /** Guests side by side across a tall canvas, shown in the frame of the wide picture that was there before them. */

@@ -1,5 +1,5 @@
-import type { LiveUser } from '../state/live-user';
-import type { LiveSeat } from '../state/seat-state';
+import type { LiveSeat } from '../seats/seat-state';
+import type { LiveUser } from '../session/live-user';
 
 export type TappedUser = Partial<LiveUser> & { seatIndex?: number };
 

@@ -1,4 +1,4 @@
-import type { LiveSeat } from '../state/seat-state';
+import type { LiveSeat } from '../seats/seat-state';
 import type { Rect } from './shapes';
 import { isTaken, type StageLayout } from './stage-layout';
 

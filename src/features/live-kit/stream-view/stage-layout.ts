@@ -1,4 +1,4 @@
-import type { LiveSeat } from '../state/seat-state';
+import type { LiveSeat } from '../seats/seat-state';
 import { layOutBand, type StageBand } from './guest-band';
 import type { Frame, Rect, Size } from './shapes';
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { LiveSeat } from '../state/seat-state';
+import type { LiveSeat } from '../seats/seat-state';
 import { enrichSeats } from './enrich-seats';
 import { routeTap } from './route-tap';
 import { cellOf, nameTagOf } from './seat-cells';
