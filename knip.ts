@@ -28,7 +28,7 @@ const config: KnipConfig = {
         'e2e/{index,all,run,prepare}.ts',
         'e2e/**/*.flow.ts',
         'e2e/android/{run.ts,cases.tsx,features/**,harness/*.{ts,cjs}}',
-        'sandbox/*/*{routes,switches}.ts',
+        'sandbox/*/**/*{routes,switches}.ts',
         'sandbox/main.ts',
         // The other side of a door: the check looks through Android's eyes
         'src/platform/media/system-permission.ts',

@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs';
+import { basename } from 'node:path';
 import type { HttpBindings } from '@hono/node-server';
 import type { Context, Hono } from 'hono';
 import type { Clock } from './clock';
@@ -35,12 +36,10 @@ const ROOT = new URL('./', import.meta.url);
 
 type Part<Result> = (sandbox: Sandbox) => Result;
 
-/** The default exports of `<kind>.ts` and `<subject>.<kind>.ts` in every domain's folder. */
+/** The default exports of `<kind>.ts` and `<subject>.<kind>.ts` in every domain, however deep. */
 async function findInDomains<Result>(kind: string): Promise<Part<Result>[]> {
-  const files = readdirSync(ROOT, { withFileTypes: true })
-    .filter((entry) => entry.isDirectory())
-    .flatMap(({ name }) => readdirSync(new URL(name, ROOT)).map((file) => `${name}/${file}`))
-    .filter((file) => file.endsWith(`/${kind}.ts`) || file.endsWith(`.${kind}.ts`))
+  const files = readdirSync(ROOT, { recursive: true, encoding: 'utf8' })
+    .filter((file) => basename(file) === `${kind}.ts` || file.endsWith(`.${kind}.ts`))
     .sort();
   const found = [];
   for (const file of files) found.push((await import(new URL(file, ROOT).href)).default);

@@ -5,13 +5,13 @@ import type {
   SendBackpackGiftRequest,
   SendBackpackGiftResponse,
 } from '@orlavo/shared-types/game-backpack';
-import { isAdmitted } from '../live/admission';
 import { isHostOf, liveIdOf } from '../live/room';
 import { findLiveRoom } from '../live/rooms';
+import { isAdmitted } from '../live/viewing/admission';
 import { liveGiftOf } from '../live-gifts/catalog';
-import { GIFTS } from '../live-hub/gifts';
+import { GIFTS } from '../live-hub/gifts/gifts';
+import { showGift } from '../live-hub/gifts/show-gift';
 import { hubRooms } from '../live-hub/room';
-import { showGift } from '../live-hub/show-gift';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { LIN } from '../people/seed';

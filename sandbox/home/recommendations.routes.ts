@@ -4,16 +4,16 @@ import {
 } from '@orlavo/shared-types/home-recommendation';
 import { readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
-import { audienceCountOf } from '../live/audience';
+import { totalsOf } from '../live/boards/support';
 import type { LiveRoom } from '../live/room';
 import { roomsOnAir } from '../live/rooms';
-import { totalsOf } from '../live/support';
+import { audienceCountOf } from '../live/viewing/audience';
 import { approvedMasters, masterOfPerson } from '../masters/masters';
 import { summaryOf } from '../masters/summary';
 import type { Store } from '../store';
+import { countsOf } from '../voice-rooms/realtime/snapshots';
 import type { PartyRoom } from '../voice-rooms/room';
 import { partyRooms } from '../voice-rooms/rooms';
-import { countsOf } from '../voice-rooms/snapshots';
 
 const MASTERS_SHOWN = 8;
 const LIVE_ROOMS_SHOWN = 3;

@@ -1,5 +1,5 @@
 import { DEFAULT_LIVE_GIFT_CATALOG, type LiveGiftCatalogItem } from '@orlavo/shared-types/live-gift';
-import { GIFTS } from '../live-hub/gifts';
+import { GIFTS } from '../live-hub/gifts/gifts';
 import { mediaUrl } from '../media';
 import { nameOfGift } from './names';
 

@@ -10,7 +10,7 @@ import {
 import type { Context } from 'hono';
 import { read, readQuery, reply } from '../contract';
 import type { Sandbox } from '../domain';
-import { isPlayed } from '../live/cast';
+import { isPlayed } from '../live/cast/cast';
 import { giftOffered, giftSent } from '../live-hub/room';
 import { Refusal } from '../refusal';
 import { forbidden } from '../relay/refusal';

@@ -4,9 +4,9 @@ import type {
   PrepareTencentLiveGiftRequest,
 } from '@orlavo/shared-types/live-gift';
 import { creditGifts } from '../earnings/gift-income';
-import { isAdmitted } from '../live/admission';
 import { isHostOf, type LiveRoom } from '../live/room';
 import { findLiveRoom } from '../live/rooms';
+import { isAdmitted } from '../live/viewing/admission';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';

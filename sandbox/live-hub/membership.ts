@@ -1,7 +1,7 @@
 import { MINUTE_MS } from '../clock';
-import { noteArrival, noteDeparture } from '../live/audience';
 import type { LiveRoom } from '../live/room';
 import { endRoom } from '../live/rooms';
+import { noteArrival, noteDeparture } from '../live/viewing/audience';
 import type { Person } from '../people/person';
 import { closeChannel, expel } from '../relay/channels';
 import type { Store } from '../store';
@@ -18,7 +18,7 @@ import {
   seatOf,
   VOICE_TEMPLATE,
 } from './room';
-import { grantTracks, showSeats, sit, standUp } from './seats';
+import { grantTracks, showSeats, sit, standUp } from './seats/seats';
 import { describeUser, sendEvent, tellMember, tellRoom } from './tell';
 
 /** A room outlives its host's lost tab, so that a reload comes back into it. */

@@ -1,9 +1,9 @@
 import { z } from 'zod';
 import type { Sandbox } from '../domain';
-import { isAdmitted, viewerPutOut } from '../live/admission';
-import { audienceCountOf } from '../live/audience';
 import { isHostOf, isOver, type LiveRoom, liveIdOf } from '../live/room';
 import { liveRoomEnded, liveRoomOf, roomsOnAir } from '../live/rooms';
+import { isAdmitted, viewerPutOut } from '../live/viewing/admission';
+import { audienceCountOf } from '../live/viewing/audience';
 import type { Person } from '../people/person';
 import { loggedIn, loggedOut } from '../relay/logins';
 import { operation } from '../relay/operations';

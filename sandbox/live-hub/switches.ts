@@ -6,7 +6,7 @@ import { knownPerson } from '../people/people';
 import { forbidden } from '../relay/refusal';
 import { post } from './chat';
 import { roomWith } from './room';
-import { seating } from './seats';
+import { seating } from './seats/seats';
 
 const NOBODY = { userID: '', userName: '', nickname: '', avatarURL: '' };
 

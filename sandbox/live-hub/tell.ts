@@ -1,5 +1,5 @@
 import type { RelayPushKey } from '@orlavo/shared-types/relay';
-import { sdkProfiles } from '../live/profiles';
+import { sdkProfiles } from '../live/session/profiles';
 import type { Person } from '../people/person';
 import { connectionOf } from '../relay/logins';
 import type { Store } from '../store';

@@ -7,13 +7,13 @@ import type {
   SummonLiveGiftRequest,
   SummonLiveGiftResponse,
 } from '@orlavo/shared-types/live-summon';
-import { isAdmitted } from '../live/admission';
 import { isHostOf, type LiveRoom, liveIdOf } from '../live/room';
 import { findLiveRoom } from '../live/rooms';
+import { isAdmitted } from '../live/viewing/admission';
 import { creditRoomGift } from '../live-gifts/room-orders';
-import { GIFTS } from '../live-hub/gifts';
+import { GIFTS } from '../live-hub/gifts/gifts';
+import { countGift, showGift } from '../live-hub/gifts/show-gift';
 import { hubRooms } from '../live-hub/room';
-import { countGift, showGift } from '../live-hub/show-gift';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';

@@ -2,13 +2,13 @@ import type { LiveRoomDiscoveryItem } from '@orlavo/shared-types/live-streaming'
 import type { Person } from '../people/person';
 import { interactionState } from '../safety/blocks';
 import type { Store } from '../store';
+import { countsOf } from '../voice-rooms/realtime/snapshots';
 import type { PartyRoom } from '../voice-rooms/room';
 import { partyRooms } from '../voice-rooms/rooms';
-import { countsOf } from '../voice-rooms/snapshots';
-import { audienceCountOf } from './audience';
+import { totalsOf } from './boards/support';
 import type { LiveRoom } from './room';
 import { roomsOnAir } from './rooms';
-import { totalsOf } from './support';
+import { audienceCountOf } from './viewing/audience';
 
 const cardOf = ({ id, name, avatarUrl }: Person) => ({ userId: id, displayName: name, avatarUrl });
 

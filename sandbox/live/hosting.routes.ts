@@ -11,12 +11,12 @@ import {
 } from '@orlavo/shared-types/live-streaming';
 import { read, reply } from '../contract';
 import type { Sandbox } from '../domain';
-import { capabilitiesOf } from './access';
-import { readingLanguages } from './admission';
 import { LEASE_MS, operationOf, reportSdkResult, snapshotOf, startRoom } from './hosting';
 import { refuseLive } from './refusal';
 import { isHostOf } from './room';
 import { endRoom, hostedLiveRoom, knownLiveRoom, liveRooms } from './rooms';
+import { capabilitiesOf } from './session/access';
+import { readingLanguages } from './viewing/admission';
 
 export default function liveHostingRoutes({ api, store, clock, signedIn }: Sandbox) {
   api.get('/live-streaming/business-capabilities', (c) => {

@@ -8,10 +8,10 @@ import type {
 import type { Person } from '../people/person';
 import { announceLiveStart } from '../push/live-starts';
 import { type Store, shelf } from '../store';
-import { capabilitiesOf } from './access';
 import { refuseLive } from './refusal';
 import { bindingOf, changeLiveRoom, isOver, type LiveRoom, newLiveRoom, voiceConfigOf } from './room';
 import { endRoom, liveRoomStarted, liveRooms, roomHostedBy } from './rooms';
+import { capabilitiesOf } from './session/access';
 
 /** Hidden browser tabs run their timers about once a minute. */
 export const LEASE_MS = 120_000;

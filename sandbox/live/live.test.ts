@@ -13,13 +13,13 @@ import { personById } from '../people/people';
 import { CHEN, LIN } from '../people/seed';
 import { membershipsOf, publishedBy } from '../relay/members';
 import { type RunningSandbox, startSandbox } from '../server';
-import { viewersHere } from './audience';
+import { addSupport } from './boards/support';
 import { reportSdkResult } from './hosting';
 import { battleBegan, battleIsOver } from './pk';
 import { liveIdOf } from './room';
 import { findLiveRoom } from './rooms';
 import { PRIVATE_ROOM_PASSWORD } from './seed';
-import { addSupport } from './support';
+import { viewersHere } from './viewing/audience';
 
 const KEY = 'start-1';
 const INTENT = {

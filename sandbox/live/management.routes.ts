@@ -15,8 +15,8 @@ import type { Sandbox } from '../domain';
 import { personById } from '../people/people';
 import { Refusal } from '../refusal';
 import { block } from '../safety/blocks';
-import { putOut } from './admission';
 import { hostedLiveRoom } from './rooms';
+import { putOut } from './viewing/admission';
 
 /** What the host's app tells the server about the room, and asks it to do. */
 export default function liveManagementRoutes({ api, store, signedIn }: Sandbox) {

@@ -10,9 +10,9 @@ import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
+import { allSupport } from './boards/support';
 import { type LiveRoom, liveIdOf } from './room';
 import { findLiveRoom, roomsOnAir } from './rooms';
-import { allSupport } from './support';
 
 /** A battle is asked for, and then fought in the SDK, which numbers it itself. */
 export interface Pk {

@@ -10,12 +10,12 @@ import { post } from '../live-hub/chat';
 import { roomWith } from '../live-hub/room';
 import { FRIENDS } from '../people/friends';
 import { knownPerson, personById } from '../people/people';
-import { audienceCountOf, viewersHere } from './audience';
+import { contributionsTo } from './boards/support';
 import { LEASE_MS, reportSdkResult, startRoom } from './hosting';
 import { refuseLive } from './refusal';
 import { bindingOf, liveIdOf, newLiveRoom } from './room';
 import { endRoom, knownLiveRoom, liveRooms } from './rooms';
-import { contributionsTo } from './support';
+import { audienceCountOf, viewersHere } from './viewing/audience';
 
 export default function liveRoomSwitches({ store }: Sandbox) {
   const roomNamed = (roomId: string) => knownLiveRoom(store, roomId);

@@ -1,8 +1,8 @@
 import type { Sandbox } from '../domain';
-import { battleEnded, battleStarted } from '../live-hub/battles';
+import { battleEnded, battleStarted } from '../live-hub/linked-hosts/battles';
 import { giftSent } from '../live-hub/room';
+import { addSupport } from './boards/support';
 import { battleBegan, battleIsOver } from './pk';
-import { addSupport } from './support';
 
 /** The server hears from the SDK what happens in its rooms, whatever the hosts' apps say of it. */
 export default function followSdkRooms({ store }: Sandbox) {

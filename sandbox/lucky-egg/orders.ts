@@ -6,13 +6,13 @@ import type {
   PlayLuckyEggRequest,
 } from '@orlavo/shared-types/lucky-egg';
 import { addToBackpack } from '../game-backpack/backpack';
-import { isAdmitted } from '../live/admission';
 import { isHostOf, type LiveRoom, liveIdOf } from '../live/room';
 import { findLiveRoom } from '../live/rooms';
+import { isAdmitted } from '../live/viewing/admission';
 import { creditRoomGift } from '../live-gifts/room-orders';
-import { GIFTS } from '../live-hub/gifts';
+import { GIFTS } from '../live-hub/gifts/gifts';
+import { showGift } from '../live-hub/gifts/show-gift';
 import { hubRooms } from '../live-hub/room';
-import { showGift } from '../live-hub/show-gift';
 import { newId } from '../people/people';
 import type { Person } from '../people/person';
 import { Refusal } from '../refusal';

@@ -1,9 +1,9 @@
 import { lineSpoken } from '../cast/speech';
 import type { Sandbox } from '../domain';
 import { sendData } from '../relay/channels';
+import { captionStreamOf, isMuted } from './realtime/snapshots';
 import { seatOf } from './room';
 import { roomWithChannel } from './rooms';
-import { captionStreamOf, isMuted } from './snapshots';
 
 const CAPTION_STREAM = 1;
 const SETTLES_AFTER_MS = 800;

@@ -3,9 +3,9 @@ import { closeGroup } from '../im/admission';
 import { closeChannel } from '../relay/channels';
 import type { Store } from '../store';
 import { topic } from '../topic';
-import { stateChanged } from './events';
+import { stateChanged } from './realtime/events';
+import { snapshotOf } from './realtime/snapshots';
 import { channelOf, freshOpening, type PartyRoom } from './room';
-import { snapshotOf } from './snapshots';
 
 export const roomClosed = topic<PartyRoom>();
 

@@ -11,9 +11,9 @@ import type { Person } from '../people/person';
 import { issueRtcToken } from '../relay/rtc-tokens';
 import { checkUserSig, issueUserSig } from '../relay/signatures';
 import { type Store, shelf } from '../store';
+import { snapshotOf } from './realtime/snapshots';
 import { channelOf, isHost, type PartyRoom, restrictionsOn, seatOf, type Visitor } from './room';
 import { grantVoice } from './seats';
-import { snapshotOf } from './snapshots';
 
 const RTC_APP_ID = 'party-rooms';
 

@@ -7,8 +7,8 @@ import { Refusal } from '../refusal';
 import { interactionState } from '../safety/blocks';
 import { type Store, shelf } from '../store';
 import { chargeCoins, grantCoins, walletOf } from '../wallet/ledger';
-import { countsChanged, tellRoom } from './events';
-import { sessionIdOf } from './records';
+import { sessionIdOf } from './management/records';
+import { countsChanged, tellRoom } from './realtime/events';
 import { isHost, type PartyRoom, restrictionsOn } from './room';
 
 interface BookedGift {

@@ -13,10 +13,10 @@ import { interactionState } from '../safety/blocks';
 import type { Store } from '../store';
 import { topic } from '../topic';
 import { closeRoom } from './closing';
-import { countsChanged, tellRoom } from './events';
+import { countsChanged, tellRoom } from './realtime/events';
+import { HOST_UID } from './realtime/snapshots';
 import { channelOf, isHost, type PartyRoom, restrictionsOn, type Visitor } from './room';
 import { leaveSeat } from './seats';
-import { HOST_UID } from './snapshots';
 
 /** Hidden browser tabs run their timers about once a minute. */
 const SILENCE_MS = 90_000;

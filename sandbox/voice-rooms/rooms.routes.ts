@@ -25,11 +25,11 @@ import { Refusal } from '../refusal';
 import { forbidden } from '../relay/refusal';
 import { closedRoomFor, closeRoom, reopenRoom } from './closing';
 import { chatOf, chatProviderFor, envelopeFor } from './envelopes';
-import { stateChanged } from './events';
 import { checkIsOpen, checkIsWelcome, checkPassword, enter, leave } from './presence';
+import { stateChanged } from './realtime/events';
+import { previewMemberOf, snapshotOf } from './realtime/snapshots';
 import { isHost, newRoom, type Visitor, visitorsHere } from './room';
 import { knownRoom, partyRooms, roomWithChannel } from './rooms';
-import { previewMemberOf, snapshotOf } from './snapshots';
 
 const listQuerySchema = z.object({
   limit: z.coerce.number().int().min(1).max(100).default(20),

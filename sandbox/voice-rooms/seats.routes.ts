@@ -12,10 +12,10 @@ import type { Sandbox } from '../domain';
 import { Refusal } from '../refusal';
 import { chatProviderFor, envelopeFor } from './envelopes';
 import { checkIsOpen, noteHeartbeat } from './presence';
+import { snapshotOf } from './realtime/snapshots';
 import { isHost, type PartyRoom } from './room';
 import { knownRoom } from './rooms';
 import { leaveSeat, lockSeat, muteSeat, seatAt, takeSeat } from './seats';
-import { snapshotOf } from './snapshots';
 
 const PATH = '/voice-rooms/:roomId/seats/:seatIndex{[0-9]}';
 

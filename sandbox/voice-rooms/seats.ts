@@ -3,7 +3,7 @@ import type { Person } from '../people/person';
 import { Refusal } from '../refusal';
 import { admit, NOTHING, VOICE, VOICE_AND_PICTURE } from '../relay/channels';
 import type { Store } from '../store';
-import { stateChanged } from './events';
+import { stateChanged } from './realtime/events';
 import { channelOf, isHost, type PartyRoom, restrictionsOn, type Seat, seatOf } from './room';
 
 /** Whoever sits may speak, unless the host has muted the seat; in a video room they are seen too. */

@@ -12,9 +12,9 @@ import { personById } from '../people/people';
 import type { Person } from '../people/person';
 import type { Store } from '../store';
 import { learnPhrase } from '../translation/phrase-book';
-import { conversationIn, messageOf, writerIn } from './conversations';
+import { conversationIn, messageOf, writerIn } from './cast/conversations';
+import { HOST_UID } from './realtime/snapshots';
 import { channelOf, newRoom, type PartyRoom, type RoomTerms, type Visitor } from './room';
-import { HOST_UID } from './snapshots';
 
 type Seed = RoomTerms & {
   roomId: string;

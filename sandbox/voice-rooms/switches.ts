@@ -2,12 +2,12 @@ import type { VoiceRoomManagementAction } from '@orlavo/shared-types/voice-room-
 import type { Sandbox } from '../domain';
 import { knownPerson, personById } from '../people/people';
 import { closeRoom, reopenRoom } from './closing';
-import { stateChanged, tellRoom } from './events';
 import { giveGiftOfCast } from './gifts';
-import { invite } from './invites';
-import { manage } from './management';
+import { invite } from './management/invites';
+import { manage } from './management/management';
 import { enter, leave } from './presence';
-import { followersNamed, giveLikes, heldEvents } from './realtime';
+import { stateChanged, tellRoom } from './realtime/events';
+import { followersNamed, giveLikes, heldEvents } from './realtime/realtime';
 import type { PartyRoom } from './room';
 import { knownRoom } from './rooms';
 import { muteSeat, takeSeat } from './seats';

@@ -1,5 +1,5 @@
 import { openVisitor } from '../../../e2e/visitor';
-import { attempt, playedViewers } from '../../../sandbox/live/cast';
+import { attempt, playedViewers } from '../../../sandbox/live/cast/cast';
 import { roomWith } from '../../../sandbox/live-hub/room';
 import { MALI } from '../../../sandbox/people/masters';
 import { LIN } from '../../../sandbox/people/seed';

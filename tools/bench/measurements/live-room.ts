@@ -1,6 +1,6 @@
 import { openVisitor } from '../../../e2e/visitor';
 import { inEveryLanguage } from '../../../sandbox/languages';
-import { playedViewers, write } from '../../../sandbox/live/cast';
+import { playedViewers, write } from '../../../sandbox/live/cast/cast';
 import { roomWith } from '../../../sandbox/live-hub/room';
 import { MALI } from '../../../sandbox/people/masters';
 import { LIN } from '../../../sandbox/people/seed';

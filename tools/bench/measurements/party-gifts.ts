@@ -1,6 +1,6 @@
 import { openVisitor } from '../../../e2e/visitor';
 import { LIN } from '../../../sandbox/people/seed';
-import { castIn } from '../../../sandbox/voice-rooms/cast';
+import { castIn } from '../../../sandbox/voice-rooms/cast/cast';
 import { giveGiftOfCast } from '../../../sandbox/voice-rooms/gifts';
 import { isHost } from '../../../sandbox/voice-rooms/room';
 import { knownRoom } from '../../../sandbox/voice-rooms/rooms';

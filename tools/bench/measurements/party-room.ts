@@ -1,8 +1,8 @@
 import { openVisitor, type Visitor } from '../../../e2e/visitor';
 import { inEveryLanguage } from '../../../sandbox/languages';
 import { LIN } from '../../../sandbox/people/seed';
-import { castIn, write } from '../../../sandbox/voice-rooms/cast';
-import { giveLikes } from '../../../sandbox/voice-rooms/realtime';
+import { castIn, write } from '../../../sandbox/voice-rooms/cast/cast';
+import { giveLikes } from '../../../sandbox/voice-rooms/realtime/realtime';
 import { knownRoom } from '../../../sandbox/voice-rooms/rooms';
 import type { Bench, Figures } from '../measurement';
 import { readHeap } from '../read-heap';
