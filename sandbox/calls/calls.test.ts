@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { actAs } from '../cast/actor';
 import { goOnAir } from '../cast/speech';
 import { MINUTE_MS } from '../clock';
-import { knownMaster } from '../masters/masters';
+import { availabilityOf, knownMaster } from '../masters/masters';
 import { served } from '../masters/served';
 import { CHEN, LIN } from '../people/seed';
 import { type RunningSandbox, startSandbox } from '../server';
@@ -121,9 +121,12 @@ test('refuses who may not ring, answer or listen', async () => {
     post(who, '/invitations', { calleeUserId: knownMaster(sandbox.store, masterId).userId });
   expect(await ring('mali')).toMatchObject({ http: 409, code: 'MASTER_VOICE_CALL_ACTIVE' });
   expect(await ring('chen', CHEN)).toMatchObject({ http: 400 });
+  const availability = () => availabilityOf(sandbox.store, knownMaster(sandbox.store, 'chen'));
   const live = sandbox.goLive(CHEN.phoneNumber);
+  expect(availability()).toBe('busy');
   expect(await ring('chen')).toMatchObject({ http: 409, code: 'MASTER_LIVE_HOST_BUSY' });
   sandbox.endLive(live.roomId);
+  expect(availability()).toBe('online');
   await ring('chen');
   expect(await ring('aisyah')).toMatchObject({
     message: 'You already have an active realtime call invitation',

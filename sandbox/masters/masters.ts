@@ -1,4 +1,5 @@
 import type { MasterAvailabilityStatus } from '@orlavo/shared-types/master';
+import { roomHostedBy } from '../live/rooms';
 import { Refusal } from '../refusal';
 import { type Store, shelf } from '../store';
 import type { Master } from './master';
@@ -38,7 +39,7 @@ export function ownMaster(store: Store, personId: string, id?: string): Master {
   return master;
 }
 
-export function availabilityOf({ isAvailable, isBusy }: Master): MasterAvailabilityStatus {
-  if (!isAvailable) return 'offline';
-  return isBusy ? 'busy' : 'online';
+export function availabilityOf(store: Store, master: Master): MasterAvailabilityStatus {
+  if (!master.isAvailable) return 'offline';
+  return master.isBusy || roomHostedBy(store, { id: master.userId }) ? 'busy' : 'online';
 }

@@ -11,7 +11,7 @@ export const summaryOf = (store: Store, master: Master) =>
   ({
     ...master,
     avatarUrl: personById(store, master.userId)?.avatarUrl ?? null,
-    availabilityStatus: availabilityOf(master),
+    availabilityStatus: availabilityOf(store, master),
     ratingAvg: ratingOf(store, master),
     ordersCount: orderCountsOf(store, master).all,
   }) satisfies AvailableMasterSummary;
