@@ -47,7 +47,7 @@ export const general = {
   liveRoom: { mute: 'Mute', unmute: 'Unmute' },
   captions: {
     title: 'Live captions',
-    on: 'Captions are on. Speech appears in your language.',
+    on: 'Captions are on. Speech in other languages appears in yours.',
     waiting: 'Captions will appear once the host turns them on.',
     onForViewers: 'Captions are on. Your viewers read along in their language.',
   },

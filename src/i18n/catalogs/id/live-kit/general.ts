@@ -47,7 +47,7 @@ export const general = {
   liveRoom: { mute: 'Bisukan', unmute: 'Bunyikan' },
   captions: {
     title: 'Subtitel langsung',
-    on: 'Subtitel aktif. Ucapan tampil dalam bahasamu.',
+    on: 'Subtitel aktif. Ucapan dalam bahasa lain diterjemahkan untukmu.',
     waiting: 'Subtitel akan muncul setelah host mengaktifkannya.',
     onForViewers: 'Subtitel aktif. Penonton membacanya dalam bahasa mereka.',
   },

@@ -47,7 +47,7 @@ export const general = {
   liveRoom: { mute: 'Senyapkan', unmute: 'Bunyikan' },
   captions: {
     title: 'Sari kata langsung',
-    on: 'Sari kata dihidupkan. Pertuturan dipaparkan dalam bahasa anda.',
+    on: 'Sari kata dihidupkan. Pertuturan dalam bahasa lain dipaparkan dalam bahasa anda.',
     waiting: 'Sari kata akan muncul apabila hos menghidupkannya.',
     onForViewers: 'Sari kata dihidupkan. Penonton membacanya dalam bahasa mereka.',
   },

@@ -47,7 +47,7 @@ export const general = {
   liveRoom: { mute: 'Tắt tiếng', unmute: 'Bật tiếng' },
   captions: {
     title: 'Phụ đề trực tiếp',
-    on: 'Đã bật phụ đề. Lời nói sẽ hiện bằng ngôn ngữ của bạn.',
+    on: 'Đã bật phụ đề. Lời nói bằng tiếng khác sẽ hiện bằng ngôn ngữ của bạn.',
     waiting: 'Phụ đề sẽ hiện khi chủ phòng bật.',
     onForViewers: 'Đã bật phụ đề. Người xem sẽ đọc bằng ngôn ngữ của họ.',
   },

@@ -47,7 +47,7 @@ export const general = {
   liveRoom: { mute: '静音', unmute: '取消静音' },
   captions: {
     title: '实时字幕',
-    on: '字幕已开启，语音会译成你的语言。',
+    on: '字幕已开启，其他语言的语音会译成你的语言。',
     waiting: '主播开启字幕后，这里就会显示。',
     onForViewers: '字幕已开启，观众会看到自己语言的译文。',
   },
