@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
-import { ROOM_COLORS } from '@/ui/look/room-look';
+import { ROOM_COLORS, roomTextStyles } from '@/ui/look/room-look';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { hourglassOutline } from '@/ui/pictures/glyphs/hourglass-outline';
 import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
 import { PulseRing } from '@/ui/pictures/PulseRing';
 import { ActivityIndicator } from '@/ui/states/ActivityIndicator';
+import { Text } from '@/ui/text/Text';
 import { MicrophoneBadge } from './MicrophoneBadge';
 import { VoiceRoomAvatar } from './VoiceRoomAvatar';
 
@@ -22,6 +23,8 @@ interface SeatFaceProps {
   locked: boolean;
   /** Kept for somebody who has yet to come. */
   reserved: boolean;
+  /** For how long it is kept, where the label doesn't tell. */
+  secondsLeft?: number;
   speakingTestID?: string;
 }
 
@@ -35,6 +38,7 @@ export function SeatFace({
   speaking,
   locked,
   reserved,
+  secondsLeft,
   speakingTestID,
 }: SeatFaceProps) {
   const disc = [styles.disc, { borderRadius: size / 2 }];
@@ -42,7 +46,13 @@ export function SeatFace({
     <View style={{ width: size, height: size }}>
       {reserved ? (
         <View style={[disc, styles.reserved]}>
-          <Glyph of={hourglassOutline} size={18} color={PALETTE.white} />
+          {secondsLeft ? (
+            <Text variant="callout" weight="semiBold" style={roomTextStyles.plain}>
+              {String(secondsLeft)}
+            </Text>
+          ) : (
+            <Glyph of={hourglassOutline} size={18} color={PALETTE.white} />
+          )}
         </View>
       ) : occupied ? (
         <>

@@ -89,9 +89,7 @@ function Seat({ slot: { index, isLocked, user }, isSpeaking, reservation, onPres
     if (user) return name;
     if (isLocked) return t('voiceRoom.lockedSeat');
     if (seconds === 0) return String(number);
-    return t(reservation?.isRequest ? 'voiceRoom.requestCountdown' : 'voiceRoom.invitationCountdown', {
-      seconds,
-    });
+    return t(reservation?.isRequest ? 'voiceRoom.requested' : 'voiceRoom.invited');
   }
   function describe() {
     if (user) return isMuted ? `${name}, ${t('voiceRoom.muted')}` : name;
@@ -116,14 +114,10 @@ function Seat({ slot: { index, isLocked, user }, isSpeaking, reservation, onPres
         speaking={isSpeaking}
         locked={isLocked ?? false}
         reserved={seconds > 0}
+        secondsLeft={seconds}
         speakingTestID={`voice-seat-${number}-speaking`}
       />
-      <Text
-        variant="caption1"
-        // A countdown is of no use without its seconds.
-        numberOfLines={seconds > 0 ? 2 : 1}
-        style={[roomTextStyles.overPicture, styles.label]}
-      >
+      <Text variant="caption1" numberOfLines={1} style={[roomTextStyles.overPicture, styles.label]}>
         {getLabel()}
       </Text>
     </Pressable>

@@ -18,7 +18,7 @@ export const voiceRoom = {
     emptySeat: 'Empty seat',
     muted: 'Muted',
     invitationCountdown: 'Invited · {{seconds}}s',
-    requestCountdown: 'Requested · {{seconds}}s',
+    requested: 'Requested',
     applyForSeat: 'Request a seat',
     cancelApplication: 'Cancel request',
     applicationTimeout: 'Your seat request expired.',

@@ -18,7 +18,7 @@ export const voiceRoom = {
     emptySeat: 'Kursi kosong',
     muted: 'Dibisukan',
     invitationCountdown: 'Diundang · {{seconds}}d',
-    requestCountdown: 'Diminta · {{seconds}}d',
+    requested: 'Diminta',
     applyForSeat: 'Minta kursi',
     cancelApplication: 'Batalkan permintaan',
     applicationTimeout: 'Permintaan kursimu sudah kedaluwarsa.',

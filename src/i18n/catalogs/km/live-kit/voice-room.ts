@@ -18,7 +18,7 @@ export const voiceRoom = {
     emptySeat: 'កៅអីទំនេរ',
     muted: 'បិទសំឡេង',
     invitationCountdown: 'បានអញ្ជើញ · {{seconds}}វិ',
-    requestCountdown: 'បានស្នើ · {{seconds}}វិ',
+    requested: 'បានស្នើ',
     applyForSeat: 'ស្នើសុំកៅអី',
     cancelApplication: 'បោះបង់សំណើ',
     applicationTimeout: 'សំណើសុំកៅអីរបស់អ្នកផុតកំណត់ហើយ។',

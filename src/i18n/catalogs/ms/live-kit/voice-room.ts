@@ -18,7 +18,7 @@ export const voiceRoom = {
     emptySeat: 'Tempat duduk kosong',
     muted: 'Disenyapkan',
     invitationCountdown: 'Dijemput · {{seconds}}s',
-    requestCountdown: 'Diminta · {{seconds}}s',
+    requested: 'Diminta',
     applyForSeat: 'Minta tempat duduk',
     cancelApplication: 'Batalkan permintaan',
     applicationTimeout: 'Permintaan tempat duduk anda telah tamat tempoh.',

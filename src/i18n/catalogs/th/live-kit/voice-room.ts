@@ -18,7 +18,7 @@ export const voiceRoom = {
     emptySeat: 'ที่นั่งว่าง',
     muted: 'ปิดไมค์อยู่',
     invitationCountdown: 'เชิญแล้ว · {{seconds}} วิ',
-    requestCountdown: 'ขอแล้ว · {{seconds}} วิ',
+    requested: 'ขอแล้ว',
     applyForSeat: 'ขอที่นั่ง',
     cancelApplication: 'ยกเลิกคำขอ',
     applicationTimeout: 'คำขอที่นั่งของคุณหมดเวลาแล้ว',

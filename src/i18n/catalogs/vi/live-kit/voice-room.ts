@@ -18,7 +18,7 @@ export const voiceRoom = {
     emptySeat: 'Chỗ trống',
     muted: 'Đã tắt tiếng',
     invitationCountdown: 'Đã mời · {{seconds}}s',
-    requestCountdown: 'Đã xin · {{seconds}}s',
+    requested: 'Đã xin',
     applyForSeat: 'Xin một chỗ',
     cancelApplication: 'Hủy yêu cầu',
     applicationTimeout: 'Yêu cầu lên chỗ của bạn đã hết hạn.',

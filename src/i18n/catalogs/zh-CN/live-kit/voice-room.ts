@@ -18,7 +18,7 @@ export const voiceRoom = {
     emptySeat: '空麦位',
     muted: '已静音',
     invitationCountdown: '已邀请 · {{seconds}} 秒',
-    requestCountdown: '申请中 · {{seconds}} 秒',
+    requested: '申请中',
     applyForSeat: '申请上麦',
     cancelApplication: '取消申请',
     applicationTimeout: '上麦申请已过期。',
