@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PALETTE } from '../look/colors';
+import { DARK_SHEET, useSheetColors } from '../look/sheet-colors';
 import { Glyph } from '../pictures/Glyph';
 import { arrowBack } from '../pictures/glyphs/arrow-back';
 import { type AnalyticsId, Pressable, type PressableProps } from '../press/Pressable';
@@ -22,30 +23,36 @@ export interface BackButtonProps {
 /** Under a white icon that stands on a dark ground or a picture. */
 export const DARK_GLASS = { backgroundColor: 'rgba(43, 15, 85, 0.6)' };
 
-export const BackButton = ({
+export function BackButton({
   onPress,
   analytics,
   accessibilityLabel,
   hitSlop = 10,
   icon,
-  onDark = false,
-  iconColor = onDark ? PALETTE.white : PALETTE.inkSoft,
+  onDark,
+  iconColor,
   style,
   testID,
-}: BackButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={accessibilityLabel}
-    analytics={analytics}
-    hitSlop={hitSlop}
-    onPress={onPress}
-    style={[styles.circle, onDark && DARK_GLASS, style]}
-    tapGroup="back"
-    testID={testID}
-  >
-    {icon ?? <Glyph of={arrowBack} size={22} color={iconColor} />}
-  </Pressable>
-);
+}: BackButtonProps) {
+  const isOnDarkSheet = useSheetColors() === DARK_SHEET;
+  const isOnDark = onDark ?? isOnDarkSheet;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      analytics={analytics}
+      hitSlop={hitSlop}
+      onPress={onPress}
+      style={[styles.circle, isOnDark && DARK_GLASS, style]}
+      tapGroup="back"
+      testID={testID}
+    >
+      {icon ?? (
+        <Glyph of={arrowBack} size={22} color={iconColor ?? (isOnDark ? PALETTE.white : PALETTE.inkSoft)} />
+      )}
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   circle: {

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '../look/colors';
+import { useSheetColors } from '../look/sheet-colors';
 import { Glyph } from '../pictures/Glyph';
 import { type AnalyticsId, Pressable } from '../press/Pressable';
 import { Text } from '../text/Text';
@@ -24,8 +25,9 @@ export function ProfileActionButton({
   disabled = false,
   ...press
 }: ProfileActionButtonProps) {
+  const { accent } = useSheetColors();
   const isPrimary = variant === 'primary';
-  const color = isPrimary ? PALETTE.white : PALETTE.brand;
+  const color = isPrimary ? PALETTE.white : accent;
   return (
     <Pressable
       {...press}

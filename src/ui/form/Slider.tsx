@@ -1,5 +1,5 @@
 import { Slider as PlatformSlider, type SliderProps as PlatformSliderProps } from '@/platform/slider';
-import { PALETTE } from '../look/colors';
+import { useSheetColors } from '../look/sheet-colors';
 
 type Defaults =
   | 'minimumValue'
@@ -12,14 +12,17 @@ type Defaults =
 type SliderProps = Omit<PlatformSliderProps, Defaults> & Partial<Pick<PlatformSliderProps, Defaults>>;
 
 /** From 0 to 1, in the brand's colour. */
-export const Slider = (props: SliderProps) => (
-  <PlatformSlider
-    minimumValue={0}
-    maximumValue={1}
-    reportEveryMs={50}
-    minimumTrackTintColor={PALETTE.brand}
-    maximumTrackTintColor={PALETTE.edge}
-    thumbTintColor={PALETTE.brand}
-    {...props}
-  />
-);
+export function Slider(props: SliderProps) {
+  const { accent, edge } = useSheetColors();
+  return (
+    <PlatformSlider
+      minimumValue={0}
+      maximumValue={1}
+      reportEveryMs={50}
+      minimumTrackTintColor={accent}
+      maximumTrackTintColor={edge}
+      thumbTintColor={accent}
+      {...props}
+    />
+  );
+}

@@ -3,6 +3,7 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { Gradient } from '@/platform/gradient';
 import { NATIVE_DRIVER } from '@/platform/motion';
 import { PALETTE } from '../look/colors';
+import { useSheetColors } from '../look/sheet-colors';
 import { useAnimatedValue } from '../look/use-animated-value';
 import { type AnalyticsId, Pressable } from '../press/Pressable';
 
@@ -26,6 +27,7 @@ export function Toggle({
   accessibilityLabel,
   testID,
 }: ToggleProps) {
+  const { edge } = useSheetColors();
   const position = useAnimatedValue(value ? 1 : 0);
 
   useEffect(() => {
@@ -46,7 +48,7 @@ export function Toggle({
       disabled={disabled}
       hitSlop={10}
       onPress={() => onValueChange(!value)}
-      style={styles.track}
+      style={[styles.track, { backgroundColor: edge }]}
       testID={testID}
     >
       <Animated.View style={[StyleSheet.absoluteFill, { opacity: position }]}>
@@ -67,7 +69,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 3,
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: 'rgba(60,60,67,0.3)',
   },
   knob: { width: 18, height: 18, borderRadius: 9, backgroundColor: PALETTE.white },
 });

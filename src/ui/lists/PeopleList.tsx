@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { SheetScrollView, type SheetScrollViewProps } from '@/platform/sheet';
 import { FieldFrame } from '../form/FieldFrame';
-import { PALETTE } from '../look/colors';
+import { useSheetColors } from '../look/sheet-colors';
 import { Glyph } from '../pictures/Glyph';
 import { closeCircle } from '../pictures/glyphs/close-circle';
 import { search } from '../pictures/glyphs/search';
@@ -50,6 +50,7 @@ export function PeopleList<Person>({
   firstRows = PAGE,
   testID,
 }: PeopleListProps<Person>) {
+  const { text, soft, raised, edge } = useSheetColors();
   const [query, setQuery] = useState('');
   const [rows, setRows] = useState(firstRows);
   const wanted = query.trim().toLocaleLowerCase();
@@ -87,16 +88,16 @@ export function PeopleList<Person>({
 
   return (
     <>
-      <FieldFrame style={styles.field}>
-        <Glyph of={search} size={18} color={PALETTE.inkMuted} />
+      <FieldFrame style={[styles.field, { borderColor: edge, backgroundColor: raised }]}>
+        <Glyph of={search} size={18} color={soft} />
         <TextInput
           accessibilityLabel={texts.searchLabel}
           placeholder={texts.searchPlaceholder}
-          placeholderTextColor={PALETTE.greyDark}
+          placeholderTextColor={soft}
           value={query}
           onChangeText={setQuery}
           returnKeyType="search"
-          style={styles.input}
+          style={[styles.input, { color: text }]}
           testID={`${testID}-search`}
         />
         {query !== '' && texts.clearSearch && (
@@ -106,7 +107,7 @@ export function PeopleList<Person>({
             hitSlop={12}
             onPress={() => setQuery('')}
           >
-            <Glyph of={closeCircle} size={18} color={PALETTE.greyViolet} />
+            <Glyph of={closeCircle} size={18} color={soft} />
           </Pressable>
         )}
       </FieldFrame>
@@ -124,9 +125,8 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingHorizontal: 14,
     borderRadius: 22,
-    backgroundColor: PALETTE.white,
   },
-  input: { flex: 1, minWidth: 0, height: '100%', color: PALETTE.ink, fontSize: 16 },
+  input: { flex: 1, minWidth: 0, height: '100%', fontSize: 16 },
   people: { flex: 1, marginTop: 8 },
   list: { paddingBottom: 12 },
 });

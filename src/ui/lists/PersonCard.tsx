@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '../look/colors';
+import { useSheetColors } from '../look/sheet-colors';
 import { Glyph } from '../pictures/Glyph';
 import { female } from '../pictures/glyphs/female';
 import { male } from '../pictures/glyphs/male';
@@ -27,7 +28,7 @@ interface PersonCardProps {
 }
 
 // Who somebody in a room is, on a sheet.
-export const PersonCard = ({
+export function PersonCard({
   avatarUrl,
   name,
   gender,
@@ -37,63 +38,66 @@ export const PersonCard = ({
   counts,
   management,
   children,
-}: PersonCardProps) => (
-  <>
-    {management && (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={management.label}
-        analytics={management.analytics}
-        hitSlop={10}
-        onPress={management.onPress}
-        style={styles.manage}
-        testID={management.testID}
-      >
-        <Glyph of={options} size={24} color={PALETTE.brand} />
-      </Pressable>
-    )}
-    <RemotePicture url={avatarUrl?.trim()} fallback={sharedAssets.avatar} style={styles.avatar} />
-    <View style={styles.nameRow}>
-      <Text
-        accessibilityRole="header"
-        variant="title3"
-        weight="semiBold"
-        numberOfLines={2}
-        style={styles.name}
-      >
-        {name}
-      </Text>
-      <GenderSign gender={gender} label={genderLabel} />
-    </View>
-    {badge && (
-      <View style={styles.badge}>
-        <Text variant="caption1" weight="medium" style={styles.badgeLabel}>
-          {badge}
+}: PersonCardProps) {
+  const { text, soft, accent } = useSheetColors();
+  return (
+    <>
+      {management && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={management.label}
+          analytics={management.analytics}
+          hitSlop={10}
+          onPress={management.onPress}
+          style={styles.manage}
+          testID={management.testID}
+        >
+          <Glyph of={options} size={24} color={accent} />
+        </Pressable>
+      )}
+      <RemotePicture url={avatarUrl?.trim()} fallback={sharedAssets.avatar} style={styles.avatar} />
+      <View style={styles.nameRow}>
+        <Text
+          accessibilityRole="header"
+          variant="title3"
+          weight="semiBold"
+          numberOfLines={2}
+          style={[styles.name, { color: text }]}
+        >
+          {name}
         </Text>
+        <GenderSign gender={gender} label={genderLabel} />
       </View>
-    )}
-    {bio ? (
-      <Text variant="footnote" numberOfLines={3} style={styles.bio}>
-        {bio}
-      </Text>
-    ) : null}
-    <View style={styles.counts}>
-      {counts.map(({ label, value }) => (
-        <View key={label} style={styles.count}>
-          <Text variant="title3" weight="semiBold" style={styles.name}>
-            {value === undefined ? '–' : formatCount(value)}
-          </Text>
-          <Text variant="footnote" style={styles.label}>
-            {label}
+      {badge && (
+        <View style={styles.badge}>
+          <Text variant="caption1" weight="medium" style={styles.badgeLabel}>
+            {badge}
           </Text>
         </View>
-      ))}
-    </View>
-    {children}
-  </>
-);
+      )}
+      {bio ? (
+        <Text variant="footnote" numberOfLines={3} style={[styles.bio, { color: soft }]}>
+          {bio}
+        </Text>
+      ) : null}
+      <View style={styles.counts}>
+        {counts.map(({ label, value }) => (
+          <View key={label} style={styles.count}>
+            <Text variant="title3" weight="semiBold" style={[styles.name, { color: text }]}>
+              {value === undefined ? '–' : formatCount(value)}
+            </Text>
+            <Text variant="footnote" style={{ color: soft }}>
+              {label}
+            </Text>
+          </View>
+        ))}
+      </View>
+      {children}
+    </>
+  );
+}
 
-const SIGNS = { male: { of: male, color: '#3478D4' }, female: { of: female, color: '#D2408A' } };
+const SIGNS = { male: { of: male, color: '#84B6FF' }, female: { of: female, color: '#FF8CC6' } };
 
 // Nothing for whoever hasn't told.
 function GenderSign({ gender, label }: { gender?: string | null; label?: string }) {
@@ -122,7 +126,7 @@ const styles = StyleSheet.create({
   manage: { position: 'absolute', top: 0, right: 24, zIndex: 1 },
   avatar: { width: 80, height: 80, borderWidth: 3, borderColor: PALETTE.white, borderRadius: 40 },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 10 },
-  name: { flexShrink: 1, color: PALETTE.ink, textAlign: 'center' },
+  name: { flexShrink: 1, textAlign: 'center' },
   badge: {
     marginTop: 6,
     paddingHorizontal: 10,
@@ -131,8 +135,7 @@ const styles = StyleSheet.create({
     backgroundColor: PALETTE.brandTint,
   },
   badgeLabel: { color: PALETTE.brand },
-  bio: { marginTop: 8, color: PALETTE.inkSoft, textAlign: 'center' },
+  bio: { marginTop: 8, textAlign: 'center' },
   counts: { flexDirection: 'row', gap: 56, marginVertical: 14 },
   count: { alignItems: 'center' },
-  label: { color: PALETTE.inkMuted },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '../look/colors';
+import { useSheetColors } from '../look/sheet-colors';
 import { type AnalyticsId, Pressable } from '../press/Pressable';
 import { Text } from '../text/Text';
 
@@ -17,29 +17,31 @@ export interface ActionRowProps {
   onPress: () => void;
 }
 
-export const ActionRow = ({ label, analytics, destructive, disabled, onPress }: ActionRowProps) => (
-  <Pressable
-    accessibilityRole="button"
-    analytics={analytics}
-    disabled={disabled}
-    onPress={onPress}
-    style={styles.row}
-  >
-    <Text
-      variant="callout"
-      weight="medium"
-      style={[styles.label, destructive && styles.destructive, disabled && styles.disabled]}
+export function ActionRow({ label, analytics, destructive, disabled, onPress }: ActionRowProps) {
+  const { text, danger, raised } = useSheetColors();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      analytics={analytics}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.row, { backgroundColor: raised }]}
     >
-      {label}
-    </Text>
-  </Pressable>
-);
+      <Text
+        variant="callout"
+        weight="medium"
+        style={[styles.label, { color: destructive ? danger : text }, disabled && styles.disabled]}
+      >
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
-  group: { gap: 1, borderRadius: 18, overflow: 'hidden', backgroundColor: PALETTE.page },
+  group: { gap: 1, borderRadius: 18, overflow: 'hidden' },
   apart: { marginTop: 10 },
-  row: { minHeight: 54, padding: 12, justifyContent: 'center', backgroundColor: PALETTE.white },
-  label: { color: PALETTE.ink, textAlign: 'center' },
-  destructive: { color: PALETTE.danger },
+  row: { minHeight: 54, padding: 12, justifyContent: 'center' },
+  label: { textAlign: 'center' },
   disabled: { opacity: 0.45 },
 });

@@ -4,6 +4,8 @@ import { BottomSelectionSheet } from './BottomSelectionSheet';
 interface ActionSheetProps {
   visible: boolean;
   title?: string;
+  // Over a dark room.
+  onDark?: boolean;
   actions: readonly ActionRowProps[];
   // Stands apart from the rest. Without it, the backdrop and the back key still close the sheet.
   cancel?: Pick<ActionRowProps, 'label' | 'analytics'>;
@@ -13,8 +15,8 @@ interface ActionSheetProps {
 }
 
 // A few things to do. The sheet stays until its owner hides it.
-export const ActionSheet = ({ visible, title, actions, cancel, onClose, onDismiss }: ActionSheetProps) => (
-  <BottomSelectionSheet visible={visible} onClose={onClose} onDismiss={onDismiss} description={title}>
+export const ActionSheet = ({ title, actions, cancel, ...sheet }: ActionSheetProps) => (
+  <BottomSelectionSheet {...sheet} description={title}>
     <ActionRows>
       {actions.map((action) => (
         <ActionRow {...action} key={action.label} />
@@ -22,7 +24,7 @@ export const ActionSheet = ({ visible, title, actions, cancel, onClose, onDismis
     </ActionRows>
     {cancel && (
       <ActionRows isApart>
-        <ActionRow {...cancel} onPress={onClose} />
+        <ActionRow {...cancel} onPress={sheet.onClose} />
       </ActionRows>
     )}
   </BottomSelectionSheet>

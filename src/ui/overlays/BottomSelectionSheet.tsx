@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PALETTE } from '../look/colors';
+import { DARK_SHEET, LIGHT_SHEET } from '../look/sheet-colors';
 import { Text } from '../text/Text';
 import { BottomSheet, type BottomSheetProps, SheetScrollView } from './BottomSheet';
 
@@ -10,7 +10,7 @@ const MAX_SHARE_OF_WINDOW = 0.86;
 // The handle above the content, with its margins.
 const HANDLE_HEIGHT = 28;
 
-interface BottomSelectionSheetProps extends Pick<BottomSheetProps, 'onDismiss'> {
+interface BottomSelectionSheetProps extends Pick<BottomSheetProps, 'onDismiss' | 'onDark'> {
   visible: boolean;
   onClose: () => void;
   title?: string;
@@ -27,13 +27,15 @@ export function BottomSelectionSheet({
   description,
   children,
   onDismiss,
+  onDark,
 }: BottomSelectionSheetProps) {
+  const { text, soft } = onDark ? DARK_SHEET : LIGHT_SHEET;
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const maxHeight = Math.max(MIN_HEIGHT_LIMIT, Math.round(MAX_SHARE_OF_WINDOW * window.height));
 
   return (
-    <BottomSheet visible={visible} onClose={onClose} onDismiss={onDismiss}>
+    <BottomSheet visible={visible} onClose={onClose} onDismiss={onDismiss} onDark={onDark}>
       <SheetScrollView
         bounces={false}
         overScrollMode="never"
@@ -42,8 +44,8 @@ export function BottomSelectionSheet({
         style={{ maxHeight: maxHeight - HANDLE_HEIGHT }}
         contentContainerStyle={[styles.content, { paddingBottom: 28 + bottom }]}
       >
-        {title ? <Text style={styles.title}>{title}</Text> : null}
-        {description ? <Text style={styles.description}>{description}</Text> : null}
+        {title ? <Text style={[styles.title, { color: text }]}>{title}</Text> : null}
+        {description ? <Text style={[styles.description, { color: soft }]}>{description}</Text> : null}
         {children}
       </SheetScrollView>
     </BottomSheet>
@@ -52,11 +54,10 @@ export function BottomSelectionSheet({
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20 },
-  title: { color: PALETTE.ink, fontSize: 18, fontWeight: '700', lineHeight: 24, textAlign: 'center' },
+  title: { fontSize: 18, fontWeight: '700', lineHeight: 24, textAlign: 'center' },
   description: {
     marginTop: 8,
     marginBottom: 16,
-    color: PALETTE.inkMuted,
     fontSize: 13,
     lineHeight: 18,
     textAlign: 'center',

@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Blur } from '@/platform/blur';
+import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { Sheet, type SheetProps } from '@/platform/sheet';
 import { GlassModalSurface } from '../look/GlassModalSurface';
+import { ROOM_SHEET } from '../look/room-look';
+import { DARK_SHEET, LIGHT_SHEET, SheetColors } from '../look/sheet-colors';
 import { Pressable } from '../press/Pressable';
 
 export { SheetScrollView, type SheetScrollViewProps } from '@/platform/sheet';
@@ -10,12 +13,20 @@ export { SheetScrollView, type SheetScrollViewProps } from '@/platform/sheet';
 export interface BottomSheetProps extends Omit<SheetProps, 'renderBackdrop'> {
   // Fills the sheet behind its content, in place of frosted white.
   surface?: ReactNode;
+  // Over a dark room. What stands on it then takes the colours of `DARK_SHEET`.
+  onDark?: boolean;
   // Leaves the page as it is, for a sheet whose effect shows there.
   showsPage?: boolean;
 }
 
 // Rises from the lower edge over a dark, blurred page. A sheet opened later stands over this one.
-export const BottomSheet = ({ surface, showsPage, children, ...props }: BottomSheetProps) => (
+export const BottomSheet = ({
+  onDark = false,
+  surface = onDark && NIGHT,
+  showsPage,
+  children,
+  ...props
+}: BottomSheetProps) => (
   <Sheet {...props} renderBackdrop={showsPage ? renderClearBackdrop : renderBackdrop}>
     {surface ? (
       <View style={[styles.surface, styles.own]}>{surface}</View>
@@ -23,9 +34,11 @@ export const BottomSheet = ({ surface, showsPage, children, ...props }: BottomSh
       <GlassModalSurface style={styles.surface} />
     )}
     <View style={styles.handle} />
-    {children}
+    <SheetColors value={onDark ? DARK_SHEET : LIGHT_SHEET}>{children}</SheetColors>
   </Sheet>
 );
+
+const NIGHT = <Gradient colors={ROOM_SHEET} {...DOWNWARDS} style={StyleSheet.absoluteFill} />;
 
 const renderBackdrop = (close: () => void) => (
   <>

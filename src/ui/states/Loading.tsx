@@ -1,11 +1,13 @@
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '../look/colors';
+import { useSheetColors } from '../look/sheet-colors';
 import { ActivityIndicator } from './ActivityIndicator';
 import { StateFrame, type StateLook } from './StateFrame';
 
 export function Loading({ message, testID = 'loading', ...look }: StateLook & { message?: string }) {
   const { t } = useTranslation('common');
-  const color = look.onDark ? PALETTE.white : PALETTE.brand;
+  const { accent } = useSheetColors();
+  const color = look.onDark ? PALETTE.white : accent;
   return (
     <StateFrame
       {...look}

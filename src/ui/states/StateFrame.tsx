@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { PALETTE } from '../look/colors';
+import { DARK_SHEET, useSheetColors } from '../look/sheet-colors';
 import { Text } from '../text/Text';
 
 export interface StateLook {
@@ -29,7 +30,8 @@ export function StateFrame({
   style,
   ...props
 }: StateFrameProps) {
-  const light = onDark && styles.light;
+  const isOnDarkSheet = useSheetColors() === DARK_SHEET;
+  const light = (onDark || isOnDarkSheet) && styles.light;
   return (
     <View {...props} style={[styles.frame, compact ? styles.compact : styles.page, style]}>
       {figure}

@@ -4,7 +4,7 @@ import { RechargePackageSheet, type RechargePackageSheetProps } from './Recharge
 import type { RechargeFailure } from './report-recharge';
 
 interface GiftRechargeSheetProps
-  extends Pick<RechargePackageSheetProps, 'visible' | 'onClose' | 'currentBalance' | 'priceCoins'> {
+  extends Pick<RechargePackageSheetProps, 'visible' | 'onClose' | 'currentBalance' | 'priceCoins' | 'note'> {
   onRechargeSuccess: (wallet: WalletSnapshot) => void;
   onRechargeFailure?: (failure: RechargeFailure) => void;
 }
@@ -17,6 +17,7 @@ export const GiftRechargeSheet = ({
 }: GiftRechargeSheetProps) => (
   <RechargePackageSheet
     {...props}
+    onDark
     onPaymentSuccess={({ wallet }) => onRechargeSuccess(wallet)}
     onPaymentFailure={(failure) => {
       onRechargeFailure?.(failure);

@@ -2,7 +2,7 @@ import type { NativePaymentProvider } from '@orlavo/shared-types/payment';
 import { StyleSheet, View } from 'react-native';
 import { BackButton } from '@/ui/buttons/BackButton';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET, LIGHT_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSelectionSheet } from '@/ui/overlays/BottomSelectionSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { close } from '@/ui/pictures/glyphs/close';
@@ -30,6 +30,8 @@ export interface NativePaymentMethodSheetProps {
   onConfirm: () => void;
   onClose: () => void;
   disabled?: boolean;
+  /** Over a room or a call. */
+  onDark?: boolean;
   analyticsContext?: string;
 }
 
@@ -38,25 +40,33 @@ export function NativePaymentMethodSheet({
   analyticsContext = 'payment.recharge_sheet',
   ...props
 }: NativePaymentMethodSheetProps) {
+  const colors = props.onDark ? DARK_SHEET : LIGHT_SHEET;
+  const text = { color: colors.text };
+  const caption = [styles.caption, { color: colors.soft }];
   return (
-    <BottomSelectionSheet visible={props.visible} onClose={props.onClose} stackBehavior="push">
+    <BottomSelectionSheet
+      visible={props.visible}
+      onClose={props.onClose}
+      onDark={props.onDark}
+      stackBehavior="push"
+    >
       <View style={styles.content} testID="recharge-native-payment-sheet">
         <View style={styles.header}>
-          <Text accessibilityRole="header" weight="semiBold" style={styles.title}>
+          <Text accessibilityRole="header" weight="semiBold" style={[styles.title, text]}>
             {props.title}
           </Text>
           <BackButton
             accessibilityLabel={props.closeLabel}
             analytics={`${analyticsContext}.close_native_payment_sheet`}
-            icon={<Glyph of={close} size={20} color={PALETTE.inkSoft} />}
+            icon={<Glyph of={close} size={20} color={colors.soft} />}
             onPress={props.onClose}
           />
         </View>
         <View style={styles.amount}>
-          <Text numberOfLines={1} weight="bold" style={styles.price}>
+          <Text numberOfLines={1} weight="bold" style={[styles.price, text]}>
             {props.price}
           </Text>
-          <Text style={styles.caption}>{props.amountCaption}</Text>
+          <Text style={caption}>{props.amountCaption}</Text>
         </View>
         {props.providers.map((provider) => {
           const Logo = LOGOS[provider];
@@ -68,17 +78,27 @@ export function NativePaymentMethodSheet({
               accessibilityState={{ checked }}
               analytics={`${analyticsContext}.select_native_payment_provider`}
               onPress={() => props.onSelectProvider(provider)}
-              style={[styles.card, checked && styles.checkedCard]}
+              style={[
+                styles.card,
+                {
+                  borderColor: checked ? colors.accent : colors.hairline,
+                  backgroundColor: checked ? colors.chosen : colors.raised,
+                },
+              ]}
               testID={`payment-provider-${provider}`}
             >
               <Logo width={40} />
               <View style={styles.names}>
-                <Text numberOfLines={1} weight="semiBold" style={styles.name}>
+                <Text numberOfLines={1} weight="semiBold" style={[styles.name, text]}>
                   {props.translateProvider(provider)}
                 </Text>
-                <Text style={styles.caption}>{getNativeProviderCaption(provider)}</Text>
+                <Text style={caption}>{getNativeProviderCaption(provider)}</Text>
               </View>
-              {checked ? <paymentIcons.check width={26} /> : <View style={styles.radio} />}
+              {checked ? (
+                <paymentIcons.check width={26} />
+              ) : (
+                <View style={[styles.radio, { borderColor: colors.edge }]} />
+              )}
             </Pressable>
           );
         })}
@@ -98,10 +118,10 @@ export function NativePaymentMethodSheet({
 const styles = StyleSheet.create({
   content: { gap: 12 },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 40 },
-  title: { flex: 1, color: PALETTE.ink, fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  title: { flex: 1, fontSize: 18, lineHeight: 26, textAlign: 'center' },
   amount: { alignItems: 'center', marginBottom: 6 },
-  price: { color: PALETTE.ink, fontSize: 34, lineHeight: 46 },
-  caption: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 18 },
+  price: { fontSize: 34, lineHeight: 46 },
+  caption: { fontSize: 12, lineHeight: 18 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -109,12 +129,9 @@ const styles = StyleSheet.create({
     padding: 12,
     borderRadius: 18,
     borderWidth: 1.5,
-    borderColor: PALETTE.page,
-    backgroundColor: PALETTE.white,
   },
-  checkedCard: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brandTint },
   names: { flex: 1 },
-  name: { color: PALETTE.ink, fontSize: 15, lineHeight: 22 },
-  radio: { width: 22, height: 22, margin: 2, borderRadius: 11, borderWidth: 1.5, borderColor: PALETTE.edge },
+  name: { fontSize: 15, lineHeight: 22 },
+  radio: { width: 22, height: 22, margin: 2, borderRadius: 11, borderWidth: 1.5 },
   confirm: { marginTop: 8 },
 });

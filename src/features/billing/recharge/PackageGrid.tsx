@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import coin from '@/assets/master/orlavo-coin.webp';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
+import { useSheetColors } from '@/ui/look/sheet-colors';
 import { paymentIcons } from '@/ui/pictures/images/payment-icons';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -13,7 +14,6 @@ import {
 } from './recharge-options';
 
 const GAP = 12;
-const CARD_EDGE = '#E4DAF2';
 
 interface PackageGridProps {
   packages: RechargePackageOption[];
@@ -35,6 +35,7 @@ export function PackageGrid({
   onSelect,
 }: PackageGridProps) {
   const { t } = useTranslation('home');
+  const { text, soft, raised, chosen, accent, hairline } = useSheetColors();
   const cardWidth = Math.floor(
     (width - GAP * (RECHARGE_PACKAGE_COLUMN_COUNT - 1)) / RECHARGE_PACKAGE_COLUMN_COUNT,
   );
@@ -53,15 +54,22 @@ export function PackageGrid({
                 accessibilityState={{ checked: selected }}
                 analytics={analytics}
                 onPress={() => onSelect(id)}
-                style={[styles.card, { width: cardWidth }, selected && styles.selectedCard]}
+                style={[
+                  styles.card,
+                  {
+                    width: cardWidth,
+                    borderColor: selected ? accent : hairline,
+                    backgroundColor: selected ? chosen : raised,
+                  },
+                ]}
                 testID={`recharge-package-${coins}`}
               >
                 <Image source={coin} style={styles.coin} />
-                <Text weight="semiBold" style={styles.coins}>
+                <Text weight="semiBold" style={[styles.coins, { color: text }]}>
                   {amount}
                 </Text>
-                <View style={[styles.pill, selected && styles.selectedPill]}>
-                  <Text weight="medium" style={[styles.price, selected && styles.selectedPrice]}>
+                <View style={[styles.pill, { backgroundColor: selected ? PALETTE.brand : chosen }]}>
+                  <Text weight="medium" style={[styles.price, { color: selected ? PALETTE.white : soft }]}>
                     {price}
                   </Text>
                 </View>
@@ -96,22 +104,16 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 18,
     borderWidth: 1.5,
-    borderColor: CARD_EDGE,
-    backgroundColor: PALETTE.white,
   },
-  selectedCard: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brandTint },
   coin: { width: 40, height: 40 },
-  coins: { color: PALETTE.ink, fontSize: 18, lineHeight: 26 },
+  coins: { fontSize: 18, lineHeight: 26 },
   pill: {
     maxWidth: '100%',
     paddingHorizontal: 7,
     paddingVertical: 3,
     borderRadius: 12,
-    backgroundColor: PALETTE.page,
   },
-  selectedPill: { backgroundColor: PALETTE.brand },
-  price: { color: PALETTE.inkMuted, fontSize: 12, lineHeight: 18, textAlign: 'center' },
-  selectedPrice: { color: PALETTE.white },
+  price: { fontSize: 12, lineHeight: 18, textAlign: 'center' },
   popular: {
     position: 'absolute',
     top: -10,

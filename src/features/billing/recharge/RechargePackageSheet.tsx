@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { sendBehaviorEvent } from '@/core/analytics';
 import { useTranslation } from '@/i18n';
 import { BackButton } from '@/ui/buttons/BackButton';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET, LIGHT_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { useEdgeBackGestureLock } from '@/ui/page/edge-back-gesture';
 import { Text } from '@/ui/text/Text';
@@ -29,7 +29,11 @@ export interface RechargePackageSheetProps extends RechargeListener {
   initialStoreProductId?: string | null;
   /** Of what the coins are for, where it is known. The package that covers it is chosen from the start. */
   priceCoins?: number | null;
+  /** Why it has opened. A toast would cover its title. */
+  note?: string;
   analyticsContext?: string;
+  /** Over a room or a call. */
+  onDark?: boolean;
   /** Not shown. */
   currentBalance?: number | null;
 }
@@ -41,6 +45,8 @@ export function RechargePackageSheet({
   initialStoreProductId,
   priceCoins,
   analyticsContext = 'payment.recharge_sheet',
+  onDark = false,
+  note,
   ...listener
 }: RechargePackageSheetProps) {
   const { t } = useTranslation('home');
@@ -71,10 +77,11 @@ export function RechargePackageSheet({
     await reportRecharge(result, latestListener.current);
   }
 
+  const { text: color, soft } = onDark ? DARK_SHEET : LIGHT_SHEET;
   const maxHeight = Math.max(320, Math.round(0.86 * window.height)) - HANDLE_HEIGHT;
   return (
     <>
-      <BottomSheet visible={visible} onClose={onClose}>
+      <BottomSheet visible={visible} onClose={onClose} onDark={onDark}>
         <View
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
           style={[styles.content, { maxHeight, paddingBottom: bottom + 20 }]}
@@ -86,10 +93,15 @@ export function RechargePackageSheet({
               analytics={`${analyticsContext}.close`}
               onPress={onClose}
             />
-            <Text accessibilityRole="header" weight="semiBold" style={styles.title}>
+            <Text accessibilityRole="header" weight="semiBold" style={[styles.title, { color }]}>
               {t('payment.rechargeTitle')}
             </Text>
           </View>
+          {note && (
+            <Text variant="footnote" role="status" style={[styles.note, { color: soft }]}>
+              {note}
+            </Text>
+          )}
           <SheetScrollView bounces={false} contentContainerStyle={styles.packages}>
             <CatalogNotice
               state={state}
@@ -109,7 +121,7 @@ export function RechargePackageSheet({
           <RechargeButton {...button} analytics={`${analyticsContext}.start_recharge`} />
         </View>
       </BottomSheet>
-      <NativePaymentMethodSheet {...methodSheet} />
+      <NativePaymentMethodSheet {...methodSheet} onDark={onDark} />
     </>
   );
 }
@@ -117,6 +129,7 @@ export function RechargePackageSheet({
 const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: SIDE },
   header: { flexDirection: 'row', alignItems: 'center', paddingRight: 40 },
-  title: { flex: 1, color: PALETTE.ink, fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  title: { flex: 1, fontSize: 18, lineHeight: 26, textAlign: 'center' },
+  note: { textAlign: 'center' },
   packages: { minHeight: 315, justifyContent: 'center' },
 });

@@ -20,7 +20,8 @@ interface LuckyEggPanelProps {
   isInView: boolean;
   isOpen: boolean;
   onClose: () => void;
-  onInsufficientBalance: (priceCoins: number) => void;
+  /** The note says so. */
+  onInsufficientBalance: (priceCoins: number, note: string) => void;
 }
 
 interface Asked {
@@ -42,8 +43,7 @@ export function LuckyEggPanel(props: LuckyEggPanelProps) {
       isInView,
       isOpen,
       onInsufficientBalance() {
-        showToast(t('gift.insufficientBalance'));
-        onInsufficientBalance(confirmedCoins.current);
+        onInsufficientBalance(confirmedCoins.current, t('gift.insufficientBalance'));
       },
     },
   );

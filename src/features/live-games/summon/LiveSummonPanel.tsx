@@ -23,7 +23,8 @@ interface LiveSummonPanelProps {
   isInView: boolean;
   isOpen: boolean;
   onClose: () => void;
-  onInsufficientBalance: (priceCoins: number) => void;
+  /** The note says so. */
+  onInsufficientBalance: (priceCoins: number, note: string) => void;
   /** What this device has to show the room. */
   onPlayed: (playback: SummonPlayback) => void;
 }
@@ -44,8 +45,7 @@ export function LiveSummonPanel(props: LiveSummonPanelProps) {
       if (playback) onPlayed(playback);
     },
     onInsufficientBalance() {
-      showToast(t('summon.insufficient'));
-      onInsufficientBalance(confirmedCoins.current);
+      onInsufficientBalance(confirmedCoins.current, t('summon.insufficient'));
     },
   });
   const { reveal, panel } = game;

@@ -1,6 +1,6 @@
 import { PanelTile } from '@/features/live-kit/public/panel-parts';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { sparkles } from '@/ui/pictures/glyphs/sparkles';
 import { sparklesOutline } from '@/ui/pictures/glyphs/sparkles-outline';
@@ -22,7 +22,7 @@ export function GiftPlaybackControls({ surface }: GiftPlaybackControlsProps) {
     <>
       <PanelTile
         label={t('gift.effects')}
-        icon={<Glyph of={effectsEnabled ? sparkles : sparklesOutline} size={24} color={PALETTE.brand} />}
+        icon={<Glyph of={effectsEnabled ? sparkles : sparklesOutline} size={24} color={DARK_SHEET.accent} />}
         isOn={effectsEnabled}
         analytics={`${surface}.gift_effects.toggle`}
         testID={`${surface}.gift-effects`}
@@ -30,7 +30,7 @@ export function GiftPlaybackControls({ surface }: GiftPlaybackControlsProps) {
       />
       <PanelTile
         label={t('gift.sounds')}
-        icon={<Glyph of={hasSound ? volumeHigh : volumeMuteOutline} size={24} color={PALETTE.brand} />}
+        icon={<Glyph of={hasSound ? volumeHigh : volumeMuteOutline} size={24} color={DARK_SHEET.accent} />}
         isOn={hasSound}
         disabled={!effectsEnabled}
         accessibilityHint={effectsEnabled ? undefined : t('gift.soundsNeedEffects')}

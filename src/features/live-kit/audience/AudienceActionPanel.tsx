@@ -2,7 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { appI18n, useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { chatbubbleEllipsesOutline } from '@/ui/pictures/glyphs/chatbubble-ellipses-outline';
@@ -50,6 +50,7 @@ export function AudienceActionPanel({ visible, userInfo, ...menu }: AudienceActi
 
   return (
     <BottomSheet
+      onDark
       visible={visible && userInfo !== undefined}
       onClose={() => onClose?.()}
       onDismiss={afterwards.onDismiss}
@@ -124,7 +125,7 @@ function MemberMenu({ liveID, member, isOpen, onLeave, onClose, ...options }: Me
         <PanelTile
           {...tile}
           label={t('audienceList.RemoveOut')}
-          icon={<Glyph of={exitOutline} size={26} color={PALETTE.danger} />}
+          icon={<Glyph of={exitOutline} size={26} color={DARK_SHEET.danger} />}
           analytics="live_kit.audience_action.remove"
           onPress={() => setRemoving(true)}
         />
@@ -142,7 +143,7 @@ function MemberMenu({ liveID, member, isOpen, onLeave, onClose, ...options }: Me
           <PanelTile
             {...tile}
             label={options.muteLabel || t(muted ? 'audienceList.unmuteUser' : 'audienceList.muteUser')}
-            icon={<Glyph of={chatbubbleEllipsesOutline} size={26} color={PALETTE.danger} />}
+            icon={<Glyph of={chatbubbleEllipsesOutline} size={26} color={DARK_SHEET.danger} />}
             analytics="live_kit.audience_action.mute"
             testID="live-audience-action-mute"
             onPress={() => void work.run(mute)}
@@ -165,5 +166,5 @@ function MemberMenu({ liveID, member, isOpen, onLeave, onClose, ...options }: Me
 const styles = StyleSheet.create({
   panel: { gap: 20, paddingHorizontal: 20 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1, minWidth: 0, color: PALETTE.ink },
+  name: { flex: 1, minWidth: 0, color: DARK_SHEET.text },
 });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { ellipsisHorizontal } from '@/ui/pictures/glyphs/ellipsis-horizontal';
@@ -69,7 +69,7 @@ export function LiveAudienceList(props: LiveAudienceListProps) {
   }
 
   return (
-    <BottomSheet visible={visible} onClose={() => onClose?.()} onDismiss={afterwards.onDismiss}>
+    <BottomSheet onDark visible={visible} onClose={() => onClose?.()} onDismiss={afterwards.onDismiss}>
       <PanelTitle>{t('audienceListPanel.title')}</PanelTitle>
       <PanelScroll>
         {audienceList.length === 0 && renderNobody()}
@@ -91,7 +91,7 @@ export function LiveAudienceList(props: LiveAudienceListProps) {
                 hitSlop={12}
                 onPress={() => manage(viewer)}
               >
-                <Glyph of={ellipsisHorizontal} size={22} color={PALETTE.brand} />
+                <Glyph of={ellipsisHorizontal} size={22} color={DARK_SHEET.accent} />
               </Pressable>
             )}
           </PersonRow>

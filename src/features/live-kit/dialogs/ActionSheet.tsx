@@ -27,6 +27,7 @@ export function ActionSheet({
   const { t } = useTranslation('liveKit');
   return (
     <HouseActionSheet
+      onDark
       visible={visible}
       actions={itemList.map((label, index) => ({
         label,

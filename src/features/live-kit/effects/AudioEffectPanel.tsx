@@ -3,7 +3,7 @@ import { type ImageSourcePropType, StyleSheet, useWindowDimensions, View } from 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type LiveTextKey, useTranslation } from '@/i18n';
 import { Toggle } from '@/ui/form/Toggle';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -60,7 +60,7 @@ export function AudioEffectPanel({ visible, liveID, onClose }: AudioEffectPanelP
     void effects.setAudioReverbType({ reverbType, onError: ask({ audioReverbType: reverbType }) });
 
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet onDark visible={visible} onClose={onClose}>
       <View style={styles.header}>
         <Text variant="heading" accessibilityRole="header" style={styles.title}>
           {t('audioEffect.title')}
@@ -181,13 +181,13 @@ function Choices<Value extends string>({ kind, choices, chosen, onChoose }: Choi
 
 const styles = StyleSheet.create({
   header: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 20, paddingBottom: 8 },
-  title: { color: PALETTE.ink, textAlign: 'center' },
+  title: { color: DARK_SHEET.text, textAlign: 'center' },
   done: { position: 'absolute', right: 20 },
-  doneLabel: { color: PALETTE.brand },
+  doneLabel: { color: DARK_SHEET.accent },
   panel: { gap: 20, paddingHorizontal: 20, paddingTop: 4 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   rowLabel: { flexShrink: 1, gap: 2 },
   section: { gap: 10 },
-  sectionTitle: { color: PALETTE.ink },
-  note: { color: PALETTE.inkMuted },
+  sectionTitle: { color: DARK_SHEET.text },
+  note: { color: DARK_SHEET.soft },
 });

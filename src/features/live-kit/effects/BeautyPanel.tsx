@@ -58,7 +58,7 @@ function DefaultBeautyPanel({ visible, liveID, onClose }: BeautyPanelProps) {
   // Followed while the sheet is away too: the levels are the device's, and come only when they change.
   const beauty = useBaseBeautyState(liveID);
   return (
-    <BottomSheet visible={visible} onClose={onClose} showsPage>
+    <BottomSheet onDark visible={visible} onClose={onClose} showsPage>
       <Levels beauty={beauty} />
     </BottomSheet>
   );

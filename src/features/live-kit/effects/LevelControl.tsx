@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Slider } from '@/ui/form/Slider';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { add } from '@/ui/pictures/glyphs/add';
 import { remove } from '@/ui/pictures/glyphs/remove';
@@ -29,7 +29,7 @@ export function LevelControl({ label, value, highest, step, analytics, onChange 
       onPress={() => onChange(next)}
       style={styles.button}
     >
-      <Glyph of={glyph} size={20} color={PALETTE.brandDeep} />
+      <Glyph of={glyph} size={20} color={DARK_SHEET.accent} />
     </Pressable>
   );
   return (
@@ -60,8 +60,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 18,
-    backgroundColor: PALETTE.white,
+    backgroundColor: DARK_SHEET.raised,
   },
   slider: { flex: 1 },
-  value: { minWidth: 30, color: PALETTE.ink, textAlign: 'center' },
+  value: { minWidth: 30, color: DARK_SHEET.text, textAlign: 'center' },
 });

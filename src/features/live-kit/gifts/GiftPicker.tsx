@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
-import { ROOM_COLORS, ROOM_SHEET } from '@/ui/look/room-look';
+import { ROOM_COLORS } from '@/ui/look/room-look';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { giftOutline } from '@/ui/pictures/glyphs/gift-outline';
@@ -97,20 +96,14 @@ export function GiftPicker(props: GiftPickerProps) {
           ))}
         </View>
       );
-    if (loading || isAsking) return <Loading compact onDark message={t('gift.loading')} />;
+    if (loading || isAsking) return <Loading compact message={t('gift.loading')} />;
     const reason = loadError ?? error;
-    if (reason)
-      return <LoadFailed compact onDark error={reason} analytics="live_kit.gift.retry" onRetry={retry} />;
-    return <Empty compact onDark title={t('gift.noGifts')} />;
+    if (reason) return <LoadFailed compact error={reason} analytics="live_kit.gift.retry" onRetry={retry} />;
+    return <Empty compact title={t('gift.noGifts')} />;
   }
 
   return (
-    <BottomSheet
-      visible={visible}
-      onClose={onClose}
-      onDismiss={onDismiss}
-      surface={<Gradient colors={ROOM_SHEET} {...DOWNWARDS} style={StyleSheet.absoluteFill} />}
-    >
+    <BottomSheet visible={visible} onClose={onClose} onDismiss={onDismiss} onDark>
       {isAlternate && alternateTab ? (
         alternateTab.renderContent(() => setAlternate(false), recharge)
       ) : (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Pressable } from '@/ui/press/Pressable';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
@@ -30,7 +30,7 @@ export function CoGuestPanel({ visible, liveID, activeTab = REQUESTS, onClose }:
   const [tab, setTab] = useState(activeTab);
   const isChosen = tab === REQUESTS;
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet onDark visible={visible} onClose={onClose}>
       <View accessibilityRole="tablist" style={styles.tabs}>
         <Pressable
           accessibilityRole="tab"
@@ -85,6 +85,6 @@ function Applicant({ liveID, applicant }: { liveID: string; applicant: LiveUser 
 const styles = StyleSheet.create({
   tabs: { alignItems: 'center' },
   tab: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
-  chosen: { color: PALETTE.ink },
-  resting: { color: PALETTE.greyDark },
+  chosen: { color: DARK_SHEET.text },
+  resting: { color: DARK_SHEET.soft },
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { mic } from '@/ui/pictures/glyphs/mic';
@@ -46,7 +46,7 @@ export function CoGuestRequestPanel({
   }
 
   return (
-    <BottomSheet visible={visible} onClose={close}>
+    <BottomSheet onDark visible={visible} onClose={close}>
       <PanelTitle note={t('coGuest.waitingForAnchor')}>{t('coGuest.title')}</PanelTitle>
       <View style={[styles.ways, { paddingBottom: bottom + 20 }]}>
         {WAYS.map(([kind, label, glyph]) => (
@@ -57,7 +57,7 @@ export function CoGuestRequestPanel({
             onPress={() => void requests.apply(kind, { ...request, seatIndex, onSend: onClose })}
             style={styles.way}
           >
-            <Glyph of={glyph} size={22} color={PALETTE.brand} />
+            <Glyph of={glyph} size={22} color={DARK_SHEET.accent} />
             <Text variant="callout" weight="medium" style={styles.label}>
               {t(label)}
             </Text>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 16,
     borderRadius: 18,
-    backgroundColor: PALETTE.white,
+    backgroundColor: DARK_SHEET.raised,
   },
-  label: { flexShrink: 1, color: PALETTE.ink },
+  label: { flexShrink: 1, color: DARK_SHEET.text },
 });

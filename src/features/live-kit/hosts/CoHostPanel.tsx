@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { refresh } from '@/ui/pictures/glyphs/refresh';
@@ -65,7 +65,7 @@ function RoomPanel({ visible, liveID, onDisconnect, onClose, ...source }: CoHost
   }
 
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet onDark visible={visible} onClose={onClose}>
       <PanelTitle
         action={
           others.length > 0 && (
@@ -179,7 +179,7 @@ function Section({ title, isRefreshing = false, onRefresh }: SectionProps) {
           onPress={onRefresh}
           style={isRefreshing && styles.refreshing}
         >
-          <Glyph of={refresh} size={18} color={PALETTE.brand} />
+          <Glyph of={refresh} size={18} color={DARK_SHEET.accent} />
         </Pressable>
       )}
     </View>
@@ -188,6 +188,6 @@ function Section({ title, isRefreshing = false, onRefresh }: SectionProps) {
 
 const styles = StyleSheet.create({
   section: { minHeight: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { color: PALETTE.inkMuted },
+  title: { color: DARK_SHEET.soft },
   refreshing: { opacity: 0.4 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type LiveTextKey, useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Text } from '@/ui/text/Text';
 import { useDeviceState } from '../devices/use-device-state';
@@ -21,7 +21,7 @@ export function NetworkQualityPanel({ visible, onClose }: NetworkQualityPanelPro
     ['networkQualityPanel.upLoss', describeLoss(networkInfo?.upLoss)],
   ];
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet onDark visible={visible} onClose={onClose}>
       <View style={styles.content}>
         <Text variant="heading" style={styles.title}>
           {t('networkQualityPanel.title')}
@@ -46,12 +46,12 @@ export function NetworkQualityPanel({ visible, onClose }: NetworkQualityPanelPro
 const GOOD = '#38A673';
 const BAD = '#E6594C';
 
-const colorOf = (isBad: Quality['isBad']) => (isBad === null ? PALETTE.inkMuted : isBad ? BAD : GOOD);
+const colorOf = (isBad: Quality['isBad']) => (isBad === null ? DARK_SHEET.soft : isBad ? BAD : GOOD);
 
 const styles = StyleSheet.create({
   content: { gap: 20, paddingHorizontal: 20, paddingBottom: 36 },
-  title: { color: PALETTE.ink, textAlign: 'center' },
+  title: { color: DARK_SHEET.text, textAlign: 'center' },
   figures: { flexDirection: 'row', gap: 8 },
   figure: { flex: 1, alignItems: 'center', gap: 4 },
-  label: { color: PALETTE.inkMuted, textAlign: 'center' },
+  label: { color: DARK_SHEET.soft, textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { Picture } from '@/platform/picture';
-import { PALETTE } from '@/ui/look/colors';
+import { useSheetColors } from '@/ui/look/sheet-colors';
 import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 
@@ -14,7 +14,7 @@ interface PanelTileProps {
   /** A round one fills the tile. A line icon stands on a disc. */
   image?: ImageSourcePropType;
   icon?: ReactNode;
-  /** White, unless the icon is. */
+  /** The sheet's own, unless the icon needs another. */
   discColor?: string;
   analytics: AnalyticsId;
   testID?: string;
@@ -31,52 +31,57 @@ interface PanelTileProps {
 }
 
 /** A thing to choose or to do in a panel: its picture over its name. */
-export const PanelTile = ({
+export function PanelTile({
   label,
   accessibilityLabel = label,
   image,
   icon,
-  discColor = PALETTE.white,
+  discColor,
   isOn,
   isChosen = isOn,
   isBusy,
   disabled = false,
   isBarred = false,
   ...press
-}: PanelTileProps) => (
-  <Pressable
-    {...press}
-    accessibilityRole={isOn === undefined ? 'button' : 'switch'}
-    accessibilityLabel={accessibilityLabel}
-    accessibilityState={{
-      ...(isOn === undefined ? { selected: isChosen } : { checked: isOn }),
-      disabled,
-      busy: isBusy,
-    }}
-    disabled={disabled}
-    style={styles.tile}
-  >
-    <View style={[styles.face, (disabled || isBarred) && styles.disabled]}>
-      <View style={[styles.ring, isChosen && styles.chosen]}>
-        {image ? (
-          <Picture source={image} style={styles.image} />
-        ) : (
-          <View style={[styles.image, styles.disc, { backgroundColor: discColor }]}>{icon}</View>
-        )}
+}: PanelTileProps) {
+  const colors = useSheetColors();
+  return (
+    <Pressable
+      {...press}
+      accessibilityRole={isOn === undefined ? 'button' : 'switch'}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{
+        ...(isOn === undefined ? { selected: isChosen } : { checked: isOn }),
+        disabled,
+        busy: isBusy,
+      }}
+      disabled={disabled}
+      style={styles.tile}
+    >
+      <View style={[styles.face, (disabled || isBarred) && styles.disabled]}>
+        <View style={[styles.ring, isChosen && { borderColor: colors.accent }]}>
+          {image ? (
+            <Picture source={image} style={styles.image} />
+          ) : (
+            <View style={[styles.image, styles.disc, { backgroundColor: discColor ?? colors.raised }]}>
+              {icon}
+            </View>
+          )}
+        </View>
+        <Text
+          variant="caption1"
+          weight={isChosen ? 'semiBold' : 'medium'}
+          numberOfLines={3}
+          adjustsFontSizeToFit
+          minimumFontScale={0.75}
+          style={[styles.label, { color: isChosen ? colors.accent : colors.text }]}
+        >
+          {label}
+        </Text>
       </View>
-      <Text
-        variant="caption1"
-        weight={isChosen ? 'semiBold' : 'medium'}
-        numberOfLines={3}
-        adjustsFontSizeToFit
-        minimumFontScale={0.75}
-        style={[styles.label, isChosen && styles.chosenLabel]}
-      >
-        {label}
-      </Text>
-    </View>
-  </Pressable>
-);
+    </Pressable>
+  );
+}
 
 export const PanelTiles = ({ children }: { children: ReactNode }) => (
   <View style={styles.tiles}>{children}</View>
@@ -88,9 +93,7 @@ const styles = StyleSheet.create({
   face: { alignItems: 'center', gap: 6 },
   disabled: { opacity: 0.5 },
   ring: { padding: 2, borderRadius: SIZE, borderWidth: 2, borderColor: 'transparent' },
-  chosen: { borderColor: PALETTE.brand },
   image: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
   disc: { alignItems: 'center', justifyContent: 'center' },
-  label: { color: PALETTE.ink, textAlign: 'center' },
-  chosenLabel: { color: PALETTE.brand },
+  label: { textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { type AnalyticsId, Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
 import { Avatar } from '../images/Avatar';
@@ -62,14 +62,14 @@ const styles = StyleSheet.create({
   row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 10 },
   person: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 10 },
   names: { flex: 1, minWidth: 0 },
-  name: { color: PALETTE.ink },
-  id: { color: PALETTE.inkMuted },
+  name: { color: DARK_SHEET.text },
+  id: { color: DARK_SHEET.soft },
   badge: {
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 1,
     borderRadius: 9,
-    backgroundColor: PALETTE.brandTint,
-    color: PALETTE.brand,
+    backgroundColor: DARK_SHEET.chosen,
+    color: DARK_SHEET.accent,
   },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Text } from '@/ui/text/Text';
 import { Avatar } from '../images/Avatar';
@@ -25,7 +25,7 @@ export function UserInfoPanel({ visible, userInfo, isShowAnchor = true, onClose 
   const { t } = useTranslation('liveKit');
   const { userID = '', userName, avatarURL, liveID, roomId } = userInfo ?? {};
   return (
-    <BottomSheet visible={visible && userInfo !== undefined} onClose={onClose}>
+    <BottomSheet onDark visible={visible && userInfo !== undefined} onClose={onClose}>
       <View style={styles.content}>
         <Avatar url={avatarURL} size={72} />
         <Text variant="heading" style={styles.name}>
@@ -43,6 +43,6 @@ export function UserInfoPanel({ visible, userInfo, isShowAnchor = true, onClose 
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 6, paddingHorizontal: 20, paddingBottom: 36 },
-  name: { color: PALETTE.ink, textAlign: 'center' },
-  id: { color: PALETTE.inkMuted, textAlign: 'center' },
+  name: { color: DARK_SHEET.text, textAlign: 'center' },
+  id: { color: DARK_SHEET.soft, textAlign: 'center' },
 });

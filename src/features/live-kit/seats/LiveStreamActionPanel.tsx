@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { Picture } from '@/platform/picture';
 import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { useAsyncSingleFlight } from '@/ui/press/use-async-single-flight';
 import { Text } from '@/ui/text/Text';
@@ -82,7 +83,7 @@ export function LiveStreamActionPanel(props: LiveStreamActionPanelProps) {
   }
 
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet onDark visible={visible} onClose={onClose}>
       <View style={[styles.panel, { paddingBottom: bottom + 20 }]}>
         <View style={styles.person}>
           <Avatar url={userInfo?.avatarURL} size={56} />
@@ -124,7 +125,7 @@ const styles = StyleSheet.create({
   panel: { gap: 20, paddingHorizontal: 20 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   names: { flex: 1, minWidth: 0 },
-  name: { color: PALETTE.ink },
-  id: { color: PALETTE.inkMuted },
+  name: { color: DARK_SHEET.text },
+  id: { color: DARK_SHEET.soft },
   icon: { width: 28, height: 28 },
 });

@@ -4,7 +4,7 @@ import { ActionSheet } from '@/features/live-kit/public/dialogs';
 import { PanelTitle } from '@/features/live-kit/public/panel-parts';
 import { useTranslation } from '@/i18n';
 import { GradientActionButton } from '@/ui/buttons/GradientActionButton';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -23,7 +23,7 @@ export function BattleSheets({ control, isActive }: BattleSheetsProps) {
   const { open, outgoing } = useStore(control.store);
   return (
     <>
-      <BottomSheet visible={isActive && open === 'picker'} onClose={control.close}>
+      <BottomSheet onDark visible={isActive && open === 'picker'} onClose={control.close}>
         <BattlePicker control={control} />
       </BottomSheet>
       <WaitingForBattle
@@ -97,11 +97,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 16,
     borderWidth: 1,
-    borderColor: PALETTE.fieldEdge,
-    backgroundColor: PALETTE.white,
+    borderColor: DARK_SHEET.edge,
+    backgroundColor: DARK_SHEET.raised,
   },
-  chosen: { borderColor: PALETTE.brand, backgroundColor: PALETTE.brandTint },
-  text: { color: PALETTE.ink, textAlign: 'center' },
-  chosenText: { color: PALETTE.brand, textAlign: 'center' },
+  chosen: { borderColor: DARK_SHEET.accent, backgroundColor: DARK_SHEET.chosen },
+  text: { color: DARK_SHEET.text, textAlign: 'center' },
+  chosenText: { color: DARK_SHEET.accent, textAlign: 'center' },
   cancel: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

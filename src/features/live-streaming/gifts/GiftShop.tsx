@@ -35,10 +35,10 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
   const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins);
   const { isSending, isConfirming, send } = useGiftSending({ liveID, ...feed });
   const backpackTab = useBackpackTab(feed, visible);
-  const [isRecharging, setRecharging] = useState(false);
+  const [recharge, setRecharge] = useState<'wanted' | 'needed' | null>(null);
   const [wantedCoins, setWantedCoins] = useState<number>();
   useEffect(() => {
-    if (!visible) return setRecharging(false);
+    if (!visible) return setRecharge(null);
     refreshWallet();
     void refetch();
   }, [visible, refetch]);
@@ -56,12 +56,11 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
     setWantedCoins(sold.priceCoins);
     const outcome = await send(gift, sold);
     if (!outcome || outcome === 'cancelled') return;
+    // Something else may have been opened meanwhile.
+    if (outcome === 'insufficientBalance' && isOpen.current) return setRecharge('needed');
     if (outcome !== 'sent')
       showToast(t(outcome === 'forbidden' ? 'backpack.forbidden' : `gift.${outcome}`), TOAST_MS);
-    // Something else may have been opened meanwhile.
-    if (!isOpen.current) return;
-    if (outcome === 'insufficientBalance') setRecharging(true);
-    else if (!isGiftLeft(outcome)) onClose();
+    if (isOpen.current && !isGiftLeft(outcome)) onClose();
   }
 
   return (
@@ -78,14 +77,15 @@ export function GiftShop({ visible, liveID, feed, onClose }: GiftShopProps) {
         loadError={error}
         onRetry={() => void refetch()}
         onGiftSelect={(gift) => void give(gift)}
-        onRecharge={() => setRecharging(true)}
+        onRecharge={() => setRecharge('wanted')}
         onClose={onClose}
         alternateTab={backpackTab}
       />
       <RoomRecharge
-        visible={visible && isRecharging}
+        visible={visible && recharge !== null}
         priceCoins={wantedCoins}
-        onClose={() => setRecharging(false)}
+        note={recharge === 'needed' ? t('gift.insufficientBalance') : undefined}
+        onClose={() => setRecharge(null)}
       />
     </>
   );

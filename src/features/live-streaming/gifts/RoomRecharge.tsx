@@ -5,17 +5,20 @@ interface RoomRechargeProps {
   visible: boolean;
   /** Of what the viewer wanted to buy. */
   priceCoins?: number;
+  /** Why it has opened. */
+  note?: string;
   onClose: () => void;
 }
 
 /** Sells coins over a live room. */
-export function RoomRecharge({ visible, priceCoins, onClose }: RoomRechargeProps) {
+export function RoomRecharge({ visible, priceCoins, note, onClose }: RoomRechargeProps) {
   const coins = useBillingStore((state) => state.bootstrapData?.walletSnapshot.availableCoins);
   return (
     <GiftRechargeSheet
       visible={visible}
       currentBalance={coins}
       priceCoins={priceCoins}
+      note={note}
       onClose={onClose}
       onRechargeSuccess={(wallet) => {
         updateBillingWalletSnapshot(wallet);

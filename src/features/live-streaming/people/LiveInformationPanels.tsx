@@ -29,7 +29,7 @@ export function LiveInformationPanels({ state, roomId, hostSession }: LiveInform
     hostSession !== undefined && hostSession.accountId === userId && hostSession.roomId === roomId;
   return (
     <>
-      <BottomSheet visible={visible} onClose={() => dismiss()} onDismiss={didDismiss}>
+      <BottomSheet onDark visible={visible} onClose={() => dismiss()} onDismiss={didDismiss}>
         {selection?.kind === 'user' && (
           <LiveUserInformation
             key={selection.user.userID}

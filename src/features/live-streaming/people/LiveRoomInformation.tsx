@@ -11,7 +11,7 @@ import { copyText } from '@/platform/clipboard';
 import { useUserId } from '@/store/auth.store';
 import { useLocaleStore } from '@/store/locale.store';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { close } from '@/ui/pictures/glyphs/close';
@@ -62,7 +62,7 @@ export function LiveRoomInformation({ room, roomId, onClose }: LiveRoomInformati
           style={styles.close}
           testID="live-info-close"
         >
-          <Glyph of={close} size={24} color={PALETTE.ink} />
+          <Glyph of={close} size={24} color={DARK_SHEET.text} />
         </Pressable>
       </View>
       {coverURL ? <RemotePicture url={coverURL} style={styles.cover} /> : null}
@@ -120,7 +120,7 @@ function CopiedDetail(detail: { label: string; value: string }) {
         onPress={copy}
         testID="live-info-copy"
       >
-        <Glyph of={copyOutline} size={20} color={PALETTE.brand} />
+        <Glyph of={copyOutline} size={20} color={DARK_SHEET.accent} />
       </Pressable>
     </View>
   );
@@ -141,8 +141,8 @@ const styles = StyleSheet.create({
   page: { gap: 14, paddingHorizontal: 20 },
   header: { minHeight: 32, alignItems: 'center', justifyContent: 'center' },
   close: { position: 'absolute', right: 0 },
-  ink: { color: PALETTE.ink },
-  muted: { color: PALETTE.inkMuted },
+  ink: { color: DARK_SHEET.text },
+  muted: { color: DARK_SHEET.soft },
   cover: { width: '100%', height: 160, borderRadius: 16 },
   detail: { flexShrink: 1 },
   copied: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

@@ -8,7 +8,7 @@ import { useUserId } from '@/store/auth.store';
 import { showErrorToast } from '@/store/toast.store';
 import { ProfileActionButton } from '@/ui/buttons/ProfileActionButton';
 import { PersonCard } from '@/ui/lists/PersonCard';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { add } from '@/ui/pictures/glyphs/add';
 import { banOutline } from '@/ui/pictures/glyphs/ban-outline';
@@ -45,7 +45,7 @@ export function LiveUserInformation({ user, onDismiss, onBlock }: LiveUserInform
   function manage() {
     const block = isOther &&
       onBlock && {
-        icon: <Glyph of={banOutline} size={28} color={PALETTE.danger} />,
+        icon: <Glyph of={banOutline} size={28} color={DARK_SHEET.danger} />,
         label: t('party:voiceRoom.userManagement.actions.block'),
         onPress: () => onBlock(profile.userId),
         testID: 'live-audience-action-block',
@@ -145,6 +145,6 @@ function FollowControl({ userId, onChanged }: { userId: string; onChanged: () =>
 
 const styles = StyleSheet.create({
   card: { minHeight: 258, alignItems: 'center', paddingHorizontal: 24 },
-  note: { paddingVertical: 10, color: PALETTE.inkMuted, textAlign: 'center' },
+  note: { paddingVertical: 10, color: DARK_SHEET.soft, textAlign: 'center' },
   actions: { alignSelf: 'stretch', flexDirection: 'row' },
 });

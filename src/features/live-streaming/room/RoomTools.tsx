@@ -5,7 +5,7 @@ import { GiftPlaybackControls } from '@/features/live-gifts/public/playback';
 import { PanelTile, PanelTitle, useAfterSheet } from '@/features/live-kit/public/panel-parts';
 import { type StaticImageName, StaticImages } from '@/features/live-kit/public/static-images';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { languageOutline } from '@/ui/pictures/glyphs/language-outline';
@@ -73,7 +73,7 @@ export function RoomTools(props: RoomToolsProps) {
     const face =
       typeof icon === 'string'
         ? { image: StaticImages[icon] }
-        : { icon: <Glyph of={icon} size={24} color={PALETTE.brand} /> };
+        : { icon: <Glyph of={icon} size={24} color={DARK_SHEET.accent} /> };
     return (
       <View key={key} style={styles.place}>
         <PanelTile {...tile} {...face} analytics={`${surface}.${key}`} onPress={() => use(tool)} />
@@ -82,7 +82,7 @@ export function RoomTools(props: RoomToolsProps) {
   };
 
   return (
-    <BottomSheet visible={visible} onClose={onClose} onDismiss={onDismiss}>
+    <BottomSheet onDark visible={visible} onClose={onClose} onDismiss={onDismiss}>
       <SheetScrollView
         style={{ maxHeight: height * 0.7 }}
         contentContainerStyle={{ paddingBottom: bottom + 20 }}

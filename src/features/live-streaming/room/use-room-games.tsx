@@ -39,10 +39,10 @@ export function useRoomGames(room: RoomOfGames): { tiles: RoomTool[]; layer: Rea
   const [open, setOpen] = useState<'egg' | 'summon' | 'recharge' | null>(null);
   const egg = useEggOffer(feed?.roomId, isInView);
   const [playbacks, setPlaybacks] = useState<readonly SummonPlayback[]>([]);
-  const [wantedCoins, setWantedCoins] = useState<number>();
+  const [purchase, setPurchase] = useState<{ priceCoins: number; note: string }>();
   const close = () => setOpen(null);
-  function recharge(priceCoins: number) {
-    setWantedCoins(priceCoins);
+  function recharge(priceCoins: number, note: string) {
+    setPurchase({ priceCoins, note });
     setOpen('recharge');
   }
 
@@ -93,7 +93,7 @@ export function useRoomGames(room: RoomOfGames): { tiles: RoomTool[]; layer: Rea
           />
         </Suspense>
       </Boundary>
-      <RoomRecharge visible={isInView && open === 'recharge'} priceCoins={wantedCoins} onClose={close} />
+      <RoomRecharge visible={isInView && open === 'recharge'} {...purchase} onClose={close} />
     </>
   );
   return { tiles, layer };

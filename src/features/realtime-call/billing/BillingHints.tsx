@@ -96,6 +96,7 @@ export function BillingHints({ billingState }: BillingProps) {
         </View>
       )}
       <RechargePackageSheet
+        onDark
         visible={isRecharging}
         priceCoins={billingState.ruleSnapshot?.unitCoins}
         analyticsContext="realtime-call.recharge"

@@ -108,6 +108,7 @@ export function ContinuationDecision({
       )}
       {isRecharging && (
         <RechargePackageSheet
+          onDark
           visible
           priceCoins={priceCoins}
           analyticsContext="newcomer-consultation.recharge"

@@ -29,7 +29,7 @@ interface LiveRoomHostProfileSheetProps {
 export function LiveRoomHostProfileSheet({ visible, onClose, ...person }: LiveRoomHostProfileSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet onDark visible={visible} onClose={onClose}>
       <View
         style={[styles.card, { paddingBottom: Math.max(24, bottom + 12) }]}
         testID="live-room-host-profile-sheet"

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/i18n';
 import { showErrorToast, showSuccessToast } from '@/store/toast.store';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet, SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { banOutline } from '@/ui/pictures/glyphs/ban-outline';
@@ -51,7 +51,7 @@ export function LiveRoomUserManagementSheet({
 }: LiveRoomUserManagementSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <BottomSheet visible={visible && target !== null} onClose={menu.onClose}>
+    <BottomSheet onDark visible={visible && target !== null} onClose={menu.onClose}>
       <SheetScrollView
         contentContainerStyle={[styles.page, { paddingBottom: Math.max(16, bottom + 8) }]}
         testID="live-room-user-management-sheet"
@@ -149,11 +149,11 @@ function ManagementMenu({ roomId, target, mediaMode, onClose, onActionCompleted 
 }
 
 const ICONS: Record<ManagementActionKind, { of: ComponentProps<typeof Glyph>['of']; color: string }> = {
-  mute: { of: chatbubbleEllipsesOutline, color: '#7A3FD0' },
-  hide: { of: eyeOff, color: '#2F6FC4' },
-  'mic-ban': { of: micOff, color: '#A4590B' },
-  remove: { of: exitOutline, color: '#B3306B' },
-  block: { of: banOutline, color: PALETTE.danger },
+  mute: { of: chatbubbleEllipsesOutline, color: '#CBA6FF' },
+  hide: { of: eyeOff, color: '#9CC4FF' },
+  'mic-ban': { of: micOff, color: '#FFC58A' },
+  remove: { of: exitOutline, color: '#FF9CCB' },
+  block: { of: banOutline, color: DARK_SHEET.danger },
 };
 
 interface ManagementActionRowProps {
@@ -197,9 +197,9 @@ const ManagementActionRow = ({
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 20 },
-  title: { marginBottom: 8, color: PALETTE.ink, textAlign: 'center' },
+  title: { marginBottom: 8, color: DARK_SHEET.text, textAlign: 'center' },
   row: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
-  divided: { borderTopWidth: 1, borderTopColor: 'rgba(91, 84, 112, 0.16)' },
+  divided: { borderTopWidth: 1, borderTopColor: 'rgba(255, 255, 255, 0.14)' },
   disabled: { opacity: 0.5 },
   badge: {
     width: 40,
@@ -207,11 +207,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: PALETTE.white,
+    backgroundColor: DARK_SHEET.raised,
   },
   mirrored: { transform: [{ scaleX: -1 }] },
   texts: { flex: 1 },
-  label: { color: PALETTE.ink },
-  danger: { color: PALETTE.danger },
-  description: { color: PALETTE.inkMuted },
+  label: { color: DARK_SHEET.text },
+  danger: { color: DARK_SHEET.danger },
+  description: { color: DARK_SHEET.soft },
 });

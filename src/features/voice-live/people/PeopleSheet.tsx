@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showErrorToast } from '@/store/toast.store';
 import { PeopleList, type PeopleListProps } from '@/ui/lists/PeopleList';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BOTTOM_SHEET_HANDLE_HEIGHT, BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Text } from '@/ui/text/Text';
 import { GiftBannersAboveList } from '../gifts/LiveGiftPresentationHost';
@@ -49,6 +49,7 @@ export function PeopleSheet<Item extends Person>({
   }, [error]);
   return (
     <BottomSheet
+      onDark
       visible={visible}
       onClose={onClose}
       overlay={<GiftBannersAboveList height={height + BOTTOM_SHEET_HANDLE_HEIGHT} />}
@@ -85,5 +86,5 @@ const styles = StyleSheet.create({
     // The action's, on both sides.
     paddingHorizontal: 36,
   },
-  title: { flexShrink: 1, color: PALETTE.ink, textAlign: 'center' },
+  title: { flexShrink: 1, color: DARK_SHEET.text, textAlign: 'center' },
 });

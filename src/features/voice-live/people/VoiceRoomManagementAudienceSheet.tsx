@@ -3,7 +3,7 @@ import { skipToken, useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -79,7 +79,7 @@ export function VoiceRoomManagementAudienceSheet({
 
 const styles = StyleSheet.create({
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  place: { minWidth: 20, color: PALETTE.inkMuted, textAlign: 'center' },
-  name: { flex: 1, color: PALETTE.ink },
+  place: { minWidth: 20, color: DARK_SHEET.soft, textAlign: 'center' },
+  name: { flex: 1, color: DARK_SHEET.text },
   heat: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

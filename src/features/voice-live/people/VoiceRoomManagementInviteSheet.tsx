@@ -7,6 +7,7 @@ import { VoiceRoomAvatar } from '@/features/rooms/public/avatar';
 import { appI18n, useTranslation } from '@/i18n';
 import { showErrorToast, showInfoToast, showSuccessToast } from '@/store/toast.store';
 import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { hourglassOutline } from '@/ui/pictures/glyphs/hourglass-outline';
 import { lockClosed } from '@/ui/pictures/glyphs/lock-closed';
@@ -112,7 +113,7 @@ export function VoiceRoomManagementInviteSheet({
           onPress={onCopyLink}
           style={styles.share}
         >
-          <Glyph of={shareSocialOutline} size={22} color={PALETTE.brand} />
+          <Glyph of={shareSocialOutline} size={22} color={DARK_SHEET.accent} />
         </Pressable>
       }
       renderPerson={(person) => (
@@ -201,7 +202,7 @@ function InviteControl({ person, now, isSending, disabled, onInvite }: InviteCon
 
 const StatePill = ({ icon, label }: { icon: typeof mic; label: string }) => (
   <View style={styles.pill}>
-    <Glyph of={icon} size={14} color={PALETTE.inkMuted} />
+    <Glyph of={icon} size={14} color={DARK_SHEET.soft} />
     <Text variant="footnote" weight="medium" numberOfLines={1} style={styles.pillLabel}>
       {label}
     </Text>
@@ -211,7 +212,7 @@ const StatePill = ({ icon, label }: { icon: typeof mic; label: string }) => (
 const styles = StyleSheet.create({
   share: { position: 'absolute', right: 0 },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flex: 1, color: PALETTE.ink },
+  name: { flex: 1, color: DARK_SHEET.text },
   pill: {
     minHeight: 32,
     flexDirection: 'row',
@@ -219,9 +220,9 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 12,
     borderRadius: 16,
-    backgroundColor: 'rgba(91, 84, 112, 0.1)',
+    backgroundColor: DARK_SHEET.raised,
   },
-  pillLabel: { flexShrink: 1, color: PALETTE.inkMuted },
+  pillLabel: { flexShrink: 1, color: DARK_SHEET.soft },
   invite: { backgroundColor: PALETTE.brand },
   inviteLabel: { color: PALETTE.white },
   disabled: { opacity: 0.6 },

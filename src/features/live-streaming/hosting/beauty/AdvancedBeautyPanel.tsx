@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { Slider } from '@/ui/form/Slider';
 import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { arrowBack } from '@/ui/pictures/glyphs/arrow-back';
@@ -71,7 +72,13 @@ export function AdvancedBeautyPanel({ session, visible, onClose }: AdvancedBeaut
 
   return (
     <>
-      <BottomSheet visible={visible} onClose={onClose} showsPage testID="tencent-advanced-beauty-panel">
+      <BottomSheet
+        onDark
+        visible={visible}
+        onClose={onClose}
+        showsPage
+        testID="tencent-advanced-beauty-panel"
+      >
         <View style={styles.tools}>
           {sliding && (
             <>
@@ -110,7 +117,7 @@ export function AdvancedBeautyPanel({ session, visible, onClose }: AdvancedBeaut
             onPressOut={() => session.setComparison(false)}
             style={[styles.compare, isComparing && styles.comparing]}
           >
-            <Glyph of={contrast} size={20} color={isComparing ? PALETTE.white : PALETTE.brandDeep} />
+            <Glyph of={contrast} size={20} color={PALETTE.white} />
           </Pressable>
         </View>
         <View style={styles.heading}>
@@ -208,13 +215,13 @@ interface ToolProps {
 
 const Tool = ({ of, label, ...press }: ToolProps) => (
   <Pressable {...press} accessibilityRole="button" accessibilityLabel={label} style={styles.tool}>
-    <Glyph of={of} size={20} color={PALETTE.ink} />
+    <Glyph of={of} size={20} color={DARK_SHEET.text} />
   </Pressable>
 );
 
 function ItemPicture({ item }: { item: BeautyItem }) {
   const picture = pictureOf(item);
-  if ('glyph' in picture) return <Glyph of={picture.glyph} size={26} color={PALETTE.brand} />;
+  if ('glyph' in picture) return <Glyph of={picture.glyph} size={26} color={DARK_SHEET.accent} />;
   if ('emoji' in picture) return <Text style={styles.emoji}>{picture.emoji}</Text>;
   return <Gradient colors={picture.colors} {...DOWNWARDS} style={styles.swatch} />;
 }
@@ -229,22 +236,22 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   slider: { flex: 1 },
-  value: { minWidth: 34, color: PALETTE.ink, textAlign: 'center' },
+  value: { minWidth: 34, color: DARK_SHEET.text, textAlign: 'center' },
   compare: {
     width: 36,
     height: 36,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 18,
-    backgroundColor: PALETTE.white,
+    backgroundColor: DARK_SHEET.raised,
   },
   comparing: { backgroundColor: PALETTE.brand },
   heading: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8 },
   tabs: { flex: 1 },
   tab: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
-  chosenTab: { color: PALETTE.brand },
-  quietTab: { color: PALETTE.inkMuted },
-  groupName: { flex: 1, color: PALETTE.ink, textAlign: 'center' },
+  chosenTab: { color: DARK_SHEET.accent },
+  quietTab: { color: DARK_SHEET.soft },
+  groupName: { flex: 1, color: DARK_SHEET.text, textAlign: 'center' },
   tool: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   items: { paddingHorizontal: 12, paddingTop: 4 },
   item: { width: 76, flexDirection: 'row', justifyContent: 'center' },

@@ -7,7 +7,7 @@ import type { LiveUser } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
 import { DOWNWARDS, Gradient } from '@/platform/gradient';
 import { PeopleList } from '@/ui/lists/PeopleList';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Text } from '@/ui/text/Text';
 import { BOARD_LOOKS } from '../rankings/board-look';
@@ -86,12 +86,13 @@ export function LiveRoomAudienceList({
 
   return (
     <BottomSheet
+      onDark
       visible={visible}
       onClose={onClose}
       onDismiss={handOver}
       leavesDrags={tab !== 'audience'}
       surface={
-        tab !== 'audience' && (
+        tab === 'audience' ? undefined : (
           <Gradient colors={BOARD_LOOKS[tab].surface} {...DOWNWARDS} style={StyleSheet.absoluteFill} />
         )
       }
@@ -243,5 +244,5 @@ const ASKED = { hasLoaded: false, error: null };
 const styles = StyleSheet.create({
   page: { flexShrink: 1 },
   viewers: { flex: 1, paddingHorizontal: 20 },
-  title: { color: PALETTE.ink, textAlign: 'center' },
+  title: { color: DARK_SHEET.text, textAlign: 'center' },
 });

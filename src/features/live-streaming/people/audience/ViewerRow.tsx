@@ -4,6 +4,7 @@ import { useLiveUserLabel } from '@/features/live-kit/public/names';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { Gradient } from '@/platform/gradient';
 import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { flame } from '@/ui/pictures/glyphs/flame';
 import { Pressable } from '@/ui/press/Pressable';
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
   place: { minWidth: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   medal: { position: 'absolute', width: 24, height: 24, borderRadius: 12 },
   onMedal: { color: '#4A2A08' },
-  name: { flex: 1, color: PALETTE.ink },
+  name: { flex: 1, color: DARK_SHEET.text },
   score: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  number: { color: PALETTE.inkMuted },
+  number: { color: DARK_SHEET.soft },
 });

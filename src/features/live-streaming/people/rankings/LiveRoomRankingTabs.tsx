@@ -19,10 +19,9 @@ interface LiveRoomRankingTabsProps {
 /** The charm board stands alone: it is about all hosts, and not about this room. */
 export function LiveRoomRankingTabs({ value, count, onChange }: LiveRoomRankingTabsProps) {
   const { t } = useRankingTexts();
-  const color = value === 'audience' ? PALETTE.ink : PALETTE.white;
   if (value === 'charm')
     return (
-      <Text accessibilityRole="header" variant="title3" weight="semiBold" style={[styles.title, { color }]}>
+      <Text accessibilityRole="header" variant="title3" weight="semiBold" style={styles.title}>
         {t('charm')}
       </Text>
     );
@@ -44,11 +43,11 @@ export function LiveRoomRankingTabs({ value, count, onChange }: LiveRoomRankingT
             numberOfLines={1}
             adjustsFontSizeToFit
             minimumFontScale={0.7}
-            style={[styles.label, { color }, tab !== value && styles.faded]}
+            style={[styles.label, tab !== value && styles.faded]}
           >
             {tab === 'audience' && count !== undefined ? `${t(tab)}(${count})` : t(tab)}
           </Text>
-          <View style={[styles.marker, tab === value && { backgroundColor: color }]} />
+          <View style={[styles.marker, tab === value && styles.marked]} />
         </Pressable>
       ))}
     </View>
@@ -56,10 +55,11 @@ export function LiveRoomRankingTabs({ value, count, onChange }: LiveRoomRankingT
 }
 
 const styles = StyleSheet.create({
-  title: { minHeight: 36, textAlign: 'center' },
+  title: { minHeight: 36, color: PALETTE.white, textAlign: 'center' },
   tabs: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
   tab: { flexGrow: 1, flexShrink: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: 2 },
-  label: { maxWidth: '100%', textAlign: 'center' },
+  label: { maxWidth: '100%', color: PALETTE.white, textAlign: 'center' },
   faded: { opacity: 0.72 },
   marker: { width: 18, height: 3, borderRadius: 2 },
+  marked: { backgroundColor: PALETTE.white },
 });

@@ -8,7 +8,7 @@ import { PanelButton, PanelTitle, PersonRow } from '@/features/live-kit/public/p
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
 import { PeopleList } from '@/ui/lists/PeopleList';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { refresh } from '@/ui/pictures/glyphs/refresh';
@@ -34,7 +34,7 @@ export function SeatInviteSheet({ visible, onClose, ...list }: SeatInviteSheetPr
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet onDark visible={visible} onClose={onClose}>
       <View
         style={[
           styles.page,
@@ -79,7 +79,7 @@ function Candidates({
             hitSlop={12}
             onPress={() => void host.refreshAudience()}
           >
-            <Glyph of={refresh} size={22} color={PALETTE.brand} />
+            <Glyph of={refresh} size={22} color={DARK_SHEET.accent} />
           </Pressable>
         }
       >
@@ -162,5 +162,5 @@ function Candidate({ seats, person, seatIndex, onShowPerson }: CandidateProps) {
 const styles = StyleSheet.create({
   page: { flexShrink: 1 },
   people: { flex: 1, paddingHorizontal: 20 },
-  onMic: { color: PALETTE.brand },
+  onMic: { color: DARK_SHEET.accent },
 });

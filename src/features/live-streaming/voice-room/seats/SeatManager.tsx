@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PanelButton, PanelScroll, PanelTitle, PersonRow } from '@/features/live-kit/public/panel-parts';
 import type { LiveUser } from '@/features/live-kit/public/state';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { CurvedUnderlineTabs } from '@/ui/page/CurvedUnderlineTabs';
 import { Glyph } from '@/ui/pictures/Glyph';
@@ -34,7 +34,7 @@ export function SeatManager({ visible, seats, onClose, onPick, onInvite, onShowP
     <PanelButton label={t('voiceRoom.invite')} analytics="voice_live.manager.invite" onPress={onInvite} />
   );
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet onDark visible={visible} onClose={onClose}>
       <PanelTitle action={invite}>{t('voiceRoom.seatManagement')}</PanelTitle>
       <CurvedUnderlineTabs
         items={[
@@ -135,7 +135,7 @@ function SeatRow({ slot: { index, user, isLocked }, isOwn, disabled, onPick, onS
         ) : (
           <View style={styles.empty}>
             <View style={styles.disc}>
-              <Glyph of={isLocked ? lockClosed : add} size={20} color={PALETTE.brand} />
+              <Glyph of={isLocked ? lockClosed : add} size={20} color={DARK_SHEET.accent} />
             </View>
             <Text variant="subhead" style={styles.words}>
               {t(isLocked ? 'voiceRoom.lockedSeat' : 'voiceRoom.emptySeat')}
@@ -151,7 +151,7 @@ function SeatRow({ slot: { index, user, isLocked }, isOwn, disabled, onPick, onS
 const styles = StyleSheet.create({
   tabs: { justifyContent: 'center', paddingBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  number: { width: 18, color: PALETTE.inkMuted, textAlign: 'center' },
+  number: { width: 18, color: DARK_SHEET.soft, textAlign: 'center' },
   place: { flex: 1, minWidth: 0 },
   empty: { minHeight: 60, flexDirection: 'row', alignItems: 'center', gap: 10 },
   disc: {
@@ -160,7 +160,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: PALETTE.white,
+    backgroundColor: DARK_SHEET.raised,
   },
-  words: { flex: 1, color: PALETTE.inkMuted },
+  words: { flex: 1, color: DARK_SHEET.soft },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
 import { Pressable } from '@/ui/press/Pressable';
 import { Text } from '@/ui/text/Text';
@@ -23,7 +24,7 @@ interface MoreSettingsRowProps {
 
 export const RowBadge = ({ icon: Icon }: { icon: RowIcon }) => (
   <View style={styles.badge}>
-    <Icon width={20} height={20} color={PALETTE.brand} />
+    <Icon width={20} height={20} color={DARK_SHEET.accent} />
   </View>
 );
 
@@ -63,7 +64,7 @@ export const MoreSettingsRow = ({
         <View style={styles.knob} />
       </View>
     )}
-    {leadsOn && <Chevron width={18} height={18} color={PALETTE.greyViolet} />}
+    {leadsOn && <Chevron width={18} height={18} color={DARK_SHEET.soft} />}
   </Pressable>
 );
 
@@ -76,11 +77,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: PALETTE.brandTint,
+    backgroundColor: DARK_SHEET.chosen,
   },
   texts: { flex: 1 },
-  label: { color: PALETTE.ink },
-  description: { color: PALETTE.inkMuted },
+  label: { color: DARK_SHEET.text },
+  description: { color: DARK_SHEET.soft },
   switch: {
     width: 40,
     height: 24,

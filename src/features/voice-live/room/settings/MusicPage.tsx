@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/i18n';
 import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { Glyph } from '@/ui/pictures/Glyph';
 import { arrowBack } from '@/ui/pictures/glyphs/arrow-back';
@@ -67,7 +68,7 @@ export function MusicPage({
           onPress={onBack}
           style={styles.back}
         >
-          <Glyph of={arrowBack} size={24} color={PALETTE.ink} />
+          <Glyph of={arrowBack} size={24} color={DARK_SHEET.text} />
         </Pressable>
         <Text accessibilityRole="header" variant="title3" weight="semiBold" style={styles.title}>
           {t('voiceRoom.settings.musicTitle')}
@@ -106,11 +107,11 @@ export function MusicPage({
         >
           <PlaybackIcon width={22} height={22} color={PALETTE.white} />
         </Pressable>
-        <VolumeLow width={18} height={18} color={PALETTE.inkMuted} />
+        <VolumeLow width={18} height={18} color={DARK_SHEET.soft} />
         <View style={styles.volume}>
           <MusicVolume value={backgroundMusicVolume} onValueChange={onBackgroundMusicVolumeChange} />
         </View>
-        <VolumeHigh width={22} height={22} color={PALETTE.inkMuted} />
+        <VolumeHigh width={22} height={22} color={DARK_SHEET.soft} />
       </View>
     </>
   );
@@ -140,7 +141,7 @@ function usePlayback(isHeldPlaying: boolean, onChange: (playing: boolean) => voi
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
   back: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' },
-  title: { flexShrink: 1, color: PALETTE.ink },
+  title: { flexShrink: 1, color: DARK_SHEET.text },
   tracks: { gap: TRACK_GAP },
   dock: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 12 },
   play: {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AnimatedLiveBars } from '@/features/rooms/public/live-bars';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { partyRoomIcons } from '@/ui/pictures/images/party-room-icons';
 import { RemotePicture } from '@/ui/pictures/RemotePicture';
 import { Pressable } from '@/ui/press/Pressable';
@@ -32,8 +32,8 @@ export const MusicTrackRow = ({ track, selected, playing, onPress }: MusicTrackR
     <RemotePicture
       url={track.icon}
       fallback={
-        <View style={[styles.cover, selected && styles.selectedCover]}>
-          <Note width={20} height={20} color={PALETTE.brand} />
+        <View style={styles.cover}>
+          <Note width={20} height={20} color={DARK_SHEET.accent} />
         </View>
       }
       style={styles.cover}
@@ -60,20 +60,19 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: 14,
-    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+    backgroundColor: DARK_SHEET.raised,
   },
-  selected: { borderColor: PALETTE.brand },
+  selected: { borderColor: DARK_SHEET.accent, backgroundColor: DARK_SHEET.chosen },
   cover: {
     width: 40,
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: PALETTE.brandTint,
+    backgroundColor: DARK_SHEET.chosen,
   },
-  selectedCover: { backgroundColor: '#E2CCFB' },
   texts: { flex: 1 },
-  title: { color: PALETTE.ink },
-  details: { color: PALETTE.inkMuted },
-  selectedDetails: { color: PALETTE.brand },
+  title: { color: DARK_SHEET.text },
+  details: { color: DARK_SHEET.soft },
+  selectedDetails: { color: DARK_SHEET.accent },
 });

@@ -46,7 +46,7 @@ export function PartyRoomSettingsSheet({
   }, [visible, visibleRequestId]);
 
   return (
-    <BottomSheet visible={visible} onClose={onClose}>
+    <BottomSheet onDark visible={visible} onClose={onClose}>
       <View
         style={[styles.page, { paddingBottom: Math.max(20, bottom + 8) }]}
         testID="party-room-settings-sheet"

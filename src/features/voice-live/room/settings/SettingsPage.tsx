@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n';
-import { PALETTE } from '@/ui/look/colors';
+import { DARK_SHEET } from '@/ui/look/sheet-colors';
 import { SheetScrollView } from '@/ui/overlays/BottomSheet';
 import { cameraReverse } from '@/ui/pictures/glyphs/camera-reverse';
 import { mic } from '@/ui/pictures/glyphs/mic';
@@ -116,8 +116,8 @@ export function SettingsPage({
 
 const styles = StyleSheet.create({
   page: { gap: 4 },
-  title: { marginBottom: 8, color: PALETTE.ink, textAlign: 'center' },
+  title: { marginBottom: 8, color: DARK_SHEET.text, textAlign: 'center' },
   volume: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   slider: { flex: 1 },
-  label: { color: PALETTE.ink },
+  label: { color: DARK_SHEET.text },
 });
